@@ -1,0 +1,58 @@
+/** What may cross the border between the client and its host. Maps have text keys only. */
+export type HostValue =
+  null | undefined | boolean | number | bigint | string | Uint8Array | HostValue[] | { [key: string]: HostValue };
+
+export type HostMap = { [key: string]: HostValue };
+
+/** A call that the host refused or that failed there. */
+export class HostError extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly details: HostValue = null,
+  ) {
+    super(message);
+    this.name = 'HostError';
+  }
+}
+
+export interface HostDatabase {
+  /** Runs one statement and gives its rows, each a map from column name to value. */
+  run(sql: string, values?: HostValue[]): Promise<HostStatementResult>;
+  close(): Promise<void>;
+}
+
+export interface HostStatementResult {
+  rows: HostMap[];
+  /** The rows that an insert, update or delete touched. */
+  changes: number;
+  lastInsertRowId: number | bigint;
+}
+
+/**
+ * The client's only way to the outside world. A phone's host puts one into `window.kivoHost` before it starts the
+ * client; on a desk machine the stand-in host does.
+ */
+export interface HostPort {
+  /** Calls a method of a named channel. A failure there rejects with a `HostError`. */
+  invoke(channel: string, method: string, args?: HostValue): Promise<HostValue>;
+  /** Hands on the events of a channel until the function that it gives back is called. */
+  listen(channel: string, onEvent: (event: HostValue) => void, onError?: (error: HostError) => void): () => void;
+  /** Answers the calls that the host makes on a channel. A later handler replaces the earlier one. */
+  handle(channel: string, handler: (method: string, args: HostValue) => Promise<HostValue> | HostValue): void;
+  /** Opens a database file of the client's own folder, and makes it when it is missing. */
+  openDatabase(name: string): Promise<HostDatabase>;
+  /** The element that shows what the host draws under this id: a clip's picture or a web page. */
+  view(id: number): HTMLElement;
+}
+
+declare global {
+  interface Window {
+    kivoHost?: HostPort;
+  }
+}
+
+export function hostPort(): HostPort {
+  if (!window.kivoHost) throw new Error('No host: put a HostPort into window.kivoHost before the client starts.');
+  return window.kivoHost;
+}

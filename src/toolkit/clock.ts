@@ -1,0 +1,86 @@
+import { run } from './run';
+
+/** The one source of the time of day, so that tests and the desk can move it. */
+class Clock {
+  private _offset = 0;
+
+  /** Milliseconds since the epoch. */
+  now(): number {
+    return Date.now() + this._offset;
+  }
+
+  date(): Date {
+    return new Date(this.now());
+  }
+
+  /** Lets the clock show another time, from which it runs on; null brings back the machine's own time. */
+  set(time: number | null): void {
+    this._offset = time === null ? 0 : time - Date.now();
+  }
+}
+
+export const clock = new Clock();
+
+/** Runs a callback once, a while after each `start`. */
+export class Timer {
+  private _handle: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly _milliseconds: number,
+    private readonly _callback: () => void,
+  ) {}
+
+  /** Makes a timer that is running already. */
+  static run(milliseconds: number, callback: () => void): Timer {
+    const timer = new Timer(milliseconds, callback);
+    timer.start();
+    return timer;
+  }
+
+  get isActive(): boolean {
+    return this._handle !== undefined;
+  }
+
+  /** Starts the wait, from the beginning when it was running. */
+  start(milliseconds = this._milliseconds): void {
+    clearTimeout(this._handle);
+    this._handle = setTimeout(() => {
+      this._handle = undefined;
+      run('timer', this._callback);
+    }, milliseconds);
+  }
+
+  cancel(): void {
+    clearTimeout(this._handle);
+    this._handle = undefined;
+  }
+}
+
+/** Runs a callback again and again between `start` and `cancel`. */
+export class PeriodicTimer {
+  private _handle: ReturnType<typeof setInterval> | undefined;
+
+  constructor(
+    private readonly _milliseconds: number,
+    private readonly _callback: () => void,
+  ) {}
+
+  get isActive(): boolean {
+    return this._handle !== undefined;
+  }
+
+  start(): void {
+    clearInterval(this._handle);
+    this._handle = setInterval(() => run('timer', this._callback), this._milliseconds);
+  }
+
+  cancel(): void {
+    clearInterval(this._handle);
+    this._handle = undefined;
+  }
+}
+
+/** A wait of some milliseconds; of 0, until the next turn of the event loop. */
+export function delay(milliseconds: number): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, milliseconds));
+}

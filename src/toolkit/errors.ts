@@ -1,0 +1,32 @@
+/** Where in the client an uncaught error came from. */
+export type ErrorKind = 'pointer' | 'build' | 'listener' | 'frame' | 'timer' | 'uncaught';
+
+export interface ErrorReport {
+  error: unknown;
+  kind: ErrorKind;
+}
+
+let onError = (report: ErrorReport): void => {
+  console.error(`[${report.kind}]`, report.error);
+};
+
+/** Every error that nobody caught ends here, so that one failing callback never stops the rest. */
+export function reportError(error: unknown, kind: ErrorKind): void {
+  onError({ error, kind });
+}
+
+/** Replaces what happens to reported errors, and gives back what happened before. */
+export function setErrorHook(hook: (report: ErrorReport) => void): (report: ErrorReport) => void {
+  const previous = onError;
+  onError = hook;
+  return previous;
+}
+
+/** Runs a callback, and reports an error of it instead of handing it on. */
+export function guarded(kind: ErrorKind, callback: () => void): void {
+  try {
+    callback();
+  } catch (error) {
+    reportError(error, kind);
+  }
+}

@@ -1,0 +1,74 @@
+import { useSyncExternalStore } from 'react';
+import { guarded } from './errors';
+
+export type Listener = () => void;
+
+/** Calls its listeners at once, in the order in which they were added. */
+export class ChangeNotifier {
+  private _listeners: Listener[] = [];
+
+  get hasListeners(): boolean {
+    return this._listeners.length > 0;
+  }
+
+  addListener(listener: Listener): void {
+    this._listeners.push(listener);
+  }
+
+  removeListener(listener: Listener): void {
+    const index = this._listeners.indexOf(listener);
+    if (index >= 0) this._listeners.splice(index, 1);
+  }
+
+  notifyListeners(): void {
+    for (const listener of [...this._listeners]) {
+      if (this._listeners.includes(listener)) guarded('listener', listener);
+    }
+  }
+
+  /** Adds a listener and gives back the function that removes it. */
+  subscribe(listener: Listener): () => void {
+    this.addListener(listener);
+    return () => this.removeListener(listener);
+  }
+
+  dispose(): void {
+    this._listeners = [];
+  }
+}
+
+/** What can be read and watched, whether or not the reader may write it. */
+export interface ValueListenable<T> {
+  readonly value: T;
+  addListener(listener: Listener): void;
+  removeListener(listener: Listener): void;
+  subscribe(listener: Listener): () => void;
+}
+
+/** A value that tells its listeners of every change, and of nothing else. */
+export class ValueNotifier<T> extends ChangeNotifier implements ValueListenable<T> {
+  constructor(
+    private _value: T,
+    private readonly _equals: (a: T, b: T) => boolean = Object.is,
+  ) {
+    super();
+  }
+
+  get value(): T {
+    return this._value;
+  }
+
+  set value(value: T) {
+    if (this._equals(this._value, value)) return;
+    this._value = value;
+    this.notifyListeners();
+  }
+}
+
+/** Reads a notifier in a component that is a function, and draws it again on each change. */
+export function useValue<T>(notifier: ValueListenable<T>): T {
+  return useSyncExternalStore(
+    (onChange) => notifier.subscribe(onChange),
+    () => notifier.value,
+  );
+}

@@ -1,0 +1,78 @@
+import { flushSync } from 'react-dom';
+import { type ErrorKind, guarded } from './errors';
+
+let depth = 0;
+let building = 0;
+let microtaskAsked = false;
+const afterBuildQueue: (() => void)[] = [];
+const beforeFlushQueue = new Set<() => void>();
+
+/**
+ * Every way into the client goes through here: a touch, a frame, a timer, an answer of the host. What the work changes
+ * is on the screen when this returns, so the picture follows the finger within the same frame.
+ */
+export function run(kind: ErrorKind, work: () => void): void {
+  if (depth > 0 || building > 0) {
+    guarded(kind, work);
+    return;
+  }
+  depth++;
+  try {
+    flushSync(() => {
+      guarded(kind, work);
+      flushBeforeBuild();
+    });
+  } finally {
+    depth--;
+  }
+  runAfterBuild();
+}
+
+/** Marks the stretch in which widgets build, when no state may change. */
+export function whileBuilding<T>(build: () => T): T {
+  building++;
+  try {
+    return build();
+  } finally {
+    building--;
+  }
+}
+
+export function isBuilding(): boolean {
+  return building > 0;
+}
+
+/** Runs a callback once what is being built is on the screen; at the end of the present turn when nothing is. */
+export function afterBuild(callback: () => void): void {
+  afterBuildQueue.push(callback);
+  askForRun();
+}
+
+/** Hands a change to React with the rest of the present turn's changes, so that they are drawn once and together. */
+export function beforeNextBuild(callback: () => void): void {
+  beforeFlushQueue.add(callback);
+  askForRun();
+}
+
+function askForRun(): void {
+  if (microtaskAsked) return;
+  microtaskAsked = true;
+  queueMicrotask(() => {
+    microtaskAsked = false;
+    if (afterBuildQueue.length || beforeFlushQueue.size) run('uncaught', () => {});
+  });
+}
+
+function flushBeforeBuild(): void {
+  const callbacks = [...beforeFlushQueue];
+  beforeFlushQueue.clear();
+  for (const callback of callbacks) callback();
+}
+
+function runAfterBuild(): void {
+  if (!afterBuildQueue.length) return;
+  const callbacks = afterBuildQueue.splice(0);
+  run('uncaught', () => {
+    for (const callback of callbacks) guarded('uncaught', callback);
+  });
+}

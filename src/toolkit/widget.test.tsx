@@ -1,0 +1,142 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { runApp } from './app';
+import { setErrorHook } from './errors';
+import { StatefulWidget } from './widget';
+
+let end = () => {};
+function show(widget: React.ReactNode) {
+  const box = document.body.appendChild(document.createElement('div'));
+  const unmount = runApp(box, widget);
+  end = () => {
+    unmount();
+    box.remove();
+  };
+  return box;
+}
+afterEach(() => end());
+
+const log: string[] = [];
+class Logged extends StatefulWidget<{ name: string; fails?: boolean; children?: React.ReactNode }> {
+  count = 0;
+  override initState() {
+    log.push(`init ${this.props.name}`);
+  }
+  override didUpdateWidget(old: Readonly<{ name: string }>) {
+    log.push(`update ${old.name} to ${this.props.name}`);
+  }
+  override dispose() {
+    log.push(`dispose ${this.props.name}`);
+  }
+  override build() {
+    if (this.props.fails) throw new Error(`${this.props.name} fails`);
+    return (
+      <div>
+        {this.props.name} {this.count}
+        {this.props.children}
+      </div>
+    );
+  }
+}
+
+test('a state change is drawn once per turn, deferred out of a build, and dropped once the widget is gone', async () => {
+  let inner!: Inner;
+  let builds = 0;
+  class Inner extends StatefulWidget {
+    text = 'first';
+    override initState() {
+      inner = this;
+      this.setState(() => {
+        this.text = 'second';
+      });
+    }
+    override build() {
+      builds++;
+      return this.text;
+    }
+  }
+  const box = show(<Inner />);
+  expect(box.textContent).toBe('second');
+  builds = 0;
+  inner.setState(() => {
+    inner.text = 'third';
+  });
+  inner.setState();
+  await Promise.resolve();
+  expect(box.textContent).toBe('third');
+  expect(builds).toBe(1);
+  end();
+  const change = vi.fn();
+  inner.setState(change);
+  expect(change).not.toHaveBeenCalled();
+  expect(inner.find(Logged)).toBeNull();
+});
+
+test('a widget or a function that fails to build shows the error view, and the rest lives on', () => {
+  const reports: unknown[] = [];
+  const previous = setErrorHook((report) => reports.push(report.kind));
+  const Fails = () => {
+    throw new Error('function fails');
+  };
+  const box = show(
+    <>
+      <Logged name="healthy" />
+      <Logged name="broken" fails />
+      <Logged name="around">
+        <Fails />
+      </Logged>
+    </>,
+  );
+  setErrorHook(previous);
+  expect(box.textContent).toContain('healthy 0');
+  expect(box.textContent).toContain('broken fails');
+  expect(box.textContent).toContain('function fails');
+  expect(reports).toEqual(['build', 'build']);
+});
+
+test('a widget that was started but never shown is disposed of', () => {
+  log.length = 0;
+  const previous = setErrorHook(() => {});
+  const Fails = () => {
+    throw new Error('no');
+  };
+  show(
+    <Logged name="outer">
+      <Logged name="lost" />
+      <Fails />
+    </Logged>,
+  );
+  setErrorHook(previous);
+  expect(log.filter((line) => line === 'init lost').length).toBe(log.filter((line) => line === 'dispose lost').length);
+  expect(log).toContain('init lost');
+});
+
+test('a watching widget is told of each change of the one it watches', async () => {
+  class Reader extends StatefulWidget {
+    changes = 0;
+    override didChangeDependencies() {
+      this.watch(Logged);
+      this.changes++;
+    }
+    override build() {
+      return ` seen ${this.changes}`;
+    }
+  }
+  let source!: Logged;
+  const reader = <Reader />;
+  const box = show(
+    <Logged
+      name="source"
+      ref={(widget: Logged | null) => {
+        if (widget) source = widget;
+      }}
+    >
+      {reader}
+    </Logged>,
+  );
+  expect(box.textContent).toBe('source 0 seen 1');
+  source.setState(() => {
+    source.count = 1;
+  });
+  await Promise.resolve();
+  expect(box.textContent).toBe('source 1 seen 2');
+});

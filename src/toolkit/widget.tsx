@@ -1,0 +1,209 @@
+import { Component, createContext, type ReactNode, useContext } from 'react';
+import { reportError } from './errors';
+import { afterBuild, beforeNextBuild, isBuilding, whileBuilding } from './run';
+
+type WidgetType<T> = abstract new (...args: never[]) => T;
+
+class ScopeNode {
+  constructor(
+    readonly widget: StatefulWidget<object>,
+    readonly parent: ScopeNode | null,
+  ) {}
+}
+
+const Scope = createContext<ScopeNode | null>(null);
+
+interface WidgetState {
+  failure: { error: unknown } | null;
+}
+
+let buildErrorView = (error: unknown): ReactNode => (
+  <pre style={{ color: '#c00', margin: 0, padding: 12, whiteSpace: 'pre-wrap', userSelect: 'text' }}>
+    {error instanceof Error ? (error.stack ?? error.message) : String(error)}
+  </pre>
+);
+
+/** Sets what stands in the place of a widget that failed to build. */
+export function setErrorView(build: (error: unknown) => ReactNode): void {
+  buildErrorView = build;
+}
+
+/** Widgets that were started and are not yet on the screen. One that never gets there is disposed of all the same. */
+const unborn = new Set<StatefulWidget<object>>();
+
+/**
+ * A widget that lives: its fields are its state, and other widgets may call its methods. It is also the "context" that
+ * navigation, dialogs and look-ups ask for, which goes stale with the widget.
+ */
+export abstract class StatefulWidget<P extends object = object> extends Component<P, WidgetState> {
+  static override contextType = Scope;
+  declare context: ScopeNode | null;
+  override state: WidgetState = { failure: null };
+
+  private _mounted = false;
+  private _node: ScopeNode | null = null;
+  private _lastProps: Readonly<P> | null = null;
+  private _shownFailure: { error: unknown } | null = null;
+  private _dependenciesChanged = true;
+  private _updateAsked = false;
+  private readonly _watched = new Set<StatefulWidget<object>>();
+  private readonly _watchers = new Set<StatefulWidget<object>>();
+
+  /** Once, before the first build; surrounding widgets come first. */
+  protected initState(): void {}
+  /** Before the first build, and before the build that follows a change of a watched widget. */
+  protected didChangeDependencies(): void {}
+  /** Before a build with new properties. */
+  protected didUpdateWidget(_old: Readonly<P>): void {}
+  /** Once the widget's elements are on the screen for the first time. */
+  protected didMount(): void {}
+  /** After each build but the first, once it is on the screen. */
+  protected didBuild(): void {}
+  /** Once, when the widget is gone for good. */
+  protected dispose(): void {}
+  protected abstract build(): ReactNode;
+
+  /** Takes what a widget below sent up with `notify`; true stops it here. */
+  onNotification?(notification: object): boolean | undefined;
+
+  get mounted(): boolean {
+    return this._mounted;
+  }
+
+  /** The nearest surrounding widget of a type. Null when there is none, or when this widget is gone. */
+  find<T extends object>(type: WidgetType<T>): T | null {
+    if (!this._mounted) return null;
+    for (let node = this.context; node; node = node.parent) {
+      if (node.widget instanceof type) return node.widget as T;
+    }
+    return null;
+  }
+
+  /** As `find`, and builds this widget again whenever that one changes. */
+  watch<T extends object>(type: WidgetType<T>): T | null {
+    const widget = this.find(type);
+    if (widget instanceof StatefulWidget) {
+      this._watched.add(widget);
+      widget._watchers.add(this);
+    }
+    return widget;
+  }
+
+  /** Sends something up the tree until a widget takes it. */
+  notify(notification: object): void {
+    for (let node = this.context; node; node = node.parent) {
+      if (node.widget.onNotification?.(notification) === true) return;
+    }
+  }
+
+  /**
+   * Changes the state and draws it. Asked for during a build, the change waits until that build is on the screen; asked
+   * for once the widget is gone, it is dropped.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: React's own form of this method takes an object, this one never does
+  override setState(change?: (() => void) | any): void {
+    if (isBuilding()) {
+      afterBuild(() => this.setState(change));
+      return;
+    }
+    if (!this._mounted) return;
+    change?.();
+    this._askForUpdate();
+    for (const watcher of this._watchers) {
+      watcher._dependenciesChanged = true;
+      watcher._askForUpdate();
+    }
+  }
+
+  private _askForUpdate(): void {
+    if (this._updateAsked) return;
+    this._updateAsked = true;
+    beforeNextBuild(() => {
+      this._updateAsked = false;
+      if (this._mounted) this.forceUpdate();
+    });
+  }
+
+  static getDerivedStateFromError(error: unknown): WidgetState {
+    return { failure: { error } };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    reportError(error, 'build');
+  }
+
+  override componentDidMount(): void {
+    unborn.delete(this);
+    this.didMount();
+  }
+
+  override componentDidUpdate(): void {
+    this.didBuild();
+  }
+
+  override componentWillUnmount(): void {
+    this._end();
+  }
+
+  private _end(): void {
+    this._mounted = false;
+    unborn.delete(this);
+    for (const widget of this._watched) widget._watchers.delete(this);
+    this.dispose();
+  }
+
+  override render(): ReactNode {
+    return whileBuilding(() => this._render());
+  }
+
+  private _render(): ReactNode {
+    const { failure } = this.state;
+    if (failure && failure !== this._shownFailure) {
+      this._shownFailure = failure;
+      return buildErrorView(failure.error);
+    }
+    try {
+      this._prepare();
+      return <Scope.Provider value={this._node}>{this.build()}</Scope.Provider>;
+    } catch (error) {
+      afterBuild(() => {
+        if (this._mounted) reportError(error, 'build');
+      });
+      return buildErrorView(error);
+    }
+  }
+
+  private _prepare(): void {
+    const last = this._lastProps;
+    this._lastProps = this.props;
+    if (!last) {
+      this._mounted = true;
+      if (!unborn.size) afterBuild(disposeUnborn);
+      unborn.add(this);
+      this._node = new ScopeNode(this, this.context);
+      this.initState();
+    } else if (last !== this.props) {
+      this.didUpdateWidget(last);
+    }
+    if (this._dependenciesChanged) {
+      this._dependenciesChanged = false;
+      this.didChangeDependencies();
+    }
+  }
+}
+
+function disposeUnborn(): void {
+  for (const widget of [...unborn]) widget.componentWillUnmount();
+}
+
+/** The nearest surrounding widget of a type, for a component that is a function. It is not told of changes. */
+export function useSurrounding<T extends object>(type: WidgetType<T>): T | null {
+  const scope = useContext(Scope);
+  for (let node = scope; node; node = node.parent) {
+    if (node.widget instanceof type) return node.widget as T;
+  }
+  return null;
+}
+
+/** What `find` and navigation start from: a widget that is, or once was, on the screen. */
+export type BuildContext = StatefulWidget<object>;

@@ -1,0 +1,39 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { findChromium } from './scripts/chromium.mjs';
+
+const resolve = { tsconfigPaths: true };
+
+/** `*.test.ts` runs in Node; `*.test.tsx` runs in a real Chromium, with real touches. */
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        resolve,
+        test: { name: 'node', environment: 'node', include: ['{src,desk,scripts}/**/*.test.ts'] },
+      },
+      {
+        resolve,
+        optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'], include: ['react', 'react-dom', 'react-dom/client'] },
+        test: {
+          name: 'chromium',
+          include: ['{src,desk}/**/*.test.tsx'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 390, height: 844 },
+            provider: playwright({
+              launchOptions: {
+                executablePath: findChromium(),
+                args: ['--window-size=1400,1100', '--autoplay-policy=no-user-gesture-required'],
+              },
+              contextOptions: { hasTouch: true, viewport: { width: 1400, height: 1100 } },
+            }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});

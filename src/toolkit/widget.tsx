@@ -40,14 +40,15 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   declare context: ScopeNode | null;
   override state: WidgetState = { failure: null };
 
-  private _mounted = false;
-  private _node: ScopeNode | null = null;
-  private _lastProps: Readonly<P> | null = null;
-  private _shownFailure: { error: unknown } | null = null;
-  private _dependenciesChanged = true;
-  private _updateAsked = false;
-  private readonly _watched = new Set<StatefulWidget<object>>();
-  private readonly _watchers = new Set<StatefulWidget<object>>();
+  // Hard private, because each widget of the client has fields of its own beside these.
+  #mounted = false;
+  #node: ScopeNode | null = null;
+  #lastProps: Readonly<P> | null = null;
+  #shownFailure: { error: unknown } | null = null;
+  #dependenciesChanged = true;
+  #updateAsked = false;
+  readonly #watched = new Set<StatefulWidget<object>>();
+  readonly #watchers = new Set<StatefulWidget<object>>();
 
   /** Once, before the first build; surrounding widgets come first. */
   protected initState(): void {}
@@ -67,12 +68,12 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   onNotification?(notification: object): boolean | undefined;
 
   get mounted(): boolean {
-    return this._mounted;
+    return this.#mounted;
   }
 
   /** The nearest surrounding widget of a type. Null when there is none, or when this widget is gone. */
   find<T extends object>(type: WidgetType<T>): T | null {
-    if (!this._mounted) return null;
+    if (!this.#mounted) return null;
     for (let node = this.context; node; node = node.parent) {
       if (node.widget instanceof type) return node.widget as T;
     }
@@ -83,8 +84,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   watch<T extends object>(type: WidgetType<T>): T | null {
     const widget = this.find(type);
     if (widget instanceof StatefulWidget) {
-      this._watched.add(widget);
-      widget._watchers.add(this);
+      this.#watched.add(widget);
+      widget.#watchers.add(this);
     }
     return widget;
   }
@@ -106,21 +107,21 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
       afterBuild(() => this.setState(change));
       return;
     }
-    if (!this._mounted) return;
+    if (!this.#mounted) return;
     change?.();
-    this._askForUpdate();
-    for (const watcher of this._watchers) {
-      watcher._dependenciesChanged = true;
-      watcher._askForUpdate();
+    this.#askForUpdate();
+    for (const watcher of this.#watchers) {
+      watcher.#dependenciesChanged = true;
+      watcher.#askForUpdate();
     }
   }
 
-  private _askForUpdate(): void {
-    if (this._updateAsked) return;
-    this._updateAsked = true;
+  #askForUpdate(): void {
+    if (this.#updateAsked) return;
+    this.#updateAsked = true;
     beforeNextBuild(() => {
-      this._updateAsked = false;
-      if (this._mounted) this.forceUpdate();
+      this.#updateAsked = false;
+      if (this.#mounted) this.forceUpdate();
     });
   }
 
@@ -142,51 +143,51 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   override componentWillUnmount(): void {
-    this._end();
+    this.#end();
   }
 
-  private _end(): void {
-    this._mounted = false;
+  #end(): void {
+    this.#mounted = false;
     unborn.delete(this);
-    for (const widget of this._watched) widget._watchers.delete(this);
+    for (const widget of this.#watched) widget.#watchers.delete(this);
     this.dispose();
   }
 
   override render(): ReactNode {
-    return whileBuilding(() => this._render());
+    return whileBuilding(() => this.#render());
   }
 
-  private _render(): ReactNode {
+  #render(): ReactNode {
     const { failure } = this.state;
-    if (failure && failure !== this._shownFailure) {
-      this._shownFailure = failure;
+    if (failure && failure !== this.#shownFailure) {
+      this.#shownFailure = failure;
       return buildErrorView(failure.error);
     }
     try {
-      this._prepare();
-      return <Scope.Provider value={this._node}>{this.build()}</Scope.Provider>;
+      this.#prepare();
+      return <Scope.Provider value={this.#node}>{this.build()}</Scope.Provider>;
     } catch (error) {
       afterBuild(() => {
-        if (this._mounted) reportError(error, 'build');
+        if (this.#mounted) reportError(error, 'build');
       });
       return buildErrorView(error);
     }
   }
 
-  private _prepare(): void {
-    const last = this._lastProps;
-    this._lastProps = this.props;
+  #prepare(): void {
+    const last = this.#lastProps;
+    this.#lastProps = this.props;
     if (!last) {
-      this._mounted = true;
+      this.#mounted = true;
       if (!unborn.size) afterBuild(disposeUnborn);
       unborn.add(this);
-      this._node = new ScopeNode(this, this.context);
+      this.#node = new ScopeNode(this, this.context);
       this.initState();
     } else if (last !== this.props) {
       this.didUpdateWidget(last);
     }
-    if (this._dependenciesChanged) {
-      this._dependenciesChanged = false;
+    if (this.#dependenciesChanged) {
+      this.#dependenciesChanged = false;
       this.didChangeDependencies();
     }
   }

@@ -1,0 +1,212 @@
+import { guarded } from '../errors';
+import { ChangeNotifier, type ValueListenable } from '../notifier';
+import type { StatefulWidget } from '../widget';
+import { type Curve, Curves, clamp, lerp } from './curves';
+import { type Simulation, SpringSimulation, springWithRatio } from './simulation';
+import { Ticker } from './ticker';
+
+export type AnimationStatus = 'dismissed' | 'forward' | 'reverse' | 'completed';
+
+export interface AnimationOptions {
+  /** The widget that it belongs to: the animation stands still while that widget's page is out of sight. */
+  owner?: StatefulWidget<object>;
+  /** Milliseconds for the whole way from the lower to the upper bound. */
+  duration?: number;
+  reverseDuration?: number;
+  value?: number;
+  lowerBound?: number;
+  upperBound?: number;
+}
+
+const flingSpring = springWithRatio(1, 500);
+
+/** A number that moves in time, from a lower bound (0) to an upper one (1) and back. */
+export class AnimationController extends ChangeNotifier implements ValueListenable<number> {
+  duration: number;
+  reverseDuration: number | undefined;
+  readonly lowerBound: number;
+  readonly upperBound: number;
+
+  private _value: number;
+  private _status: AnimationStatus;
+  private _simulation: Simulation | null = null;
+  private _settle: ((finished: boolean) => void) | null = null;
+  private _lastElapsed = 0;
+  private readonly _statusListeners = new Set<(status: AnimationStatus) => void>();
+  private readonly _ticker: Ticker;
+
+  constructor(options: AnimationOptions = {}) {
+    super();
+    this.duration = options.duration ?? 300;
+    this.reverseDuration = options.reverseDuration;
+    this.lowerBound = options.lowerBound ?? 0;
+    this.upperBound = options.upperBound ?? 1;
+    this._value = clamp(options.value ?? this.lowerBound, this.lowerBound, this.upperBound);
+    this._status = this._value === this.upperBound ? 'completed' : 'dismissed';
+    this._ticker = new Ticker((elapsed) => this._tick(elapsed), options.owner);
+  }
+
+  get value(): number {
+    return this._value;
+  }
+
+  /** Jumps to a value and stops what was running. */
+  set value(value: number) {
+    this.stop();
+    this._setValue(value);
+    if (this._value === this.lowerBound) this._setStatus('dismissed');
+    else if (this._value === this.upperBound) this._setStatus('completed');
+  }
+
+  get status(): AnimationStatus {
+    return this._status;
+  }
+
+  get isAnimating(): boolean {
+    return this._simulation !== null;
+  }
+
+  /** Units per second. */
+  get velocity(): number {
+    return this._simulation?.velocity(this._lastElapsed / 1000) ?? 0;
+  }
+
+  addStatusListener(listener: (status: AnimationStatus) => void): void {
+    this._statusListeners.add(listener);
+  }
+
+  removeStatusListener(listener: (status: AnimationStatus) => void): void {
+    this._statusListeners.delete(listener);
+  }
+
+  /** Runs to the upper bound. Like all that run, it tells whether the end was reached before something else began. */
+  forward(from?: number): Promise<boolean> {
+    if (from !== undefined) this.value = from;
+    return this._animate('forward', this.upperBound, this._share(this.upperBound) * this.duration, Curves.linear);
+  }
+
+  reverse(from?: number): Promise<boolean> {
+    if (from !== undefined) this.value = from;
+    const whole = this.reverseDuration ?? this.duration;
+    return this._animate('reverse', this.lowerBound, this._share(this.lowerBound) * whole, Curves.linear);
+  }
+
+  animateTo(target: number, duration?: number, curve: Curve = Curves.linear): Promise<boolean> {
+    return this._animate('forward', target, duration ?? this._share(target) * this.duration, curve);
+  }
+
+  animateBack(target: number, duration?: number, curve: Curve = Curves.linear): Promise<boolean> {
+    const whole = this.reverseDuration ?? this.duration;
+    return this._animate('reverse', target, duration ?? this._share(target) * whole, curve);
+  }
+
+  /** Runs over and over, back and forth when `reverse` is set, until something else begins. */
+  repeat({ reverse = false, period = this.duration } = {}): void {
+    const span = this.upperBound - this.lowerBound;
+    const offset = ((this._value - this.lowerBound) / span) * period;
+    this._start('forward', {
+      x: (time) => {
+        const turns = (time * 1000 + offset) / period;
+        const part = turns % 1;
+        return this.lowerBound + span * (reverse && Math.floor(turns) % 2 === 1 ? 1 - part : part);
+      },
+      velocity: () => (span / period) * 1000,
+      isDone: () => false,
+    });
+  }
+
+  /** Lets a spring take it to the upper bound, or to the lower one for a velocity below 0. */
+  fling(velocity = 1): Promise<boolean> {
+    const target = velocity < 0 ? this.lowerBound : this.upperBound;
+    const spring = new SpringSimulation(flingSpring, this._value, target, velocity, {
+      distance: 0.01,
+      velocity: Infinity,
+    });
+    return this._start(velocity < 0 ? 'reverse' : 'forward', spring);
+  }
+
+  animateWith(simulation: Simulation): Promise<boolean> {
+    return this._start('forward', simulation);
+  }
+
+  stop(): void {
+    this._ticker.stop();
+    this._simulation = null;
+    const settle = this._settle;
+    this._settle = null;
+    settle?.(false);
+  }
+
+  reset(): void {
+    this.value = this.lowerBound;
+  }
+
+  override dispose(): void {
+    this.stop();
+    this._statusListeners.clear();
+    super.dispose();
+  }
+
+  private _share(target: number): number {
+    const span = this.upperBound - this.lowerBound;
+    return Number.isFinite(span) ? Math.abs(target - this._value) / span : 1;
+  }
+
+  private _animate(direction: 'forward' | 'reverse', target: number, duration: number, curve: Curve): Promise<boolean> {
+    const end = clamp(target, this.lowerBound, this.upperBound);
+    if (duration <= 0 || end === this._value) {
+      this.stop();
+      this._setValue(end);
+      this._setStatus(direction === 'forward' ? 'completed' : 'dismissed');
+      return Promise.resolve(true);
+    }
+    const begin = this._value;
+    const seconds = duration / 1000;
+    return this._start(direction, {
+      x: (time) => lerp(begin, end, curve(Math.min(1, time / seconds))),
+      velocity: () => (end - begin) / seconds,
+      isDone: (time) => time >= seconds,
+      end,
+    });
+  }
+
+  private _start(direction: 'forward' | 'reverse', simulation: Simulation): Promise<boolean> {
+    this.stop();
+    this._simulation = simulation;
+    this._lastElapsed = 0;
+    this._ticker.start();
+    const result = new Promise<boolean>((resolve) => {
+      this._settle = resolve;
+    });
+    this._setStatus(direction);
+    return result;
+  }
+
+  private _tick(elapsed: number): void {
+    const simulation = this._simulation;
+    if (!simulation) return;
+    this._lastElapsed = elapsed;
+    const done = simulation.isDone(elapsed / 1000);
+    this._setValue(done ? (simulation.end ?? simulation.x(elapsed / 1000)) : simulation.x(elapsed / 1000));
+    if (!done || this._simulation !== simulation) return;
+    this._ticker.stop();
+    this._simulation = null;
+    const settle = this._settle;
+    this._settle = null;
+    this._setStatus(this._status === 'reverse' ? 'dismissed' : 'completed');
+    settle?.(true);
+  }
+
+  private _setValue(value: number): void {
+    const next = clamp(value, this.lowerBound, this.upperBound);
+    if (next === this._value) return;
+    this._value = next;
+    this.notifyListeners();
+  }
+
+  private _setStatus(status: AnimationStatus): void {
+    if (status === this._status) return;
+    this._status = status;
+    for (const listener of [...this._statusListeners]) guarded('listener', () => listener(status));
+  }
+}

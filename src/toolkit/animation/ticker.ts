@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { run } from '../run';
+import { StatefulWidget } from '../widget';
+
+/** Stills the animations of the widgets inside it while it is not enabled. Their time runs on. */
+export class TickerMode extends StatefulWidget<{ enabled: boolean; children: ReactNode }> {
+  override didBuild() {
+    if (this.props.enabled) wake();
+  }
+
+  override build() {
+    return this.props.children;
+  }
+
+  static enabledFor(owner: StatefulWidget<object>): boolean {
+    for (let mode = owner.find(TickerMode); mode; mode = mode.find(TickerMode)) {
+      if (!mode.props.enabled) return false;
+    }
+    return true;
+  }
+}
+
+const active = new Set<Ticker>();
+let frameAsked = false;
+
+function wake(): void {
+  if (frameAsked || !active.size) return;
+  frameAsked = true;
+  requestAnimationFrame(onFrame);
+}
+
+function onFrame(now: number): void {
+  frameAsked = false;
+  const due = [...active].filter((ticker) => ticker.isAwake);
+  if (!due.length) return;
+  run('frame', () => {
+    for (const ticker of due) ticker.tick(now);
+  });
+  wake();
+}
+
+/** Calls back once a frame, with the milliseconds since its start. All tickers share one loop. */
+export class Ticker {
+  private _start: number | null = null;
+
+  /** A ticker with an owner stands still while the owner's page is out of sight, and its time runs on. */
+  constructor(
+    private readonly _onTick: (elapsed: number) => void,
+    private readonly _owner?: StatefulWidget<object>,
+  ) {}
+
+  get isActive(): boolean {
+    return active.has(this);
+  }
+
+  get isAwake(): boolean {
+    return !this._owner?.mounted || TickerMode.enabledFor(this._owner);
+  }
+
+  start(): void {
+    this._start = null;
+    active.add(this);
+    wake();
+  }
+
+  stop(): void {
+    active.delete(this);
+  }
+
+  tick(now: number): void {
+    if (!active.has(this)) return;
+    this._start ??= now;
+    this._onTick(now - this._start);
+  }
+}

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { clock } from './clock';
+import { DateUtils } from './date-utils';
+
+const days = (dates: Iterable<Date>) => [...dates].map(DateUtils.apiDayFormat);
+
+afterEach(() => clock.set(null));
+
+test('a date reads as each of the texts', () => {
+  const date = new Date(2021, 2, 5, 7, 8, 9, 10);
+  expect(DateUtils.apiDayFormat(date)).toBe('2021-03-05');
+  expect(DateUtils.chinaFormatDay(date)).toBe('2021年03月05日');
+  expect(DateUtils.monthDayFormat(date)).toBe('03月05日');
+  expect(DateUtils.monthDayFormat2(date)).toBe('3月5日');
+  expect(DateUtils.formatMonth2(date)).toBe('2021.03');
+  expect(DateUtils.date2MillString(date.getTime())).toBe('2021-03-05 07:08:09:010');
+  expect(DateUtils.m(date)).toBe('2021-03-01');
+});
+
+test('texts that are no day or no time are refused', () => {
+  expect(DateUtils.apiDayParse('2020-02-29')).toEqual(new Date(2020, 1, 29));
+  expect(DateUtils.time24Parse('23:05')).toEqual(new Date(1970, 0, 1, 23, 5));
+  for (const text of ['', '20200229', '2021-02-29', '2021-00-10']) expect(() => DateUtils.apiDayParse(text)).toThrow();
+  for (const text of ['', '24:00', '7', '10:61']) expect(() => DateUtils.time24Parse(text)).toThrow();
+});
+
+test.each([
+  [0, '00:00'],
+  [65_999, '01:05'],
+  [3_725_000, '62:05'],
+])('a clip of %i ms lasts %s', (milliseconds, text) => {
+  expect(DateUtils.formatVideoDuration(milliseconds)).toBe(text);
+});
+
+test.each([
+  [-1, '2021-03-17 13:00:00'],
+  [23, '2021-03-16 13:00:00'],
+  [30, '1 DAY AGO'],
+  [6 * 24, '6 DAYS AGO'],
+  [7 * 24, '1 WEEK AGO'],
+  [15 * 24, '2 WEEKS AGO'],
+  [400 * 24, '57 WEEKS AGO'],
+])('a moment %i hours ago reads as %s', (hours, text) => {
+  const now = new Date(2021, 2, 17, 12).getTime();
+  clock.set(now);
+  expect(DateUtils.readTimestamp(now / 1000 - hours * 3600)).toBe(text);
+});
+
+describe('where summer time begins on the last day of a month', () => {
+  const timeZone = process.env.TZ;
+  beforeEach(() => {
+    process.env.TZ = 'Europe/Berlin';
+  });
+  afterEach(() => {
+    process.env.TZ = timeZone;
+  });
+
+  test('no day is lost', () => {
+    const march = new Date(2024, 2, 12);
+    expect(DateUtils.lastDayOfMonth(march)).toEqual(new Date(2024, 2, 31));
+    const grid = DateUtils.daysInMonth(march);
+    expect(grid).toHaveLength(42);
+    expect(grid.every((date) => date.getHours() === 0)).toBe(true);
+    expect(days([grid[0] as Date, grid[41] as Date])).toEqual(['2024-02-25', '2024-04-06']);
+  });
+});
+
+test('months roll over with the year', () => {
+  expect(DateUtils.nextMonth(new Date(2020, 11, 31))).toEqual(new Date(2021, 0, 1));
+  expect(DateUtils.previousMonth(new Date(2021, 0, 31))).toEqual(new Date(2020, 11, 1));
+  expect(days(DateUtils.monthsInRange(new Date(2020, 10, 15), new Date(2021, 1, 3)))).toEqual([
+    '2020-11-01',
+    '2020-12-01',
+    '2021-01-01',
+  ]);
+  expect(days(DateUtils.monthsInRange(new Date(2021, 1, 1), new Date(2021, 1, 28)))).toEqual([]);
+});
+
+test('a month of whole weeks fills its grid alone', () => {
+  const grid = DateUtils.daysInMonth(new Date(2015, 1, 14));
+  expect(days([grid[0] as Date, grid.at(-1) as Date])).toEqual(['2015-02-01', '2015-02-28']);
+  expect(grid).toHaveLength(28);
+});

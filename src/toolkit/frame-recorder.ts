@@ -1,0 +1,78 @@
+import { Timer } from './clock';
+
+/** How smoothly the screen followed a touch. */
+export interface FrameRate {
+  scene: string;
+  framesPerSecond: number;
+  /** Milliseconds of work that went into a frame. */
+  frameTime: number;
+}
+
+/** Measures the frame rate from a touch on until what it set in motion has come to rest. */
+class FrameRecorder {
+  /** What is on the screen. The page that comes in names itself here. */
+  scene = 'client';
+
+  private _records: FrameRate[] = [];
+  private _begin = 0;
+  private _frames = 0;
+  private _work = 0;
+  private readonly _end = new Timer(1000, () => this._finish());
+
+  /** Records every touch from now on. */
+  start(): void {
+    for (const type of ['pointerdown', 'pointermove', 'pointerup']) {
+      window.addEventListener(type, () => this._touched(), { capture: true, passive: true });
+    }
+  }
+
+  /** Gives what was recorded since the last call. */
+  take(): FrameRate[] {
+    return this._records.splice(0);
+  }
+
+  private _touched(): void {
+    if (!this._end.isActive) {
+      this._begin = performance.now();
+      this._frames = 0;
+      this._work = 0;
+      requestAnimationFrame((now) => this._onFrame(now));
+    }
+    this._end.start();
+  }
+
+  private _onFrame(begin: number): void {
+    if (!this._end.isActive) return;
+    this._frames++;
+    requestAnimationFrame((now) => this._onFrame(now));
+    // The next task comes once the frame is drawn.
+    setTimeout(() => {
+      this._work += performance.now() - begin;
+    });
+  }
+
+  private _finish(): void {
+    if (document.hidden) return;
+    this._records.push({
+      scene: this.scene,
+      framesPerSecond: (this._frames * 1000) / (performance.now() - this._begin),
+      frameTime: this._frames && this._work / this._frames,
+    });
+  }
+}
+
+export const frameRecorder = new FrameRecorder();
+
+/** One record a scene, with the averages of those in which frames were drawn at all. */
+export function averageFrameRates(records: FrameRate[]): FrameRate[] {
+  const drawn = records.filter((record) => record.framesPerSecond > 0);
+  const average = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+  return [...new Set(drawn.map((record) => record.scene))].map((scene) => {
+    const same = drawn.filter((record) => record.scene === scene);
+    return {
+      scene,
+      framesPerSecond: average(same.map((record) => record.framesPerSecond)),
+      frameTime: average(same.map((record) => record.frameTime)),
+    };
+  });
+}

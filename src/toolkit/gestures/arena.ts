@@ -1,0 +1,176 @@
+import { run } from '../run';
+
+/** Somebody who may win a pointer. */
+export interface ArenaMember {
+  acceptGesture(pointer: number): void;
+  rejectGesture(pointer: number): void;
+}
+
+export interface ArenaEntry {
+  resolve(disposition: 'accepted' | 'rejected'): void;
+}
+
+class Arena {
+  readonly members: ArenaMember[] = [];
+  isOpen = true;
+  isHeld = false;
+  hasPendingSweep = false;
+  eagerWinner: ArenaMember | null = null;
+}
+
+const arenas = new Map<number, Arena>();
+
+/**
+ * All who could make something of a pointer compete in its arena. The first to claim it wins and the others are told
+ * so; who is left over alone wins as well; when the finger lifts undecided, the first member wins.
+ */
+export const gestureArena = {
+  add(pointer: number, member: ArenaMember): ArenaEntry {
+    let arena = arenas.get(pointer);
+    if (!arena) {
+      arena = new Arena();
+      arenas.set(pointer, arena);
+    }
+    arena.members.push(member);
+    return { resolve: (disposition) => resolve(pointer, member, disposition) };
+  },
+
+  /** The touch has met all that it meets. */
+  close(pointer: number): void {
+    const arena = arenas.get(pointer);
+    if (!arena) return;
+    arena.isOpen = false;
+    settleWhenClear(pointer, arena);
+  },
+
+  /** The finger is up: somebody has to win now, unless a member holds the arena. */
+  sweep(pointer: number): void {
+    const arena = arenas.get(pointer);
+    if (!arena) return;
+    if (arena.isHeld) {
+      arena.hasPendingSweep = true;
+      return;
+    }
+    const winner = arena.members[0];
+    if (winner) settle(pointer, arena, winner);
+    else arenas.delete(pointer);
+  },
+
+  hold(pointer: number): void {
+    const arena = arenas.get(pointer);
+    if (arena) arena.isHeld = true;
+  },
+
+  release(pointer: number): void {
+    const arena = arenas.get(pointer);
+    if (!arena) return;
+    arena.isHeld = false;
+    if (arena.hasPendingSweep) this.sweep(pointer);
+  },
+
+  /** Ends the arena without a winner. */
+  cancel(pointer: number): void {
+    arenas.delete(pointer);
+  },
+};
+
+function resolve(pointer: number, member: ArenaMember, disposition: 'accepted' | 'rejected'): void {
+  const arena = arenas.get(pointer);
+  if (!arena?.members.includes(member)) return;
+  if (disposition === 'rejected') {
+    arena.members.splice(arena.members.indexOf(member), 1);
+    member.rejectGesture(pointer);
+    if (!arena.isOpen) settleWhenClear(pointer, arena);
+  } else if (arena.isOpen) {
+    arena.eagerWinner ??= member;
+  } else {
+    settle(pointer, arena, member);
+  }
+}
+
+function settleWhenClear(pointer: number, arena: Arena): void {
+  if (arena.members.length === 0) {
+    arenas.delete(pointer);
+  } else if (arena.members.length === 1) {
+    // After the event that led here has reached everybody, so that all see it in the state in which it came.
+    queueMicrotask(() => {
+      const last = arena.members[0];
+      if (arenas.get(pointer) !== arena || arena.members.length !== 1 || !last) return;
+      run('pointer', () => settle(pointer, arena, last));
+    });
+  } else if (arena.eagerWinner) {
+    settle(pointer, arena, arena.eagerWinner);
+  }
+}
+
+function settle(pointer: number, arena: Arena, winner: ArenaMember): void {
+  arenas.delete(pointer);
+  for (const member of [...arena.members]) {
+    if (member !== winner) member.rejectGesture(pointer);
+  }
+  winner.acceptGesture(pointer);
+}
+
+/** Members that compete as one, and settle among themselves who takes the pointer once they have won it. */
+export class GestureArenaTeam {
+  private readonly _pairs = new Map<number, TeamMember>();
+
+  add(pointer: number, member: ArenaMember): ArenaEntry {
+    let team = this._pairs.get(pointer);
+    if (!team) {
+      team = new TeamMember(pointer, () => this._pairs.delete(pointer));
+      this._pairs.set(pointer, team);
+    }
+    return team.add(member);
+  }
+}
+
+class TeamMember implements ArenaMember {
+  private readonly _members: ArenaMember[] = [];
+  private readonly _entry: ArenaEntry;
+  private _winner: ArenaMember | undefined;
+  private _isResolved = false;
+
+  constructor(
+    private readonly _pointer: number,
+    private readonly _onClosed: () => void,
+  ) {
+    this._entry = gestureArena.add(_pointer, this);
+  }
+
+  add(member: ArenaMember): ArenaEntry {
+    this._members.push(member);
+    return {
+      resolve: (disposition) => {
+        if (this._isResolved || !this._members.includes(member)) return;
+        if (disposition === 'accepted') {
+          this._winner ??= member;
+          this._entry.resolve('accepted');
+          return;
+        }
+        this._members.splice(this._members.indexOf(member), 1);
+        member.rejectGesture(this._pointer);
+        if (!this._members.length) this._entry.resolve('rejected');
+      },
+    };
+  }
+
+  acceptGesture(pointer: number): void {
+    this._close();
+    const winner = this._winner ?? this._members[0];
+    for (const member of this._members) {
+      if (member !== winner) member.rejectGesture(pointer);
+    }
+    winner?.acceptGesture(pointer);
+  }
+
+  rejectGesture(pointer: number): void {
+    this._close();
+    for (const member of this._members) member.rejectGesture(pointer);
+  }
+
+  private _close(): void {
+    this._isResolved = true;
+    this._onClosed();
+  }
+}

@@ -1,0 +1,216 @@
+import { clamp } from '../animation/curves';
+import { maxFlingVelocity, minFlingVelocity, origin, type Point, type PointerInput, touchSlop } from './pointer';
+import { type GesturePosition, GestureRecognizer } from './recognizer';
+import { type VelocityEstimate, VelocityTracker } from './velocity-tracker';
+
+export interface DragUpdateDetails extends GesturePosition {
+  /** The way since the last update, along the recogniser's own axis. */
+  delta: Point;
+  primaryDelta: number;
+}
+
+export interface DragEndDetails {
+  /** Pixels per second; none where the finger rested or hardly moved. */
+  velocity: Point;
+  primaryVelocity: number;
+}
+
+export interface DragCallbacks {
+  onDown?: ((details: GesturePosition) => void) | undefined;
+  onStart?: ((details: GesturePosition) => void) | undefined;
+  onUpdate?: ((details: DragUpdateDetails) => void) | undefined;
+  onEnd?: ((details: DragEndDetails) => void) | undefined;
+  onCancel?: (() => void) | undefined;
+}
+
+/** Whether a drag begins where the finger came down, or where it had moved far enough to be one. */
+export type DragStartBehavior = 'start' | 'down';
+
+type DragState = 'ready' | 'possible' | 'accepted';
+
+/** A finger that moves, and keeps what it drags until it lifts. */
+export abstract class DragGestureRecognizer extends GestureRecognizer {
+  callbacks: DragCallbacks = {};
+  dragStartBehavior: DragStartBehavior = 'start';
+  minFlingDistance = touchSlop;
+  minFlingVelocity = minFlingVelocity;
+  maxFlingVelocity = maxFlingVelocity;
+
+  protected dragState: DragState = 'ready';
+  /** The way along the axis before the drag was won. */
+  protected distanceMoved = 0;
+  private _start: Point = origin;
+  private _pending: Point = origin;
+  private _buttons = 0;
+  private _stoppedAt = 0;
+  private readonly _trackers = new Map<number, VelocityTracker>();
+
+  /** The part of a movement that counts. */
+  protected abstract along(offset: Point): Point;
+  protected abstract primaryValue(offset: Point): number;
+
+  /** How far a movement goes, below 0 for one backwards along the axis. */
+  protected signedLength(offset: Point): number {
+    return this.primaryValue(offset);
+  }
+
+  protected hasMovedFarEnough(): boolean {
+    return Math.abs(this.distanceMoved) > touchSlop;
+  }
+
+  /** Whether to give the drag up at this event. */
+  protected shouldRejectGesture(_event: PointerInput): boolean {
+    return false;
+  }
+
+  protected isFlingGesture({ velocity, offset }: VelocityEstimate): boolean {
+    return (
+      Math.abs(this.signedLength(velocity)) > this.minFlingVelocity &&
+      Math.abs(this.signedLength(offset)) > this.minFlingDistance
+    );
+  }
+
+  protected override isPointerAllowed(event: PointerInput): boolean {
+    if (this.dragState !== 'ready') return event.buttons === this._buttons;
+    return super.isPointerAllowed(event) && Object.values(this.callbacks).some(Boolean);
+  }
+
+  protected override addAllowedPointer(event: PointerInput): void {
+    this.startTrackingPointer(event.pointer);
+    this._trackers.set(event.pointer, new VelocityTracker());
+    if (this.dragState === 'ready') {
+      this.dragState = 'possible';
+      this._start = event.position;
+      this._pending = origin;
+      this._buttons = event.buttons;
+      this.distanceMoved = 0;
+      const { onDown } = this.callbacks;
+      this.invoke(onDown && (() => onDown(this.position(event.position))));
+    } else if (this.dragState === 'accepted') {
+      this.resolve('accepted');
+    }
+  }
+
+  protected override handleEvent(event: PointerInput): void {
+    if (event.type === 'down' || event.type === 'move') {
+      this._trackers.get(event.pointer)?.addPosition(event.time, event.position);
+    }
+    if (this.shouldRejectGesture(event) || (event.type === 'move' && event.buttons !== this._buttons)) {
+      this._giveUp(event, true);
+    } else if (event.type === 'move') {
+      this._move(event);
+    } else if (event.type !== 'down') {
+      this._giveUp(event, event.type === 'cancel' || this.dragState === 'possible');
+    }
+  }
+
+  private _move(event: PointerInput): void {
+    if (this.dragState === 'accepted') {
+      this._update(event.position, event.delta);
+      return;
+    }
+    this._pending = { x: this._pending.x + event.delta.x, y: this._pending.y + event.delta.y };
+    this.distanceMoved += this.signedLength(event.delta);
+    if (this.hasMovedFarEnough()) this.resolve('accepted');
+  }
+
+  private _update(position: Point, offset: Point): void {
+    const { onUpdate } = this.callbacks;
+    if (!onUpdate) return;
+    const delta = this.along(offset);
+    const primaryDelta = this.primaryValue(offset);
+    this.invoke(() => onUpdate({ ...this.position(position), delta, primaryDelta }));
+  }
+
+  override acceptGesture(): void {
+    if (this.dragState === 'accepted') return;
+    this.dragState = 'accepted';
+    const pending = this._pending;
+    this._pending = origin;
+    if (this.dragStartBehavior === 'start') {
+      this._start = { x: this._start.x + pending.x, y: this._start.y + pending.y };
+    }
+    const start = this._start;
+    const { onStart } = this.callbacks;
+    this.invoke(onStart && (() => onStart(this.position(start))));
+    if (this.dragStartBehavior === 'down' && this.signedLength(pending) !== 0) {
+      this._update({ x: start.x + pending.x, y: start.y + pending.y }, pending);
+    }
+  }
+
+  override rejectGesture(pointer: number): void {
+    this._stop(pointer, true, 0);
+  }
+
+  private _giveUp(event: PointerInput, reject: boolean): void {
+    this._stop(event.pointer, reject, event.time);
+  }
+
+  private _stop(pointer: number, reject: boolean, time: number): void {
+    this._stoppedAt = time;
+    this.stopTrackingPointer(pointer);
+    if (reject && this._trackers.delete(pointer)) this.resolvePointer(pointer, 'rejected');
+  }
+
+  protected override didStopTrackingLastPointer(pointer: number): void {
+    const state = this.dragState;
+    this.dragState = 'ready';
+    const tracker = this._trackers.get(pointer);
+    this._trackers.clear();
+    this._buttons = 0;
+    if (state === 'possible') {
+      this.resolve('rejected');
+      this.invoke(this.callbacks.onCancel);
+    } else if (state === 'accepted') {
+      this._end(tracker?.estimate(this._stoppedAt) ?? null);
+    }
+  }
+
+  private _end(estimate: VelocityEstimate | null): void {
+    const { onEnd } = this.callbacks;
+    if (!onEnd) return;
+    const velocity = estimate && this.isFlingGesture(estimate) ? this.flingVelocity(estimate.velocity) : origin;
+    this.invoke(() => onEnd({ velocity: this.along(velocity), primaryVelocity: this.primaryValue(velocity) }));
+  }
+
+  /** The velocity of a fling, kept between the limits without a change of its direction. */
+  protected flingVelocity(velocity: Point): Point {
+    const speed = Math.hypot(velocity.x, velocity.y);
+    const factor = clamp(speed, this.minFlingVelocity, this.maxFlingVelocity) / speed;
+    return { x: velocity.x * factor, y: velocity.y * factor };
+  }
+}
+
+export class VerticalDragGestureRecognizer extends DragGestureRecognizer {
+  protected override along(offset: Point): Point {
+    return { x: 0, y: offset.y };
+  }
+  protected override primaryValue(offset: Point): number {
+    return offset.y;
+  }
+}
+
+export class HorizontalDragGestureRecognizer extends DragGestureRecognizer {
+  protected override along(offset: Point): Point {
+    return { x: offset.x, y: 0 };
+  }
+  protected override primaryValue(offset: Point): number {
+    return offset.x;
+  }
+}
+
+/** A drag in any direction. It waits longer than the others, so that they come first. */
+export class PanGestureRecognizer extends DragGestureRecognizer {
+  protected override along(offset: Point): Point {
+    return offset;
+  }
+  protected override primaryValue(): number {
+    return 0;
+  }
+  protected override signedLength(offset: Point): number {
+    return Math.hypot(offset.x, offset.y);
+  }
+  protected override hasMovedFarEnough(): boolean {
+    return this.distanceMoved > 2 * touchSlop;
+  }
+}

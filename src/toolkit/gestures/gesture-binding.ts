@@ -1,0 +1,168 @@
+import { run } from '../run';
+import { gestureArena } from './arena';
+import type { PointerInput } from './pointer';
+import { pointerRouter } from './pointer-router';
+import type { GestureRecognizer } from './recognizer';
+import { KivoTapGestureRecognizer } from './tap';
+
+export interface GestureBox {
+  recognizers(): Iterable<GestureRecognizer>;
+  /** True while a touch on the box is for the box alone, and means nothing to what lies in it. */
+  absorbs?(): boolean;
+}
+
+/** Offers recognisers for a touch by its place, whatever lies there; they come before those of the page's boxes. */
+export type GestureWatcher = (event: PointerInput) => Iterable<GestureRecognizer>;
+
+interface Touch {
+  pointer: number;
+  x: number;
+  y: number;
+  target: EventTarget | null;
+  buttons: number;
+  isAbsorbed: boolean;
+}
+
+const boxes = new WeakMap<EventTarget, GestureBox>();
+const watchers = new Set<GestureWatcher>();
+const touches = new Map<number, Touch>();
+let lastTouch: { target: EventTarget | null; isAbsorbed: boolean; time: number } | null = null;
+let pointerCount = 0;
+
+/** How long after a touch the browser may still make mouse events and a click of it. */
+const clickDelay = 700;
+
+export function bindGestures(element: Element, box: GestureBox): () => void {
+  boxes.set(element, box);
+  listen();
+  return () => boxes.delete(element);
+}
+
+export function watchGestures(watcher: GestureWatcher): () => void {
+  watchers.add(watcher);
+  listen();
+  return () => watchers.delete(watcher);
+}
+
+let isListening = false;
+
+function listen(): void {
+  if (isListening) return;
+  isListening = true;
+  const passive = { capture: true, passive: true };
+  addEventListener('pointerdown', onDown, passive);
+  addEventListener('pointermove', onMove, passive);
+  addEventListener('pointerup', (event) => onEnd(event, 'up'), passive);
+  addEventListener('pointercancel', (event) => onEnd(event, 'cancel'), passive);
+  for (const type of ['mousedown', 'mouseup', 'click', 'dblclick'] as const) addEventListener(type, onMouse, true);
+  addEventListener('keydown', onKey);
+  addEventListener('dragstart', (event) => event.preventDefault());
+  addEventListener('contextmenu', (event) => {
+    if (!isTextField(event.target)) event.preventDefault();
+  });
+}
+
+function onDown(event: PointerEvent): void {
+  const path = event.composedPath();
+  const touch: Touch = {
+    pointer: ++pointerCount,
+    x: event.clientX,
+    y: event.clientY,
+    target: path[0] ?? null,
+    buttons: event.buttons,
+    isAbsorbed: false,
+  };
+  touches.set(event.pointerId, touch);
+  run('pointer', () => {
+    const input = toInput(event, 'down', touch);
+    for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
+    pointerRouter.dispatch(input);
+    gestureArena.close(input.pointer);
+  });
+}
+
+/** All recognisers that a touch meets: what lies on top first, then inner boxes before outer ones. */
+function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRecognizer[] {
+  let met: GestureRecognizer[] = [];
+  for (const target of path) {
+    const box = boxes.get(target);
+    if (!box) continue;
+    if (box.absorbs?.()) {
+      met = [];
+      touch.isAbsorbed = true;
+    }
+    met.push(...box.recognizers());
+  }
+  return [...[...watchers].flatMap((watcher) => [...watcher(input)]), ...met];
+}
+
+function onMove(event: PointerEvent): void {
+  const touch = touches.get(event.pointerId);
+  if (!touch) return;
+  run('pointer', () => pointerRouter.dispatch(toInput(event, 'move', touch)));
+}
+
+function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
+  const touch = touches.get(event.pointerId);
+  if (!touch) return;
+  touches.delete(event.pointerId);
+  lastTouch = { target: touch.target, isAbsorbed: touch.isAbsorbed, time: event.timeStamp };
+  run('pointer', () => {
+    if (type === 'cancel') gestureArena.cancel(touch.pointer);
+    pointerRouter.dispatch(toInput(event, type, touch));
+    if (type === 'up') gestureArena.sweep(touch.pointer);
+  });
+}
+
+function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch): PointerInput {
+  const delta = { x: event.clientX - touch.x, y: event.clientY - touch.y };
+  touch.x = event.clientX;
+  touch.y = event.clientY;
+  return {
+    type,
+    pointer: touch.pointer,
+    position: { x: event.clientX, y: event.clientY },
+    delta,
+    time: event.timeStamp,
+    buttons: event.buttons || touch.buttons,
+  };
+}
+
+/**
+ * The browser makes mouse events and a click of a touch. They are dropped where they hit something else than the touch
+ * did, or the tap that closes a dialog would press what lay below it. A click without a touch comes from a screen
+ * reader, and counts as a tap.
+ */
+function onMouse(event: MouseEvent): void {
+  const target = event.composedPath()[0] ?? null;
+  const touch = touches.size ? [...touches.values()][0] : lastTouch;
+  const followsTouch = touches.size > 0 || (lastTouch !== null && event.timeStamp - lastTouch.time < clickDelay);
+  if (followsTouch && touch && (touch.isAbsorbed || (touch.target !== target && event.type !== 'mouseup'))) {
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    return;
+  }
+  // A touch on a button leaves the focus, and with it the keyboard, where it is.
+  if (event.type === 'mousedown' && !isTextField(target)) event.preventDefault();
+  if (event.type === 'click' && !followsTouch) press(event);
+}
+
+function onKey(event: KeyboardEvent): void {
+  if (event.defaultPrevented || isTextField(event.target)) return;
+  if (event.key === 'Enter' || event.key === ' ') press(event);
+}
+
+function press(event: Event): void {
+  for (const target of event.composedPath()) {
+    for (const recognizer of boxes.get(target)?.recognizers() ?? []) {
+      if (!(recognizer instanceof KivoTapGestureRecognizer)) continue;
+      event.preventDefault();
+      run('pointer', () => recognizer.press());
+      return;
+    }
+  }
+}
+
+export function isTextField(target: EventTarget | null): boolean {
+  return target instanceof Element && target.closest('input, textarea, select, [contenteditable]') !== null;
+}

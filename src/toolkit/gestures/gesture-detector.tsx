@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { type DoubleDetails, DoubleTapGestureRecognizer } from './double-tap';
+import {
+  type DragCallbacks,
+  type DragEndDetails,
+  type DragUpdateDetails,
+  HorizontalDragGestureRecognizer,
+  PanGestureRecognizer,
+  VerticalDragGestureRecognizer,
+} from './drag';
+import { type LongPressCallbacks, LongPressGestureRecognizer } from './long-press';
+import { type BoxAttributes, type GestureFactory, gesture, RawGestureDetector } from './raw-detector';
+import type { GesturePosition } from './recognizer';
+import { KivoTapGestureRecognizer, type TapCallbacks } from './tap';
+
+type Callback<T> = ((details: T) => void) | undefined;
+
+export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, LongPressCallbacks {
+  children?: ReactNode;
+  excludeFromSemantics?: boolean | undefined;
+  onHorizontalDragDown?: Callback<GesturePosition>;
+  onHorizontalDragStart?: Callback<GesturePosition>;
+  onHorizontalDragUpdate?: Callback<DragUpdateDetails>;
+  onHorizontalDragEnd?: Callback<DragEndDetails>;
+  onHorizontalDragCancel?: (() => void) | undefined;
+  onVerticalDragDown?: Callback<GesturePosition>;
+  onVerticalDragStart?: Callback<GesturePosition>;
+  onVerticalDragUpdate?: Callback<DragUpdateDetails>;
+  onVerticalDragEnd?: Callback<DragEndDetails>;
+  onVerticalDragCancel?: (() => void) | undefined;
+  onPanDown?: Callback<GesturePosition>;
+  onPanStart?: Callback<GesturePosition>;
+  onPanUpdate?: Callback<DragUpdateDetails>;
+  onPanEnd?: Callback<DragEndDetails>;
+  onPanCancel?: (() => void) | undefined;
+  onDoubleTap?: Callback<DoubleDetails>;
+}
+
+/**
+ * The box behind everything that reacts to a finger. Callbacks that only announce a gesture (a press that starts, a
+ * drag that comes down) count where the box reacts to nothing else.
+ */
+export function KivoGestureDetector(props: KivoGestureDetectorProps) {
+  const { tap, longPress, horizontal, vertical, pan, onDoubleTap, box } = split(props);
+  const gestures = [
+    any(tap) && gesture(KivoTapGestureRecognizer, (r) => assign(r, tap)),
+    (longPress.onLongPress || longPress.onLongPressUp) &&
+      gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
+    isDragged(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
+    onDoubleTap &&
+      gesture(DoubleTapGestureRecognizer, (r) => {
+        r.onDoubleTap = onDoubleTap;
+      }),
+    isDragged(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
+    (pan.onUpdate || pan.onEnd) && gesture(PanGestureRecognizer, (r) => assign(r, pan)),
+  ].filter(isFactory);
+  const announcing = [
+    any(longPress) && gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
+    any(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
+    any(horizontal) && gesture(HorizontalDragGestureRecognizer, (r) => assign(r, horizontal)),
+    any(pan) && gesture(PanGestureRecognizer, (r) => assign(r, pan)),
+  ].filter(isFactory);
+  return <RawGestureDetector {...box} gestures={gestures.length ? gestures : announcing} />;
+}
+
+function split(props: KivoGestureDetectorProps) {
+  const { onTapDown, onTapUp, onTap, onTapCancel, onDoubleTap, ...rest } = props;
+  const { onLongPress, onLongPressStart, onLongPressMoveUpdate, onLongPressUp, onLongPressEnd, ...drags } = rest;
+  const {
+    onHorizontalDragDown,
+    onHorizontalDragStart,
+    onHorizontalDragUpdate,
+    onHorizontalDragEnd,
+    onHorizontalDragCancel,
+    onVerticalDragDown,
+    onVerticalDragStart,
+    onVerticalDragUpdate,
+    onVerticalDragEnd,
+    onVerticalDragCancel,
+    onPanDown,
+    onPanStart,
+    onPanUpdate,
+    onPanEnd,
+    onPanCancel,
+    ...box
+  } = drags;
+  return {
+    tap: { onTapDown, onTapUp, onTap, onTapCancel },
+    longPress: { onLongPress, onLongPressStart, onLongPressMoveUpdate, onLongPressUp, onLongPressEnd },
+    horizontal: {
+      onDown: onHorizontalDragDown,
+      onStart: onHorizontalDragStart,
+      onUpdate: onHorizontalDragUpdate,
+      onEnd: onHorizontalDragEnd,
+      onCancel: onHorizontalDragCancel,
+    },
+    vertical: {
+      onDown: onVerticalDragDown,
+      onStart: onVerticalDragStart,
+      onUpdate: onVerticalDragUpdate,
+      onEnd: onVerticalDragEnd,
+      onCancel: onVerticalDragCancel,
+    },
+    pan: { onDown: onPanDown, onStart: onPanStart, onUpdate: onPanUpdate, onEnd: onPanEnd, onCancel: onPanCancel },
+    onDoubleTap,
+    box,
+  };
+}
+
+function any(callbacks: object): boolean {
+  return Object.values(callbacks).some(Boolean);
+}
+
+function isDragged(drag: DragCallbacks): boolean {
+  return Boolean(drag.onStart || drag.onUpdate || drag.onEnd);
+}
+
+function assign<T>(recognizer: { callbacks: T }, callbacks: T): void {
+  recognizer.callbacks = callbacks;
+}
+
+function isFactory(factory: GestureFactory | false | undefined | (() => void)): factory is GestureFactory {
+  return typeof factory === 'object';
+}

@@ -1,0 +1,132 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { delay } from '../clock';
+import { Finger, show, tap } from '../touch.testing';
+import { KivoGestureDetector } from './gesture-detector';
+
+const log: string[] = [];
+const note = (text: string) => () => {
+  log.push(text);
+};
+const box = { position: 'absolute', inset: 0 } as const;
+beforeEach(() => {
+  log.length = 0;
+});
+
+test('the innermost box wins a tap, and a drag that an outer box wins cancels it', async () => {
+  show(
+    <KivoGestureDetector style={box} onTap={note('outer')} onVerticalDragStart={note('drag')}>
+      <KivoGestureDetector
+        style={{ height: 100 }}
+        onTapDown={note('down')}
+        onTap={note('inner')}
+        onTapCancel={note('cancel')}
+      />
+    </KivoGestureDetector>,
+  );
+  await tap(50, 50);
+  await tap(50, 300);
+  expect(log).toEqual(['down', 'inner', 'outer']);
+  log.length = 0;
+  const finger = await Finger.down(50, 50);
+  await delay(150);
+  await finger.glide(50, 150);
+  await finger.up();
+  expect(log).toEqual(['down', 'cancel', 'drag']);
+});
+
+test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {
+  show(<KivoGestureDetector style={box} onTap={note('tap')} onDoubleTap={note('double')} onLongPress={note('long')} />);
+  await tap(50, 50);
+  expect(log).toEqual([]);
+  await delay(350);
+  expect(log).toEqual(['tap']);
+  await tap(50, 50);
+  await tap(60, 60);
+  await delay(350);
+  expect(log).toEqual(['tap', 'double']);
+  const finger = await Finger.down(50, 50);
+  await delay(550);
+  await finger.up();
+  await delay(350);
+  expect(log).toEqual(['tap', 'double', 'long']);
+});
+
+test.each([
+  [{ onPanStart: note('pan') }, ['pan']],
+  [{ onPanStart: note('pan'), onTap: note('tap') }, []],
+  [{ onVerticalDragDown: note('vertical down'), onVerticalDragUpdate: () => {} }, ['vertical down']],
+  [{ onHorizontalDragEnd: note('horizontal'), onVerticalDragStart: note('vertical') }, ['vertical']],
+])('a box with %o gets %o from a vertical drag', async (callbacks, expected) => {
+  show(<KivoGestureDetector style={box} {...callbacks} />);
+  const finger = await Finger.down(50, 50);
+  await finger.glide(50, 200);
+  await finger.up();
+  expect(log).toEqual(expected);
+});
+
+test('a drag reports its way and its speed, and none after a rest', async () => {
+  const ends: number[] = [];
+  let way = 0;
+  show(
+    <KivoGestureDetector
+      style={box}
+      onVerticalDragUpdate={({ primaryDelta }) => {
+        way += primaryDelta;
+      }}
+      onVerticalDragEnd={({ primaryVelocity }) => ends.push(primaryVelocity)}
+    />,
+  );
+  const flung = await Finger.down(50, 50);
+  await flung.glide(50, 250, 10);
+  await flung.up();
+  expect(way).toBeGreaterThan(150);
+  expect(ends[0]).toBeGreaterThan(300);
+  const rested = await Finger.down(50, 50);
+  await rested.glide(50, 250, 10);
+  await delay(100);
+  await rested.up();
+  expect(ends[1]).toBe(0);
+});
+
+test('a cancelled touch taps nothing, and a failing callback leaves later taps alone', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  show(
+    <KivoGestureDetector
+      style={box}
+      onTap={() => {
+        log.push('tap');
+        throw new Error('broken');
+      }}
+    />,
+  );
+  const finger = await Finger.down(50, 50);
+  await finger.cancel();
+  expect(log).toEqual([]);
+  await tap(50, 50);
+  await tap(50, 50);
+  expect(log).toEqual(['tap', 'tap']);
+});
+
+test('a box under another one that a tap removed is not pressed by what the browser makes of that tap', async () => {
+  const page = show(
+    <>
+      <button type="button" style={{ ...box, width: '100%' }} onClick={note('below')}>
+        below
+      </button>
+      <KivoGestureDetector style={{ ...box, zIndex: 1 }} onTap={() => page.querySelector('[role]')?.remove()} />
+    </>,
+  );
+  await tap(50, 50);
+  await delay(400);
+  expect(log).toEqual([]);
+});
+
+test('a key press and a screen reader tap what has the focus', async () => {
+  const page = show(<KivoGestureDetector style={box} onTap={note('tap')} aria-label="Go" />);
+  const button = page.querySelector('[role=button]') as HTMLElement;
+  button.focus();
+  button.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  await delay(750);
+  button.click();
+  expect(log).toEqual(['tap', 'tap']);
+});

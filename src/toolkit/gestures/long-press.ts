@@ -1,0 +1,46 @@
+import { longPressDeadline, type PointerInput } from './pointer';
+import { type GesturePosition, PrimaryPointerGestureRecognizer } from './recognizer';
+
+export interface LongPressCallbacks {
+  onLongPress?: (() => void) | undefined;
+  onLongPressStart?: ((details: GesturePosition) => void) | undefined;
+  onLongPressMoveUpdate?: ((details: GesturePosition) => void) | undefined;
+  onLongPressUp?: (() => void) | undefined;
+  onLongPressEnd?: ((details: GesturePosition) => void) | undefined;
+}
+
+/** A finger that rests in one place for half a second. It may then wander. */
+export class LongPressGestureRecognizer extends PrimaryPointerGestureRecognizer {
+  callbacks: LongPressCallbacks = {};
+
+  constructor() {
+    super(longPressDeadline, null);
+  }
+
+  protected override didExceedDeadline(): void {
+    const start = this.down;
+    if (!start) return;
+    this.resolve('accepted');
+    this.isAccepted = true;
+    const { onLongPressStart, onLongPress } = this.callbacks;
+    this.invoke(onLongPressStart && (() => onLongPressStart(this.position(start.position))));
+    this.invoke(onLongPress);
+  }
+
+  protected override handlePrimaryPointer(event: PointerInput): void {
+    if (!this.isAccepted) {
+      if (event.type === 'up' || event.type === 'cancel') this.resolve('rejected');
+      return;
+    }
+    const { onLongPressMoveUpdate, onLongPressUp, onLongPressEnd } = this.callbacks;
+    if (event.type === 'move') {
+      this.invoke(onLongPressMoveUpdate && (() => onLongPressMoveUpdate(this.position(event.position))));
+    } else if (event.type === 'up') {
+      this.invoke(onLongPressEnd && (() => onLongPressEnd(this.position(event.position))));
+      this.invoke(onLongPressUp);
+    }
+  }
+
+  /** To be the last in the arena is not yet to have pressed long. */
+  override acceptGesture(): void {}
+}

@@ -1,0 +1,33 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export const origin: Point = { x: 0, y: 0 };
+
+export function distance(a: Point, b: Point): number {
+  return Math.hypot(a.x - b.x, a.y - b.y);
+}
+
+/** What a finger or a mouse button does, in the window's coordinates. */
+export interface PointerInput {
+  type: 'down' | 'move' | 'up' | 'cancel';
+  pointer: number;
+  position: Point;
+  /** The way since this pointer's last event. */
+  delta: Point;
+  /** Milliseconds on the browser's own clock. */
+  time: number;
+  buttons: number;
+}
+
+export const primaryButton = 1;
+
+/** How far a finger may stray while it still means a tap. */
+export const touchSlop = 18;
+export const pressDeadline = 100;
+export const longPressDeadline = 500;
+export const doubleTapTimeout = 300;
+export const doubleTapSlop = 100;
+export const minFlingVelocity = 50;
+export const maxFlingVelocity = 8000;

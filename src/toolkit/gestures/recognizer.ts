@@ -1,0 +1,158 @@
+import { Timer } from '../clock';
+import { guarded } from '../errors';
+import { type ArenaEntry, type ArenaMember, type GestureArenaTeam, gestureArena } from './arena';
+import { distance, type Point, type PointerInput, primaryButton, touchSlop } from './pointer';
+import { pointerRouter } from './pointer-router';
+
+/** Where on the screen, and where in the box that the recogniser belongs to. */
+export interface GesturePosition {
+  globalPosition: Point;
+  localPosition: Point;
+}
+
+/** Recognises one kind of gesture in the pointers that touch its box. */
+export abstract class GestureRecognizer implements ArenaMember {
+  /** The box that it belongs to; its callbacks give positions in it. */
+  box: Element | null = null;
+  /** Those with whom it competes as one. */
+  team: GestureArenaTeam | null = null;
+
+  private readonly _entries = new Map<number, ArenaEntry>();
+  private readonly _tracked = new Set<number>();
+
+  /** Offers it a pointer that has come down on its box. */
+  addPointer(event: PointerInput): void {
+    if (this.isPointerAllowed(event)) this.addAllowedPointer(event);
+  }
+
+  protected isPointerAllowed(event: PointerInput): boolean {
+    return event.buttons === primaryButton;
+  }
+
+  protected abstract addAllowedPointer(event: PointerInput): void;
+  protected abstract handleEvent(event: PointerInput): void;
+  /** The last pointer of the gesture has gone, or is no longer of interest. */
+  protected abstract didStopTrackingLastPointer(pointer: number): void;
+
+  acceptGesture(_pointer: number): void {}
+  rejectGesture(_pointer: number): void {}
+
+  protected get isTracking(): boolean {
+    return this._tracked.size > 0;
+  }
+
+  protected startTrackingPointer(pointer: number): void {
+    pointerRouter.addRoute(pointer, this._route);
+    this._tracked.add(pointer);
+    this._entries.set(pointer, (this.team ?? gestureArena).add(pointer, this));
+  }
+
+  protected stopTrackingPointer(pointer: number): void {
+    if (!this._tracked.delete(pointer)) return;
+    pointerRouter.removeRoute(pointer, this._route);
+    if (!this._tracked.size) this.didStopTrackingLastPointer(pointer);
+  }
+
+  protected stopTrackingIfPointerNoLongerDown(event: PointerInput): void {
+    if (event.type === 'up' || event.type === 'cancel') this.stopTrackingPointer(event.pointer);
+  }
+
+  protected resolve(disposition: 'accepted' | 'rejected'): void {
+    const entries = [...this._entries.values()];
+    this._entries.clear();
+    for (const entry of entries) entry.resolve(disposition);
+  }
+
+  protected resolvePointer(pointer: number, disposition: 'accepted' | 'rejected'): void {
+    const entry = this._entries.get(pointer);
+    this._entries.delete(pointer);
+    entry?.resolve(disposition);
+  }
+
+  protected position(globalPosition: Point): GesturePosition {
+    const box = this.box?.getBoundingClientRect();
+    return {
+      globalPosition,
+      localPosition: { x: globalPosition.x - (box?.left ?? 0), y: globalPosition.y - (box?.top ?? 0) },
+    };
+  }
+
+  /** Runs a callback of the owner; an error in it is reported and the gesture goes on. */
+  protected invoke(callback: (() => void) | undefined): void {
+    if (callback) guarded('pointer', callback);
+  }
+
+  dispose(): void {
+    this.resolve('rejected');
+    for (const pointer of this._tracked) pointerRouter.removeRoute(pointer, this._route);
+    this._tracked.clear();
+  }
+
+  private readonly _route = (event: PointerInput) => this.handleEvent(event);
+}
+
+/** A recogniser that follows a single pointer, which must not stray. */
+export abstract class PrimaryPointerGestureRecognizer extends GestureRecognizer {
+  protected state: 'ready' | 'possible' | 'defunct' = 'ready';
+  protected down: PointerInput | null = null;
+  protected isAccepted = false;
+  private readonly _deadline: Timer;
+
+  constructor(
+    deadline: number,
+    /** How far the pointer may stray once the gesture is won; null when it may go anywhere. */
+    private readonly _acceptedSlop: number | null,
+  ) {
+    super();
+    this._deadline = new Timer(deadline, () => this.didExceedDeadline());
+  }
+
+  protected abstract didExceedDeadline(): void;
+  protected abstract handlePrimaryPointer(event: PointerInput): void;
+
+  protected override addAllowedPointer(event: PointerInput): void {
+    if (this.state !== 'ready') return;
+    this.startTrackingPointer(event.pointer);
+    this.state = 'possible';
+    this.down = event;
+    this._deadline.start();
+  }
+
+  protected override handleEvent(event: PointerInput): void {
+    const { down } = this;
+    if (this.state === 'possible' && down?.pointer === event.pointer) {
+      const slop = this.isAccepted ? this._acceptedSlop : touchSlop;
+      if (event.type === 'move' && slop !== null && distance(event.position, down.position) > slop) {
+        this.resolve('rejected');
+        this.stopTrackingPointer(event.pointer);
+        return;
+      }
+      this.handlePrimaryPointer(event);
+    }
+    this.stopTrackingIfPointerNoLongerDown(event);
+  }
+
+  override acceptGesture(pointer: number): void {
+    if (pointer !== this.down?.pointer) return;
+    this._deadline.cancel();
+    this.isAccepted = true;
+  }
+
+  override rejectGesture(pointer: number): void {
+    if (pointer !== this.down?.pointer || this.state !== 'possible') return;
+    this._deadline.cancel();
+    this.state = 'defunct';
+  }
+
+  protected override didStopTrackingLastPointer(): void {
+    this._deadline.cancel();
+    this.state = 'ready';
+    this.down = null;
+    this.isAccepted = false;
+  }
+
+  override dispose(): void {
+    this._deadline.cancel();
+    super.dispose();
+  }
+}

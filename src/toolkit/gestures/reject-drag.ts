@@ -1,0 +1,81 @@
+import { clamp } from '../animation/curves';
+import { HorizontalDragGestureRecognizer, VerticalDragGestureRecognizer } from './drag';
+import { type Point, type PointerInput, touchSlop } from './pointer';
+import type { VelocityEstimate } from './velocity-tracker';
+
+/** What the owner of a scrolling area says of a drag while it goes on. */
+export interface RejectGestureConfig {
+  /** Give the drag up now. */
+  reject: boolean;
+  /** Let the drag end without a fling. */
+  noFling: boolean;
+}
+
+export type RejectGestureCallback = (delta: Point) => RejectGestureConfig | undefined;
+
+export interface SpecialDragOptions {
+  rejectGestureConfig?: RejectGestureCallback | undefined;
+  /** Holds a fling's speed back on each axis by itself, which changes its direction. */
+  clampFlingingVelocityByTruncation?: boolean;
+}
+
+/**
+ * A vertical drag whose owner may refuse it: before it is won, so that another area under the same finger takes it over,
+ * or later, when it ends on the spot.
+ */
+abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestureRecognizer {
+  constructor(protected readonly options: SpecialDragOptions = {}) {
+    super();
+  }
+
+  protected askOwner(event: PointerInput): RejectGestureConfig | undefined {
+    return this.options.rejectGestureConfig?.(event.delta);
+  }
+
+  /** The owner is first asked about the move that would make a drag of it, and then about each one. */
+  protected isWorthAsking(event: PointerInput): boolean {
+    if (event.type !== 'move' || !this.options.rejectGestureConfig) return false;
+    return this.dragState === 'accepted' || Math.abs(this.distanceMoved + event.delta.y) > touchSlop;
+  }
+
+  protected override flingVelocity(velocity: Point): Point {
+    if (!this.options.clampFlingingVelocityByTruncation) return super.flingVelocity(velocity);
+    const limit = this.maxFlingVelocity;
+    return { x: clamp(velocity.x, -limit, limit), y: clamp(velocity.y, -limit, limit) };
+  }
+}
+
+/** For a vertical pager: only movements towards the top of the screen can be refused. */
+export class KivoSpecialVerticalDragGestureRecognizer extends RejectableVerticalDragGestureRecognizer {
+  private _isRejected = false;
+  private _lastRejectGestureConfig: RejectGestureConfig | undefined;
+
+  protected override addAllowedPointer(event: PointerInput): void {
+    if (this.dragState === 'ready') {
+      this._isRejected = false;
+      this._lastRejectGestureConfig = undefined;
+    }
+    super.addAllowedPointer(event);
+  }
+
+  protected override shouldRejectGesture(event: PointerInput): boolean {
+    if (!this.isWorthAsking(event) || event.delta.y >= 0) return false;
+    this._lastRejectGestureConfig = this.askOwner(event);
+    if (this._lastRejectGestureConfig?.reject) this._isRejected = true;
+    return this._lastRejectGestureConfig?.reject ?? false;
+  }
+
+  protected override isFlingGesture(estimate: VelocityEstimate): boolean {
+    return !this._isRejected && !this._lastRejectGestureConfig?.noFling && super.isFlingGesture(estimate);
+  }
+}
+
+/** For a long page inside a pager: movements both ways can be refused. */
+export class KivoSingleChildVerticalDragGestureRecognizer extends RejectableVerticalDragGestureRecognizer {
+  protected override shouldRejectGesture(event: PointerInput): boolean {
+    return this.isWorthAsking(event) && (this.askOwner(event)?.reject ?? false);
+  }
+}
+
+/** Sideways areas never refuse a drag. */
+export class KivoSpecialHorizontalDragGestureRecognizer extends HorizontalDragGestureRecognizer {}

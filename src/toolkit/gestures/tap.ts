@@ -1,0 +1,110 @@
+import { type PointerInput, pressDeadline, touchSlop } from './pointer';
+import { type GesturePosition, PrimaryPointerGestureRecognizer } from './recognizer';
+
+export interface TapCallbacks {
+  onTapDown?: ((details: GesturePosition) => void) | undefined;
+  onTapUp?: ((details: GesturePosition) => void) | undefined;
+  onTap?: (() => void) | undefined;
+  onTapCancel?: (() => void) | undefined;
+}
+
+/**
+ * A touch that comes down and lifts in one place. The down is reported once the tap has won or the finger has rested a
+ * moment, so that a list flung past shows no pressed buttons.
+ */
+export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
+  callbacks: TapCallbacks = {};
+  private _down: PointerInput | null = null;
+  private _up: PointerInput | null = null;
+  private _hasSentDown = false;
+  private _hasWon = false;
+
+  constructor() {
+    super(pressDeadline, touchSlop);
+  }
+
+  /** A keyboard or a screen reader presses the box. */
+  press(): void {
+    const box = this.box?.getBoundingClientRect();
+    const middle = box ? { x: box.left + box.width / 2, y: box.top + box.height / 2 } : { x: 0, y: 0 };
+    const { onTapDown, onTapUp, onTap } = this.callbacks;
+    this.invoke(onTapDown && (() => onTapDown(this.position(middle))));
+    this.invoke(onTapUp && (() => onTapUp(this.position(middle))));
+    this.invoke(onTap);
+  }
+
+  protected override isPointerAllowed(event: PointerInput): boolean {
+    return super.isPointerAllowed(event) && Object.values(this.callbacks).some(Boolean);
+  }
+
+  protected override addAllowedPointer(event: PointerInput): void {
+    if (this.state === 'ready') {
+      // A tap before this one may still wait for a double tap that never came.
+      this._reset();
+      this._down = event;
+    }
+    super.addAllowedPointer(event);
+  }
+
+  protected override handlePrimaryPointer(event: PointerInput): void {
+    if (event.type === 'up') {
+      this._up = event;
+      this._checkUp();
+    } else if (event.type === 'cancel') {
+      this.resolve('rejected');
+      this._cancel();
+    }
+  }
+
+  protected override didExceedDeadline(): void {
+    this._checkDown();
+  }
+
+  override acceptGesture(pointer: number): void {
+    super.acceptGesture(pointer);
+    if (pointer !== this._down?.pointer) return;
+    this._hasWon = true;
+    this._checkDown();
+    this._checkUp();
+  }
+
+  override rejectGesture(pointer: number): void {
+    super.rejectGesture(pointer);
+    if (pointer === this._down?.pointer) this._cancel();
+  }
+
+  protected override resolve(disposition: 'accepted' | 'rejected'): void {
+    if (this._hasWon && disposition === 'rejected') this._cancel();
+    super.resolve(disposition);
+  }
+
+  private _checkDown(): void {
+    const down = this._down;
+    if (this._hasSentDown || !down) return;
+    this._hasSentDown = true;
+    const { onTapDown } = this.callbacks;
+    this.invoke(onTapDown && (() => onTapDown(this.position(down.position))));
+  }
+
+  private _checkUp(): void {
+    const up = this._up;
+    if (!up || !this._hasWon) return;
+    const { onTapUp, onTap } = this.callbacks;
+    this._reset();
+    this.invoke(onTapUp && (() => onTapUp(this.position(up.position))));
+    this.invoke(onTap);
+  }
+
+  private _cancel(): void {
+    const wasSent = this._hasSentDown;
+    this._reset();
+    if (wasSent) this.invoke(this.callbacks.onTapCancel);
+  }
+
+  private _reset(): void {
+    this._down = null;
+    this._up = null;
+    this._hasSentDown = false;
+    this._hasWon = false;
+  }
+}

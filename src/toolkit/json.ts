@@ -1,0 +1,33 @@
+import { parse, stringify } from 'lossless-json';
+
+export type JsonValue = null | boolean | number | bigint | string | JsonValue[] | JsonMap;
+export type JsonMap = { [key: string]: JsonValue };
+
+/** Reads JSON text. An integer that a number cannot hold exactly comes as a bigint. */
+export function parseJson(text: string): JsonValue {
+  return parse(text, null, {
+    parseNumber: (digits) => {
+      const number = Number(digits);
+      return Number.isSafeInteger(number) || !/^-?\d+$/.test(digits) ? number : BigInt(digits);
+    },
+    onDuplicateKey: ({ newValue }) => newValue,
+  }) as JsonValue;
+}
+
+/** As `parseJson`, for text that must hold an object. */
+export function parseJsonMap(text: string): JsonMap {
+  const value = parseJson(text);
+  if (!isJsonMap(value)) throw new TypeError('The JSON text holds no object');
+  return value;
+}
+
+export function isJsonMap(value: JsonValue | undefined): value is JsonMap {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Writes JSON text, with every digit of a bigint. */
+export function stringifyJson(value: unknown): string {
+  const text = stringify(value);
+  if (text === undefined) throw new TypeError('The value has no JSON form');
+  return text;
+}

@@ -1,0 +1,166 @@
+import { createRef, type ReactNode } from 'react';
+import { afterBuild, run } from '../run';
+import { StatefulWidget } from '../widget';
+import { windowMetrics } from '../window';
+import type { ScrollPosition } from './position';
+import { KivoSpecialScrollable } from './scrollable';
+
+export interface LazyListProps {
+  /** Gives the item of an index, or nothing past the end of a list without a count. */
+  itemBuilder(index: number): ReactNode;
+  itemCount?: number | undefined;
+  /** How far outside the window items are kept ready. */
+  cacheExtent?: number;
+}
+
+const mostUncounted = 10_000;
+
+/** Rows inside a vertical scroll view, of which only those near the window exist. */
+export class LazyList extends StatefulWidget<LazyListProps> {
+  private readonly _box = createRef<HTMLDivElement>();
+  private readonly _rows = createRef<HTMLDivElement>();
+  private _position: ScrollPosition | null = null;
+  private _sizes: (number | undefined)[] = [];
+  private _items = new Map<number, ReactNode>();
+  private _first = 0;
+  /** One past the last item that exists. */
+  private _last = 0;
+  private _count = 0;
+  private _top = 0;
+  /** What an item counts for before it has been seen: as much as the first ones on the average. */
+  private _estimate = 64;
+  private _hasMeasured = false;
+  private _extent = 0;
+  private _unsubscribe = () => {};
+  private _observer: ResizeObserver | null = null;
+
+  /** A list without a count is as long as its builder gives items. */
+  private _countItems(): number {
+    if (this.props.itemCount !== undefined) return this.props.itemCount;
+    let count = 0;
+    while (count < mostUncounted && (this.props.itemBuilder(count) ?? null) !== null) count++;
+    return count;
+  }
+
+  private _sizeOf(index: number): number {
+    return this._sizes[index] ?? this._estimate;
+  }
+
+  private _offsetOf(index: number): number {
+    let offset = 0;
+    for (let i = 0; i < index; i++) offset += this._sizeOf(i);
+    return offset;
+  }
+
+  override initState() {
+    this._position = this.find(KivoSpecialScrollable)?.position ?? null;
+    this._count = this._countItems();
+    this._unsubscribe = this._position?.subscribe(() => this._update()) ?? this._unsubscribe;
+    this._choose();
+  }
+
+  override didUpdateWidget() {
+    this._items.clear();
+    this._count = this._countItems();
+    this._choose();
+  }
+
+  override didMount() {
+    this._observer = new ResizeObserver(() => run('frame', () => this._measure()));
+    this._observer.observe(this._rows.current as HTMLDivElement);
+    // The scrolling box around the list is on the screen only after the list itself.
+    afterBuild(() => this._measure());
+  }
+
+  override didBuild() {
+    this._measure();
+    const extent = this._offsetOf(this._count);
+    if (extent === this._extent) return;
+    this._extent = extent;
+    this.find(KivoSpecialScrollable)?.layout();
+  }
+
+  override dispose() {
+    this._unsubscribe();
+    this._observer?.disconnect();
+  }
+
+  private _update() {
+    if (this._choose()) this.setState();
+  }
+
+  /** Settles which items exist, and tells whether others do than before. */
+  private _choose(): boolean {
+    const { cacheExtent = 250 } = this.props;
+    const viewport = this._position?.viewportDimension || windowMetrics.value.height;
+    const start = (this._position?.pixels ?? 0) - this._top - cacheExtent;
+    const end = start + viewport + 2 * cacheExtent;
+    let first = 0;
+    let offset = 0;
+    while (first < this._count - 1 && offset + this._sizeOf(first) < start) offset += this._sizeOf(first++);
+    let last = first;
+    while (last < this._count && offset < end) offset += this._sizeOf(last++);
+    if (first === this._first && last === this._last) return false;
+    this._first = first;
+    this._last = last;
+    return true;
+  }
+
+  /** Learns the true sizes. What the window shows stays where it is when items above it turn out otherwise. */
+  private _measure() {
+    const position = this._position;
+    const box = this._box.current;
+    const rows = this._rows.current;
+    const scrollable = this.find(KivoSpecialScrollable);
+    if (!position || !box || !rows || !scrollable) return;
+    const isFirstTime = !this._hasMeasured && rows.children.length > 0;
+    if (isFirstTime) {
+      this._hasMeasured = true;
+      this._estimate = Math.max(1, rows.offsetHeight / rows.children.length);
+    }
+    const windowTop = scrollable.element.getBoundingClientRect().top;
+    this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
+    let offset = this._top + this._offsetOf(this._first);
+    let shift = 0;
+    let hasChanged = isFirstTime;
+    for (const [i, row] of [...rows.children].entries()) {
+      const index = this._first + i;
+      const size = (row as HTMLElement).offsetHeight;
+      const known = this._sizeOf(index);
+      if (this._sizes[index] !== size) {
+        hasChanged ||= size !== known;
+        this._sizes[index] = size;
+        if (offset + known <= position.pixels) shift += size - known;
+      }
+      offset += known;
+    }
+    if (!hasChanged) return;
+    if (shift) position.correctTo(position.pixels + shift);
+    this._choose();
+    this.setState();
+  }
+
+  private _item(index: number): ReactNode {
+    let item = this._items.get(index);
+    if (item === undefined) {
+      item = this.props.itemBuilder(index) ?? null;
+      this._items.set(index, item);
+    }
+    return item;
+  }
+
+  override build() {
+    const rows: ReactNode[] = [];
+    for (let index = this._first; index < this._last; index++) rows.push(<div key={index}>{this._item(index)}</div>);
+    for (const index of this._items.keys()) {
+      if (index < this._first || index >= this._last) this._items.delete(index);
+    }
+    return (
+      <div ref={this._box} style={{ height: this._offsetOf(this._count), contain: 'layout' }}>
+        <div ref={this._rows} style={{ transform: `translateY(${this._offsetOf(this._first)}px)` }}>
+          {rows}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import type { CSSProperties } from 'react';
+import { LazyList, type LazyListProps } from './lazy-list';
+import { KivoSingleChildScrollView, type ScrollViewProps } from './scroll-view';
+
+export interface ListViewProps extends LazyListProps, Omit<ScrollViewProps, 'children' | 'scrollDirection'> {
+  padding?: CSSProperties['padding'];
+}
+
+/** A vertical list that builds its rows as they come into sight. */
+export function ListView({ itemBuilder, itemCount, cacheExtent, padding, ...view }: ListViewProps) {
+  const list = { itemBuilder, itemCount, ...(cacheExtent !== undefined && { cacheExtent }) };
+  return (
+    <KivoSingleChildScrollView {...view}>
+      <div style={{ padding }}>
+        <LazyList {...list} />
+      </div>
+    </KivoSingleChildScrollView>
+  );
+}

@@ -1,0 +1,43 @@
+import type { DragUpdateDetails } from '../gestures/drag';
+import type { GesturePosition } from '../gestures/recognizer';
+import type { ScrollMetrics } from './physics';
+
+/** Sent up the tree by a scrolling area. `depth` counts the scrolling areas that it has passed. */
+export abstract class ScrollNotification {
+  depth = 0;
+  constructor(readonly metrics: ScrollMetrics) {}
+}
+
+export class ScrollStartNotification extends ScrollNotification {
+  constructor(
+    metrics: ScrollMetrics,
+    /** Where the finger began; null when no finger moves it. */
+    readonly dragDetails: GesturePosition | null,
+  ) {
+    super(metrics);
+  }
+}
+
+export class ScrollUpdateNotification extends ScrollNotification {
+  constructor(
+    metrics: ScrollMetrics,
+    readonly scrollDelta: number,
+    /** Null when it moves by itself. */
+    readonly dragDetails: DragUpdateDetails | null,
+  ) {
+    super(metrics);
+  }
+}
+
+/** The finger, or a fling, asks for more than there is. */
+export class OverscrollNotification extends ScrollNotification {
+  constructor(
+    metrics: ScrollMetrics,
+    readonly overscroll: number,
+    readonly dragDetails: DragUpdateDetails | null,
+  ) {
+    super(metrics);
+  }
+}
+
+export class ScrollEndNotification extends ScrollNotification {}

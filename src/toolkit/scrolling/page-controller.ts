@@ -1,0 +1,38 @@
+import { type Curve, Curves } from '../animation/curves';
+import { ScrollController } from './controller';
+
+/** Turns the pages of a page view, and tells which one it shows, between two of them as a fraction. */
+export class PageController extends ScrollController {
+  constructor(
+    readonly initialPage = 0,
+    /** The share of the view that a page fills. */
+    readonly viewportFraction = 1,
+  ) {
+    super();
+  }
+
+  get page(): number {
+    if (!this.hasClients || !this.position.viewportDimension) return this.initialPage;
+    return this.position.pixels / this._extent;
+  }
+
+  private get _extent(): number {
+    return this.position.viewportDimension * this.viewportFraction;
+  }
+
+  jumpToPage(page: number): void {
+    if (this.hasClients) this.jumpTo(page * this._extent);
+  }
+
+  animateToPage(page: number, milliseconds = 300, curve: Curve = Curves.ease): Promise<boolean> {
+    return this.hasClients ? this.animateTo(page * this._extent, milliseconds, curve) : Promise.resolve(false);
+  }
+
+  nextPage(milliseconds?: number, curve?: Curve): Promise<boolean> {
+    return this.animateToPage(Math.round(this.page) + 1, milliseconds, curve);
+  }
+
+  previousPage(milliseconds?: number, curve?: Curve): Promise<boolean> {
+    return this.animateToPage(Math.round(this.page) - 1, milliseconds, curve);
+  }
+}

@@ -1,0 +1,183 @@
+import type { ReactNode } from 'react';
+import type { DragStartBehavior } from '../gestures/drag';
+import { StatefulWidget } from '../widget';
+import { ScrollUpdateNotification } from './notifications';
+import { PageController } from './page-controller';
+import { type Axis, ambientScrollPhysics, PageScrollPhysics, type ScrollPhysics } from './physics';
+import type { ScrollPosition } from './position';
+import { KivoSpecialScrollable, type ScrollRejectCallback } from './scrollable';
+import styles from './scrolling.module.css';
+
+export interface PageViewProps {
+  itemBuilder(index: number): ReactNode;
+  /** Without a count there is no end. */
+  itemCount?: number | undefined;
+  scrollDirection?: Axis;
+  reverse?: boolean;
+  controller?: PageController | undefined;
+  physics?: ScrollPhysics | undefined;
+  pageSnapping?: boolean;
+  onPageChanged?: ((index: number) => void) | undefined;
+  dragStartBehavior?: DragStartBehavior;
+  rejectGestureConfig?: ScrollRejectCallback | undefined;
+  /** Leaves pages in place once they have been seen, with all that they hold. */
+  keepAlive?: boolean;
+  /** Styles a page by how far it is from its place, in pages: 0 in the middle, 1 for the next one. */
+  transformPage?: (element: HTMLElement, distance: number) => void;
+}
+
+const sharedController = new PageController();
+/** Without an end, a list still has to stop somewhere. */
+const endless = 2_000_000_000;
+const wheelPause = 400;
+
+/** Pages that the finger turns. Only those in sight exist. */
+export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
+  private readonly _pages = new Map<number, HTMLDivElement>();
+  private readonly _items = new Map<number, ReactNode>();
+  private readonly _kept = new Set<number>();
+  private _position: ScrollPosition | null = null;
+  private _first = 0;
+  private _last = 0;
+  private _reportedPage = 0;
+  private _physics!: ScrollPhysics;
+  private _wheelTurnedAt = 0;
+
+  get controller(): PageController {
+    return this.props.controller ?? sharedController;
+  }
+
+  private get _count(): number {
+    return this.props.itemCount ?? endless;
+  }
+
+  override initState() {
+    this._reportedPage = this.controller.initialPage;
+    this._first = this._last = this.controller.initialPage;
+    this._choosePhysics();
+  }
+
+  override didUpdateWidget(old: PageViewProps) {
+    this._items.clear();
+    if (old.physics !== this.props.physics || old.pageSnapping !== this.props.pageSnapping) this._choosePhysics();
+  }
+
+  private _choosePhysics() {
+    const physics = this.props.physics ?? ambientScrollPhysics();
+    this._physics = this.props.pageSnapping === false ? physics : new PageScrollPhysics(physics, () => this._extent);
+  }
+
+  private _viewport = 0;
+
+  private get _extent(): number {
+    return this._viewport * this.controller.viewportFraction;
+  }
+
+  /** The page in the middle stays there when the view changes its size. */
+  private readonly _measure = (viewport: number, position: ScrollPosition) => {
+    this._position = position;
+    if (viewport !== this._viewport) {
+      const page = this._viewport ? position.pixels / this._extent : this.controller.initialPage;
+      this._viewport = viewport;
+      position.correctTo(page * this._extent);
+    }
+    return { min: 0, max: Math.max(0, this._count - 1) * this._extent };
+  };
+
+  private readonly _paint = (position: ScrollPosition) => {
+    if (!this._extent) return;
+    const page = position.pixels / this._extent;
+    const reach = (1 / this.controller.viewportFraction - 1) / 2;
+    const first = Math.max(0, Math.floor(page - reach + 0.0001));
+    const last = Math.min(this._count - 1, Math.ceil(page + reach - 0.0001));
+    if (first !== this._first || last !== this._last) {
+      this._first = first;
+      this._last = last;
+      this.setState();
+    }
+    this._place();
+  };
+
+  private _place() {
+    const position = this._position;
+    if (!position) return;
+    const inset = (this._viewport - this._extent) / 2;
+    for (const [index, element] of this._pages) {
+      const offset = (index * this._extent - position.pixels + inset) * (this.props.reverse ? -1 : 1);
+      const isVertical = this.props.scrollDirection === 'vertical';
+      element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
+      const isInSight = Math.abs(offset - inset) < this._extent + 2 * inset;
+      element.style.visibility = isInSight ? '' : 'hidden';
+      this.props.transformPage?.(element, index - position.pixels / this._extent);
+    }
+  }
+
+  override didBuild() {
+    this._place();
+  }
+
+  override onNotification(notification: object): undefined {
+    if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0 || !this._extent) return;
+    const page = Math.round(notification.metrics.pixels / this._extent);
+    if (page === this._reportedPage) return;
+    this._reportedPage = page;
+    this.props.onPageChanged?.(page);
+  }
+
+  /** A turn of the wheel is a turn of the page; a touch pad's long run of small steps is one as well. */
+  private readonly _onWheel = (delta: number): boolean => {
+    const target = Math.round(this.controller.page) + Math.sign(delta);
+    if (target < 0 || target >= this._count) return false;
+    const now = performance.now();
+    if (now - this._wheelTurnedAt > wheelPause && Math.abs(delta) > 4) {
+      this._wheelTurnedAt = now;
+      void this.controller.animateToPage(target, 250);
+    }
+    return true;
+  };
+
+  private readonly _ref = (index: number) => (element: HTMLDivElement | null) => {
+    if (!element) return;
+    this._pages.set(index, element);
+    return () => {
+      this._pages.delete(index);
+    };
+  };
+
+  private _page(index: number): ReactNode {
+    let page = this._items.get(index);
+    if (page === undefined) {
+      const side = this.props.scrollDirection === 'vertical' ? 'height' : 'width';
+      const style = { [side]: `${this.controller.viewportFraction * 100}%` };
+      page = (
+        <div key={index} ref={this._ref(index)} className={styles.page} style={style}>
+          {this.props.itemBuilder(index)}
+        </div>
+      );
+      this._items.set(index, page);
+    }
+    return page;
+  }
+
+  override build() {
+    const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
+    if (!keepAlive) this._kept.clear();
+    for (let index = this._first; index <= this._last && index < this._count; index++) this._kept.add(index);
+    for (const index of this._items.keys()) if (!this._kept.has(index)) this._items.delete(index);
+    return (
+      <KivoSpecialScrollable
+        axis={scrollDirection}
+        reverse={reverse}
+        controller={this.controller}
+        physics={this._physics}
+        dragStartBehavior={dragStartBehavior}
+        rejectGestureConfig={rejectGestureConfig}
+        measure={this._measure}
+        paint={this._paint}
+        onWheel={this._onWheel}
+      >
+        {[...this._kept].sort((a, b) => a - b).map((index) => this._page(index))}
+      </KivoSpecialScrollable>
+    );
+  }
+}

@@ -1,0 +1,170 @@
+import { clamp } from '../animation/curves';
+import { FrictionSimulation, type Simulation, SpringSimulation, springWithRatio } from '../animation/simulation';
+
+export type Axis = 'horizontal' | 'vertical';
+
+/** What moves a scrolling area: nothing, a resting finger, a dragging one, its own speed, or the client's code. */
+export type ScrollActivity = 'idle' | 'hold' | 'drag' | 'ballistic' | 'driven';
+
+export interface ScrollMetrics {
+  readonly axis: Axis;
+  readonly pixels: number;
+  readonly minScrollExtent: number;
+  readonly maxScrollExtent: number;
+  readonly viewportDimension: number;
+  readonly activity: ScrollActivity;
+}
+
+const spring = springWithRatio(1, 300);
+const tolerance = { distance: 0.5, velocity: 20 };
+/** The share of its speed that a fling keeps after a second. */
+const drag = 0.135;
+
+/**
+ * How a scrolling area answers a finger and what it does when let go. One may wrap another and change only a part of
+ * it; by itself it stops hard at both ends.
+ */
+export class ScrollPhysics {
+  constructor(protected readonly parent: ScrollPhysics | null = null) {}
+
+  shouldAcceptUserOffset(metrics: ScrollMetrics): boolean {
+    return this.parent?.shouldAcceptUserOffset(metrics) ?? metrics.maxScrollExtent > metrics.minScrollExtent;
+  }
+
+  /** What becomes of a way that the finger went. */
+  applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
+    return this.parent?.applyPhysicsToUserOffset(metrics, offset) ?? offset;
+  }
+
+  /** The part of a new position that is refused. */
+  applyBoundaryConditions(metrics: ScrollMetrics, pixels: number): number {
+    if (this.parent) return this.parent.applyBoundaryConditions(metrics, pixels);
+    // One that is outside already may come back, but not go further.
+    const low = Math.min(metrics.minScrollExtent, metrics.pixels);
+    const high = Math.max(metrics.maxScrollExtent, metrics.pixels);
+    return pixels - clamp(pixels, low, high);
+  }
+
+  /** The movement after the finger has let go; null when it rests where it is. */
+  createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
+    if (this.parent) return this.parent.createBallisticSimulation(metrics, velocity);
+    const { pixels, minScrollExtent, maxScrollExtent } = metrics;
+    if (pixels < minScrollExtent || pixels > maxScrollExtent) {
+      return returnToRange(metrics, Math.sign(velocity) === Math.sign(minScrollExtent - pixels) ? velocity : 0);
+    }
+    if (Math.abs(velocity) < tolerance.velocity) return null;
+    if ((velocity < 0 && pixels <= minScrollExtent) || (velocity > 0 && pixels >= maxScrollExtent)) return null;
+    return new FrictionSimulation(drag, pixels, velocity, tolerance);
+  }
+}
+
+function returnToRange(metrics: ScrollMetrics, velocity: number): Simulation {
+  const end = clamp(metrics.pixels, metrics.minScrollExtent, metrics.maxScrollExtent);
+  return new SpringSimulation(spring, metrics.pixels, end, velocity, tolerance);
+}
+
+export class ClampingScrollPhysics extends ScrollPhysics {}
+
+/** Gives way past the ends, ever less, and springs back. */
+export class BouncingScrollPhysics extends ScrollPhysics {
+  override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
+    const past = Math.max(metrics.minScrollExtent - metrics.pixels, metrics.pixels - metrics.maxScrollExtent, 0);
+    if (past === 0) return offset;
+    const isReturning = metrics.pixels < metrics.minScrollExtent ? offset < 0 : offset > 0;
+    if (isReturning) return offset;
+    return offset * 0.52 * (1 - Math.min(1, past / metrics.viewportDimension)) ** 2;
+  }
+
+  override applyBoundaryConditions(): number {
+    return 0;
+  }
+
+  override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
+    const { pixels, minScrollExtent, maxScrollExtent } = metrics;
+    if (pixels < minScrollExtent || pixels > maxScrollExtent) return returnToRange(metrics, velocity);
+    if (Math.abs(velocity) < tolerance.velocity) return null;
+    return new BouncingSimulation(metrics, velocity);
+  }
+}
+
+/** Glides, and where it meets an end with speed left, swings past it and back. */
+class BouncingSimulation implements Simulation {
+  private readonly _glide: FrictionSimulation;
+  private readonly _turn: number;
+  private readonly _back: SpringSimulation | null = null;
+
+  constructor(metrics: ScrollMetrics, velocity: number) {
+    this._glide = new FrictionSimulation(drag, metrics.pixels, velocity, tolerance);
+    const end = velocity < 0 ? metrics.minScrollExtent : metrics.maxScrollExtent;
+    this._turn = this._glide.timeAtX(end);
+    if (Number.isFinite(this._turn)) {
+      const speed = clamp(this._glide.velocity(this._turn), -2500, 2500);
+      this._back = new SpringSimulation(spring, end, end, speed, tolerance);
+    }
+  }
+
+  x(time: number): number {
+    return this._back && time > this._turn ? this._back.x(time - this._turn) : this._glide.x(time);
+  }
+
+  velocity(time: number): number {
+    return this._back && time > this._turn ? this._back.velocity(time - this._turn) : this._glide.velocity(time);
+  }
+
+  get end(): number | undefined {
+    return this._back?.end;
+  }
+
+  isDone(time: number): boolean {
+    return this._back ? time > this._turn && this._back.isDone(time - this._turn) : this._glide.isDone(time);
+  }
+}
+
+export class NeverScrollableScrollPhysics extends ScrollPhysics {
+  override shouldAcceptUserOffset(): boolean {
+    return false;
+  }
+}
+
+/** Answers the finger even when everything fits, so that pulling still does something. */
+export class AlwaysScrollableScrollPhysics extends ScrollPhysics {
+  override shouldAcceptUserOffset(): boolean {
+    return true;
+  }
+}
+
+/** Comes to rest on whole pages: the next one in the direction of a fling, else the nearest. */
+export class PageScrollPhysics extends ScrollPhysics {
+  constructor(
+    parent: ScrollPhysics | null,
+    private readonly _pageExtent: () => number,
+  ) {
+    super(parent);
+  }
+
+  override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
+    const { pixels, minScrollExtent, maxScrollExtent } = metrics;
+    const isOutside = pixels < minScrollExtent || pixels > maxScrollExtent;
+    const isLeaving = (velocity <= 0 && pixels <= minScrollExtent) || (velocity >= 0 && pixels >= maxScrollExtent);
+    if (isOutside || isLeaving) return super.createBallisticSimulation(metrics, velocity);
+    const extent = this._pageExtent();
+    const page = pixels / extent;
+    let target = Math.round(page);
+    if (velocity > tolerance.velocity) target = Math.round(page + 0.5);
+    else if (velocity < -tolerance.velocity) target = Math.round(page - 0.5);
+    const end = clamp(target * extent, minScrollExtent, maxScrollExtent);
+    if (Math.abs(end - pixels) < 0.01) return null;
+    return new SpringSimulation(spring, pixels, end, velocity, tolerance);
+  }
+}
+
+let ambient: ScrollPhysics = new ClampingScrollPhysics();
+
+/** What a scrolling area does that has no physics of its own; phones differ in it. */
+export function setAmbientScrollPhysics(physics: ScrollPhysics): void {
+  ambient = physics;
+}
+
+export function ambientScrollPhysics(): ScrollPhysics {
+  return ambient;
+}

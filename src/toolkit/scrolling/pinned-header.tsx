@@ -1,0 +1,65 @@
+import { createRef, type ReactNode } from 'react';
+import { clamp } from '../animation/curves';
+import { StatefulWidget } from '../widget';
+import { KivoSpecialScrollable } from './scrollable';
+
+export interface PinnedHeaderProps {
+  minExtent: number;
+  maxExtent: number;
+  /** Draws the header; `shrinkOffset` tells how far it has been scrolled into the top edge. */
+  builder(shrinkOffset: number): ReactNode;
+  /** Draws it anew at every step of the way, not only at its beginning. */
+  rebuildsWhileShrinking?: boolean;
+}
+
+/** A block inside a vertical scroll view that shrinks as it meets the top edge, and then stays there. */
+export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
+  private readonly _space = createRef<HTMLDivElement>();
+  private readonly _header = createRef<HTMLDivElement>();
+  private _shrinkOffset = 0;
+  private _unsubscribe = () => {};
+
+  override didMount() {
+    const position = this.find(KivoSpecialScrollable)?.position;
+    this._unsubscribe = position?.subscribe(() => this._update()) ?? this._unsubscribe;
+    this._update();
+  }
+
+  override didBuild() {
+    this._place();
+  }
+
+  override dispose() {
+    this._unsubscribe();
+  }
+
+  private _update() {
+    const scrollable = this.find(KivoSpecialScrollable);
+    const space = this._space.current;
+    if (!scrollable || !space) return;
+    const top = space.offsetTop - scrollable.position.pixels;
+    const shrinkOffset = Math.max(0, -top);
+    if (shrinkOffset === this._shrinkOffset) return;
+    this._shrinkOffset = shrinkOffset;
+    if (this.props.rebuildsWhileShrinking) this.setState();
+    this._place();
+  }
+
+  private _place() {
+    const header = this._header.current;
+    if (!header) return;
+    const { minExtent, maxExtent } = this.props;
+    header.style.height = `${clamp(maxExtent - this._shrinkOffset, minExtent, maxExtent)}px`;
+    header.style.transform = `translateY(${this._shrinkOffset}px)`;
+  }
+
+  override build() {
+    return (
+      <div ref={this._space} style={{ height: this.props.maxExtent, position: 'relative', zIndex: 1 }}>
+        <div ref={this._header} style={{ height: this.props.maxExtent, overflow: 'clip' }}>
+          {this.props.builder(this._shrinkOffset)}
+        </div>
+      </div>
+    );
+  }
+}

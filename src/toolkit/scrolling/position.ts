@@ -1,0 +1,250 @@
+import { type Curve, Curves, clamp, lerp } from '../animation/curves';
+import type { Simulation } from '../animation/simulation';
+import { Ticker } from '../animation/ticker';
+import type { DragEndDetails, DragUpdateDetails } from '../gestures/drag';
+import type { GesturePosition } from '../gestures/recognizer';
+import { ChangeNotifier, ValueNotifier } from '../notifier';
+import type { StatefulWidget } from '../widget';
+import {
+  OverscrollNotification,
+  ScrollEndNotification,
+  type ScrollNotification,
+  ScrollStartNotification,
+  ScrollUpdateNotification,
+} from './notifications';
+import type { Axis, ScrollActivity, ScrollMetrics, ScrollPhysics } from './physics';
+
+export interface ScrollPositionOptions {
+  axis: Axis;
+  owner: StatefulWidget<object>;
+  physics: ScrollPhysics;
+  initialPixels?: number;
+}
+
+/** Where a scrolling area is, and what moves it. */
+export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
+  readonly axis: Axis;
+  physics: ScrollPhysics;
+  readonly isScrolling = new ValueNotifier(false);
+  private _pixels: number;
+  private _minScrollExtent = 0;
+  private _maxScrollExtent = 0;
+  private _viewportDimension = 0;
+  private _activity: ScrollActivity = 'idle';
+  private _movement: Simulation | null = null;
+  private _time = 0;
+  private _settle: ((finished: boolean) => void) | null = null;
+  private readonly _owner: StatefulWidget<object>;
+  private readonly _ticker: Ticker;
+
+  constructor({ axis, owner, physics, initialPixels = 0 }: ScrollPositionOptions) {
+    super();
+    this.axis = axis;
+    this.physics = physics;
+    this._pixels = initialPixels;
+    this._owner = owner;
+    this._ticker = new Ticker((elapsed) => this._move(elapsed / 1000), owner);
+  }
+
+  get pixels(): number {
+    return this._pixels;
+  }
+  get minScrollExtent(): number {
+    return this._minScrollExtent;
+  }
+  get maxScrollExtent(): number {
+    return this._maxScrollExtent;
+  }
+  get viewportDimension(): number {
+    return this._viewportDimension;
+  }
+  get activity(): ScrollActivity {
+    return this._activity;
+  }
+  /** Whether it visibly moves by itself, so that a touch means to stop it and nothing else. */
+  get isCoasting(): boolean {
+    return this._movement !== null && Math.abs(this._movement.velocity(this._time)) > 60;
+  }
+  get atStart(): boolean {
+    return this._pixels <= this._minScrollExtent;
+  }
+  get atEnd(): boolean {
+    return this._pixels >= this._maxScrollExtent;
+  }
+  get acceptsUserOffset(): boolean {
+    return this.physics.shouldAcceptUserOffset(this);
+  }
+
+  /** Takes the sizes that layout found. What rests outside of them moves back. */
+  applyDimensions(viewportDimension: number, minScrollExtent: number, maxScrollExtent: number): void {
+    const isFirst = this._viewportDimension === 0;
+    this._viewportDimension = viewportDimension;
+    if (minScrollExtent === this._minScrollExtent && maxScrollExtent === this._maxScrollExtent && !isFirst) return;
+    this._minScrollExtent = minScrollExtent;
+    this._maxScrollExtent = Math.max(minScrollExtent, maxScrollExtent);
+    if (isFirst) this.correctTo(clamp(this._pixels, this._minScrollExtent, this._maxScrollExtent));
+    else if (this._activity === 'idle' || this._activity === 'ballistic') this.goBallistic(0);
+    this.notifyListeners();
+  }
+
+  /** Changes the position without a movement, because what lies before it has another size than was thought. */
+  correctTo(pixels: number): void {
+    if (pixels === this._pixels) return;
+    this._pixels = pixels;
+    this.notifyListeners();
+  }
+
+  /** The nearest place that there is. */
+  private _reachable(pixels: number): number {
+    return this._viewportDimension ? clamp(pixels, this._minScrollExtent, this._maxScrollExtent) : pixels;
+  }
+
+  jumpTo(target: number): void {
+    const pixels = this._reachable(target);
+    this._begin('idle');
+    if (pixels !== this._pixels) {
+      this._notify(new ScrollStartNotification(this, null));
+      this._setPixels(pixels, null, false);
+      this._notify(new ScrollEndNotification(this));
+    }
+    this.goBallistic(0);
+  }
+
+  /** Moves there by itself, and tells whether it arrived before something else moved it. */
+  animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease): Promise<boolean> {
+    const pixels = this._reachable(target);
+    const begin = this._pixels;
+    const seconds = milliseconds / 1000;
+    if (seconds <= 0 || Math.abs(pixels - begin) < 0.01) {
+      this.jumpTo(pixels);
+      return Promise.resolve(true);
+    }
+    this._begin('driven');
+    return this._run({
+      x: (time) => lerp(begin, pixels, curve(Math.min(1, time / seconds))),
+      velocity: () => (pixels - begin) / seconds,
+      isDone: (time) => time >= seconds,
+      end: pixels,
+    });
+  }
+
+  /** Stops for a finger that has come down, until it drags or lets go. */
+  hold(): { cancel(): void } {
+    this._begin('hold');
+    return {
+      cancel: () => {
+        if (this._activity === 'hold') this.goBallistic(0);
+      },
+    };
+  }
+
+  /** Lets a finger move it until it lifts. */
+  drag(start: GesturePosition): ScrollDrag {
+    this._begin('drag', start);
+    return new ScrollDrag(this);
+  }
+
+  applyUserOffset(details: DragUpdateDetails, delta: number): void {
+    if (this._activity !== 'drag' || !delta) return;
+    this._setPixels(this._pixels - this.physics.applyPhysicsToUserOffset(this, delta), details, true);
+  }
+
+  /** Goes on by its own speed, as its physics will have it. */
+  goBallistic(velocity: number): void {
+    const simulation = this.physics.createBallisticSimulation(this, velocity);
+    if (!simulation) {
+      this._begin('idle');
+      return;
+    }
+    this._begin('ballistic');
+    void this._run(simulation);
+  }
+
+  override dispose(): void {
+    this._stop();
+    super.dispose();
+  }
+
+  private _stop(): void {
+    this._ticker.stop();
+    this._movement = null;
+    const settle = this._settle;
+    this._settle = null;
+    settle?.(false);
+  }
+
+  private _begin(activity: ScrollActivity, start: GesturePosition | null = null): void {
+    this._stop();
+    const wasMoving = isMoving(this._activity);
+    this._activity = activity;
+    const moves = isMoving(activity);
+    if (!wasMoving && moves) this._notify(new ScrollStartNotification(this, start));
+    if (wasMoving && !moves) this._notify(new ScrollEndNotification(this));
+    this.isScrolling.value = moves;
+  }
+
+  private _run(movement: Simulation): Promise<boolean> {
+    this._movement = movement;
+    this._time = 0;
+    this._ticker.start();
+    return new Promise((resolve) => {
+      this._settle = resolve;
+    });
+  }
+
+  private _move(time: number): void {
+    const movement = this._movement;
+    if (!movement) return;
+    this._time = time;
+    const isDone = movement.isDone(time);
+    const pixels = isDone ? (movement.end ?? movement.x(time)) : movement.x(time);
+    const isFree = this._setPixels(pixels, null, this._activity === 'ballistic');
+    if (this._movement !== movement || (isFree && !isDone)) return;
+    const settle = this._settle;
+    this._settle = null;
+    const wasDriven = this._activity === 'driven';
+    this._begin('idle');
+    settle?.(true);
+    if (wasDriven) this.goBallistic(0);
+  }
+
+  /** Tells whether all of the way was free. */
+  private _setPixels(pixels: number, details: DragUpdateDetails | null, isBounded: boolean): boolean {
+    const overscroll = isBounded ? this.physics.applyBoundaryConditions(this, pixels) : 0;
+    const next = pixels - overscroll;
+    const delta = next - this._pixels;
+    if (delta) {
+      this._pixels = next;
+      this.notifyListeners();
+      this._notify(new ScrollUpdateNotification(this, delta, details));
+    }
+    if (Math.abs(overscroll) < 0.001) return true;
+    this._notify(new OverscrollNotification(this, overscroll, details));
+    return false;
+  }
+
+  private _notify(notification: ScrollNotification): void {
+    this._owner.notify(notification);
+  }
+}
+
+function isMoving(activity: ScrollActivity): boolean {
+  return activity === 'drag' || activity === 'ballistic' || activity === 'driven';
+}
+
+/** A finger's hold on a position. It means nothing any more once something else moves the position. */
+export class ScrollDrag {
+  constructor(private readonly _position: ScrollPosition) {}
+
+  update(details: DragUpdateDetails, delta = details.primaryDelta): void {
+    this._position.applyUserOffset(details, delta);
+  }
+
+  end({ primaryVelocity }: DragEndDetails, velocity = -primaryVelocity): void {
+    if (this._position.activity === 'drag') this._position.goBallistic(velocity);
+  }
+
+  cancel(): void {
+    if (this._position.activity === 'drag') this._position.goBallistic(0);
+  }
+}

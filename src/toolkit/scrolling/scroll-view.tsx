@@ -1,0 +1,59 @@
+import { createRef, type ReactNode } from 'react';
+import { StatefulWidget } from '../widget';
+import type { ScrollController } from './controller';
+import type { Axis, ScrollPhysics } from './physics';
+import type { ScrollPosition } from './position';
+import { KivoSpecialScrollable, type ScrollRejectCallback } from './scrollable';
+import styles from './scrolling.module.css';
+
+export interface ScrollViewProps {
+  children: ReactNode;
+  scrollDirection?: Axis;
+  reverse?: boolean;
+  controller?: ScrollController | undefined;
+  physics?: ScrollPhysics | undefined;
+  rejectGestureConfig?: ScrollRejectCallback | undefined;
+  /** Room that is to be left free before and after the content, beyond the content's own size. */
+  leading?: number;
+  trailing?: number;
+  className?: string;
+}
+
+/** A box that scrolls its content, whatever that is: one long page, a pinned header, a lazy list. */
+export class KivoSingleChildScrollView extends StatefulWidget<ScrollViewProps> {
+  private readonly _content = createRef<HTMLDivElement>();
+  private _extent = 0;
+
+  private readonly _measure = (viewport: number) => {
+    const content = this._content.current as HTMLDivElement;
+    const { scrollDirection, leading = 0, trailing = 0 } = this.props;
+    this._extent = scrollDirection === 'horizontal' ? content.offsetWidth : content.offsetHeight;
+    return { min: -leading, max: Math.max(0, this._extent - viewport) + trailing };
+  };
+
+  private readonly _paint = (position: ScrollPosition) => {
+    const content = this._content.current;
+    if (!content) return;
+    const { reverse, scrollDirection } = this.props;
+    const offset = reverse ? position.pixels + position.viewportDimension - this._extent : -position.pixels;
+    content.style.transform =
+      scrollDirection === 'horizontal' ? `translate3d(${offset}px, 0, 0)` : `translate3d(0, ${offset}px, 0)`;
+  };
+
+  override build() {
+    const { children, scrollDirection = 'vertical', leading, trailing, ...scrollable } = this.props;
+    return (
+      <KivoSpecialScrollable
+        {...scrollable}
+        axis={scrollDirection}
+        isSingleChildScrollView
+        measure={this._measure}
+        paint={this._paint}
+      >
+        <div ref={this._content} className={scrollDirection === 'horizontal' ? styles.row : styles.column}>
+          {children}
+        </div>
+      </KivoSpecialScrollable>
+    );
+  }
+}

@@ -1,0 +1,191 @@
+import { createRef, type ReactNode } from 'react';
+import { type DragGestureRecognizer, type DragStartBehavior, HorizontalDragGestureRecognizer } from '../gestures/drag';
+import { bindGestures } from '../gestures/gesture-binding';
+import type { Point } from '../gestures/pointer';
+import {
+  KivoSingleChildVerticalDragGestureRecognizer,
+  KivoSpecialVerticalDragGestureRecognizer,
+  type RejectGestureConfig,
+} from '../gestures/reject-drag';
+import { run } from '../run';
+import { StatefulWidget } from '../widget';
+import type { ScrollController } from './controller';
+import { ScrollNotification } from './notifications';
+import { type Axis, ambientScrollPhysics, type ScrollPhysics } from './physics';
+import { ScrollPosition } from './position';
+import { bindKeys } from './scroll-keys';
+import styles from './scrolling.module.css';
+
+export type ScrollRejectCallback = (position: ScrollPosition, delta: Point) => RejectGestureConfig | undefined;
+
+export interface ScrollableProps {
+  axis: Axis;
+  /** Offset 0 lies at the end of the content, and grows towards its beginning. */
+  reverse?: boolean | undefined;
+  controller?: ScrollController | undefined;
+  physics?: ScrollPhysics | undefined;
+  dragStartBehavior?: DragStartBehavior | undefined;
+  /** Asked about each movement of a finger, so that an inner and an outer area can agree who takes it. */
+  rejectGestureConfig?: ScrollRejectCallback | undefined;
+  isSingleChildScrollView?: boolean;
+  className?: string | undefined;
+  /** Gives the content's extent along the axis; the content is measured again whenever it or the box changes size. */
+  measure(viewport: number, position: ScrollPosition): { min: number; max: number };
+  /** Draws the content at the position. It is called on each movement, and must not ask for a build each time. */
+  paint(position: ScrollPosition): void;
+  onWheel?: (delta: number) => boolean;
+  children: ReactNode;
+}
+
+/** A box whose content follows the finger, the mouse wheel and the keys along one axis. */
+export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
+  position!: ScrollPosition;
+  private readonly _box = createRef<HTMLDivElement>();
+  private _recognizer!: DragGestureRecognizer;
+  private readonly _release: (() => void)[] = [];
+  private readonly _paint = () => this.props.paint(this.position);
+
+  get element(): HTMLDivElement {
+    return this._box.current as HTMLDivElement;
+  }
+
+  override initState() {
+    const { axis, controller } = this.props;
+    this.position = new ScrollPosition({
+      axis,
+      owner: this,
+      physics: this._physics,
+      initialPixels: controller?.initialScrollOffset ?? 0,
+    });
+    this._recognizer = this._createRecognizer();
+    controller?.attach(this.position);
+  }
+
+  private get _physics(): ScrollPhysics {
+    return this.props.physics ?? ambientScrollPhysics();
+  }
+
+  private _createRecognizer(): DragGestureRecognizer {
+    const { axis, isSingleChildScrollView, dragStartBehavior = 'start' } = this.props;
+    const options = {
+      rejectGestureConfig: (delta: Point) => this.props.rejectGestureConfig?.(this.position, delta),
+    };
+    let recognizer: DragGestureRecognizer;
+    if (axis === 'horizontal') recognizer = new HorizontalDragGestureRecognizer();
+    else if (isSingleChildScrollView) recognizer = new KivoSingleChildVerticalDragGestureRecognizer(options);
+    else recognizer = new KivoSpecialVerticalDragGestureRecognizer(options);
+    recognizer.dragStartBehavior = dragStartBehavior;
+    let hold: { cancel(): void } | null = null;
+    let drag: ReturnType<ScrollPosition['drag']> | null = null;
+    const sign = () => (this.props.reverse ? -1 : 1);
+    recognizer.callbacks = {
+      onDown: () => {
+        hold = this.position.hold();
+      },
+      onStart: (details) => {
+        drag = this.position.drag(details);
+      },
+      onUpdate: (details) => drag?.update(details, details.primaryDelta * sign()),
+      onEnd: (details) => drag?.end(details, -details.primaryVelocity * sign()),
+      onCancel: () => hold?.cancel(),
+    };
+    return recognizer;
+  }
+
+  override didUpdateWidget(old: ScrollableProps) {
+    this.position.physics = this._physics;
+    if (old.controller === this.props.controller) return;
+    old.controller?.detach(this.position);
+    this.props.controller?.attach(this.position);
+  }
+
+  override didMount() {
+    const { element, position } = this;
+    position.addListener(this._paint);
+    this.layout();
+    this._paint();
+    const observer = new ResizeObserver(() => run('frame', () => this.layout()));
+    observer.observe(element);
+    for (const child of element.children) observer.observe(child);
+    this._recognizer.box = element;
+    this._release.push(
+      bindGestures(element, {
+        recognizers: () => (position.acceptsUserOffset ? [this._recognizer] : []),
+        absorbs: () => position.isCoasting,
+      }),
+      bindKeys(element, position),
+      () => observer.disconnect(),
+    );
+    element.addEventListener('wheel', this._onWheel, { passive: false });
+    element.addEventListener('focusin', this._onFocus);
+  }
+
+  override didBuild() {
+    this.layout();
+  }
+
+  override dispose() {
+    for (const release of this._release) release();
+    this._recognizer.dispose();
+    this.props.controller?.detach(this.position);
+    this.position.dispose();
+  }
+
+  /** Measures the box and its content. */
+  layout() {
+    const { element } = this;
+    const viewport = this.props.axis === 'vertical' ? element.clientHeight : element.clientWidth;
+    const { min, max } = this.props.measure(viewport, this.position);
+    this.position.applyDimensions(viewport, min, max);
+  }
+
+  /** Brings an element of the content into the box, with some room around it. */
+  reveal(target: Element, { milliseconds = 200, room = 20 } = {}): Promise<boolean> {
+    const { position } = this;
+    const box = this.element.getBoundingClientRect();
+    const rect = target.getBoundingClientRect();
+    const isVertical = this.props.axis === 'vertical';
+    const before = (isVertical ? rect.top - box.top : rect.left - box.left) - room;
+    const after = (isVertical ? rect.bottom - box.bottom : rect.right - box.right) + room;
+    const way = before < 0 ? before : Math.max(0, Math.min(after, before));
+    return way
+      ? position.animateTo(position.pixels + (this.props.reverse ? -way : way), milliseconds)
+      : Promise.resolve(true);
+  }
+
+  override onNotification(notification: object): undefined {
+    if (notification instanceof ScrollNotification) notification.depth++;
+  }
+
+  private readonly _onWheel = (event: WheelEvent) => {
+    const delta = this.props.axis === 'vertical' ? event.deltaY : event.deltaX || (event.shiftKey ? event.deltaY : 0);
+    if (!delta || !this.position.acceptsUserOffset) return;
+    run('pointer', () => {
+      const way = this.props.reverse ? -delta : delta;
+      const isTaken = this.props.onWheel ? this.props.onWheel(way) : scrollBy(this.position, way);
+      if (!isTaken) return;
+      event.preventDefault();
+      event.stopPropagation();
+    });
+  };
+
+  private readonly _onFocus = (event: FocusEvent) => {
+    if (!(event.target instanceof Element) || !event.target.matches(':focus-visible')) return;
+    void this.reveal(event.target);
+  };
+
+  override build() {
+    return (
+      <div ref={this._box} className={[styles.scrollable, this.props.className].join(' ')}>
+        {this.props.children}
+      </div>
+    );
+  }
+}
+
+/** Moves a position by some pixels, and tells whether there was room for it. */
+export function scrollBy(position: ScrollPosition, delta: number): boolean {
+  const before = position.pixels;
+  position.jumpTo(before + delta);
+  return position.pixels !== before;
+}

@@ -1,0 +1,196 @@
+import { beforeEach, expect, test } from 'vitest';
+import { delay } from '../clock';
+import { Finger, frame, show, swipe } from '../touch.testing';
+import { ScrollController } from './controller';
+import { ListView } from './list-view';
+import { PageController } from './page-controller';
+import { KivoSpecialPageView } from './page-view';
+import { PinnedHeader } from './pinned-header';
+import { RefreshView } from './refresh-view';
+import { KivoSingleChildScrollView } from './scroll-view';
+
+const height = () => innerHeight;
+const middle = () => innerWidth / 2;
+let pages: PageController;
+let card: ScrollController;
+const turned: number[] = [];
+
+beforeEach(() => {
+  turned.length = 0;
+  pages = new PageController();
+  card = new ScrollController();
+});
+
+function pagerWithCard({ allowUp = true } = {}) {
+  return show(
+    <KivoSpecialPageView
+      scrollDirection="vertical"
+      controller={pages}
+      itemCount={5}
+      onPageChanged={(page) => turned.push(page)}
+      rejectGestureConfig={() => ({ reject: !allowUp, noFling: false })}
+      itemBuilder={(index) =>
+        index === 0 ? (
+          <KivoSingleChildScrollView
+            controller={card}
+            rejectGestureConfig={(position, delta) => ({
+              reject: (delta.y < 0 && position.atEnd) || (delta.y > 0 && position.atStart),
+              noFling: false,
+            })}
+          >
+            <div style={{ height: height() * 1.5 }}>card</div>
+          </KivoSingleChildScrollView>
+        ) : (
+          <p>{index}</p>
+        )
+      }
+    />,
+  );
+}
+
+test('a card in a pager scrolls; a drag that begins at its end turns the pager in the same movement', async () => {
+  pagerWithCard();
+  await swipe([middle(), height() * 0.8], [middle(), height() * 0.5]);
+  expect(card.offset).toBeGreaterThan(50);
+  expect(pages.page).toBe(0);
+  await delay(50);
+  await swipe([middle(), height() * 0.9], [middle(), height() * 0.1]);
+  await delay(800);
+  expect(card.position.atEnd).toBe(true);
+  expect(pages.page).toBe(0);
+  await swipe([middle(), height() * 0.8], [middle(), height() * 0.3]);
+  await delay(800);
+  expect(pages.page).toBe(1);
+  expect(turned).toEqual([1]);
+});
+
+test('a refused upward drag leaves the pager where it is, and one that turns upwards ends there', async () => {
+  pagerWithCard({ allowUp: false });
+  pages.jumpToPage(2);
+  await frame();
+  await swipe([middle(), height() * 0.8], [middle(), height() * 0.2]);
+  await delay(300);
+  expect(pages.page).toBe(2);
+  const finger = await Finger.down(middle(), height() * 0.3);
+  await finger.glide(middle(), height() * 0.5);
+  const page = pages.page;
+  expect(page).toBeLessThan(2);
+  await finger.glide(middle(), height() * 0.1);
+  await finger.up();
+  await delay(800);
+  expect(pages.page).toBe(2);
+});
+
+test('a long list holds few rows, glides on after a fling, and a touch that stops it is no tap', async () => {
+  const controller = new ScrollController();
+  const box = show(
+    <ListView
+      controller={controller}
+      itemCount={2000}
+      itemBuilder={(index) => <div style={{ height: 40 + (index % 3) * 10 }}>row {index}</div>}
+    />,
+  );
+  await swipe([middle(), height() * 0.8], [middle(), height() * 0.2], 5);
+  const atRelease = controller.offset;
+  await delay(100);
+  const finger = await Finger.down(middle(), height() * 0.5);
+  const stopped = controller.offset;
+  expect(stopped).toBeGreaterThan(atRelease + 20);
+  await delay(100);
+  expect(controller.offset).toBe(stopped);
+  await finger.up();
+  controller.jumpTo(50_000);
+  await frame();
+  expect(box.textContent).toMatch(/row 10\d\d/);
+  expect(box.querySelectorAll('[style*=height]').length).toBeLessThan(60);
+  controller.jumpTo(Number.MAX_SAFE_INTEGER);
+  await frame();
+  await frame();
+  expect(box.textContent).toContain('row 1999');
+});
+
+test('a list without a count ends where its builder gives nothing', async () => {
+  const controller = new ScrollController();
+  const box = show(
+    <ListView
+      controller={controller}
+      itemBuilder={(index) => (index < 30 ? <div style={{ height: 100 }}>row {index}</div> : null)}
+    />,
+  );
+  controller.jumpTo(2500);
+  await frame();
+  await frame();
+  expect(box.textContent).toContain('row 29');
+  expect(controller.position.maxScrollExtent).toBe(3000 - height());
+});
+
+test('the wheel and the keys scroll a list and turn pages', async () => {
+  const controller = new ScrollController();
+  const list = show(<ListView controller={controller} itemCount={100} itemBuilder={() => <div>row</div>} />);
+  const wheel = (element: Element, deltaY: number) =>
+    element.dispatchEvent(new WheelEvent('wheel', { deltaY, bubbles: true, cancelable: true }));
+  wheel(list.querySelector('div') as Element, 120);
+  expect(controller.offset).toBe(120);
+  window.dispatchEvent(new KeyboardEvent('keydown', { key: 'End' }));
+  await delay(250);
+  expect(controller.position.atEnd).toBe(true);
+  const pager = pagerWithCard();
+  pages.jumpToPage(2);
+  await frame();
+  wheel(pager.querySelector('p') as Element, 120);
+  await delay(400);
+  expect(pages.page).toBe(3);
+});
+
+test('a pinned header shrinks into the top edge and stays there', async () => {
+  const controller = new ScrollController();
+  const box = show(
+    <KivoSingleChildScrollView controller={controller}>
+      <div style={{ height: 50 }} />
+      <PinnedHeader minExtent={40} maxExtent={100} builder={() => <h1 style={{ margin: 0 }}>title</h1>} />
+      <div style={{ height: 3000 }} />
+    </KivoSingleChildScrollView>,
+  );
+  const header = () => box.querySelector('h1')?.parentElement?.getBoundingClientRect();
+  controller.jumpTo(70);
+  expect(header()).toMatchObject({ top: 0, height: 80 });
+  controller.jumpTo(500);
+  expect(header()).toMatchObject({ top: 0, height: 40 });
+  controller.jumpTo(20);
+  expect(header()).toMatchObject({ top: 30, height: 100 });
+});
+
+test('a pull past the end loads more once the finger lets go, and a pull at the top does nothing without a handler', async () => {
+  let loads = 0;
+  let finish = () => {};
+  const controller = new ScrollController();
+  const box = show(
+    <RefreshView
+      controller={controller}
+      onLoad={() => {
+        loads++;
+        return new Promise<void>((resolve) => {
+          finish = resolve;
+        });
+      }}
+      footer={(state) => <p style={{ height: 60, margin: 0 }}>{state}</p>}
+    >
+      <div style={{ height: height() + 10 }} />
+    </RefreshView>,
+  );
+  await swipe([middle(), height() * 0.2], [middle(), height() * 0.8]);
+  expect(controller.offset).toBe(0);
+  const finger = await Finger.down(middle(), height() * 0.8);
+  await finger.glide(middle(), height() * 0.2);
+  expect(box.textContent).toBe('armed');
+  expect(loads).toBe(0);
+  await finger.up();
+  await delay(600);
+  expect(box.textContent).toBe('running');
+  expect(controller.offset).toBe(70);
+  expect(loads).toBe(1);
+  finish();
+  await delay(900);
+  expect(box.textContent).toBe('idle');
+  expect(controller.offset).toBe(10);
+});

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { afterEach } from 'vitest';
+import { cdp } from 'vitest/browser';
+import { runApp } from './app';
+
+interface Session {
+  send(method: string, params?: object): Promise<unknown>;
+}
+
+const session = () => cdp() as unknown as Session;
+
+/** A finger on the browser's real touch screen. Places are in the test page's own pixels. */
+export class Finger {
+  private static readonly _down = new Map<Finger, { x: number; y: number }>();
+
+  static async down(x: number, y: number): Promise<Finger> {
+    const finger = new Finger();
+    Finger._down.set(finger, { x, y });
+    await Finger._send('touchStart');
+    return finger;
+  }
+
+  async move(x: number, y: number): Promise<void> {
+    Finger._down.set(this, { x, y });
+    await Finger._send('touchMove');
+  }
+
+  /** Moves evenly, one step a frame. */
+  async glide(x: number, y: number, steps = 10): Promise<void> {
+    const from = Finger._down.get(this) ?? { x, y };
+    for (let i = 1; i <= steps; i++) {
+      await this.move(from.x + ((x - from.x) * i) / steps, from.y + ((y - from.y) * i) / steps);
+      await frame();
+    }
+  }
+
+  async up(): Promise<void> {
+    Finger._down.delete(this);
+    await Finger._send('touchEnd');
+  }
+
+  async cancel(): Promise<void> {
+    Finger._down.delete(this);
+    await Finger._send('touchCancel');
+  }
+
+  private static async _send(type: string): Promise<void> {
+    const frameBox = window.frameElement?.getBoundingClientRect();
+    const scale = frameBox ? frameBox.width / innerWidth : 1;
+    const touchPoints = [...Finger._down.entries()].map(([finger, { x, y }]) => ({
+      x: (frameBox?.left ?? 0) + x * scale,
+      y: (frameBox?.top ?? 0) + y * scale,
+      id: finger._id,
+    }));
+    await session().send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchCancel' ? [] : touchPoints });
+  }
+
+  private static _count = 0;
+  private readonly _id = ++Finger._count;
+}
+
+export async function tap(x: number, y: number): Promise<void> {
+  const finger = await Finger.down(x, y);
+  await finger.up();
+}
+
+export async function swipe(from: [number, number], to: [number, number], steps = 8): Promise<void> {
+  const finger = await Finger.down(...from);
+  await finger.glide(...to, steps);
+  await finger.up();
+}
+
+export function frame(): Promise<number> {
+  return new Promise(requestAnimationFrame);
+}
+
+export function middle(element: Element | null): [number, number] {
+  if (!element) throw new Error('There is no such element to touch.');
+  const box = element.getBoundingClientRect();
+  return [box.left + box.width / 2, box.top + box.height / 2];
+}
+
+const shown: (() => void)[] = [];
+
+/** Shows a widget in a box that fills the page, until the test ends. */
+export function show(widget: ReactNode): HTMLElement {
+  const box = document.createElement('div');
+  box.style.cssText = 'position: fixed; inset: 0; touch-action: none; user-select: none';
+  document.body.append(box);
+  const end = runApp(box, widget);
+  shown.push(() => {
+    end();
+    box.remove();
+  });
+  return box;
+}
+
+afterEach(() => {
+  for (const end of shown.splice(0)) end();
+});

@@ -1,0 +1,51 @@
+import { ValueNotifier } from './notifier';
+
+export interface EdgeInsets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+export interface WindowMetrics {
+  width: number;
+  height: number;
+  /** Physical pixels to a logical one. */
+  devicePixelRatio: number;
+  /** What notches, bars and rounded corners take. */
+  padding: EdgeInsets;
+  /** What the keyboard covers. */
+  viewInsets: EdgeInsets;
+}
+
+export type LifecycleState = 'resumed' | 'inactive' | 'paused' | 'detached';
+
+const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** The size and the insets of the window that the client fills. */
+export const windowMetrics = new ValueNotifier<WindowMetrics>({
+  width: globalThis.innerWidth ?? 390,
+  height: globalThis.innerHeight ?? 844,
+  devicePixelRatio: globalThis.devicePixelRatio ?? 1,
+  padding: none,
+  viewInsets: none,
+});
+
+/** Whether a person can see and use the client. */
+export const lifecycle = new ValueNotifier<LifecycleState>('resumed');
+
+export function isLandscape(): boolean {
+  return windowMetrics.value.width > windowMetrics.value.height;
+}
+
+/** Takes what the host says of the window; style sheets read the insets as --safe-top, --keyboard and so on. */
+export function updateWindow(change: Partial<WindowMetrics>): void {
+  const metrics = { ...windowMetrics.value, ...change };
+  const style = document.documentElement.style;
+  for (const side of ['top', 'right', 'bottom', 'left'] as const) {
+    style.setProperty(`--safe-${side}`, `${metrics.padding[side]}px`);
+  }
+  style.setProperty('--keyboard', `${metrics.viewInsets.bottom}px`);
+  style.setProperty('--hairline', `${1 / metrics.devicePixelRatio}px`);
+  windowMetrics.value = metrics;
+}

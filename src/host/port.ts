@@ -4,6 +4,10 @@ export type HostValue =
 
 export type HostMap = { [key: string]: HostValue };
 
+export function isHostMap(value: HostValue): value is HostMap {
+  return typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Uint8Array);
+}
+
 /** A call that the host refused or that failed there. */
 export class HostError extends Error {
   constructor(
@@ -34,6 +38,8 @@ export interface HostStatementResult {
  * client; on a desk machine the stand-in host does.
  */
 export interface HostPort {
+  /** The phone's system. It never changes while the client runs. */
+  readonly platform: 'android' | 'ios';
   /** Calls a method of a named channel. A failure there rejects with a `HostError`. */
   invoke(channel: string, method: string, args?: HostValue): Promise<HostValue>;
   /** Hands on the events of a channel until the function that it gives back is called. */

@@ -1,0 +1,28 @@
+import { create } from '@bufbuild/protobuf';
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { clock } from '~/toolkit/clock';
+import { Databases } from '~desk/host/databases/databases';
+import { HttpDB } from './http-db';
+import { RespOfRangeUnknownListSchema } from './messages';
+
+const files = new Databases(`test-${crypto.randomUUID()}`);
+RecordingHost.install().openDatabase = (name) => files.open(name);
+
+afterEach(() => clock.set(null));
+afterAll(() => files.erase());
+
+test('the newest 40 answers are listed, and only messages are kept', async () => {
+  await HttpDB.handleResponse('/broken', { status: 500 });
+  await HttpDB.handleResponse('/nothing', null);
+  clock.set(5000);
+  for (let number = 1; number <= 41; number++) {
+    await HttpDB.handleResponse(`/${number}`, create(RespOfRangeUnknownListSchema, { errNo: number }));
+  }
+  const rows = await HttpDB.queryAllResponse();
+  expect(rows).toHaveLength(40);
+  expect(rows[0]).toMatchObject({ url: '/41', response: 'errNo: 41', response_export: '{"1":41}' });
+  expect(rows.at(-1)).toMatchObject({ url: '/2' });
+  await HttpDB.clear();
+  expect(await HttpDB.queryAllResponse()).toEqual([]);
+});

@@ -1,0 +1,41 @@
+import { isMessage } from '@bufbuild/protobuf';
+import { Database } from '~/host/database';
+import type { HostMap } from '~/host/port';
+import { clock } from '~/toolkit/clock';
+import { stringifyJson } from '~/toolkit/json';
+import { messageToJson, messageToText } from './message-text';
+
+const database = new Database({
+  name: 'http_db',
+  version: 1,
+  owner: 'HttpDB',
+  create: `create table http_db (
+    _id integer primary key autoincrement,
+    time integer not null,
+    url text not null,
+    response text not null,
+    response_export text not null)`,
+});
+
+/** What the service answered, for the testers to look at. */
+export const HttpDB = {
+  /** Stores an answer, if it is a message. */
+  async handleResponse(url: string, response: unknown): Promise<void> {
+    if (!isMessage(response)) return;
+    await database.run('INSERT INTO http_db (time, url, response, response_export) VALUES (?, ?, ?, ?)', [
+      clock.now(),
+      url,
+      messageToText(response),
+      stringifyJson(messageToJson(response)),
+    ]);
+  },
+
+  /** The newest 40 answers, the newest first. */
+  async queryAllResponse(): Promise<HostMap[]> {
+    return (await database.run('SELECT * FROM http_db ORDER BY time DESC, _id DESC LIMIT 40')).rows;
+  },
+
+  async clear(): Promise<void> {
+    await database.run('DELETE FROM http_db');
+  },
+};

@@ -1,0 +1,11 @@
+import { deployment } from '~/host/deployment';
+
+/** Whether a picture lies in the service's own image storage, which cuts it to the size that its address asks for. */
+export function isInImageStorage(url: string): boolean {
+  return deployment.imageStorageMarks.some((mark) => url.includes(mark));
+}
+
+/** Asks for the full size of a picture of the own storage, unless its address names a size already. */
+export function formatAvatarUrl<T extends string | null | undefined>(url: T): T | string {
+  return url && isInImageStorage(url) && !url.includes('~') ? `${url}~0x0.jpg` : url;
+}

@@ -1,0 +1,37 @@
+import { create } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { messageToJson, messageToText } from './message-text';
+import { RespOfRangeUnknownListSchema } from './messages';
+
+const message = create(RespOfRangeUnknownListSchema, {
+  errNo: 0,
+  errTips: '',
+  unknownList: [{ vocListInfo: { vocMeta: { vocabulary: 'ant', vocId: 9223372036854775807n } }, status: 1 }, {}],
+  hasMore: true,
+});
+
+test('a message reads line by line, without what is not set', () => {
+  expect(messageToText(message)).toBe(`errNo: 0
+errTips: 
+unknownList: {
+  vocListInfo: {
+    vocMeta: {
+      vocabulary: ant
+      vocId: 9223372036854775807
+    }
+  }
+  status: 1
+}
+unknownList: {
+}
+hasMore: true`);
+});
+
+test('a message exports under its field numbers', () => {
+  expect(messageToJson(message)).toEqual({
+    1: 0,
+    2: '',
+    3: [{ 1: { 1: { 1: 'ant', 4: '9223372036854775807' } }, 4: 1 }, {}],
+    4: true,
+  });
+});

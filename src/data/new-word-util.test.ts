@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { NewWordUtil } from './new-word-util';
+
+test('on Android the host keeps the count as text, and no step is lost', async () => {
+  const host = RecordingHost.install();
+  let count = 4;
+  host.answers['app_setting get_sp_value'] = () => count;
+  host.answers['app_setting sava_sp'] = (args) => {
+    count = Number((args as { sp_value: string }).sp_value);
+    return null;
+  };
+  await Promise.all([NewWordUtil.updateNewWordCount(true), NewWordUtil.updateNewWordCount(true)]);
+  expect(host.argumentsOf('app_setting sava_sp')).toEqual([
+    { sp_key: 'newWordCount', sp_value: '5' },
+    { sp_key: 'newWordCount', sp_value: '6' },
+  ]);
+  await NewWordUtil.resetNewWordCount();
+  expect(await NewWordUtil.getNewWordCount()).toBe(0);
+});
+
+test('a count that cannot be read reads as 0 and is not written over', async () => {
+  const host = RecordingHost.install();
+  host.answers['app_setting get_sp_value'] = new Error('busy');
+  expect(await NewWordUtil.getNewWordCount()).toBe(0);
+  await NewWordUtil.updateNewWordCount(true);
+  expect(host.argumentsOf('app_setting sava_sp')).toEqual([]);
+});
+
+test('elsewhere the preferences keep it, also below 0', async () => {
+  const host = RecordingHost.install();
+  host.platform = 'ios';
+  host.answers['preferences getAll'] = {};
+  await NewWordUtil.updateNewWordCount(false);
+  expect(await NewWordUtil.getNewWordCount()).toBe(-1);
+});

@@ -1,0 +1,44 @@
+import { Alog } from '~/host/alog';
+import { AppSettingMethodChannel } from '~/host/app-setting';
+import { hostPort } from '~/host/port';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+import { SpUtil } from './preferences';
+import { SpKeys } from './sp-keys';
+
+/** Counts the words of the new-words book that the learner has not looked at yet. It may fall below 0. */
+export const NewWordUtil = {
+  getNewWordCount: () => attempt('getNewWordCount', read),
+
+  updateNewWordCount: (add: boolean) => attempt('setNewWordCount', async () => write((await read()) + (add ? 1 : -1))),
+
+  resetNewWordCount: () => attempt('resetWordCount', () => write(0)),
+};
+
+const mutex = new AsyncMutex();
+
+/** One operation at a time, so that none works on a count that another is about to replace. */
+function attempt(name: string, operation: () => Promise<number>): Promise<number> {
+  return mutex.run(() =>
+    operation().catch(() => {
+      Alog.error('NewWordUtil', `AppSettingMethodChannel --> ${name}  is error !!!`);
+      return 0;
+    }),
+  );
+}
+
+/** On Android the host's own preferences hold the count. */
+async function read(): Promise<number> {
+  if (hostPort().platform !== 'android') return (await SpUtil.getInstance()).getInt(SpKeys.newWordCount, 0);
+  const count = Number((await AppSettingMethodChannel.getSharedPreferencesValue(SpKeys.newWordCount)) ?? 0);
+  if (!Number.isInteger(count)) throw new TypeError('The host keeps no integer');
+  return count;
+}
+
+async function write(count: number): Promise<number> {
+  if (hostPort().platform === 'android') {
+    await AppSettingMethodChannel.saveSharedPreferences(SpKeys.newWordCount, String(count));
+  } else {
+    (await SpUtil.getInstance()).putInt(SpKeys.newWordCount, count);
+  }
+  return count;
+}

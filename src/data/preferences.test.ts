@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+
+let host: RecordingHost;
+let SpUtil: typeof import('./preferences').SpUtil;
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  host.answers = { 'preferences getAll': { speed: 0.8, words: ['a', 'b'], seen: true }, 'preferences set': true };
+  vi.resetModules();
+  ({ SpUtil } = await import('./preferences'));
+});
+
+test('callers that come together share one load', async () => {
+  const [first, second] = await Promise.all([SpUtil.getInstance(), SpUtil.getInstance()]);
+  expect(first).toBe(second);
+  expect(host.argumentsOf('preferences getAll')).toHaveLength(1);
+  expect([first.getDouble('speed'), first.getStringList('words'), first.getBool('seen', false)]).toEqual([
+    0.8,
+    ['a', 'b'],
+    true,
+  ]);
+});
+
+test('a failed load fails its caller, and the next one tries again', async () => {
+  host.answers['preferences getAll'] = new Error('busy');
+  await expect(SpUtil.getInstance()).rejects.toThrow('busy');
+  host.answers['preferences getAll'] = {};
+  expect((await SpUtil.getInstance()).getString('speed')).toBeNull();
+});
+
+test('a write is seen at once, and says whether it was stored', async () => {
+  const preferences = await SpUtil.getInstance();
+  expect(preferences.getInt('count', -1)).toBe(-1);
+  const stored = preferences.putInt('count', 0);
+  expect(preferences.getInt('count', -1)).toBe(0);
+  expect(await stored).toBe(true);
+  expect(host.argumentsOf('preferences set')).toEqual([{ key: 'count', value: 0 }]);
+
+  host.answers['preferences set'] = new Error('full');
+  expect(await preferences.putInt('count', 1)).toBe(false);
+  expect(host.argumentsOf('alog alog_error')).toHaveLength(1);
+});
+
+test('an id keeps every digit', async () => {
+  const preferences = await SpUtil.getInstance();
+  expect(preferences.getInt('id', -1n)).toBe(-1n);
+  preferences.putInt('id', 9223372036854775807n);
+  expect(preferences.getInt('id', -1n)).toBe(9223372036854775807n);
+  preferences.putInt('id', 7);
+  expect(preferences.getInt('id', -1n)).toBe(7n);
+});
+
+test('a key that holds another kind of value is an error', async () => {
+  const preferences = await SpUtil.getInstance();
+  expect(() => preferences.getInt('seen', 0)).toThrow(TypeError);
+});

@@ -1,0 +1,87 @@
+import { Alog } from '~/host/alog';
+import { type HostMap, type HostValue, hostPort } from '~/host/port';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+
+/**
+ * The client's small persistent state, kept by the phone under the key names of `SpKeys`. Reads come from memory, and a
+ * write is seen at once.
+ *
+ * The channel "preferences" has two methods: "getAll" gives a map from key to value, and "set" takes {"key", "value"}
+ * and gives true once the value is stored. Values are truth values, numbers, texts and lists of texts.
+ */
+export class SpUtil {
+  private static readonly _mutex = new AsyncMutex();
+  private static _instance: SpUtil | null = null;
+
+  private constructor(private readonly _values: HostMap) {}
+
+  /** Gives the preferences once they are loaded. After a failed load, the next call tries again. */
+  static getInstance(): Promise<SpUtil> {
+    return SpUtil._mutex.run(async () => {
+      SpUtil._instance ??= new SpUtil((await hostPort().invoke('preferences', 'getAll')) as HostMap);
+      return SpUtil._instance;
+    });
+  }
+
+  getBool(key: string, defaultValue: boolean): boolean {
+    return this._read<boolean>(key, 'boolean') ?? defaultValue;
+  }
+
+  /** An id is asked for with a bigint as default, and comes as one. */
+  getInt(key: string, defaultValue: number): number;
+  getInt(key: string, defaultValue: bigint): bigint;
+  getInt(key: string, defaultValue: number | bigint): number | bigint {
+    const value = this._read<number | bigint>(key, 'number', 'bigint') ?? defaultValue;
+    return typeof defaultValue === 'bigint' ? BigInt(value) : Number(value);
+  }
+
+  getDouble(key: string): number | null {
+    return this._read<number>(key, 'number');
+  }
+
+  getString(key: string): string | null {
+    return this._read<string>(key, 'string');
+  }
+
+  getStringList(key: string): string[] | null {
+    return this._read<string[]>(key, 'object');
+  }
+
+  /** Each setter gives whether the phone stored the value. */
+  putBool(key: string, value: boolean): Promise<boolean> {
+    return this._write(key, value);
+  }
+
+  putInt(key: string, value: number | bigint): Promise<boolean> {
+    return this._write(key, value);
+  }
+
+  putDouble(key: string, value: number): Promise<boolean> {
+    return this._write(key, value);
+  }
+
+  putString(key: string, value: string): Promise<boolean> {
+    return this._write(key, value);
+  }
+
+  putStringList(key: string, value: string[]): Promise<boolean> {
+    return this._write(key, value);
+  }
+
+  private _read<T>(key: string, ...kinds: string[]): T | null {
+    const value = this._values[key] ?? null;
+    if (value === null) return null;
+    if (!kinds.includes(typeof value)) throw new TypeError(`The preference ${key} holds a ${typeof value}`);
+    return value as T;
+  }
+
+  private async _write(key: string, value: HostValue): Promise<boolean> {
+    this._values[key] = value;
+    try {
+      return (await hostPort().invoke('preferences', 'set', { key, value })) === true;
+    } catch (error) {
+      Alog.error('SpUtil', `${key} is not stored: ${error}`);
+      return false;
+    }
+  }
+}

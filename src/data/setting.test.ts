@@ -1,0 +1,63 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+
+let host: RecordingHost;
+let Setting: typeof import('./setting').Setting;
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  vi.resetModules();
+  ({ Setting } = await import('./setting'));
+});
+
+const give = (group: unknown) => {
+  host.answers['common getAppSettingItemByKey'] = (args) =>
+    (args as { key: string }).key === 'app_config' ? (group as string) : null;
+};
+
+test.each([null, '', '{', '[]', 7, '{"question_redo_times":null}', new Error('no host')])(
+  'the default counts when the host gives %j',
+  async (group) => {
+    if (group instanceof Error) host.answers['common getAppSettingItemByKey'] = group;
+    else give(group);
+    expect(await Setting.instance.getQuestionRedoTimes()).toBe(3);
+    expect(await Setting.instance.getNewUserCoin()).toBe(2000);
+  },
+);
+
+test('each read sees what the host holds now', async () => {
+  give('{"question_redo_times":4}');
+  expect(await Setting.instance.getQuestionRedoTimes()).toBe(4);
+  give('{"question_redo_times":5,"exercise_next":true}');
+  expect(await Setting.instance.getQuestionRedoTimes()).toBe(5);
+  expect(await Setting.instance.getExerciseNext()).toBe(true);
+});
+
+test.each(['"4"', '4.5', 'true'])('%s is no number of tries', async (value) => {
+  give(`{"question_redo_times":${value}}`);
+  await expect(Setting.instance.getQuestionRedoTimes()).rejects.toThrow(TypeError);
+});
+
+test.each([
+  ['android', false, '{"appstore_in_review":true}', false],
+  ['ios', true, '{"appstore_in_review":true}', false],
+  ['ios', false, '{"appstore_in_review":false}', false],
+  ['ios', false, '{}', true],
+] as const)('on %s, with project mode %s and the group %s, a review is under way: %s', async (...example) => {
+  const [platform, projectMode, group, expected] = example;
+  host.platform = platform;
+  host.answers['project_mode isProjectMode'] = projectMode;
+  give(group);
+  expect(Setting.isAppStoreInReview).toBe(platform === 'ios');
+  expect(await Setting.instance.getAppStoreInReview()).toBe(expected);
+  expect(Setting.isAppStoreInReview).toBe(expected);
+});
+
+test('the host has the review looked up again', async () => {
+  host.platform = 'ios';
+  give('{"appstore_in_review":false}');
+  expect(Setting.instance).toBe(Setting.instance);
+  expect(host.call('common', 'other')).toBe(false);
+  expect(host.call('common', 'settings_update')).toBe(true);
+  await vi.waitFor(() => expect(Setting.isAppStoreInReview).toBe(false));
+});

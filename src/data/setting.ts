@@ -1,0 +1,91 @@
+import { Alog } from '~/host/alog';
+import { CommonPlugin } from '~/host/common';
+import { deployment } from '~/host/deployment';
+import { hostPort } from '~/host/port';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { type JsonMap, parseJsonMap } from '~/toolkit/json';
+
+/**
+ * Values that the host supplies in groups. Each read asks the host again. Without a value there it gives the default,
+ * and a value of the wrong kind fails it.
+ */
+export class Setting {
+  private static _instance: Setting | null = null;
+  private static _isAppStoreInReview: boolean | null = null;
+
+  static get instance(): Setting {
+    if (!Setting._instance) {
+      const setting = new Setting();
+      Setting._instance = setting;
+      CommonPlugin.prepare(() => setting.getAppStoreInReview());
+    }
+    return Setting._instance;
+  }
+
+  /** Whether the app store is reviewing a release, for which invitations and exchanges are hidden. */
+  static get isAppStoreInReview(): boolean {
+    return Setting._isAppStoreInReview ?? hostPort().platform === 'ios';
+  }
+
+  private constructor() {}
+
+  /** The seconds that the explanation of a word counts down. */
+  getLearnCountdownInterval(): Promise<number> {
+    return read('app_config', 'learn_countdown_interval', 5);
+  }
+
+  /** How many tries a question allows. */
+  getQuestionRedoTimes(): Promise<number> {
+    return read('app_config', 'question_redo_times', 3);
+  }
+
+  getInviteDialogTimes(): Promise<number> {
+    return read('app_config', 'invite_stay_dialog_times', 2);
+  }
+
+  getExerciseCompleteInviteTimes(): Promise<number> {
+    return read('app_config', 'exercise_complete_invite_times', 2);
+  }
+
+  getExerciseNext(): Promise<boolean> {
+    return read('app_config', 'exercise_next', false);
+  }
+
+  /** The minutes of study that a day needs before the learner can clock in. */
+  getClockInThresholdTimeMinutes(): Promise<number> {
+    return read('app_config', 'learn_check_times', 5);
+  }
+
+  getNewUserCoin(): Promise<number> {
+    return read('glod_coin', 'new_user_coin', 2000);
+  }
+
+  getNewUserCoinUrl(): Promise<string> {
+    return read('glod_coin', 'new_user_coin_url', deployment.newUserCoinUrl);
+  }
+
+  /** Finds out anew whether the app store is reviewing a release. Only that of Apple does. */
+  async getAppStoreInReview(): Promise<boolean> {
+    const mayBe = !(await ProjectModePlugin.isProjectMode()) && hostPort().platform === 'ios';
+    const isInReview = mayBe && (await read('app_config', 'appstore_in_review', true));
+    Setting._isAppStoreInReview = isInReview;
+    return isInReview;
+  }
+}
+
+async function read<T extends number | boolean | string>(group: string, key: string, defaultValue: T): Promise<T> {
+  const value = (await loadGroup(group))?.[key] ?? defaultValue;
+  const isOfKind = typeof value === typeof defaultValue && (typeof value !== 'number' || Number.isInteger(value));
+  if (!isOfKind) throw new TypeError(`The setting ${key} must be like ${defaultValue}, not ${value}`);
+  return value as T;
+}
+
+async function loadGroup(name: string): Promise<JsonMap | null> {
+  const text = await CommonPlugin.getAppSettingItemByKey(name);
+  Alog.info('SettingsConfig', `zembo-settingString: ${text}`);
+  try {
+    return parseJsonMap(text as string);
+  } catch {
+    return null;
+  }
+}

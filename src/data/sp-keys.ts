@@ -1,0 +1,97 @@
+/** The texts under which `SpUtil` keeps its values. Each key always holds values of one kind. */
+export const SpKeys = {
+  // Followed by the id of the signed-in learner.
+  exerciseRightNum: 'exerciseRightNum',
+  reviewRightNum: 'reviewRightNum',
+  showWithdrawalConfirm: 'showWithdrawalConfirm',
+
+  // The signed-in learner, as JSON text.
+  userInfo: 'user_info',
+
+  // Study.
+  pronunciation: 'pronunciation',
+  /** A key of the host's own preferences, under which it finds the pronunciation. */
+  pronunciationPrefer: 'pronunciationPrefer',
+  videoPlayingSpeed: 'videoPlayingSpeed',
+  videoPlayingSpeedDiscover: 'videoPlayingSpeedDiscover',
+  scriptLanguage: 'scriptLanguage',
+  scriptLanguageDiscover: 'scriptLanguageDiscover',
+  autoAdd: 'autoAdd',
+  skipVideo: 'skipVideo',
+  showExplain: 'show_explain',
+  orientation: 'orientation',
+  learnCountDownShow: 'learnCountDownShow',
+  normalComplete: 'normalComplete',
+  maxLearnTimeSp: 'maxLearnTimeSp',
+  maxLearnWordsSp: 'maxLearnWordsSp',
+  hasMakeAIPlanBefore: 'hasMakeAIPlanBefore',
+  vibrationJumpKey: 'vibrationJumpKey',
+  smartTagIds: 'smart_tag_ids',
+
+  // Reviews.
+  reviewType: 'reviewType',
+  newWordBookReviewType: 'newWordBookReviewType',
+  reviewSetting: 'reviewSetting',
+  newWordBookReviewSetting: 'newWordBookReviewSetting',
+
+  // Words.
+  newWordCount: 'newWordCount',
+  newWordToDbCursor: 'newWordToDbCursor',
+  searchHistory: 'searchHistory',
+
+  // Guides, tips and marks that are shown once or a few times.
+  needToShowThreeRepeatTips: 'needToShowThreeRepeatTips',
+  videoDetailShowGuidance: 'videoDetailShowGuidance',
+  reviewSettingGuide: 'reviewSettingGuide',
+  showMatchExerciseGuide: 'showMatchExerciseGuide',
+  showGridExerciseGuide: 'showGridExerciseGuide',
+  showLearnCardTipKey: 'showLearnCardTipKey',
+  showMasteryTipKey: 'showMasteryTipKey',
+  hasClickOnForgetType: 'has_click_on_forget_type',
+  studyCalendarEntryNewIconShowTime: 'studyCalendarEntryNewIconShowTime',
+  isFirstEnterSettings: 'isFirstEnterSettings',
+  needShowNewSettingLockScreen: 'needShowNewSettingLockScreen',
+
+  // Pop-ups.
+  firstStartDialog: 'first_start_dialog',
+  hasShowMakeAIPlanDialog: 'hasShowMakeAIPlanDialog',
+  canShowInvitationDialogTime: 'canShowInvitationDialogTime',
+  exerciseCompleteInviteHasShowTimes: 'exercise_complete_invite_has_show_times',
+  inviteStayDialogHasShowTimes: 'invite_stay_dialog_has_show_times',
+  lastLearnRemindShowTime: 'lastLearnRemindShowTime',
+
+  // First run and versions.
+  userLandingData: 'userLandingData',
+  showWelcome: 'loginWelcone',
+  aiWelcomePage: 'ai_welcome_page',
+  newUserSkipLoginCheckTimes: 'new_user_skip_login_check_times',
+  hasClockInOnThisDeviceBefore: 'hasClockInOnThisDeviceBefore',
+  isAppInstalledBeforeOnDevice: 'isAppInstalledBeforeOnDevice',
+  skipLandingOfInstalledBefore: 'skipLandingOfInstalledBefore',
+  firstUserDataSp: 'firstUserDataSp',
+  vantelAppProcessId: 'vantelAppProcessId',
+  appCurrentVersion: 'appCurrentVersion',
+  appOldVersion: 'appOldVersion',
+  hasNewVersion: 'has_new_ver',
+
+  // Reminders, lock screen and notifications.
+  remindTime: 'remindTime',
+  isOpenLockScreen: 'isOpenLockScreen',
+  isOpenNotification: 'isOpenNotification',
+  notificationDenied: 'noti_user_denied',
+
+  // Scholarship, teams and feedback.
+  isGetCoinByPush: 'isGetCoinByPush',
+  isGetProfileCoin: 'isGetProfileCoin',
+  lastEnterMyTeamPageTime: 'lastEnterMyTeamPageTime',
+  latestFeedBackId: 'latestFeedBackId',
+
+  // Switches of the debug pages.
+  abTestGroupValue: 'abTestGroupValue',
+  debugPaintSizeEnabled: 'debugPaintSizeEnabled',
+  debugPPEEnabled: 'debugPPEEnabled',
+  forceLandingProcessEnabled: 'forceLandingProcessEnabled',
+  webDebuggingEnabled: 'webDebuggingEnabled',
+  appLogVerifyEnable: 'appLogVerifyEnable',
+  lastAppLogVerifyEnablePID: 'lastAppLogVerifyEnablePID',
+};

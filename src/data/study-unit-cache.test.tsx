@@ -1,0 +1,87 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostValue } from '~/host/port';
+import { clock } from '~/toolkit/clock';
+import { Databases } from '~desk/host/databases/databases';
+import { VideoUnitSchema } from './messages';
+import { LocalStudyUnitData } from './study-unit-cache';
+
+let files: Databases;
+let host: RecordingHost;
+
+beforeEach(() => {
+  files = new Databases(`test-${crypto.randomUUID()}`);
+  host = RecordingHost.install();
+  host.openDatabase = (name) => files.open(name);
+});
+afterEach(() => clock.set(null));
+afterEach(() => files.erase());
+
+const unit = (vocId: bigint, isUnknown = 0) => create(VideoUnitSchema, { vocMeta: { vocId }, isUnknown });
+
+/** Nothing in the client adds units, so the tests write them into the file. */
+async function write(...statements: [sql: string, values?: HostValue[]][]): Promise<void> {
+  const file = await files.open('video_study_db');
+  for (const [sql, values] of statements) await file.run(sql, values);
+  await file.close();
+}
+
+const insert = (vocId: bigint, time: number): [string, HostValue[]] => [
+  'INSERT INTO video_study_db (data, vid, vocId, time_stamp, next_task_type) VALUES (?, ?, ?, ?, 2)',
+  [toBinary(VideoUnitSchema, unit(vocId)), `clip ${vocId}`, vocId, time],
+];
+
+test('units are read by their place in the book, counted from the newest', async () => {
+  expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(0);
+  await write(insert(1n, 5), insert(2n, 5), insert(3n, 5), [
+    'UPDATE video_study_db SET voc_book_id = CASE vocId WHEN 2 THEN 8 ELSE 7 END',
+  ]);
+  expect([await LocalStudyUnitData.queryCountFromDB(0), await LocalStudyUnitData.queryCountFromDB(7)]).toEqual([3, 2]);
+  expect(await LocalStudyUnitData.queryFromDB(7, 1)).toEqual({ videoUnit: unit(1n), vid: 'clip 1', nextTaskType: 2 });
+  expect(await LocalStudyUnitData.queryFromDB(7, 2)).toBeNull();
+
+  await LocalStudyUnitData.updateVideoUnitByVocId(2n, unit(2n, 1));
+  expect((await LocalStudyUnitData.queryFromDB(0, 1))?.videoUnit).toEqual(unit(2n, 1));
+});
+
+test.each(['', ', voc_book_id integer'])(
+  'a file of version 1 keeps its units (with "%s" added before)',
+  async (added) => {
+    await write(
+      [
+        `create table video_study_db (_id integer primary key autoincrement, data blob not null, vid text not null,
+        vocId integer not null UNIQUE, time_stamp integer not null, next_task_type integer not null ${added})`,
+      ],
+      ['PRAGMA user_version = 1'],
+      insert(1n, 5),
+    );
+    expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(1);
+    expect(await LocalStudyUnitData.queryCountFromDB(7)).toBe(0);
+    expect((await LocalStudyUnitData.queryFromDB(0, 0))?.vid).toBe('clip 1');
+  },
+);
+
+const at = (day: number, hours: number, minutes = 0) => new Date(2021, 2, day, hours, minutes).getTime();
+
+test.each([
+  ['stays until two in the morning', at(5, 1, 30), at(5, 1, 59), 1],
+  ['goes at two in the morning', at(5, 1, 30), at(5, 2), 0],
+  ['stays through its day', at(5, 2), at(6, 1, 59), 1],
+  ['goes when it is of the future', at(5, 13), at(5, 12), 0],
+])('a unit %s', async (_, stored, now, left) => {
+  await LocalStudyUnitData.queryCountFromDB(0);
+  await write(insert(1n, stored));
+  clock.set(now);
+  await LocalStudyUnitData.deleteDB();
+  expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(left);
+});
+
+test('what fails is logged and gives nothing', async () => {
+  host.openDatabase = () => Promise.reject(new Error('The phone is full'));
+  expect(await LocalStudyUnitData.queryFromDB(0, 0)).toBeNull();
+  expect(host.argumentsOf('alog alog_error')).toContainEqual({
+    tag: 'LocalStudyUnitData',
+    message: 'Error: VideoStudyDB db must not be null',
+  });
+});

@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+
+let host: RecordingHost;
+let users: typeof import('./user');
+
+const record = {
+  isLoggedIn: true,
+  loginType: 1,
+  phone: '138****0000',
+  fullPhoneNum: '+8613800000000',
+  name: '小明',
+  avatarUrl: null,
+  genderType: 2,
+  userId: 9223372036854775807n,
+  third_platforms: [{ platform: 'weixin', platformScreenName: 'ming', id: 9007199254740993n }],
+};
+const recordText = JSON.stringify(record, (_, value) => (typeof value === 'bigint' ? `#${value}#` : value)).replaceAll(
+  /"#|#"/g,
+  '',
+);
+const stored = () => host.argumentsOf('preferences set').map((args) => (args as { value: string }).value);
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  vi.resetModules();
+  users = await import('./user');
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+function phoneKeeps(text: string | null): InstanceType<typeof users.User> {
+  host.answers['preferences getAll'] = text === null ? {} : { user_info: text };
+  return new users.User();
+}
+
+test('the stored record comes back whole and is stored the same', async () => {
+  const user = phoneKeeps(recordText);
+  expect(await user.isLogin()).toBe(true);
+  expect(user).toMatchObject({
+    loginType: users.UserLoginType.wechat,
+    genderType: users.UserGenderType.female,
+    userId: 9223372036854775807n,
+    name: '小明',
+  });
+  expect(user.thirdPlatformName(users.UserThirdPlatformType.wexin)).toBe('ming');
+  expect(user.thirdPlatformName(users.UserThirdPlatformType.apple)).toBeNull();
+  expect(user.loginNotifier.value).toBeNull();
+  await user.updateWithRemoveThirdPlatform(users.UserThirdPlatformType.apple);
+  expect(stored()).toEqual([recordText]);
+});
+
+test.each([
+  ['nothing', null, false],
+  ['the record of a sign-out', '{"isLoggedIn":false}', false],
+  ['text that is no record', '["isLoggedIn"]', null],
+])('with %s stored nobody is signed in', async (_, text, isLoggedIn) => {
+  const user = phoneKeeps(text);
+  expect(await user.isLogin()).toBe(false);
+  expect(user.isLoggedIn).toBe(isLoggedIn);
+});
+
+test('a value of the wrong kind ends the reading', async () => {
+  const user = phoneKeeps(recordText.replace('"小明"', '7'));
+  expect(await user.isLogin()).toBe(true);
+  expect(user).toMatchObject({ fullPhoneNum: '+8613800000000', name: null, userId: null });
+  expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^user _readFromDisk error: /));
+});
+
+test('listeners hear of each change of the sign-in, and of the first edit after it', async () => {
+  const user = phoneKeeps(null);
+  const heard = vi.fn();
+  user.loginNotifier.addListener(() => heard(user.loginNotifier.value, stored().length));
+  const signedIn = user.update({ isLoggedIn: true, loginType: users.UserLoginType.phone, userId: 42n, name: 'Ann' });
+  expect(user).toMatchObject({ isLoggedIn: true, userId: 42n });
+  await signedIn;
+  user.inviteCode = 'K1';
+  const edited = user.update({ name: 'Bea', avatarUrl: null });
+  expect(user.name).toBe('Bea');
+  await edited;
+  await user.update({ name: 'Cat' });
+  expect(user).toMatchObject({ name: 'Cat', userId: 42n });
+  await user.update({ isLoggedIn: false });
+  expect(user).toMatchObject({ name: null, userId: null, inviteCode: null, thirdPlatforms: [] });
+  expect(stored().at(-1)).toBe('{"isLoggedIn":false}');
+  expect(heard.mock.calls).toEqual([
+    [true, 1],
+    [null, 2],
+    [false, 4],
+  ]);
+});
+
+test('an edit before the record is read changes that record, and an unreadable one stays', async () => {
+  const user = phoneKeeps(recordText);
+  await user.update({ name: 'Ann' });
+  expect(stored()).toEqual([recordText.replace('小明', 'Ann')]);
+
+  vi.resetModules();
+  users = await import('./user');
+  await phoneKeeps('{').update({ name: 'Ann' });
+  expect(stored()).toHaveLength(1);
+});
+
+test('a sign-in that comes while the record is being read counts', async () => {
+  const user = phoneKeeps('{"isLoggedIn":false}');
+  const reading = user.initialize();
+  await user.update({ isLoggedIn: true, loginType: users.UserLoginType.apple });
+  await reading;
+  expect(user.isLoggedIn).toBe(true);
+  expect(stored().at(-1)).toMatch('"isLoggedIn":true');
+});

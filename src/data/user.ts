@@ -1,0 +1,177 @@
+import { isJsonMap, type JsonMap, type JsonValue, parseJsonMap, stringifyJson } from '~/toolkit/json';
+import { ValueNotifier } from '~/toolkit/notifier';
+import { SpUtil } from './preferences';
+import { SpKeys } from './sp-keys';
+
+/** Stored by number. */
+export enum UserLoginType {
+  phone,
+  wechat,
+  apple,
+}
+
+/** Stored by number. */
+export enum UserGenderType {
+  unknown,
+  male,
+  female,
+}
+
+/** The platforms whose accounts a learner may link, by the names that the account service gives them. */
+export enum UserThirdPlatformType {
+  wexin = 'weixin',
+  apple = 'apple',
+}
+
+interface Profile {
+  loginType: UserLoginType | null;
+  phone: string | null;
+  /** The number that the learner typed, with its dialling code. */
+  fullPhoneNum: string | null;
+  name: string | null;
+  avatarUrl: string | null;
+  genderType: UserGenderType | null;
+  userId: bigint | null;
+  /** The linked accounts, each with every key that the account service sent. */
+  thirdPlatforms: JsonMap[];
+}
+
+const emptyProfile: Profile = {
+  loginType: null,
+  phone: null,
+  fullPhoneNum: null,
+  name: null,
+  avatarUrl: null,
+  genderType: null,
+  userId: null,
+  thirdPlatforms: [],
+};
+
+export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | null };
+
+/**
+ * The learner who is signed in on this phone. `initialize` or `isLogin` comes before the first look at the fields, and
+ * whoever waits between two steps compares `userId` to know whether the learner is still the same.
+ */
+export class User implements Profile {
+  static readonly instance = new User();
+
+  /** Null until the stored record is read. */
+  isLoggedIn: boolean | null = null;
+  loginType = emptyProfile.loginType;
+  phone = emptyProfile.phone;
+  fullPhoneNum = emptyProfile.fullPhoneNum;
+  name = emptyProfile.name;
+  avatarUrl = emptyProfile.avatarUrl;
+  genderType = emptyProfile.genderType;
+  userId = emptyProfile.userId;
+  thirdPlatforms = emptyProfile.thirdPlatforms;
+  /** The code that the learner gave when signing in. It is not stored. */
+  inviteCode: string | null = null;
+
+  /** Tells of sign-ins and sign-outs. It holds what the last update said of them, so null after an edit of the profile. */
+  readonly loginNotifier = new ValueNotifier<boolean | null>(null);
+
+  async isLogin(): Promise<boolean> {
+    await this.initialize();
+    return this.isLoggedIn === true;
+  }
+
+  async initialize(): Promise<void> {
+    if (this.isLoggedIn !== null) return;
+    try {
+      const text = (await SpUtil.getInstance()).getString(SpKeys.userInfo);
+      // A sign-in may have come first.
+      if (this.isLoggedIn !== null) return;
+      if (text) this._updateWithMap(parseJsonMap(text));
+      else this.isLoggedIn = false;
+    } catch (error) {
+      console.log(`user _readFromDisk error: ${error}`);
+    }
+  }
+
+  /**
+   * Signs a learner in or out, or edits the profile. What is left out or null stays as it is; signing out clears all.
+   * The fields have changed before this first waits, unless the stored record must be read to know whom an edit is for.
+   */
+  async update({ isLoggedIn, ...profile }: UserUpdate): Promise<void> {
+    if (isLoggedIn !== undefined) this.isLoggedIn = isLoggedIn;
+    else if (this.isLoggedIn === null) await this.initialize();
+    if (this.isLoggedIn) {
+      Object.assign(this, Object.fromEntries(Object.entries(profile).filter(([, value]) => value != null)));
+    } else if (isLoggedIn === false) {
+      Object.assign(this, emptyProfile, { inviteCode: null });
+    }
+    await this._saveToDisk();
+    this.loginNotifier.value = isLoggedIn ?? null;
+  }
+
+  async updateWithRemoveThirdPlatform(platform: UserThirdPlatformType): Promise<void> {
+    const linked = this._linkedAccount(platform);
+    this.thirdPlatforms = this.thirdPlatforms.filter((account) => account !== linked);
+    await this._saveToDisk();
+  }
+
+  /** The learner's name on a linked platform. */
+  thirdPlatformName(platform: UserThirdPlatformType): string | null {
+    const name = this._linkedAccount(platform)?.platformScreenName;
+    return typeof name === 'string' ? name : null;
+  }
+
+  private _linkedAccount(platform: UserThirdPlatformType): JsonMap | undefined {
+    return this.thirdPlatforms.find((account) => account.platform === platform);
+  }
+
+  private async _saveToDisk(): Promise<void> {
+    // An unreadable record is not overwritten before somebody signs in or out.
+    if (this.isLoggedIn === null) return;
+    try {
+      const preferences = await SpUtil.getInstance();
+      preferences.putString(SpKeys.userInfo, stringifyJson(this._toEncodableMap()));
+    } catch (error) {
+      console.log(`user saveToDisk error: ${error}`);
+    }
+  }
+
+  private _toEncodableMap(): JsonMap {
+    if (!this.isLoggedIn) return { isLoggedIn: false };
+    if (this.loginType === null) throw new TypeError('nobody said how the learner signed in');
+    return {
+      isLoggedIn: true,
+      loginType: this.loginType,
+      phone: this.phone,
+      fullPhoneNum: this.fullPhoneNum,
+      name: this.name,
+      avatarUrl: this.avatarUrl,
+      genderType: this.genderType ?? UserGenderType.unknown,
+      userId: this.userId,
+      third_platforms: this.thirdPlatforms,
+    };
+  }
+
+  /** A value of the wrong kind ends the reading, and what stands before it counts. */
+  private _updateWithMap(record: JsonMap): void {
+    this.isLoggedIn = optional(record.isLoggedIn, 'boolean');
+    if (!this.isLoggedIn) return;
+    this.loginType = member(UserLoginType, record.loginType);
+    this.phone = optional(record.phone, 'string');
+    this.fullPhoneNum = optional(record.fullPhoneNum, 'string');
+    this.name = optional(record.name, 'string');
+    this.avatarUrl = optional(record.avatarUrl, 'string');
+    this.genderType = member(UserGenderType, record.genderType);
+    const userId = record.userId ?? null;
+    this.userId = userId === null ? null : BigInt(userId as number | bigint);
+    if (Array.isArray(record.third_platforms)) this.thirdPlatforms = record.third_platforms.filter(isJsonMap);
+  }
+}
+
+function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'string'): T | null {
+  if (value === undefined || value === null) return null;
+  if (typeof value !== kind) throw new TypeError(`expected a ${kind}, found a ${typeof value}`);
+  return value as T;
+}
+
+function member<T extends number>(type: Record<number, string>, value: JsonValue | undefined): T {
+  if (typeof value !== 'number' || !(value in type)) throw new TypeError('a number that the client does not know');
+  return value as T;
+}

@@ -1,0 +1,33 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RecordingHost } from './host.testing';
+
+let host: RecordingHost;
+let log: typeof import('./app-log');
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  vi.resetModules();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  log = await import('./app-log');
+});
+
+test('parameters travel as one JSON text, with every digit of an id', () => {
+  log.AppLog.onEventV3('open');
+  log.AppLogUtil.onEventV3('open');
+  log.AppLogUtil.onEventV3('show', { voc_id: 9223372036854775807n, from: { page: 'learn', list: [1, null] } });
+  expect(host.argumentsOf('applog onEventV3')).toEqual([
+    { event: 'open', extJsonStr: null },
+    { event: 'open', extJsonStr: '{}' },
+    { event: 'show', extJsonStr: '{"voc_id":9223372036854775807,"from":{"page":"learn","list":[1,null]}}' },
+  ]);
+});
+
+test.each([
+  [false, [{ event: 'dev_only_next_page_now', extJsonStr: '{"msg":"7"}' }]],
+  [true, []],
+])('in project mode (%s) trace events are only printed', async (projectMode, sent) => {
+  host.answers['project_mode isProjectMode'] = projectMode;
+  await log.AppLogUtil.onEventForDev('next page now', '7');
+  expect(host.argumentsOf('applog onEventV3')).toEqual(sent);
+  expect(console.log).toHaveBeenCalledWith('check next page now 7');
+});

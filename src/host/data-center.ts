@@ -1,0 +1,13 @@
+import { hostPort } from './port';
+
+/** Values that the host reads and writes too. */
+export const DataHelper = {
+  async putInt(key: string, value: number): Promise<void> {
+    await hostPort().invoke('data_center', 'putInt', { key, value });
+  },
+
+  async getStringExternal(key: string): Promise<string | null> {
+    const value = await hostPort().invoke('data_center', 'getStringExternal', { key });
+    return typeof value === 'string' ? value : null;
+  },
+};

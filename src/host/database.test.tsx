@@ -1,0 +1,97 @@
+import { afterAll, beforeEach, expect, test } from 'vitest';
+import { Databases } from '~desk/host/databases/databases';
+import { Database } from './database';
+import { RecordingHost } from './host.testing';
+import type { HostDatabase } from './port';
+
+const files = new Databases(`test-${crypto.randomUUID()}`);
+let host: RecordingHost;
+let lastFile = 0;
+let name: string;
+
+beforeEach(() => {
+  host = RecordingHost.install();
+  host.openDatabase = (file) => files.open(file);
+  name = `file_${++lastFile}`;
+});
+afterAll(() => files.erase());
+
+const logged = () => host.argumentsOf('alog alog_info').map((entry) => (entry as { message: string }).message);
+
+const first = () => new Database({ name, version: 1, owner: 'Words', create: 'CREATE TABLE words (word TEXT)' });
+const words = async (database: Database) =>
+  (await database.run('SELECT * FROM words ORDER BY word')).rows.map((row) => Object.values(row).join());
+
+test('a file is made once, and opens again after it was closed', async () => {
+  const database = first();
+  await database.run("INSERT INTO words VALUES ('a')");
+  await database.close();
+  await database.close();
+  expect(await words(database)).toEqual(['a']);
+  expect(logged()).toEqual([`Database ${name} onCreate`, `Database ${name} onOpen`, `Database ${name} onOpen`]);
+  await database.close();
+});
+
+test('a close waits for what was asked before it, and holds up nothing after it', async () => {
+  const database = first();
+  const log: string[] = [];
+  const note = (entry: string) => () => log.push(entry);
+  await Promise.all([
+    database.run("INSERT INTO words VALUES ('a')").then(note('first insert')),
+    database.close().then(note('close')),
+    database.run("INSERT INTO words VALUES ('b')").then(note('second insert')),
+    database.close(),
+  ]);
+  expect(log).toEqual(['first insert', 'close', 'second insert']);
+  expect(await words(database)).toEqual(['a', 'b']);
+  await database.close();
+});
+
+test('a transaction does all or nothing, and nobody comes between', async () => {
+  const database = first();
+  const failing = database.transaction(async (run) => {
+    await run("INSERT INTO words VALUES ('a')");
+    await run("INSERT INTO nowhere VALUES ('b')");
+  });
+  const other = database.run("INSERT INTO words VALUES ('c')");
+  await expect(failing).rejects.toThrow('nowhere');
+  await other;
+  expect(await words(database)).toEqual(['c']);
+  await database.close();
+});
+
+test('a newer version keeps what an older one stored, also when its first attempt fails', async () => {
+  const old = first();
+  await old.run("INSERT INTO words VALUES ('a')");
+  await old.close();
+
+  let isBroken = true;
+  const second = new Database({
+    name,
+    version: 2,
+    owner: 'Words',
+    create: 'CREATE TABLE words (word TEXT, status INTEGER)',
+    async upgrade(run, oldVersion) {
+      await run(`ALTER TABLE words ADD status INTEGER DEFAULT ${oldVersion}`);
+      if (isBroken) throw new Error('The phone is full');
+    },
+  });
+  await expect(words(second)).rejects.toThrow('Words db must not be null');
+  expect(host.argumentsOf('alog alog_error')).toEqual([{ tag: 'Words', message: 'Error: The phone is full' }]);
+  isBroken = false;
+  expect(await words(second)).toEqual(['a,1']);
+  expect(logged()).toContain(`Database ${name} onUpgrade from 1 to 2`);
+  await second.close();
+});
+
+test('a file that does not close is let go of all the same', async () => {
+  const database = first();
+  host.openDatabase = async (file) => {
+    const connection: HostDatabase = await files.open(file);
+    return { ...connection, close: () => connection.close().then(() => Promise.reject(new Error('busy'))) };
+  };
+  await database.run("INSERT INTO words VALUES ('a')");
+  await database.close();
+  expect(await words(database)).toEqual(['a']);
+  await database.close();
+});

@@ -1,0 +1,17 @@
+function setting(name: string): string {
+  const value = import.meta.env[name];
+  if (!value) throw new Error(`The build gives no ${name}: see the file .env`);
+  return value;
+}
+
+/** What differs from one deployment of the service to the next. The build takes it from its environment. */
+export const deployment = {
+  /** The production service host, without scheme and path. */
+  serviceHost: setting('VITE_SERVICE_HOST'),
+  /** An address that holds one of these leads to the service's own image storage, which cuts pictures to size. */
+  imageStorageMarks: [setting('VITE_IMAGE_DOMAIN'), setting('VITE_IMAGE_STORAGE_MARK')],
+  /** The picture of the coins that a new learner gets, unless the remote settings name another. */
+  newUserCoinUrl: setting('VITE_NEW_USER_COIN_URL'),
+  /** Deciphers the rounds of the challenge game: 32 hexadecimal digits. */
+  gameKey: setting('VITE_GAME_KEY'),
+};

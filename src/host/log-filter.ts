@@ -1,0 +1,31 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { clock } from '~/toolkit/clock';
+
+const quietInterval = 1000;
+
+const generateMd5 = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
+
+/** Tells the first error of a burst from its repeats. A burst ends with a quiet second. */
+class LogFilter {
+  private readonly _counts = new Map<string, number>();
+  private _lastCheck = clock.now();
+
+  /** Whether this report is a repeat. */
+  filter(report: string): boolean {
+    const now = clock.now();
+    if (now - this._lastCheck >= quietInterval) {
+      this._counts.clear();
+      console.log('#### NEW LOGS: ####');
+    }
+    this._lastCheck = now;
+
+    const digest = generateMd5(report);
+    const count = (this._counts.get(digest) ?? 0) + 1;
+    this._counts.set(digest, count);
+    console.log(count > 1 ? `#### REPEAT ${digest} ${count} times ####` : `#### NEW ${digest} ####`);
+    return count > 1;
+  }
+}
+
+export const logFilter = new LogFilter();

@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { delay } from '~/toolkit/clock';
+import { frameRecorder } from '~/toolkit/frame-recorder';
+import { RecordingHost } from './host.testing';
+import { initMonitor } from './monitor';
+
+const host = RecordingHost.install();
+const samples = (serviceName: string) =>
+  host
+    .argumentsOf('monitor monitorPerformance')
+    .map((args) => args as Record<string, string>)
+    .filter((sample) => sample.serviceName === serviceName);
+
+test('start-up is reported once, and how smoothly each page followed the finger', async () => {
+  document.body.append('something to paint');
+  initMonitor();
+  initMonitor();
+  await vi.waitFor(() => expect(samples('start')).toHaveLength(1));
+  const times = JSON.parse(samples('start')[0]?.extraValuesJsonStr ?? '');
+  expect(times).toEqual({ vantel_fw_init_time: expect.any(Number), vantel_first_renderer_time: expect.any(Number) });
+
+  frameRecorder.scene = '//main';
+  window.dispatchEvent(new PointerEvent('pointerdown'));
+  await delay(1200);
+  expect(samples('fps')).toEqual([]);
+  window.dispatchEvent(new Event('pagehide'));
+  const [sample] = samples('fps');
+  expect(sample).toMatchObject({
+    metricSwitchName: '//main',
+    extraStatusJsonStr: '{"scene":"//main"}',
+    extJsonStr: null,
+  });
+  expect(JSON.parse(sample?.extraValuesJsonStr ?? '').fps).toBeGreaterThan(20);
+});

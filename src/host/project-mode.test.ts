@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { deployment } from './deployment';
+import { RecordingHost } from './host.testing';
+import { ProjectModePlugin } from './project-mode';
+
+test('only a true answer is remembered', async () => {
+  const host = RecordingHost.install();
+  const answers = [null, false, true, false];
+  host.answers['project_mode isProjectMode'] = () => answers.shift();
+  const seen = [];
+  for (let time = 0; time < 5; time++) seen.push(await ProjectModePlugin.isProjectMode());
+  expect(seen).toEqual([false, false, true, true, true]);
+  expect(answers).toEqual([false]);
+});
+
+test('without a choice of the tester the service is the production one', async () => {
+  const host = RecordingHost.install();
+  expect(await ProjectModePlugin.getServerHost()).toBe(deployment.serviceHost);
+  host.answers['project_mode getServerHost'] = '10.0.0.2:8080';
+  expect(await ProjectModePlugin.getServerHost()).toBe('10.0.0.2:8080');
+});

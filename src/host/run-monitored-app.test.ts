@@ -1,0 +1,57 @@
+import { expect, test, vi } from 'vitest';
+import { clock } from '~/toolkit/clock';
+import { reportError, setErrorHook } from '~/toolkit/errors';
+import { RecordingHost } from './host.testing';
+import { runMonitoredApp } from './run-monitored-app';
+
+const host = RecordingHost.install();
+const reports = () => host.argumentsOf('monitor reportZemboError').map((args) => (args as { error: string }).error);
+
+/** What a browser sends for an error that nobody caught. */
+function uncaught(type: 'error' | 'unhandledrejection', error: unknown): void {
+  window.dispatchEvent(Object.assign(new Event(type), { error, reason: error }));
+}
+
+test('every uncaught error is reported once a burst', () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.stubGlobal(
+    'PerformanceObserver',
+    class {
+      observe() {}
+    },
+  );
+  clock.set(0);
+  const fromBody = new Error('body');
+  runMonitoredApp(() => {
+    throw fromBody;
+  });
+  expect(reports()).toEqual([`Error: body\n${fromBody.stack}`]);
+
+  const late = new Error('late');
+  for (let half = 1; half <= 5; half++) {
+    clock.set(half * 500);
+    uncaught('unhandledrejection', late);
+  }
+  reportError(new Error('build'), 'build');
+  uncaught('error', 'a text');
+  expect(
+    reports()
+      .slice(1)
+      .map((report) => report.split('\n')[0]),
+  ).toEqual(['Error: late', 'Error: build', 'a text']);
+  expect(reports().at(-1)).toBe('a text\nnull');
+
+  clock.set(4000);
+  uncaught('error', late);
+  expect(reports()).toHaveLength(5);
+});
+
+test('who replaces the error hook afterwards judges first', () => {
+  const count = reports().length;
+  const report = setErrorHook((failure) => {
+    if (failure.kind !== 'pointer') report(failure);
+  });
+  reportError(new Error('touch'), 'pointer');
+  uncaught('error', new Error('other'));
+  expect(reports().slice(count)).toEqual([expect.stringContaining('other')]);
+});

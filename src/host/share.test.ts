@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { RecordingHost } from './host.testing';
+import { ShareMethodChannel } from './share';
+
+const page = { title: 'Kivo', webUrl: 'https://a.example', summary: 'Words' };
+
+test.each([
+  [
+    { ...page, imgUrl: 'https://a.example/p.png' },
+    { ...page, contentType: 4, imgUrl: 'https://a.example/p.png~300x300.jpg' },
+  ],
+  [
+    { ...page, imgUrl: 'p~9x9.png' },
+    { ...page, contentType: 4, imgUrl: 'p~9x9.png' },
+  ],
+  [
+    { ...page, imgUrl: '' },
+    { ...page, contentType: 4, imgUrl: '' },
+  ],
+  [
+    { title: 'Kivo', webUrl: '', imgUrl: 'p.png' },
+    { title: 'Kivo', contentType: 0 },
+  ],
+])('%j is shared as %j', async (content, sent) => {
+  const host = RecordingHost.install();
+  host.answers['share do_share'] = true;
+  expect(await ShareMethodChannel.doShare(1, content)).toBe(true);
+  expect(host.argumentsOf('share do_share')).toEqual([{ shareType: 1, ...sent }]);
+});
+
+test('without a page and a title nothing is sent', async () => {
+  const host = RecordingHost.install();
+  expect(await ShareMethodChannel.doShare(1, { title: '', imgUrl: 'p.png' })).toBeNull();
+  expect(host.calls).toEqual([]);
+});

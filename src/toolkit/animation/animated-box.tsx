@@ -1,0 +1,43 @@
+import { createRef, type HTMLAttributes } from 'react';
+import type { ValueListenable } from '../notifier';
+import { StatefulWidget } from '../widget';
+
+export interface AnimatedBoxProps extends HTMLAttributes<HTMLDivElement> {
+  animations: ValueListenable<number>[];
+  /** Sets what moves right on the element, so that a frame of the animation costs no build. */
+  animate(element: HTMLDivElement): void;
+}
+
+/** A box whose look follows animations. */
+export class AnimatedBox extends StatefulWidget<AnimatedBoxProps> {
+  private readonly _element = createRef<HTMLDivElement>();
+  private readonly _animate = () => {
+    if (this._element.current) this.props.animate(this._element.current);
+  };
+
+  override initState() {
+    for (const animation of this.props.animations) animation.addListener(this._animate);
+  }
+
+  override didUpdateWidget(old: AnimatedBoxProps) {
+    for (const animation of old.animations) animation.removeListener(this._animate);
+    this.initState();
+  }
+
+  override didMount() {
+    this._animate();
+  }
+
+  override didBuild() {
+    this._animate();
+  }
+
+  override dispose() {
+    for (const animation of this.props.animations) animation.removeListener(this._animate);
+  }
+
+  override build() {
+    const { animations, animate, ...attributes } = this.props;
+    return <div ref={this._element} {...attributes} />;
+  }
+}

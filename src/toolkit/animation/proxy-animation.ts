@@ -1,0 +1,24 @@
+import { ChangeNotifier, type ValueListenable } from '../notifier';
+
+/** Follows another animation, which may change; without one it is 0. */
+export class ProxyAnimation extends ChangeNotifier implements ValueListenable<number> {
+  private _parent: ValueListenable<number> | null = null;
+  private readonly _forward = () => this.notifyListeners();
+
+  get value(): number {
+    return this._parent?.value ?? 0;
+  }
+
+  get parent(): ValueListenable<number> | null {
+    return this._parent;
+  }
+
+  set parent(parent: ValueListenable<number> | null) {
+    if (parent === this._parent) return;
+    const before = this.value;
+    this._parent?.removeListener(this._forward);
+    this._parent = parent;
+    parent?.addListener(this._forward);
+    if (this.value !== before) this.notifyListeners();
+  }
+}

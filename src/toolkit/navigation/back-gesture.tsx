@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { Curves } from '../animation/curves';
+import { type DragEndDetails, HorizontalDragGestureRecognizer } from '../gestures/drag';
+import { watchGestures } from '../gestures/gesture-binding';
+import type { PointerInput } from '../gestures/pointer';
+import { StatefulWidget } from '../widget';
+import { windowMetrics } from '../window';
+import type { Navigator } from './navigator';
+import type { Route } from './route';
+
+const stripWidth = 20;
+/** Screen widths per second from which a flick decides, whatever the distance. */
+const flickVelocity = 1;
+const settleMilliseconds = 300;
+
+/** Whether a page can be swiped away now. Whether it objects to closing is asked only at the end of the swipe. */
+export function isPopGestureEnabled(route: Route): boolean {
+  return (
+    route.isCurrent &&
+    !route.isFirst &&
+    !route.hasLocalHistory &&
+    route.animation.status === 'completed' &&
+    route.coverAnimation.value === 0 &&
+    route.navigator?.userGestureInProgress.value === false
+  );
+}
+
+/** Moves a page with the finger, and lets it go or brings it back when the finger lifts. */
+class BackGestureController {
+  constructor(
+    private readonly _navigator: Navigator,
+    private readonly _route: Route,
+  ) {
+    _navigator.userGestureInProgress.value = true;
+  }
+
+  /** Ways are shares of the page's width. */
+  dragUpdate(delta: number): void {
+    this._route.animation.value -= delta;
+  }
+
+  dragEnd(velocity: number): void {
+    const { animation } = this._route;
+    const stays = Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5;
+    if (stays) {
+      const milliseconds = Math.min(Math.floor(800 - 800 * animation.value), settleMilliseconds);
+      void animation.animateTo(1, milliseconds, Curves.fastLinearToSlowEaseIn);
+    } else {
+      this._navigator.closeRoute(this._route);
+      if (animation.isAnimating) {
+        void animation.animateBack(0, Math.floor(800 * animation.value), Curves.fastLinearToSlowEaseIn);
+      }
+    }
+    this._endWhenSettled();
+  }
+
+  private _endWhenSettled(): void {
+    const { animation } = this._route;
+    const end = () => {
+      animation.removeStatusListener(end);
+      this._navigator.userGestureInProgress.value = false;
+    };
+    if (animation.isAnimating) animation.addStatusListener(end);
+    else end();
+  }
+}
+
+/** Lets a swipe from the left edge of the screen close the page inside it. */
+export class BackGestureDetector extends StatefulWidget<{ route: Route; children: ReactNode }> {
+  private readonly _recognizer = new HorizontalDragGestureRecognizer();
+  private _controller: BackGestureController | null = null;
+  private _unwatch = () => {};
+
+  override initState() {
+    this._recognizer.callbacks = {
+      onStart: () => {
+        const { route } = this.props;
+        this._controller = route.navigator && new BackGestureController(route.navigator, route);
+      },
+      onUpdate: ({ primaryDelta }) => {
+        if (!this.props.route.hasWillPopCallbacks) this._controller?.dragUpdate(primaryDelta / this._width);
+      },
+      onEnd: (details) => this._end(details),
+      onCancel: () => this._drop()?.dragEnd(0),
+    };
+    this._unwatch = watchGestures((event) => (this._isInStrip(event) ? [this._recognizer] : []));
+  }
+
+  override dispose() {
+    this._unwatch();
+    this._recognizer.dispose();
+  }
+
+  private get _width(): number {
+    return windowMetrics.value.width;
+  }
+
+  private _isInStrip(event: PointerInput): boolean {
+    const width = Math.max(stripWidth, windowMetrics.value.padding.left);
+    return event.position.x < width && isPopGestureEnabled(this.props.route);
+  }
+
+  private _drop(): BackGestureController | null {
+    const controller = this._controller;
+    this._controller = null;
+    return controller;
+  }
+
+  private _end({ velocity }: DragEndDetails) {
+    const { route } = this.props;
+    const controller = this._drop();
+    if (!route.hasWillPopCallbacks) {
+      controller?.dragEnd(velocity.x / this._width);
+      return;
+    }
+    // A page that may object stays where it is, and a flick asks it.
+    if (route.navigator) route.navigator.userGestureInProgress.value = false;
+    if (velocity.x > 10) void route.navigator?.maybePop();
+  }
+
+  override build() {
+    return this.props.children;
+  }
+}

@@ -1,0 +1,55 @@
+import { createRef, type ReactNode } from 'react';
+import type { ValueListenable } from '../notifier';
+import { StatefulWidget } from '../widget';
+import type { Route } from './route';
+import { routeOf } from './route-view';
+
+export interface HeroProps {
+  /** Two pictures with the same tag, one on each page, are one that flies from page to page. */
+  tag: string;
+  children: ReactNode;
+  /** Draws the picture in flight; the one that it flies to decides. */
+  flightBuilder?: (animation: ValueListenable<number>) => ReactNode;
+  /** What stays in its place while it is away. */
+  placeholder?: ReactNode;
+}
+
+const heroes = new Set<Hero>();
+
+/** A picture that flies to its counterpart when a page opens or closes. */
+export class Hero extends StatefulWidget<HeroProps> {
+  private readonly _element = createRef<HTMLDivElement>();
+  private _isAway = false;
+
+  static on(route: Route): Hero[] {
+    return [...heroes].filter((hero) => routeOf(hero) === route);
+  }
+
+  override didMount() {
+    heroes.add(this);
+  }
+
+  override dispose() {
+    heroes.delete(this);
+  }
+
+  get rect(): DOMRect | null {
+    return this._element.current?.getBoundingClientRect() ?? null;
+  }
+
+  setAway(isAway: boolean) {
+    this.setState(() => {
+      this._isAway = isAway;
+    });
+  }
+
+  override build() {
+    const { children, placeholder } = this.props;
+    return (
+      <div ref={this._element} style={{ position: 'relative' }}>
+        <div style={{ visibility: this._isAway ? 'hidden' : undefined }}>{children}</div>
+        {this._isAway && placeholder && <div style={{ position: 'absolute', inset: 0 }}>{placeholder}</div>}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,69 @@
+import { AnimatedBox } from '../animation/animated-box';
+import { Curves } from '../animation/curves';
+import { KivoGestureDetector } from '../gestures/gesture-detector';
+import type { ValueListenable } from '../notifier';
+import styles from './navigation.module.css';
+import { FadeTransition } from './page-route';
+import { Route, type RouteOptions, type TransitionsBuilder } from './route';
+
+export interface ModalRouteOptions extends RouteOptions {
+  /** The colour over what lies below; none leaves it as it is. */
+  barrierColor?: string | undefined;
+  /** A tap beside the dialog closes it. */
+  barrierDismissible?: boolean;
+  barrierLabel?: string;
+  transitionsBuilder?: TransitionsBuilder;
+}
+
+/** A dialog or a sheet: what lies below stays in sight and out of reach. */
+export class ModalRoute<T = unknown> extends Route<T> {
+  declare protected readonly options: ModalRouteOptions;
+
+  constructor(options: ModalRouteOptions) {
+    super({ transitionDuration: 150, opaque: false, ...options });
+  }
+
+  override buildTransitions: TransitionsBuilder = (context, animation, coverAnimation, child) => {
+    const { transitionsBuilder, barrierDismissible, barrierLabel = '关闭' } = this.options;
+    const barrier = <Barrier animation={animation} color={this.options.barrierColor} />;
+    return (
+      <>
+        {barrierDismissible ? (
+          <KivoGestureDetector
+            className={styles.shield}
+            aria-label={barrierLabel}
+            tabIndex={-1}
+            onTap={() => void this.navigator?.maybePop()}
+          >
+            {barrier}
+          </KivoGestureDetector>
+        ) : (
+          barrier
+        )}
+        <div className={styles.modal} role="dialog" aria-modal>
+          {transitionsBuilder ? (
+            transitionsBuilder(context, animation, coverAnimation, child)
+          ) : (
+            <FadeTransition animation={animation} curve={Curves.easeOut}>
+              {child}
+            </FadeTransition>
+          )}
+        </div>
+      </>
+    );
+  };
+}
+
+function Barrier({ animation, color }: { animation: ValueListenable<number>; color: string | undefined }) {
+  if (!color) return null;
+  return (
+    <AnimatedBox
+      className={styles.shield}
+      animations={[animation]}
+      style={{ background: color }}
+      animate={({ style }) => {
+        style.opacity = String(animation.value);
+      }}
+    />
+  );
+}

@@ -1,0 +1,192 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { delay } from '../clock';
+import { KivoGestureDetector } from '../gestures/gesture-detector';
+import { setTargetPlatform } from '../platform';
+import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
+import { Finger, middle, show, swipe, tap } from '../touch.testing';
+import { StatefulWidget } from '../widget';
+import { ModalRoute } from './modal-route';
+import { Navigator } from './navigator';
+import { BackGestureCustomerPageRoute } from './page-route';
+import type { Route } from './route';
+import { routeObserver } from './route-observer';
+import { routeOf } from './route-view';
+import { WillPopScope } from './will-pop-scope';
+
+let navigator: Navigator;
+let box: HTMLElement;
+const events: string[] = [];
+
+class Page extends StatefulWidget<{ name: string; children?: React.ReactNode }> {
+  override didChangeDependencies() {
+    const route = routeOf(this);
+    if (route) routeObserver.subscribe(this, route);
+  }
+  override dispose() {
+    routeObserver.unsubscribe(this);
+    events.push(`${this.props.name} disposed`);
+  }
+  didPushNext() {
+    events.push(`${this.props.name} covered`);
+  }
+  didPopNext() {
+    events.push(`${this.props.name} uncovered`);
+  }
+  override build() {
+    return (
+      <div style={{ height: '100%', background: '#fff' }}>
+        {this.props.name}
+        {this.props.children}
+      </div>
+    );
+  }
+}
+
+const page = (name: string, children?: React.ReactNode) =>
+  new BackGestureCustomerPageRoute({ settings: { name }, builder: () => <Page name={name}>{children}</Page> });
+const dialog = (children: React.ReactNode) =>
+  new ModalRoute({ builder: () => <div style={{ width: 200, height: 100, margin: 'auto' }}>{children}</div> });
+const names = () => navigator.routes.map((route) => route.settings.name);
+const pageElement = (name: string) => [...box.querySelectorAll('div')].findLast((div) => div.textContent === name);
+
+beforeEach(() => {
+  setTargetPlatform('ios');
+  events.length = 0;
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => page('home')}
+    />,
+  );
+});
+afterEach(() => setTargetPlatform('other'));
+
+test('every push settles, however its page goes', async () => {
+  const results: unknown[] = [];
+  const open = (route: Route) => void navigator.push(route).then((result) => results.push(result));
+  open(page('a'));
+  navigator.pop('popped');
+  open(page('b'));
+  void navigator.pushReplacement(page('c'), 'replaced');
+  open(page('d'));
+  void navigator.pushAndRemoveUntil(page('e'), (route) => route.isFirst);
+  await delay(400);
+  expect(results).toEqual(['popped', 'replaced', undefined]);
+  expect(names()).toEqual(['home', 'e']);
+});
+
+test('pages and dialogs tell the page below when they cover and uncover it', async () => {
+  await navigatorPush(page('a'));
+  const alert = dialog('alert');
+  await navigatorPush(alert);
+  alert.close();
+  await delay(400);
+  navigator.pop();
+  await delay(400);
+  expect(events).toEqual(['home covered', 'a covered', 'a uncovered', 'home uncovered', 'a disposed']);
+});
+
+test('a double tap on a closing dialog closes nothing else and presses nothing below', async () => {
+  let presses = 0;
+  const below = <KivoGestureDetector style={{ height: 800 }} onTap={() => presses++} />;
+  await navigatorPush(page('a', below));
+  let closes = 0;
+  const alert = dialog(
+    <KivoGestureDetector
+      style={{ height: 100 }}
+      onTap={() => {
+        closes++;
+        navigator.pop();
+      }}
+    >
+      OK
+    </KivoGestureDetector>,
+  );
+  void navigator.push(alert);
+  await delay(250);
+  const [x, y] = middle([...box.querySelectorAll('[role=button]')].at(-1) ?? null);
+  await tap(x, y);
+  await tap(x, y);
+  await delay(500);
+  expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
+});
+
+test('a page covered by another can no longer be pressed, from the first moment', async () => {
+  const opener = <KivoGestureDetector style={{ height: 700 }} onTap={() => void navigator.push(page('b'))} />;
+  await navigatorPush(page('a', opener));
+  await tap(200, 300);
+  await tap(200, 300);
+  await delay(400);
+  expect(names()).toEqual(['home', 'a', 'b']);
+});
+
+async function navigatorPush(route: Route) {
+  void navigator.push(route);
+  await delay(400);
+}
+
+test.each([
+  ['slowly over half-way', 0.65, 1, 'home'],
+  ['slowly, not half-way', 0.3, 1, 'home,a'],
+])('a page swiped from the edge %s goes or stays', async (_, share, __, expected) => {
+  await navigatorPush(page('a'));
+  const finger = await Finger.down(5, 300);
+  await finger.glide(innerWidth * share + 18, 300);
+  const left = pageElement('a')?.getBoundingClientRect().left ?? 0;
+  expect(left / innerWidth).toBeCloseTo(share, 1);
+  await delay(120);
+  await finger.up();
+  await delay(700);
+  expect(names().join()).toBe(expected);
+  expect(navigator.userGestureInProgress.value).toBe(false);
+});
+
+test('a flick from the edge closes a page, also over an area that scrolls sideways', async () => {
+  const strip = (
+    <KivoSingleChildScrollView scrollDirection="horizontal">
+      <div style={{ width: 2000, height: 300 }}>wide</div>
+    </KivoSingleChildScrollView>
+  );
+  await navigatorPush(page('a', strip));
+  await swipe([200, 100], [380, 100], 3);
+  await delay(500);
+  expect(names()).toEqual(['home', 'a']);
+  await swipe([5, 100], [120, 100], 3);
+  await delay(700);
+  expect(names()).toEqual(['home']);
+});
+
+test('a page that objects stays under the finger, and a flick asks it', async () => {
+  let asked = 0;
+  let answer = false;
+  const guard = (
+    <WillPopScope
+      onWillPop={() => {
+        asked++;
+        return answer;
+      }}
+    >
+      guarded
+    </WillPopScope>
+  );
+  await navigatorPush(page('a', guard));
+  await swipe([5, 300], [200, 300], 3);
+  await delay(100);
+  expect([asked, names().length]).toEqual([1, 2]);
+  answer = true;
+  expect(await navigator.maybePop()).toBe(true);
+  expect(names()).toEqual(['home']);
+  expect(await navigator.maybePop()).toBe(false);
+});
+
+test('back closes what a page has open before the page', async () => {
+  await navigatorPush(page('a'));
+  let closed = 0;
+  navigator.currentRoute?.addLocalHistoryEntry({ onRemove: () => closed++ });
+  await navigator.maybePop();
+  expect([closed, names().length]).toEqual([1, 2]);
+  await navigator.maybePop();
+  expect(names()).toEqual(['home']);
+});

@@ -1,0 +1,233 @@
+import { createRef } from 'react';
+import { reportError } from '../errors';
+import { ValueNotifier } from '../notifier';
+import { run } from '../run';
+import { type BuildContext, StatefulWidget } from '../widget';
+import { HeroController, HeroFlights } from './hero-controller';
+import { LayerController, Layers } from './layers';
+import styles from './navigation.module.css';
+import type { Route } from './route';
+import { routeObserver } from './route-observer';
+import { RouteView } from './route-view';
+
+export interface NavigatorProps {
+  initialRoute: () => Route;
+}
+
+/** The stack of pages, dialogs and sheets. */
+export class Navigator extends StatefulWidget<NavigatorProps> {
+  /** All that can still be seen, from the bottom up: also what is closing or being replaced. */
+  private readonly _shown: Route[] = [];
+  private readonly _element = createRef<HTMLDivElement>();
+  private readonly _heroes = new HeroController();
+  /** What stands above all routes and is none itself: a look-up card, a hint. */
+  readonly layers = new LayerController();
+  /** A finger moves a page; transitions then follow it evenly. */
+  readonly userGestureInProgress = new ValueNotifier(false);
+
+  static of(context: BuildContext): Navigator | null {
+    return context instanceof Navigator ? context : context.find(Navigator);
+  }
+
+  /** The routes that are open, from the bottom up. */
+  get routes(): Route[] {
+    return this._shown.filter((route) => route.isActive);
+  }
+
+  get currentRoute(): Route | undefined {
+    return this.routes.at(-1);
+  }
+
+  canPop(): boolean {
+    const routes = this.routes;
+    return routes.length > 1 || Boolean(routes[0]?.hasLocalHistory);
+  }
+
+  override initState() {
+    const first = this.props.initialRoute();
+    this._add(first);
+    first.animation.value = 1;
+  }
+
+  override didMount() {
+    addEventListener('keydown', this._onKey);
+    document.addEventListener('focusin', this._onFocus);
+  }
+
+  override dispose() {
+    removeEventListener('keydown', this._onKey);
+    document.removeEventListener('focusin', this._onFocus);
+    for (const route of this._shown.splice(0)) {
+      route.complete(undefined);
+      route.dispose();
+    }
+  }
+
+  /** Opens a route, and gives what it is closed with. */
+  push<T>(route: Route<T>): Promise<T | undefined> {
+    const previous = this.currentRoute;
+    this._enter(route, []);
+    routeObserver.tell(previous, 'didPushNext');
+    return route.popped;
+  }
+
+  /** Opens a route in the place of another, which goes once the new one is there. */
+  replace<T>(old: Route, route: Route<T>, result?: unknown): Promise<T | undefined> {
+    if (!old.isActive) return this.push(route);
+    const isOnTop = old.isCurrent;
+    old.complete(result);
+    this._enter(route, [old], isOnTop ? undefined : old);
+    return route.popped;
+  }
+
+  pushReplacement<T>(route: Route<T>, result?: unknown): Promise<T | undefined> {
+    const current = this.currentRoute;
+    return current ? this.replace(current, route, result) : this.push(route);
+  }
+
+  /** Opens a route and removes those below it, down to the first that the predicate accepts. */
+  pushAndRemoveUntil<T>(route: Route<T>, predicate: (route: Route) => boolean): Promise<T | undefined> {
+    const removed: Route[] = [];
+    for (let top = this.currentRoute; top && !predicate(top); top = this.currentRoute) {
+      top.complete(undefined);
+      removed.push(top);
+    }
+    const previous = removed.length ? undefined : this.currentRoute;
+    this._enter(route, removed);
+    routeObserver.tell(previous, 'didPushNext');
+    return route.popped;
+  }
+
+  /** Closes the top route, or first what the page itself has open. */
+  pop(result?: unknown): void {
+    const route = this.currentRoute;
+    if (!route || route.popLocalHistory()) return;
+    this.closeRoute(route, result);
+  }
+
+  /** Closes the top route unless it objects; false when there is nothing to close, so that back leaves the client. */
+  async maybePop(result?: unknown): Promise<boolean> {
+    const route = this.currentRoute;
+    if (!route) return false;
+    if (route.popLocalHistory()) return true;
+    const mayPop = await route.mayPop();
+    if (!mayPop || !route.isCurrent) return true;
+    if (route.isFirst) return false;
+    run('uncaught', () => this.closeRoute(route, result));
+    return true;
+  }
+
+  popUntil(predicate: (route: Route) => boolean): void {
+    for (let route = this.currentRoute; route && !predicate(route); route = this.currentRoute) {
+      if (route.isFirst) return;
+      this.closeRoute(route);
+    }
+  }
+
+  closeRoute(route: Route, result?: unknown): void {
+    if (!route.isActive) return;
+    const wasCurrent = route.isCurrent;
+    route.complete(result);
+    routeObserver.tell(route, 'didPop');
+    if (wasCurrent) routeObserver.tell(this.currentRoute, 'didPopNext');
+    if (!wasCurrent || route.animation.value === 0) {
+      this._remove(route);
+      return;
+    }
+    if (!this.userGestureInProgress.value) this._heroes.fly(route, this.currentRoute, 'pop');
+    this.setState();
+    void route.animation.reverse();
+  }
+
+  /** Brings a route in on top, or at once in the place of one that lies further down. */
+  private _enter(route: Route, replaced: Route[], below?: Route): void {
+    const previous = this.currentRoute ?? replaced[0];
+    this._add(route, below);
+    if (below) {
+      route.animation.value = 1;
+      for (const old of replaced) this._remove(old);
+      return;
+    }
+    this._heroes.fly(previous, route, 'push');
+    void route.animation.forward().then(() => {
+      for (const old of replaced) this._remove(old);
+    });
+  }
+
+  private _add(route: Route, below?: Route): void {
+    route.navigator = this;
+    route.isActive = true;
+    this._shown.splice(below ? this._shown.indexOf(below) : this._shown.length, 0, route);
+    route.animation.addStatusListener((status) => {
+      if (status === 'dismissed' && !route.isActive) this._remove(route);
+      else this.setState();
+    });
+    this._linkCovers();
+    this.setState();
+  }
+
+  private _remove(route: Route): void {
+    const index = this._shown.indexOf(route);
+    if (index < 0) return;
+    this._shown.splice(index, 1);
+    this._linkCovers();
+    this.setState();
+    route.dispose();
+  }
+
+  /** Each page moves aside with the way in of the page above it. */
+  private _linkCovers(): void {
+    for (const [index, route] of this._shown.entries()) {
+      const next = this._shown.slice(index + 1).find((above) => above.movesBelow);
+      route.coverAnimation.parent = next?.animation ?? null;
+    }
+  }
+
+  private readonly _onKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || event.defaultPrevented) return;
+    event.preventDefault();
+    this.maybePop().catch((error) => reportError(error, 'uncaught'));
+  };
+
+  /** Keeps the focus inside the top route, so that the keyboard can't press what lies under a dialog. */
+  private readonly _onFocus = (event: FocusEvent) => {
+    const target = event.target as Element;
+    const owner = target.closest(`.${styles.route}`);
+    const views = this._element.current?.querySelectorAll(`:scope > .${styles.route}`);
+    const top = views?.[views.length - 1];
+    if (owner && top && owner !== top && this._element.current?.contains(owner)) (top as HTMLElement).focus();
+  };
+
+  override build() {
+    const lastOpaque = this._shown.findLastIndex(
+      (route) => route.opaque && route.isActive && route.animation.status === 'completed',
+    );
+    return (
+      <div ref={this._element} className={styles.navigator}>
+        {this._shown.map((route, index) => (
+          <RouteView
+            key={routeKey(route)}
+            route={route}
+            isHidden={index < lastOpaque}
+            isClosing={!route.isActive}
+            isCurrent={route.isCurrent}
+          />
+        ))}
+        <HeroFlights controller={this._heroes} />
+        <Layers controller={this.layers} />
+      </div>
+    );
+  }
+}
+
+const keys = new WeakMap<Route, number>();
+let keyCount = 0;
+
+function routeKey(route: Route): number {
+  let key = keys.get(route);
+  if (key === undefined) {
+    key = ++keyCount;
+    keys.set(route, key);
+  }
+  return key;
+}

@@ -1,0 +1,42 @@
+import { guarded } from '../errors';
+import type { Route } from './route';
+
+/** Learns what becomes of the route that it lies in. */
+export interface RouteAware {
+  didPush?(): void;
+  /** Another route came over it. */
+  didPushNext?(): void;
+  /** What lay over it is gone. */
+  didPopNext?(): void;
+  didPop?(): void;
+}
+
+/** Tells pages when they are covered and uncovered; dialogs and sheets cover as well. */
+export class RouteObserver {
+  private readonly _subscribers = new Map<Route, Set<RouteAware>>();
+
+  /** Telling a new subscriber of its own route's push is part of subscribing. */
+  subscribe(aware: RouteAware, route: Route): void {
+    let subscribers = this._subscribers.get(route);
+    if (!subscribers) {
+      subscribers = new Set();
+      this._subscribers.set(route, subscribers);
+    }
+    if (subscribers.has(aware)) return;
+    subscribers.add(aware);
+    aware.didPush?.();
+  }
+
+  unsubscribe(aware: RouteAware): void {
+    for (const [route, subscribers] of this._subscribers) {
+      if (subscribers.delete(aware) && !subscribers.size) this._subscribers.delete(route);
+    }
+  }
+
+  tell(route: Route | undefined, event: keyof RouteAware): void {
+    if (!route) return;
+    for (const aware of [...(this._subscribers.get(route) ?? [])]) guarded('listener', () => aware[event]?.());
+  }
+}
+
+export const routeObserver = new RouteObserver();

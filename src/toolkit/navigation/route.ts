@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { AnimationController } from '../animation/controller';
+import { ProxyAnimation } from '../animation/proxy-animation';
+import type { ValueListenable } from '../notifier';
+import type { BuildContext } from '../widget';
+import type { Navigator } from './navigator';
+
+export interface RouteSettings {
+  name?: string | undefined;
+  arguments?: unknown;
+}
+
+/** Asked before a back key, a swipe or a tap beside a dialog closes a route; false keeps it open. */
+export type WillPopCallback = () => boolean | Promise<boolean>;
+
+/** Something on a page that the back key closes before the page itself. */
+export interface LocalHistoryEntry {
+  onRemove(): void;
+}
+
+export type TransitionsBuilder = (
+  context: BuildContext,
+  animation: ValueListenable<number>,
+  coverAnimation: ValueListenable<number>,
+  child: ReactNode,
+) => ReactNode;
+
+export interface RouteOptions {
+  builder: (context: BuildContext) => ReactNode;
+  settings?: RouteSettings | undefined;
+  /** Milliseconds. */
+  transitionDuration?: number | undefined;
+  /** Nothing below it is to be seen once it is fully there. */
+  opaque?: boolean | undefined;
+}
+
+/** One entry of the stack: a page, a dialog or a sheet. */
+export abstract class Route<T = unknown> {
+  readonly settings: RouteSettings;
+  readonly opaque: boolean;
+  /** The way in: 0 while it is off the screen, 1 when it is fully there. */
+  readonly animation: AnimationController;
+  /** The way in of the page that comes over this one. */
+  readonly coverAnimation = new ProxyAnimation();
+  /** What it was closed with; it settles however the route goes. */
+  readonly popped: Promise<T | undefined>;
+  navigator: Navigator | null = null;
+  /** False from the moment in which it closes, though it may still be seen leaving. */
+  isActive = false;
+
+  private _page: ReactNode = null;
+  private _settle!: (result: unknown) => void;
+  private readonly _willPopCallbacks: WillPopCallback[] = [];
+  private readonly _localHistory: LocalHistoryEntry[] = [];
+
+  constructor(protected readonly options: RouteOptions) {
+    this.settings = options.settings ?? {};
+    this.opaque = options.opaque ?? true;
+    this.animation = new AnimationController({ duration: options.transitionDuration ?? 300 });
+    this.popped = new Promise((resolve) => {
+      this._settle = resolve as (result: unknown) => void;
+    });
+  }
+
+  /** Whether the page below moves aside as this one comes in. */
+  get movesBelow(): boolean {
+    return false;
+  }
+
+  abstract buildTransitions: TransitionsBuilder;
+
+  /** What it shows, built once. */
+  page(context: BuildContext): ReactNode {
+    this._page ??= this.options.builder(context);
+    return this._page;
+  }
+
+  get isCurrent(): boolean {
+    return this.navigator?.currentRoute === this;
+  }
+
+  get isFirst(): boolean {
+    return this.navigator?.routes[0] === this;
+  }
+
+  /** Closes this very route, wherever it lies in the stack, and does nothing when it is closed already. */
+  close(result?: T): void {
+    this.navigator?.closeRoute(this, result);
+  }
+
+  addWillPopCallback(callback: WillPopCallback): () => void {
+    this._willPopCallbacks.push(callback);
+    return () => {
+      const index = this._willPopCallbacks.indexOf(callback);
+      if (index >= 0) this._willPopCallbacks.splice(index, 1);
+    };
+  }
+
+  get hasWillPopCallbacks(): boolean {
+    return this._willPopCallbacks.length > 0;
+  }
+
+  /** Asks all who may object, the innermost first. */
+  async mayPop(): Promise<boolean> {
+    for (const callback of [...this._willPopCallbacks].reverse()) {
+      if (!(await callback())) return false;
+    }
+    return true;
+  }
+
+  get hasLocalHistory(): boolean {
+    return this._localHistory.length > 0;
+  }
+
+  /** Lets back close something on the page first. The function that it gives back takes the entry out silently. */
+  addLocalHistoryEntry(entry: LocalHistoryEntry): () => void {
+    this._localHistory.push(entry);
+    return () => {
+      const index = this._localHistory.indexOf(entry);
+      if (index >= 0) this._localHistory.splice(index, 1);
+    };
+  }
+
+  popLocalHistory(): boolean {
+    const entry = this._localHistory.pop();
+    entry?.onRemove();
+    return entry !== undefined;
+  }
+
+  complete(result: T | undefined): void {
+    this.isActive = false;
+    this._settle(result);
+  }
+
+  dispose(): void {
+    this.coverAnimation.parent = null;
+    this.animation.dispose();
+  }
+}

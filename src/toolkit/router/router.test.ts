@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest';
+import { SmartBundle } from './smart-bundle';
+import { UriUtil } from './uri-util';
+
+test.each([
+  ['//login', 'kivo://login', '//login'],
+  ['login', 'kivo://login', '//login'],
+  ['/login', 'kivo:///login', '///login'],
+  ['kivo://video?book_id=3#x', 'kivo://video?book_id=3#x', '//video'],
+  ['https://user@host:80/a/b?c', 'https://user@host:80/a/b?c', '//user@host:80/a/b'],
+])('%s is completed to %s and names the route %s', (url, completed, routeName) => {
+  expect(UriUtil.completeUrl('kivo', url)).toBe(completed);
+  expect(UriUtil.getRealRouteUrl(completed)).toBe(routeName);
+});
+
+test('the query of an address is read as a form is', () => {
+  expect(UriUtil.sliceUrlParams('//x?a=1&a=2&b&=3&c=%E4%BD%A0+%3D=')).toEqual({ a: '2', b: '', c: '你 ==' });
+  expect(UriUtil.sliceUrlParams('//x')).toEqual({});
+  expect(UriUtil.sliceUrlParams(undefined)).toEqual({});
+});
+
+test('a bundle reads what fits and gives the default for all else', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const bundle = new SmartBundle({ id: '42', long: '9007199254740993', n: 7, flag: 'TRUE', r: 2.5, bad: '12a' });
+  expect(bundle.getInt('id')).toBe(42);
+  expect(bundle.getBigInt('long')).toBe(9007199254740993n);
+  expect([bundle.getInt('n'), bundle.getInt('r', -1), bundle.getInt('bad', -1)]).toEqual([7, -1, -1]);
+  expect([bundle.getString('n', 'none'), bundle.getString('id')]).toEqual(['none', '42']);
+  expect([bundle.getBoolean('flag'), bundle.getBoolean('id', true), bundle.getBoolean('n', true)]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+  expect(new SmartBundle().getInt('id', 5)).toBe(5);
+});

@@ -1,0 +1,46 @@
+/** An address in parts, as written. Web views differ in how they take the client's own scheme apart. */
+const address = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#.*)?$/i;
+
+function parse(url: string) {
+  const [, scheme = '', host = '', path = '', query = ''] = address.exec(url) ?? [];
+  return { scheme, host, path, query };
+}
+
+function decode(text: string): string {
+  return decodeURIComponent(text.replaceAll('+', ' '));
+}
+
+export const UriUtil = {
+  /** "//login" and "login" both become the client's own scheme, "://" and "login". */
+  completeUrl(scheme: string, url: string): string {
+    if (parse(url).scheme) return url;
+    return url.startsWith('//') ? `${scheme}:${url}` : `${scheme}://${url}`;
+  },
+
+  /** The route name: "//", host and path, whatever the scheme. */
+  getRealRouteUrl(url: string): string {
+    const { host, path } = parse(url);
+    return `//${host}${path}`;
+  },
+
+  getRouteUrl(url: string): string | undefined {
+    const { scheme, host, path } = parse(url);
+    return scheme ? `${scheme}://${host}${path}` : undefined;
+  },
+
+  sliceUrlParams(url: string | undefined): Record<string, string> {
+    const params: Record<string, string> = {};
+    for (const piece of parse(url ?? '').query.split('&')) {
+      const [key = '', ...value] = piece.split('=');
+      if (key) params[decode(key)] = decode(value.join('='));
+    }
+    return params;
+  },
+
+  /** Writes the address's parameters over the caller's, in the caller's own map. */
+  mergeParams(params: RouteParams | undefined, urlParams: Record<string, string> | undefined): RouteParams {
+    return Object.assign(params ?? {}, urlParams);
+  },
+};
+
+export type RouteParams = Record<string, unknown>;

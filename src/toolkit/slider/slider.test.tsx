@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { delay } from '../clock';
+import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
+import { Finger, show, swipe, tap } from '../touch.testing';
+import { StatefulWidget } from '../widget';
+import { KivoSlider } from './slider';
+
+const log: string[] = [];
+
+class Owner extends StatefulWidget<{ max?: number }> {
+  value = 20;
+  override build() {
+    const note = (name: string) => (value: number) => log.push(`${name} ${Math.round(value)}`);
+    return (
+      <div style={{ width: 200 + 48, height: 40 }}>
+        <KivoSlider
+          value={this.value}
+          min={0}
+          max={this.props.max ?? 100}
+          onChangeStart={note('start')}
+          onChangeEnd={note('end')}
+          onChanged={(value) => {
+            note('change')(value);
+            this.setState(() => {
+              this.value = value;
+            });
+          }}
+        />
+      </div>
+    );
+  }
+}
+
+const scrolling = (
+  <KivoSingleChildScrollView>
+    <Owner />
+    <div style={{ height: 3000 }} />
+  </KivoSingleChildScrollView>
+);
+/** The track begins 24 inside the box, and is 200 wide. */
+const at = (value: number) => 24 + value * 2;
+
+test('on a scrolling page only a tap or a sideways drag moves the thumb', async () => {
+  log.length = 0;
+  show(scrolling);
+  const finger = await Finger.down(at(50), 20);
+  await delay(700);
+  expect(log).toEqual([]);
+  await finger.up();
+  expect(log).toEqual(['start 20', 'change 50', 'end 50']);
+  log.length = 0;
+  await swipe([at(80), 20], [at(80), 300]);
+  expect(log).toEqual([]);
+  await delay(600);
+  await swipe([at(50), 20], [at(90), 20]);
+  expect(log[0]).toBe('start 50');
+  expect(log.at(-1)).toBe('end 90');
+});
+
+test('with nothing else under the finger the thumb comes to it at once, and stays within the ends', async () => {
+  log.length = 0;
+  show(<Owner />);
+  const finger = await Finger.down(at(60), 20);
+  await delay(20);
+  expect(log).toEqual(['start 20', 'change 60']);
+  await finger.glide(at(150), 20);
+  await finger.up();
+  expect(log.at(-1)).toBe('end 100');
+});
+
+test('without a range it takes no touch', async () => {
+  log.length = 0;
+  show(<Owner max={0} />);
+  await tap(at(60), 20);
+  expect(log).toEqual([]);
+});

@@ -1,0 +1,183 @@
+import { createRef } from 'react';
+import { clamp } from '../animation/curves';
+import { GestureArenaTeam } from '../gestures/arena';
+import { HorizontalDragGestureRecognizer } from '../gestures/drag';
+import { bindGestures } from '../gestures/gesture-binding';
+import type { Point } from '../gestures/pointer';
+import { KivoTapGestureRecognizer } from '../gestures/tap';
+import { run } from '../run';
+import { StatefulWidget } from '../widget';
+import styles from './slider.module.css';
+import { defaultSliderTheme, type SliderTheme } from './slider-theme';
+
+export interface KivoSliderProps {
+  value: number;
+  min?: number;
+  max?: number;
+  /** Without it the slider can't be moved. The thumb stays where it is until `value` changes. */
+  onChanged?: ((value: number) => void) | undefined;
+  onChangeStart?: ((value: number) => void) | undefined;
+  onChangeEnd?: ((value: number) => void) | undefined;
+  theme?: Partial<SliderTheme>;
+  'aria-label'?: string;
+}
+
+/** One step of the arrow keys, as a share of the range. */
+const keyStep = 0.05;
+
+/**
+ * Sets a value along a line. A touch that only rests on it changes nothing, so that a swipe of the page that begins here
+ * doesn't; a tap counts when the finger lifts, where it lifts.
+ */
+export class KivoSlider extends StatefulWidget<KivoSliderProps> {
+  private readonly _box = createRef<HTMLDivElement>();
+  private readonly _tap = new KivoTapGestureRecognizer();
+  private readonly _drag = new HorizontalDragGestureRecognizer();
+  private readonly _release: (() => void)[] = [];
+  private _size = { width: 0, height: 0 };
+  private _isActive = false;
+  private _dragValue = 0;
+  private _tapPosition: Point | null = null;
+
+  private get _min(): number {
+    return this.props.min ?? 0;
+  }
+
+  private get _range(): number {
+    return Math.max(0, (this.props.max ?? 1) - this._min);
+  }
+
+  private get _isEnabled(): boolean {
+    return Boolean(this.props.onChanged) && this._range > 0;
+  }
+
+  private get _theme(): SliderTheme {
+    return { ...defaultSliderTheme, ...this.props.theme };
+  }
+
+  /** The value as a share of the range. */
+  private get _share(): number {
+    return this._range ? clamp((this.props.value - this._min) / this._range, 0, 1) : 0;
+  }
+
+  override initState() {
+    const team = new GestureArenaTeam();
+    this._tap.team = team;
+    this._drag.team = team;
+    this._tap.callbacks = {
+      onTapUp: ({ globalPosition }) => {
+        this._tapPosition = globalPosition;
+      },
+      onTap: () => {
+        if (this._tapPosition) this._start(this._tapPosition);
+        this._end();
+        this._tapPosition = null;
+      },
+      onTapCancel: () => {
+        this._tapPosition = null;
+      },
+    };
+    this._drag.callbacks = {
+      onStart: ({ globalPosition }) => this._start(globalPosition),
+      onUpdate: ({ primaryDelta }) => {
+        if (!this._isEnabled) return;
+        this._dragValue += primaryDelta / this._track.width;
+        this._change(this._dragValue);
+      },
+      onEnd: () => this._end(),
+      onCancel: () => this._end(),
+    };
+  }
+
+  override didMount() {
+    const box = this._box.current as HTMLDivElement;
+    const measure = () => {
+      this._size = { width: box.clientWidth, height: box.clientHeight };
+      this.setState();
+    };
+    const observer = new ResizeObserver(() => run('frame', measure));
+    observer.observe(box);
+    measure();
+    this._release.push(
+      () => observer.disconnect(),
+      bindGestures(box, { recognizers: () => (this._isEnabled ? [this._drag, this._tap] : []) }),
+    );
+  }
+
+  override dispose() {
+    for (const release of this._release) release();
+    this._tap.dispose();
+    this._drag.dispose();
+  }
+
+  private get _track() {
+    const theme = this._theme;
+    return theme.trackRect(this._size.width, this._size.height, theme);
+  }
+
+  private _start({ x }: Point) {
+    if (!this._isEnabled || !this.mounted) return;
+    this.setState(() => {
+      this._isActive = true;
+    });
+    this.props.onChangeStart?.(this._min + this._share * this._range);
+    const left = this._box.current?.getBoundingClientRect().left ?? 0;
+    this._dragValue = (x - left - this._track.left) / this._track.width;
+    this._change(this._dragValue);
+  }
+
+  private _change(share: number) {
+    const value = this._min + clamp(share, 0, 1) * this._range;
+    if (value !== this.props.value) this.props.onChanged?.(value);
+  }
+
+  private _end() {
+    if (!this._isActive || !this.mounted) return;
+    this.props.onChangeEnd?.(this._min + clamp(this._dragValue, 0, 1) * this._range);
+    this.setState(() => {
+      this._isActive = false;
+    });
+    this._dragValue = 0;
+  }
+
+  private _onKey(event: React.KeyboardEvent) {
+    const step = { ArrowRight: keyStep, ArrowUp: keyStep, ArrowLeft: -keyStep, ArrowDown: -keyStep }[event.key];
+    if (!step || !this._isEnabled) return;
+    event.preventDefault();
+    this._change(this._share + step);
+  }
+
+  override build() {
+    const theme = this._theme;
+    const rect = this._track;
+    const thumbX = rect.left + this._share * rect.width;
+    const shape = { theme, isEnabled: this._isEnabled };
+    const { overlayRadius: radius, overlayColor } = theme;
+    return (
+      <div
+        ref={this._box}
+        className={styles.slider}
+        role="slider"
+        tabIndex={this._isEnabled ? 0 : -1}
+        aria-label={this.props['aria-label']}
+        aria-disabled={!this._isEnabled}
+        aria-valuemin={this._min}
+        aria-valuemax={this._min + this._range}
+        aria-valuenow={this.props.value}
+        aria-valuetext={`${Math.round(this._share * 100)}%`}
+        onKeyDown={(event) => this._onKey(event)}
+      >
+        {theme.track({ ...shape, rect, thumbX })}
+        <div className={styles.thumb} style={{ left: thumbX, top: rect.top + rect.height / 2 }}>
+          {radius > 0 && (
+            <div
+              className={styles.overlay}
+              style={{ inset: -radius, background: overlayColor, transform: `scale(${this._isActive ? 1 : 0})` }}
+            />
+          )}
+          {theme.thumb({ ...shape, value: this._share })}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,160 @@
+import { createRef, type HTMLAttributes } from 'react';
+import { bindGestures } from '../gestures/gesture-binding';
+import { KivoTapGestureRecognizer } from '../gestures/tap';
+import { ValueNotifier } from '../notifier';
+import { run } from '../run';
+import { StatefulWidget } from '../widget';
+import styles from './text-field.module.css';
+
+/** The text of a field, readable and writable from outside. */
+export class TextEditingController extends ValueNotifier<string> {
+  constructor(text = '') {
+    super(text);
+  }
+}
+
+/** Gives a field the focus and tells whether it has it. */
+export class FocusNode extends ValueNotifier<boolean> {
+  element: HTMLElement | null = null;
+
+  constructor() {
+    super(false);
+  }
+
+  requestFocus(): void {
+    this.element?.focus();
+  }
+
+  unfocus(): void {
+    this.element?.blur();
+  }
+}
+
+export interface TextFieldProps {
+  controller?: TextEditingController;
+  focusNode?: FocusNode;
+  onChanged?: ((text: string) => void) | undefined;
+  /** The done, search or send key. */
+  onSubmitted?: ((text: string) => void) | undefined;
+  /** Says what stays of a text that somebody typed, such as its digits alone. */
+  filter?: ((text: string) => string) | undefined;
+  maxLength?: number;
+  isMultiline?: boolean;
+  autofocus?: boolean;
+  enabled?: boolean;
+  placeholder?: string;
+  inputMode?: HTMLAttributes<HTMLElement>['inputMode'];
+  enterKeyHint?: 'done' | 'go' | 'next' | 'search' | 'send';
+  className?: string | undefined;
+  style?: React.CSSProperties;
+  'aria-label'?: string;
+}
+
+/** A field to type in. While a Chinese word is being composed from its sounds, nothing is filtered or cut. */
+export class TextField extends StatefulWidget<TextFieldProps> {
+  private readonly _element = createRef<HTMLInputElement & HTMLTextAreaElement>();
+  private readonly _ownController = new TextEditingController();
+  // Takes the tap on the field, so that the page around it doesn't think that it was meant.
+  private readonly _tap = new KivoTapGestureRecognizer();
+  private _isComposing = false;
+  private _release = () => {};
+
+  private get _controller(): TextEditingController {
+    return this.props.controller ?? this._ownController;
+  }
+
+  private readonly _show = () => {
+    const field = this._element.current;
+    if (field && field.value !== this._controller.value && !this._isComposing) field.value = this._controller.value;
+  };
+
+  override initState() {
+    this._tap.callbacks = { onTap: () => {} };
+    this._controller.addListener(this._show);
+  }
+
+  override didUpdateWidget(old: TextFieldProps) {
+    (old.controller ?? this._ownController).removeListener(this._show);
+    this._controller.addListener(this._show);
+  }
+
+  override didMount() {
+    const field = this._element.current as HTMLInputElement & HTMLTextAreaElement;
+    const { focusNode, autofocus } = this.props;
+    if (focusNode) focusNode.element = field;
+    this._release = bindGestures(field, { recognizers: () => [this._tap] });
+    this._show();
+    if (autofocus) field.focus();
+  }
+
+  override didBuild() {
+    this._show();
+  }
+
+  override dispose() {
+    this._release();
+    this._tap.dispose();
+    this._controller.removeListener(this._show);
+    const { focusNode } = this.props;
+    if (focusNode) focusNode.element = null;
+  }
+
+  private _accept(typed: string) {
+    const { filter, maxLength, onChanged } = this.props;
+    const filtered = filter ? filter(typed) : typed;
+    const text = maxLength === undefined ? filtered : [...filtered].slice(0, maxLength).join('');
+    if (text === this._controller.value) {
+      this._show();
+      return;
+    }
+    run('pointer', () => {
+      this._controller.value = text;
+      onChanged?.(text);
+    });
+  }
+
+  private _onFocus(hasFocus: boolean) {
+    const { focusNode } = this.props;
+    if (!focusNode) return;
+    run('pointer', () => {
+      focusNode.value = hasFocus;
+    });
+  }
+
+  override build() {
+    const { isMultiline, enabled = true, className, style, placeholder, inputMode, enterKeyHint } = this.props;
+    const Field = isMultiline ? 'textarea' : 'input';
+    return (
+      <Field
+        ref={this._element}
+        className={[styles.field, className].join(' ')}
+        style={style}
+        disabled={!enabled}
+        placeholder={placeholder}
+        inputMode={inputMode}
+        enterKeyHint={enterKeyHint}
+        aria-label={this.props['aria-label'] ?? placeholder}
+        autoComplete="off"
+        autoCapitalize="off"
+        autoCorrect="off"
+        spellCheck={false}
+        onFocus={() => this._onFocus(true)}
+        onBlur={() => this._onFocus(false)}
+        onCompositionStart={() => {
+          this._isComposing = true;
+        }}
+        onCompositionEnd={(event) => {
+          this._isComposing = false;
+          this._accept(event.currentTarget.value);
+        }}
+        onInput={(event) => {
+          if (!this._isComposing) this._accept(event.currentTarget.value);
+        }}
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter' || isMultiline || this._isComposing) return;
+          run('pointer', () => this.props.onSubmitted?.(this._controller.value));
+        }}
+      />
+    );
+  }
+}

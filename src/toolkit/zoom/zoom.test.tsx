@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { delay } from '../clock';
+import { Finger, frame, show, swipe, tap } from '../touch.testing';
+import { DragScaleContainer } from './touchable-container';
+
+const pulls: string[] = [];
+
+function picture(doubleTapStillScale = false) {
+  pulls.length = 0;
+  const box = show(
+    <DragScaleContainer
+      doubleTapStillScale={doubleTapStillScale}
+      scaleCallBack={(distance, isEnded) => pulls.push(`${Math.round(distance)} ${isEnded}`)}
+    >
+      <i style={{ display: 'block', height: '100%' }} />
+    </DragScaleContainer>,
+  );
+  return () => box.querySelector('i')?.getBoundingClientRect() as DOMRect;
+}
+
+async function doubleTap(x: number, y: number) {
+  await tap(x, y);
+  await tap(x, y);
+  await frame();
+}
+
+test('a double tap zooms about its point and the next one zooms out again', async () => {
+  const rect = picture();
+  await doubleTap(100, 200);
+  expect(rect()).toMatchObject({ left: -100, top: -200, width: innerWidth * 2 });
+  await swipe([200, 300], [390, 800]);
+  expect(rect()).toMatchObject({ left: 0, top: 0 });
+  expect(pulls).toEqual([]);
+  await delay(350);
+  await doubleTap(100, 200);
+  expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
+});
+
+test('two fingers pinch in and never smaller than the whole', async () => {
+  const rect = picture();
+  const first = await Finger.down(150, 400);
+  const second = await Finger.down(250, 400);
+  await Promise.all([first.glide(100, 400), second.glide(300, 400)]);
+  const width = rect().width;
+  expect(width).toBeGreaterThan(innerWidth * 1.3);
+  await Promise.all([first.glide(195, 400), second.glide(205, 400)]);
+  await first.up();
+  await second.up();
+  expect(rect()).toMatchObject({ left: 0, top: 0, width: innerWidth });
+});
+
+test('unzoomed, a pull down is reported with its way and its end', async () => {
+  const rect = picture();
+  await swipe([200, 200], [200, 400], 10);
+  expect(rect().top).toBe(0);
+  expect(pulls.at(-1)).toMatch(/^1[6-9]\d true$/);
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import '~/kit/theme.css';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import type { Exhibit, Gallery } from './exhibit';
+import styles from './kit-page.module.css';
+
+const modules = import.meta.glob<Gallery>('./*.exhibits.tsx', { eager: true, import: 'default' });
+const galleries = Object.values(modules).sort((a, b) => a.title.localeCompare(b.title));
+
+/** Every widget of the kit in every state, live. `?gallery=` names the one to begin with. */
+export function KitPage() {
+  return (
+    <Navigator
+      initialRoute={() => new BackGestureCustomerPageRoute({ settings: { name: 'kit' }, builder: () => <Galleries /> })}
+    />
+  );
+}
+
+function Galleries() {
+  const wanted = new URLSearchParams(location.search).get('gallery');
+  const [gallery, setGallery] = useState(galleries.find(({ title }) => title === wanted) ?? galleries[0]);
+  return (
+    <div className={styles.page}>
+      <nav className={styles.titles}>
+        {galleries.map((each) => (
+          <KivoGestureDetector
+            key={each.title}
+            className={each === gallery ? styles.chosen : styles.title}
+            onTap={() => setGallery(each)}
+          >
+            {each.title}
+          </KivoGestureDetector>
+        ))}
+      </nav>
+      <div className={styles.exhibits}>
+        <KivoSingleChildScrollView key={gallery?.title}>
+          {gallery?.exhibits.map((exhibit) => (
+            <Stand key={exhibit.name} exhibit={exhibit} />
+          ))}
+        </KivoSingleChildScrollView>
+      </div>
+    </div>
+  );
+}
+
+function Stand({ exhibit: { name, note, show, height, dark } }: { exhibit: Exhibit }) {
+  return (
+    <section className={styles.stand}>
+      <h2>{name}</h2>
+      {note && <p>{note}</p>}
+      <div className={dark ? styles.dark : styles.light} style={{ height }}>
+        {show()}
+      </div>
+    </section>
+  );
+}

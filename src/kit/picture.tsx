@@ -1,0 +1,41 @@
+import type { CSSProperties } from 'react';
+
+const addresses = import.meta.glob<string>('/assets/images/**/*.{svg,webp}', {
+  eager: true,
+  query: '?no-inline',
+  import: 'default',
+});
+
+const byName = new Map(
+  Object.entries(addresses).map(([file, address]) => [file.replace(/^\/assets\/images\/|\.\w+$/g, ''), address]),
+);
+
+/** The address of one of the client's own pictures, named as its file without ending: "back_arr", "tab_bar/tab_mine". */
+export function pictureAddress(name: string): string {
+  const address = byName.get(name);
+  if (!address) throw new Error(`There is no picture ${name}`);
+  return address;
+}
+
+export interface PictureProps {
+  name: string;
+  width?: number | string;
+  height?: number | string;
+  /** What a screen reader says; decoration says nothing. */
+  alt?: string;
+  fit?: CSSProperties['objectFit'];
+  className?: string | undefined;
+  style?: CSSProperties;
+}
+
+export function Picture({ name, width, height, alt = '', fit, className, style }: PictureProps) {
+  return (
+    <img
+      src={pictureAddress(name)}
+      alt={alt}
+      draggable={false}
+      className={className}
+      style={{ width, height, objectFit: fit, ...style }}
+    />
+  );
+}

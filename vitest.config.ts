@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { servicePlugin } from './desk/mount.ts';
 import { findChromium } from './scripts/chromium.mjs';
 
 const resolve = { tsconfigPaths: true };
@@ -14,6 +15,7 @@ export default defineConfig({
       },
       {
         resolve,
+        plugins: [servicePlugin()],
         optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'], include: ['react', 'react-dom', 'react-dom/client'] },
         test: {
           name: 'chromium',

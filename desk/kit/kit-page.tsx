@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import '~/kit/theme.css';
+import { OKToast } from '~/kit/toasts/ok-toast';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
@@ -13,9 +14,13 @@ const galleries = Object.values(modules).sort((a, b) => a.title.localeCompare(b.
 /** Every widget of the kit in every state, live. `?gallery=` names the one to begin with. */
 export function KitPage() {
   return (
-    <Navigator
-      initialRoute={() => new BackGestureCustomerPageRoute({ settings: { name: 'kit' }, builder: () => <Galleries /> })}
-    />
+    <OKToast>
+      <Navigator
+        initialRoute={() =>
+          new BackGestureCustomerPageRoute({ settings: { name: 'kit' }, builder: () => <Galleries /> })
+        }
+      />
+    </OKToast>
   );
 }
 

@@ -12,9 +12,7 @@ RecordingHost.install().openDatabase = (name) => files.open(name);
 afterEach(() => clock.set(null));
 afterAll(() => files.erase());
 
-test('the newest 40 answers are listed, and only messages are kept', async () => {
-  await HttpDB.handleResponse('/broken', { status: 500 });
-  await HttpDB.handleResponse('/nothing', null);
+test('the newest 40 answers are listed', async () => {
   clock.set(5000);
   for (let number = 1; number <= 41; number++) {
     await HttpDB.handleResponse(`/${number}`, create(RespOfRangeUnknownListSchema, { errNo: number }));

@@ -1,4 +1,4 @@
-import { isMessage } from '@bufbuild/protobuf';
+import type { Message } from '@bufbuild/protobuf';
 import { Database } from '~/host/database';
 import type { HostMap } from '~/host/port';
 import { clock } from '~/toolkit/clock';
@@ -19,9 +19,7 @@ const database = new Database({
 
 /** What the service answered, for the testers to look at. */
 export const HttpDB = {
-  /** Stores an answer, if it is a message. */
-  async handleResponse(url: string, response: unknown): Promise<void> {
-    if (!isMessage(response)) return;
+  async handleResponse(url: string, response: Message): Promise<void> {
     await database.run('INSERT INTO http_db (time, url, response, response_export) VALUES (?, ?, ?, ?)', [
       clock.now(),
       url,

@@ -1,4 +1,4 @@
-/** All messages of the service. Every response begins with `errNo`, 0 for success, and `errTips`, a text for the learner. */
+/** The service's messages. Every response begins with `errNo`, 0 for success, and `errTips`, a text for the learner. */
 export * from './messages/books_pb';
 export * from './messages/challenge_pb';
 export * from './messages/clips_pb';

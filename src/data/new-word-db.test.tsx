@@ -2,11 +2,12 @@ import { create } from '@bufbuild/protobuf';
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { Databases } from '~desk/host/databases/databases';
-import { type UnknownVoc, UnknownVocSchema } from './messages';
+import { UnknownVocSchema } from './messages';
 import { NewWordDB } from './new-word-db';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);
-RecordingHost.install().openDatabase = (name) => files.open(name);
+const host = RecordingHost.install();
+host.openDatabase = (name) => files.open(name);
 
 afterEach(() => NewWordDB.deleteDB());
 afterAll(() => files.erase());
@@ -28,7 +29,20 @@ test('the book lists its words in order, each once and as it came last', async (
 });
 
 test('of a page that cannot be stored whole, nothing is', async () => {
-  const broken = { ...entry(2n, 'bee'), status: 'unreadable' } as unknown as UnknownVoc;
-  await expect(NewWordDB.store([entry(1n, 'ant'), broken])).rejects.toThrow();
+  const page = Array.from({ length: 300 }, (_, index) => entry(BigInt(index + 1), `word${index}`));
+  const { openDatabase } = host;
+  host.openDatabase = async (name) => {
+    const file = await openDatabase(name);
+    let inserts = 0;
+    const run: typeof file.run = async (sql, values) => {
+      if (sql.startsWith('INSERT') && ++inserts === 2) throw new Error('The phone is full');
+      return file.run(sql, values);
+    };
+    return { run, close: () => file.close() };
+  };
+  await NewWordDB.close();
+  await expect(NewWordDB.store(page)).rejects.toThrow('The phone is full');
   expect(await words()).toEqual([]);
+  await NewWordDB.store(page);
+  expect(await words()).toHaveLength(300);
 });

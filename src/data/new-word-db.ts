@@ -1,7 +1,8 @@
-import { fromBinary, toBinary } from '@bufbuild/protobuf';
+import { toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Database } from '~/host/database';
-import type { HostMap } from '~/host/port';
+import type { HostMap, HostValue } from '~/host/port';
+import { decodeMessage } from './decode-message';
 import { type UnknownVoc, UnknownVocSchema } from './messages';
 
 const database = new Database({
@@ -25,19 +26,28 @@ export const NewWordDB = {
     return rows.flatMap(readEntry);
   },
 
-  /** Stores entries, all of them or none. One whose word is stored already takes its place; one without a word is left out. */
-  store(entries: UnknownVoc[]): Promise<void> {
-    return database.transaction(async (run) => {
-      for (const entry of entries) {
-        const word = entry.vocListInfo?.vocMeta;
-        if (!word?.vocId) continue;
-        const values = [toBinary(UnknownVocSchema, entry), entry.status, word.vocabulary.toLowerCase(), word.vocId];
-        const { changes } = await run(
-          'UPDATE new_word_db SET data = ?, wordStatus = ?, wordName = ? WHERE vocId = ?',
-          values,
+  /**
+   * Stores entries, all of them or none. One whose word is stored already takes its place; one without a word is left
+   * out.
+   */
+  async store(entries: UnknownVoc[]): Promise<void> {
+    const rows = new Map<bigint, HostValue[]>();
+    for (const entry of entries) {
+      const word = entry.vocListInfo?.vocMeta;
+      if (!word?.vocId) continue;
+      const values = [toBinary(UnknownVocSchema, entry), word.vocId, entry.status, word.vocabulary.toLowerCase()];
+      rows.set(word.vocId, values);
+    }
+    await database.transaction(async (run) => {
+      for (const part of inParts([...rows])) {
+        await run(
+          `DELETE FROM new_word_db WHERE vocId IN (${part.map(() => '?')})`,
+          part.map(([vocId]) => vocId),
         );
-        if (changes) continue;
-        await run('INSERT INTO new_word_db (data, wordStatus, wordName, vocId) VALUES (?, ?, ?, ?)', values);
+        await run(
+          `INSERT INTO new_word_db (data, vocId, wordStatus, wordName) VALUES ${part.map(() => '(?, ?, ?, ?)')}`,
+          part.flatMap(([, values]) => values),
+        );
       }
     });
   },
@@ -54,9 +64,17 @@ export const NewWordDB = {
   close: () => database.close(),
 };
 
+/** An older phone's SQLite takes no more than 999 values at a time. */
+function inParts<T>(rows: T[]): T[][] {
+  const size = 200;
+  return Array.from({ length: Math.ceil(rows.length / size) }, (_, index) =>
+    rows.slice(index * size, (index + 1) * size),
+  );
+}
+
 function readEntry({ data }: HostMap): UnknownVoc[] {
   try {
-    return [fromBinary(UnknownVocSchema, data as Uint8Array)];
+    return [decodeMessage(UnknownVocSchema, data as Uint8Array)];
   } catch (error) {
     Alog.error('NewWordDB', `${error}`);
     return [];

@@ -1,8 +1,9 @@
-import { fromBinary, toBinary } from '@bufbuild/protobuf';
+import { toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Database } from '~/host/database';
 import type { HostMap } from '~/host/port';
 import { clock } from '~/toolkit/clock';
+import { decodeMessage } from './decode-message';
 import { type VideoUnit, VideoUnitSchema } from './messages';
 
 const database = new Database({
@@ -81,7 +82,7 @@ async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
 
 function readUnit(row: HostMap): LocalStudyUnitData {
   return {
-    videoUnit: fromBinary(VideoUnitSchema, row.data as Uint8Array),
+    videoUnit: decodeMessage(VideoUnitSchema, row.data as Uint8Array),
     vid: String(row.vid),
     nextTaskType: Number(row.next_task_type),
   };

@@ -8,6 +8,12 @@ function setting(name: string): string {
 export const deployment = {
   /** The production service host, without scheme and path. */
   serviceHost: setting('VITE_SERVICE_HOST'),
+  /** The service host of the test environment, which testers can choose. */
+  testServiceHost: setting('VITE_TEST_SERVICE_HOST'),
+  pushHost: setting('VITE_PUSH_HOST'),
+  testPushHost: setting('VITE_TEST_PUSH_HOST'),
+  /** What the push service knows this client by: 32 hexadecimal digits. */
+  pushAccessKey: setting('VITE_PUSH_ACCESS_KEY'),
   /** An address that holds one of these leads to the service's own image storage, which cuts pictures to size. */
   imageStorageMarks: [setting('VITE_IMAGE_DOMAIN'), setting('VITE_IMAGE_STORAGE_MARK')],
   /** The picture of the coins that a new learner gets, unless the remote settings name another. */

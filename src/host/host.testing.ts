@@ -45,6 +45,10 @@ export class RecordingHost implements HostPort {
     this._listeners.get(channel)?.onEvent(event);
   }
 
+  emitError(channel: string, error: HostError): void {
+    this._listeners.get(channel)?.onError?.(error);
+  }
+
   handle(channel: string, handler: (method: string, args: HostValue) => HostValue | Promise<HostValue>): void {
     this._handlers.set(channel, handler);
   }

@@ -94,6 +94,7 @@ export class FrictionSimulation implements Simulation {
     private readonly _start: number,
     private readonly _velocity: number,
     private readonly _tolerance: Tolerance = defaultTolerance,
+    readonly end?: number,
   ) {
     this._logDrag = Math.log(drag);
   }
@@ -101,7 +102,8 @@ export class FrictionSimulation implements Simulation {
   /** A glide that begins and ends at given points and speeds. */
   static through(start: number, end: number, startVelocity: number, endVelocity: number): FrictionSimulation {
     const drag = Math.E ** ((startVelocity - endVelocity) / (start - end));
-    return new FrictionSimulation(drag, start, startVelocity, { distance: 0.001, velocity: Math.abs(endVelocity) });
+    const tolerance = { distance: 0.001, velocity: Math.abs(endVelocity) };
+    return new FrictionSimulation(drag, start, startVelocity, tolerance, end);
   }
 
   get finalX(): number {

@@ -4,6 +4,15 @@ import { StatefulWidget } from '../widget';
 
 /** Stills the animations of the widgets inside it while it is not enabled. Their time runs on. */
 export class TickerMode extends StatefulWidget<{ enabled: boolean; children: ReactNode }> {
+  /** Who watches this one hears of those around it as well. */
+  override didChangeDependencies() {
+    if (this.watch(TickerMode)) this.setState();
+  }
+
+  override didUpdateWidget({ enabled }: { enabled: boolean }) {
+    if (enabled !== this.props.enabled) this.setState();
+  }
+
   override didBuild() {
     if (this.props.enabled) wake();
   }

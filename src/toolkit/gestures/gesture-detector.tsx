@@ -65,7 +65,15 @@ export function KivoGestureDetector(props: KivoGestureDetectorProps) {
 
 function split(props: KivoGestureDetectorProps) {
   const { onTapDown, onTapUp, onTap, onTapCancel, onDoubleTap, ...rest } = props;
-  const { onLongPress, onLongPressStart, onLongPressMoveUpdate, onLongPressUp, onLongPressEnd, ...drags } = rest;
+  const {
+    onLongPress,
+    onLongPressStart,
+    onLongPressMoveUpdate,
+    onLongPressUp,
+    onLongPressEnd,
+    onLongPressCancel,
+    ...drags
+  } = rest;
   const {
     onHorizontalDragDown,
     onHorizontalDragStart,
@@ -86,7 +94,14 @@ function split(props: KivoGestureDetectorProps) {
   } = drags;
   return {
     tap: { onTapDown, onTapUp, onTap, onTapCancel },
-    longPress: { onLongPress, onLongPressStart, onLongPressMoveUpdate, onLongPressUp, onLongPressEnd },
+    longPress: {
+      onLongPress,
+      onLongPressStart,
+      onLongPressMoveUpdate,
+      onLongPressUp,
+      onLongPressEnd,
+      onLongPressCancel,
+    },
     horizontal: {
       onDown: onHorizontalDragDown,
       onStart: onHorizontalDragStart,

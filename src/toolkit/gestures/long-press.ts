@@ -7,6 +7,8 @@ export interface LongPressCallbacks {
   onLongPressMoveUpdate?: ((details: GesturePosition) => void) | undefined;
   onLongPressUp?: (() => void) | undefined;
   onLongPressEnd?: ((details: GesturePosition) => void) | undefined;
+  /** The phone took the finger away during a long press. */
+  onLongPressCancel?: (() => void) | undefined;
 }
 
 /** A finger that rests in one place for half a second. It may then wander. */
@@ -32,12 +34,14 @@ export class LongPressGestureRecognizer extends PrimaryPointerGestureRecognizer 
       if (event.type === 'up' || event.type === 'cancel') this.resolve('rejected');
       return;
     }
-    const { onLongPressMoveUpdate, onLongPressUp, onLongPressEnd } = this.callbacks;
+    const { onLongPressMoveUpdate, onLongPressUp, onLongPressEnd, onLongPressCancel } = this.callbacks;
     if (event.type === 'move') {
       this.invoke(onLongPressMoveUpdate && (() => onLongPressMoveUpdate(this.position(event.position))));
     } else if (event.type === 'up') {
       this.invoke(onLongPressEnd && (() => onLongPressEnd(this.position(event.position))));
       this.invoke(onLongPressUp);
+    } else if (event.type === 'cancel') {
+      this.invoke(onLongPressCancel);
     }
   }
 

@@ -158,6 +158,30 @@ export class PageScrollPhysics extends ScrollPhysics {
   }
 }
 
+/** Comes to rest on whole items: the one nearest to where a fling would have ended. */
+export class FixedExtentScrollPhysics extends ScrollPhysics {
+  constructor(
+    parent: ScrollPhysics | null,
+    private readonly _itemExtent: number,
+  ) {
+    super(parent);
+  }
+
+  override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
+    const { pixels, minScrollExtent, maxScrollExtent } = metrics;
+    const speed = Math.abs(velocity) < tolerance.velocity ? 0 : velocity;
+    const natural = new FrictionSimulation(drag, pixels, speed).finalX;
+    if (natural < minScrollExtent || natural > maxScrollExtent) return super.createBallisticSimulation(metrics, speed);
+    const item = Math.round(natural / this._itemExtent);
+    const end = item * this._itemExtent;
+    if (Math.abs(end - pixels) < 0.01) return null;
+    if (item === Math.round(pixels / this._itemExtent)) {
+      return new SpringSimulation(spring, pixels, end, speed, tolerance);
+    }
+    return FrictionSimulation.through(pixels, end, speed, Math.sign(speed) * tolerance.velocity);
+  }
+}
+
 let ambient: ScrollPhysics = new ClampingScrollPhysics();
 
 /** What a scrolling area does that has no physics of its own; phones differ in it. */

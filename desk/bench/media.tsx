@@ -1,0 +1,89 @@
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { AdvancedImage } from '~/kit/advanced-image';
+import '~/kit/theme.css';
+import { VideoPlayer } from '~/kit/video-player';
+import { runApp } from '~/toolkit/app';
+import { ListView } from '~/toolkit/scrolling/list-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { startDesk } from '../host/start';
+import clipAddress from '../media/files/calm.webm?url';
+
+const pictureAddresses = Object.values(
+  import.meta.glob<string>('../media/files/*.webp', { eager: true, query: '?url', import: 'default' }),
+);
+
+/** One clip at a time, as on the pages that play them one after another. */
+class Stage extends StatefulWidget {
+  private _controller: VideoPlayerController | null = null;
+
+  async play(count: number): Promise<void> {
+    for (let i = 0; i < count; i++) await this._playOne();
+    this._show(null);
+  }
+
+  private async _playOne() {
+    const controller = new VideoPlayerController(clipAddress, 'network');
+    this._show(controller);
+    const isPlaying = new Promise<void>((resolve) => {
+      controller.addStatusListener({ onPlayingCallBack: () => resolve() });
+    });
+    await controller.initialize();
+    await controller.setMute(true);
+    await controller.play();
+    await isPlaying;
+    await controller.dispose();
+  }
+
+  private _show(controller: VideoPlayerController | null) {
+    this.setState(() => {
+      this._controller = controller;
+    });
+  }
+
+  override build() {
+    return <div style={{ height: 219 }}>{this._controller && <VideoPlayer controller={this._controller} />}</div>;
+  }
+}
+
+/** Every row has a picture of its own. */
+function Pictures() {
+  return (
+    <ListView
+      itemCount={1000}
+      itemBuilder={(index) => (
+        <div style={{ display: 'flex', alignItems: 'center', gap: 12, height: 90, padding: '0 16px' }}>
+          <AdvancedImage
+            url={`${pictureAddresses[index % pictureAddresses.length]}?row=${index}`}
+            width={128}
+            height={72}
+            fit="cover"
+            colorDecoration="var(--fill)"
+          />
+          row {index}
+        </div>
+      )}
+    />
+  );
+}
+
+const desk = await startDesk();
+
+/** Plays clips one after another, and leaves out of the heap what the desk has noted of them. */
+async function playClips(stage: Stage, count: number): Promise<void> {
+  await stage.play(count);
+  desk.phone.crossings.length = 0;
+}
+
+runApp(
+  document.getElementById('app') as HTMLElement,
+  <div style={{ display: 'flex', flexDirection: 'column', height: '100%' }}>
+    <Stage
+      ref={(stage) => {
+        if (stage) Object.assign(window, { playClips: (count: number) => playClips(stage, count) });
+      }}
+    />
+    <div style={{ flex: 1, minHeight: 0 }}>
+      <Pictures />
+    </div>
+  </div>,
+);

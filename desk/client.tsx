@@ -1,0 +1,35 @@
+import { coverClient } from './cover/cover';
+import { keepInAddress, settingsFromQuery } from './host/settings';
+import { startDesk } from './host/start';
+
+const processKey = 'kivo-process';
+const ended = 'ended';
+
+/** A process lives through a reload of the page, but not through its own end. */
+const stored = sessionStorage.getItem(processKey) ?? newProcessId();
+sessionStorage.setItem(processKey, stored);
+
+function newProcessId(): string {
+  return String(1000 + Math.floor(Math.random() * 30_000));
+}
+
+function continueAs(process: string): void {
+  sessionStorage.setItem(processKey, process);
+  location.reload();
+}
+
+const desk = await startDesk({
+  settings: settingsFromQuery(new URLSearchParams(location.search)),
+  process: {
+    id: Number(stored),
+    exit: () => continueAs(ended),
+    restart: () => continueAs(newProcessId()),
+  },
+});
+
+keepInAddress(desk.phone.settings);
+coverClient(desk);
+// The page around a phone frame hears of each new start.
+window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
+if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
+else await import('./trial');

@@ -1,0 +1,88 @@
+import { runApp } from '~/toolkit/app';
+import { clock } from '~/toolkit/clock';
+import { useValue } from '~/toolkit/notifier';
+import type { Desk } from '../host/desk';
+import type { Visit } from '../host/phone';
+import type { Settings } from '../host/settings';
+import { frameAddress } from '../host/web/web-page';
+import icon from '../icon.svg';
+import styles from './cover.css?inline';
+
+/** Shows where the learner is while the client is in the background. */
+export function coverClient(desk: Desk): void {
+  const { visiting } = desk.phone;
+  let uncover = () => {};
+  visiting.addListener(() => {
+    uncover();
+    uncover = visiting.value ? cover(desk, visiting.value) : () => {};
+  });
+}
+
+/** The cover is a frame, so that the client below sees none of the touches on it. */
+function cover(desk: Desk, visit: Visit): () => void {
+  const frame = document.createElement('iframe');
+  frame.title = visit.title;
+  frame.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647; width: 100%; height: 100%; border: 0;';
+  document.body.append(frame);
+  const page = frame.contentDocument as Document;
+  page.head.append(Object.assign(page.createElement('style'), { textContent: styles }));
+  const end = runApp(page.body, <Place desk={desk} visit={visit} />);
+  return () => {
+    end();
+    frame.remove();
+  };
+}
+
+function Place({ desk, visit }: { desk: Desk; visit: Visit }) {
+  const { top, bottom } = useValue(desk.phone.settings).insets;
+  const padding = { paddingTop: top, paddingBottom: bottom };
+  if (visit.title === 'Home screen') {
+    return (
+      <main className="home" style={padding}>
+        <time>{clock.date().toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' })}</time>
+        <p>{clock.date().toLocaleDateString('en-GB', { weekday: 'long', day: 'numeric', month: 'long' })}</p>
+        <button type="button" className="app" onClick={() => desk.resume()}>
+          <img src={icon} alt="" />
+          Kivo
+        </button>
+      </main>
+    );
+  }
+  return (
+    <main className="place" style={padding}>
+      <header>
+        <button type="button" onClick={() => desk.resume()}>
+          {visit.url ? 'Close' : '‹ Kivo'}
+        </button>
+        <h1>{visit.title}</h1>
+      </header>
+      {visit.url ? <iframe title={visit.title} src={frameAddress(visit.url)} /> : <Permissions desk={desk} />}
+    </main>
+  );
+}
+
+const permissions = [
+  { name: 'notificationPermission', label: 'Notifications', on: 1, off: 0 },
+  { name: 'lockScreenPermission', label: 'Show on lock screen', on: true, off: false },
+  { name: 'floatingWindowPermission', label: 'Show over other apps', on: true, off: false },
+] as const;
+
+function Permissions({ desk }: { desk: Desk }) {
+  const settings = useValue(desk.phone.settings);
+  return (
+    <ul>
+      {permissions.map(({ name, label, on, off }) => (
+        <li key={name}>
+          <label>
+            {label}
+            <input
+              type="checkbox"
+              checked={settings[name] === on}
+              onChange={({ target }) => desk.set({ [name]: target.checked ? on : off } as Partial<Settings>)}
+            />
+          </label>
+        </li>
+      ))}
+    </ul>
+  );
+}

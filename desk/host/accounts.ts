@@ -1,0 +1,56 @@
+import type { Storage } from './storage';
+
+export interface Account {
+  id: string;
+  /** The phone number with its dialling code. */
+  mobile: string | null;
+  isWechatLinked: boolean;
+  isAppleLinked: boolean;
+}
+
+/** The accounts that were ever used on this phone, and the one that is signed in. */
+export class Accounts {
+  constructor(private readonly _storage: Storage) {}
+
+  get current(): Account | null {
+    const id = this._storage.get('signed_in');
+    return this._all.find((account) => account.id === id) ?? null;
+  }
+
+  /** Signs in to the account that fits, and makes one when there is none yet. */
+  signIn(fits: Partial<Account>): void {
+    const id = randomId();
+    const fresh = { id, mobile: `+86139${id.slice(-8)}`, isWechatLinked: false, isAppleLinked: false };
+    const account = this.find(fits) ?? { ...fresh, ...fits };
+    this._storage.set('signed_in', account.id);
+    this._save(account);
+  }
+
+  signOut(): void {
+    this._storage.remove('signed_in');
+  }
+
+  find(fits: Partial<Account>): Account | undefined {
+    const keys = Object.keys(fits) as (keyof Account)[];
+    return this._all.find((account) => keys.every((key) => account[key] === fits[key]));
+  }
+
+  change(change: Partial<Account>): void {
+    if (this.current) this._save({ ...this.current, ...change });
+  }
+
+  private get _all(): Account[] {
+    return JSON.parse((this._storage.get('accounts') as string | undefined) ?? '[]');
+  }
+
+  private _save(account: Account): void {
+    const others = this._all.filter(({ id }) => id !== account.id);
+    this._storage.set('accounts', JSON.stringify([...others, account]));
+  }
+}
+
+/** 19 digits, as many as the service's own ids have. */
+export function randomId(): string {
+  const [random] = crypto.getRandomValues(new BigUint64Array(1)) as unknown as [bigint];
+  return String(10n ** 18n + (random % (8n * 10n ** 18n)));
+}

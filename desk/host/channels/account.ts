@@ -1,0 +1,138 @@
+import { deployment } from '~/host/deployment';
+import { HostError, type HostMap, type HostValue } from '~/host/port';
+import { delay } from '~/toolkit/clock';
+import type { Account } from '../accounts';
+import { Captcha } from '../captcha';
+import type { Phone } from '../phone';
+import type { AccountOperation } from '../settings';
+import { number, text } from '../values';
+
+/** Why the account's status changed, by the numbers of the events. */
+const reasons = { smsCode: 3, otherPlatform: 7, logout: 8 };
+
+/** The purpose of a text message that signs somebody in. All others bind a number. */
+const signInCode = 24;
+
+const messages: Record<string, string> = {
+  failed: '服务繁忙，请稍后再试',
+  '3': '已取消授权',
+  '1001': '无法完成本次操作，此手机号已被绑定到其他帐号',
+  '1039': '为保证帐号安全，请使用手机验证码登录',
+};
+
+/** "plugins.corvane.io/account_method": the account service inside the host, which keeps the learner signed in. */
+export function provideAccount(phone: Phone): void {
+  const { accounts, settings } = phone;
+  const captcha = new Captcha();
+
+  /** Lets an operation end as the settings say. */
+  const operation = (name: AccountOperation, act: (args: HostValue) => HostMap) => async (args: HostValue) => {
+    const { accountDelay, connectivity, [name]: outcome } = settings.value;
+    await delay(accountDelay);
+    if (connectivity === 'none') throw new HostError('-106', '网络连接失败');
+    switch (outcome) {
+      case 'done':
+        return act(args);
+      case 'no phone': {
+        const answer = act(args);
+        accounts.change({ mobile: null });
+        return answer;
+      }
+      case 'refused':
+        return { success: false };
+      case 'captcha':
+      case 'captcha error': {
+        if (captcha.isRead((args as HostMap).captcha)) return act(args);
+        const captchaImageData = await captcha.draw();
+        if (outcome === 'captcha') return { success: false, captchaImageData };
+        throw new HostError('1101', '请输入图片验证码', { captchaImageData });
+      }
+      case 'phone needed':
+        throw new HostError('1011', '请绑定手机号', { profileKey: 'desk' });
+      default:
+        throw new HostError(outcome, messages[outcome] ?? '');
+    }
+  };
+
+  const session = () => ({ status: accounts.current !== null, userID: phone.userId, sessionKey: null });
+  const changeStatus = (statusReason: number) => {
+    phone.emit('plugins.corvane.io/account_event', { type: 1, statusReason, ...session() });
+    return { success: true, ...session() };
+  };
+  const signIn = (account: Partial<Account>, reason: number) => {
+    accounts.signIn(account);
+    return changeStatus(reason);
+  };
+  const checkCode = (args: HostValue) => {
+    if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误，请重新输入');
+  };
+  const checkUnused = (mobile: string) => {
+    const owner = accounts.find({ mobile });
+    if (owner && owner.id !== accounts.current?.id) throw new HostError('1001', messages['1001'] as string);
+  };
+
+  const bindPhone = operation('bindPhone', (args) => {
+    const mobile = text(args, 'phone');
+    checkCode(args);
+    checkUnused(mobile);
+    if ((args as HostMap).profile) return signIn({ mobile, isWechatLinked: true }, reasons.otherPlatform);
+    accounts.change({ mobile });
+    return { success: true, ...session() };
+  });
+  const linkWechat = (isWechatLinked: boolean) =>
+    operation('bindWechat', () => {
+      accounts.change({ isWechatLinked });
+      return { success: true, ...session() };
+    });
+  const answers = { yes: true, no: false, 'no answer': null };
+
+  phone.provide('plugins.corvane.io/account_method', {
+    sendSMSCode: operation('sendSmsCode', (args) => {
+      if (number(args, 'codeType') !== signInCode) checkUnused(text(args, 'phone'));
+      return { success: true, retryTime: 60 };
+    }),
+    loginWithPhoneAndSMSCode: operation('phoneLogin', (args) => {
+      checkCode(args);
+      return signIn({ mobile: text(args, 'phone') }, reasons.smsCode);
+    }),
+    loginWithWechat: operation('wechatLogin', () => signIn({ isWechatLinked: true }, reasons.otherPlatform)),
+    loginWithApple: operation('appleLogin', () => signIn({ isAppleLinked: true }, reasons.otherPlatform)),
+    bindPhoneWithPhone: bindPhone,
+    changePhoneNumber: bindPhone,
+    bindWechat: linkWechat(true),
+    unbindWechat: linkWechat(false),
+    refreshCaptcha: async () => {
+      if (settings.value.refreshCaptcha === 'refused') return { success: false };
+      return { success: true, captchaImageData: await captcha.draw() };
+    },
+    renewAccountSession: operation('renewSession', session),
+    logout: operation('logout', () => {
+      accounts.signOut();
+      return changeStatus(reasons.logout);
+    }),
+    getUserProfile: () => ({ ...profileOf(accounts.current, settings.value.profile), userID: phone.userId }),
+    isWXAppInstalled: () => answers[settings.value.wechatInstalled],
+    supportAppleLogin: () => answers[settings.value.appleSupported],
+  });
+  phone.emit('plugins.corvane.io/account_event', { type: 0, ...session() });
+}
+
+function profileOf(account: Account | null, kind: string): HostMap {
+  if (!account) throw new HostError('session_expired', '请先登录');
+  const storage = `https://${deployment.imageStorageMarks.join('')}`;
+  const connect = (platform: string, platformScreenName: string) => ({
+    platform,
+    platformScreenName,
+    profileImageURL: `${storage}${platform}.png`,
+  });
+  return {
+    screenName: kind === 'linked name' ? '' : `学员${account.id.slice(-4)}`,
+    gender: 0,
+    avatarURL: kind === 'foreign picture' ? 'https://pictures.example/me.png' : `${storage}avatar.png`,
+    mobile: account.mobile,
+    connects: [
+      ...(account.isWechatLinked ? [connect('weixin', '小微')] : []),
+      ...(account.isAppleLinked ? [connect('apple', 'Xiao Ping')] : []),
+    ],
+  };
+}

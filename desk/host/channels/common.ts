@@ -1,0 +1,47 @@
+import { request } from '../internet';
+import type { Phone } from '../phone';
+import { text } from '../values';
+
+/** "common": what the app and the phone are, and the remote settings. */
+export function provideCommon(phone: Phone): void {
+  const { identity, settings } = phone;
+  const versionCode = () => `${settings.value.appVersion.replaceAll('.', '')}0`;
+  const parameters = () => ({
+    device_id: identity.deviceId,
+    iid: identity.installId,
+    device_platform: settings.value.platform,
+    version_name: settings.value.appVersion,
+    version_code: versionCode(),
+    channel: 'desk',
+  });
+  phone.provide('common', {
+    getAppInfo: () => ({ ...parameters(), update_version_code: versionCode(), sid: identity.sessionId }),
+    getNetworkCommonParams: parameters,
+    getFeedbackParams: () => ({ ...parameters(), os_version: navigator.userAgent }),
+    getAppSettingItemByKey: (args) => {
+      const { appConfig, goldCoin } = settings.value;
+      return { app_config: appConfig, glod_coin: goldCoin }[text(args, 'key')];
+    },
+    clearCache: () => null,
+    save_photo_gallery: (args) => savePicture(phone, text(args, 'image_url')),
+  });
+
+  let known = settings.value;
+  settings.addListener(() => {
+    const { appConfig, goldCoin } = settings.value;
+    if (appConfig !== known.appConfig || goldCoin !== known.goldCoin) phone.call('common', 'settings_update');
+    known = settings.value;
+  });
+}
+
+/** On a desk machine the gallery is the folder for downloads. */
+async function savePicture(phone: Phone, address: string): Promise<boolean> {
+  const response = await request(phone, address);
+  if (!response.ok) return false;
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await response.blob());
+  link.download = address.split('/').pop() ?? 'picture';
+  link.click();
+  URL.revokeObjectURL(link.href);
+  return true;
+}

@@ -1,0 +1,57 @@
+import type { HostMap, HostValue } from '~/host/port';
+import { request } from '../internet';
+import type { Phone } from '../phone';
+import { text } from '../values';
+
+type Part = { key: string; fileName: string | null; data: string | Uint8Array; mimeType: string | null };
+
+/** "wj_network": every request that the client sends to its service. */
+export function provideNetwork(phone: Phone): void {
+  phone.provide('wj_network', {
+    send: (args) => {
+      const { headers, body, bodyFields } = args as HostMap;
+      return exchange(phone, text(args, 'url'), {
+        method: text(args, 'method'),
+        headers: presentHeaders(headers),
+        body: bodyFields
+          ? new URLSearchParams(bodyFields as Record<string, string>)
+          : (body as Uint8Array<ArrayBuffer>),
+      });
+    },
+
+    postMultiPart: (args) => {
+      const { queryMap, headers, stringParts, binaryParts, fileParts } = args as HostMap;
+      const url = new URL(text(args, 'url'));
+      for (const [key, value] of Object.entries(queryMap ?? {})) url.searchParams.append(key, String(value));
+      const form = new FormData();
+      for (const { key, data } of stringParts as Part[]) form.append(key, data as string);
+      for (const part of binaryParts as Part[]) appendFile(form, part, part.data as Uint8Array<ArrayBuffer>);
+      for (const part of fileParts as Part[]) appendFile(form, part, phone.files.get(part.data as string));
+      return exchange(phone, url.href, { method: 'POST', headers: presentHeaders(headers), body: form });
+    },
+  });
+}
+
+function appendFile(form: FormData, { key, fileName, mimeType }: Part, content: BlobPart): void {
+  form.append(key, new File([content], fileName ?? 'file', { type: mimeType ?? '' }));
+}
+
+/** A header without a value leaves the choice to the host. */
+function presentHeaders(headers: HostValue): Record<string, string> {
+  return Object.fromEntries(Object.entries((headers ?? {}) as Record<string, string>).filter(([, value]) => value));
+}
+
+/** An exchange that fails is an answer too, with the status 0. */
+async function exchange(phone: Phone, url: string, init: RequestInit): Promise<HostMap> {
+  try {
+    const response = await request(phone, url, init);
+    return {
+      status_code: response.status,
+      headers: Object.fromEntries(response.headers),
+      body: new Uint8Array(await response.arrayBuffer()),
+      error_message: response.ok ? null : response.statusText,
+    };
+  } catch (error) {
+    return { status_code: 0, error_message: String(error) };
+  }
+}

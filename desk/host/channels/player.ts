@@ -1,0 +1,202 @@
+import { HostError, type HostMap, type HostValue } from '~/host/port';
+import { request } from '../internet';
+import type { Phone } from '../phone';
+import { number, text, truth } from '../values';
+
+type PlaybackState = 'playing' | 'paused' | 'stopped';
+
+/** "vantel.io/videoPlayer": the clips and sounds of the client, each with an event channel of its own. */
+export function providePlayer(phone: Phone): void {
+  const players = new Map<number, Player>();
+  const player = (args: HostValue): Player => {
+    const found = players.get(number(args, 'textureId'));
+    if (!found) throw new HostError('no_player', 'There is no such player');
+    return found;
+  };
+
+  phone.provide('vantel.io/videoPlayer', {
+    init: () => null,
+    create: (args) => {
+      const created = new Player(phone, (signal) => load(phone, args, signal));
+      players.set(created.id, created);
+      return { textureId: created.id, isSystemPlayer: phone.platform === 'ios', rotate: 0 };
+    },
+    play: (args) => player(args).play(),
+    pause: (args) => player(args).pause(),
+    seekTo: (args) => player(args).seekTo(number(args, 'location')),
+    playWithStartTime: (args) => {
+      player(args).seekTo(number(args, 'location'));
+      return player(args).play();
+    },
+    setLooping: (args) => {
+      player(args).video.loop = truth(args, 'looping');
+    },
+    setVolume: (args) => {
+      player(args).video.volume = number(args, 'volume');
+    },
+    setSpeed: (args) => {
+      player(args).video.playbackRate = number(args, 'speed');
+    },
+    setMute: (args) => {
+      player(args).video.muted = truth(args, 'mute');
+    },
+    position: (args) => player(args).position,
+    dispose: (args) => {
+      player(args).dispose();
+      players.delete(number(args, 'textureId'));
+    },
+  });
+}
+
+async function load(phone: Phone, args: HostValue, signal: AbortSignal): Promise<Blob> {
+  const type = text(args, 'type');
+  if (type === 'file') return phone.files.get(text(args, 'uri'));
+  const response = await request(phone, addressOf(type, args), { signal });
+  if (!response.ok) throw new Error(`The clip answers with status ${response.status}`);
+  return response.blob();
+}
+
+/** Files of the client's own lie beside it, and the service's clips are at the service. */
+function addressOf(type: string, args: HostValue): string {
+  if (type === 'asset') return `/${text(args, 'asset')}`;
+  if (type === 'videoId') return `/media/${encodeURIComponent(text(args, 'videoId'))}`;
+  return text(args, 'uri');
+}
+
+/**
+ * One clip or sound. What it reports follows from the media element's own events, so it always comes after the call that
+ * caused it: whoever pauses a clip still sees it playing in the same turn.
+ */
+class Player {
+  readonly id: number;
+  readonly video = document.createElement('video');
+  private _state: PlaybackState = 'stopped';
+  private _isWanted = false;
+  private _isSeeking = false;
+  private _isBuffering = false;
+  private readonly _loading = new AbortController();
+
+  constructor(
+    private readonly _phone: Phone,
+    load: (signal: AbortSignal) => Promise<Blob>,
+  ) {
+    this.id = _phone.addView(this.video);
+    const { video } = this;
+    video.playsInline = true;
+    video.style.cssText = 'display: block; width: 100%; height: 100%; object-fit: fill;';
+    video.onloadedmetadata = () => {
+      this._emit('initialized', { duration: Math.round(video.duration * 1000), ...this._size });
+      video.onresize = () => this._emit('videoSizeChanged', this._size);
+    };
+    video.onplaying = () => {
+      this._buffer(false);
+      this._move('playing');
+    };
+    video.onpause = () => {
+      // A media element also pauses before it ends, and when it is moved to another place of the page.
+      if (video.ended) return;
+      if (this._isWanted) this.play();
+      else this._move('paused');
+    };
+    video.onended = () => {
+      this._isWanted = false;
+      this._move('stopped');
+      this._emit('completed', { isLoop: false });
+    };
+    video.onseeking = () => {
+      // A looping element never ends: it goes back to its start of its own accord.
+      if (video.loop && !this._isSeeking) this._emit('completed', { isLoop: true });
+    };
+    video.onseeked = () => {
+      this._isSeeking = false;
+    };
+    // Before the clip is initialized, it is not buffering but loading.
+    video.onwaiting = () => video.readyState && this._buffer(true);
+    video.oncanplay = () => this._buffer(false);
+    video.onprogress = () => this._emit('bufferingUpdate', { values: this._buffered });
+    video.onerror = () => this._fail(video.error?.message || 'The clip cannot be played');
+    load(this._loading.signal).then(
+      (clip) => {
+        video.src = URL.createObjectURL(clip);
+        if (this._isWanted) this.play();
+      },
+      (error) => this._loading.signal.aborted || this._fail(String(error)),
+    );
+  }
+
+  /** In milliseconds. A clip that has ended stands at its start. */
+  get position(): number {
+    return this._state === 'stopped' && this.video.ended ? 0 : Math.round(this.video.currentTime * 1000);
+  }
+
+  /** Gives the time from which it plays, in seconds. */
+  play(): number {
+    this._isWanted = true;
+    const { video } = this;
+    video.play().catch((error: DOMException) => {
+      if (error.name !== 'NotAllowedError') return;
+      // The browser keeps a page silent until somebody has touched it.
+      video.muted = true;
+      addEventListener('pointerdown', () => (video.muted = false), { once: true, signal: this._loading.signal });
+      video.play();
+    });
+    return video.currentTime;
+  }
+
+  pause(): void {
+    this._isWanted = false;
+    this.video.pause();
+  }
+
+  seekTo(milliseconds: number): boolean {
+    this._isSeeking = true;
+    this.video.currentTime = milliseconds / 1000;
+    return true;
+  }
+
+  dispose(): void {
+    this._isWanted = false;
+    this._loading.abort();
+    URL.revokeObjectURL(this.video.src);
+    this.video.removeAttribute('src');
+    this.video.load();
+    this._phone.removeView(this.id);
+  }
+
+  private get _size(): HostMap {
+    return { width: this.video.videoWidth, height: this.video.videoHeight };
+  }
+
+  private get _buffered(): number[][] {
+    const { buffered } = this.video;
+    return Array.from({ length: buffered.length }, (_, index) =>
+      [buffered.start(index), buffered.end(index)].map((seconds) => Math.round(seconds * 1000)),
+    );
+  }
+
+  private _move(state: PlaybackState): void {
+    if (state === this._state) return;
+    this._state = state;
+    this._emit('playbackState', state === 'playing' ? { state, timestamp: this.video.currentTime } : { state });
+  }
+
+  private _buffer(isBuffering: boolean): void {
+    if (isBuffering === this._isBuffering) return;
+    this._isBuffering = isBuffering;
+    this._emit(isBuffering ? 'bufferingStart' : 'bufferingEnd');
+  }
+
+  private get _channel(): string {
+    return `vantel.io/videoPlayer/videoEvents${this.id}`;
+  }
+
+  private _emit(event: string, entries: object = {}): void {
+    this._phone.emit(this._channel, { event, ...entries });
+  }
+
+  private _fail(message: string): void {
+    // Whoever plays it all the same must not see it wait for ever.
+    this.video.onwaiting = null;
+    this._phone.emitError(this._channel, new HostError('player_error', message, { useCache: true }));
+  }
+}

@@ -1,0 +1,36 @@
+import { delay } from '~/toolkit/clock';
+import type { Phone } from '../phone';
+import { text } from '../values';
+
+/** "text_to_speech": a call is answered when the phone has spoken. Where it has no voice, it takes its time all the same. */
+export function provideSpeech(phone: Phone): void {
+  let stop = () => {};
+  phone.provide('text_to_speech', {
+    play: (args) => {
+      stop();
+      const words = text(args, 'text');
+      const stopped = new Promise<void>((resolve) => {
+        stop = resolve;
+      });
+      return Promise.race([
+        stopped,
+        speechSynthesis.getVoices().length ? speak(words) : delay(300 + 80 * words.length),
+      ]);
+    },
+    stop: () => {
+      stop();
+      speechSynthesis.cancel();
+    },
+  });
+}
+
+function speak(words: string): Promise<void> {
+  speechSynthesis.cancel();
+  return new Promise((resolve) => {
+    const utterance = new SpeechSynthesisUtterance(words);
+    utterance.lang = /[\u4e00-\u9fa5]/.test(words) ? 'zh-CN' : 'en-US';
+    utterance.onend = () => resolve();
+    utterance.onerror = () => resolve();
+    speechSynthesis.speak(utterance);
+  });
+}

@@ -1,0 +1,36 @@
+import type { HostMap } from '~/host/port';
+import type { Phone } from '../phone';
+import type { StoredValue } from '../storage';
+import { number, text } from '../values';
+
+/** What the client keeps on the phone, and what it shares with the host's own preferences. */
+export function provideStorage(phone: Phone): void {
+  const preferences = phone.storage.part('preferences');
+  phone.provide('preferences', {
+    getAll: () => preferences.all(),
+    set: (args) => {
+      preferences.set(text(args, 'key'), (args as HostMap).value as StoredValue);
+      return true;
+    },
+  });
+
+  const hostPreferences = phone.storage.part('host_preferences');
+  phone.provide('app_setting', {
+    sava_sp: (args) => hostPreferences.set(text(args, 'sp_key'), text(args, 'sp_value')),
+    get_sp_value: (args) => {
+      const key = text(args, 'sp_key');
+      const value = hostPreferences.get(key);
+      // This one is written as text and read as a number.
+      return key === 'newWordCount' ? Number(value ?? 0) : value;
+    },
+  });
+
+  const shared = phone.storage.part('data_center');
+  phone.provide('data_center', {
+    putInt: (args) => shared.set(text(args, 'key'), number(args, 'value')),
+    getStringExternal: (args) => {
+      const key = text(args, 'key');
+      return key === 'new_landing_shown_ver' ? phone.settings.value.landingShownVersion : shared.get(key);
+    },
+  });
+}

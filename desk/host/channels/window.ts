@@ -1,0 +1,139 @@
+import type { HostValue } from '~/host/port';
+import { ValueNotifier } from '~/toolkit/notifier';
+import type { EdgeInsets, LifecycleState, WindowMetrics } from '~/toolkit/window';
+import type { Phone } from '../phone';
+import type { Settings } from '../settings';
+import { text } from '../values';
+
+const home = { title: 'Home screen' };
+
+type Orientation = Settings['orientation'];
+
+/**
+ * The channel "window": the phone's screen, and what a person does with the phone.
+ *
+ * The client calls
+ * - "getState": {"lifecycle", "metrics": {"width", "height", "devicePixelRatio", "padding", "viewInsets"}}, where
+ *   "padding" (notches and bars) and "viewInsets" (the keyboard) are maps of "top", "right", "bottom" and "left",
+ * - "setOrientations" with the list of the orientations that may be shown, "portrait" and "landscape"; an empty list
+ *   allows both,
+ * - "setStatusBar" with {"icons": "dark" or "light", "isVisible"},
+ * - "keepAwake" with true or false,
+ * - "leave": goes to the home screen, the app stays in the background,
+ * - "exit": ends the app's process.
+ *
+ * Events are {"event": "metrics", "metrics": …} and {"event": "lifecycle", "lifecycle": "resumed", "inactive", "paused"
+ * or "detached"}. The host calls "back" when the back key is pressed; any answer but true lets it leave the app.
+ */
+export class Screen {
+  readonly orientation: ValueNotifier<Orientation>;
+  readonly statusBar = new ValueNotifier<'dark' | 'light' | 'hidden'>('dark');
+  readonly isAwake = new ValueNotifier(false);
+  readonly keyboardHeight = new ValueNotifier(0);
+  lifecycle: LifecycleState = 'resumed';
+
+  private _allowed: HostValue[] = [];
+  private _isFieldFocused = false;
+  private _toldMetrics = '';
+
+  constructor(private readonly _phone: Phone) {
+    this.orientation = new ValueNotifier(_phone.settings.value.orientation);
+    _phone.provide('window', {
+      getState: () => ({ lifecycle: this.lifecycle, metrics: this._metrics }),
+      setOrientations: (allowed) => {
+        this._allowed = allowed as HostValue[];
+        this._turn();
+      },
+      setStatusBar: (args) => {
+        const { icons, isVisible } = args as { icons: 'dark' | 'light'; isVisible: boolean };
+        this.statusBar.value = isVisible ? icons : 'hidden';
+      },
+      keepAwake: (awake) => {
+        this.isAwake.value = awake === true;
+      },
+      leave: () => _phone.visit(home),
+      exit: () => _phone.process.exit(),
+    });
+
+    _phone.settings.addListener(() => {
+      this._turn();
+      this._moveKeyboard();
+      this._tellMetrics();
+    });
+    _phone.visiting.addListener(() => this._followVisits());
+    this.keyboardHeight.addListener(() => this._tellMetrics());
+    addEventListener('resize', () => this._tellMetrics());
+    document.addEventListener('focusin', () => this._followFocus());
+    // The focus may go straight to another field. To the panel beside the phone it goes without the phone knowing.
+    document.addEventListener('focusout', () => setTimeout(() => document.hasFocus() && this._followFocus()));
+    addEventListener('focus', () => setTimeout(() => this._followFocus()));
+    // A field that is taken away says nothing of it.
+    new MutationObserver(() => {
+      if (this._isFieldFocused && document.activeElement === document.body) this._followFocus();
+    }).observe(document, { childList: true, subtree: true });
+  }
+
+  /** While the learner is somewhere else, the app is in the background. */
+  private _followVisits(): void {
+    const steps: LifecycleState[] = this._phone.visiting.value ? ['inactive', 'paused'] : ['resumed'];
+    if (steps.at(-1) === this.lifecycle) return;
+    for (const lifecycle of steps) {
+      this.lifecycle = lifecycle;
+      this._phone.emit('window', { event: 'lifecycle', lifecycle });
+    }
+  }
+
+  async pressBack(): Promise<void> {
+    // A text field sees the key first; then the keyboard takes it, if it is up.
+    const target = document.activeElement ?? document.body;
+    for (const type of ['keydown', 'keyup']) {
+      target.dispatchEvent(new KeyboardEvent(type, { key: 'GoBack', bubbles: true }));
+    }
+    if (this.keyboardHeight.value) {
+      this._isFieldFocused = false;
+      this._moveKeyboard();
+      return;
+    }
+    if ((await this._phone.call('window', 'back')) !== true) this._phone.visit(home);
+  }
+
+  private get _metrics(): WindowMetrics {
+    const isTurned = innerWidth > innerHeight;
+    const { top, right, bottom, left } = this._phone.settings.value.insets;
+    const padding: EdgeInsets = isTurned ? { top: right, right: top, bottom, left: top } : { top, right, bottom, left };
+    const keyboard = this.keyboardHeight.value;
+    return {
+      width: innerWidth,
+      height: innerHeight,
+      devicePixelRatio,
+      padding: { ...padding, bottom: Math.max(0, padding.bottom - keyboard) },
+      viewInsets: { top: 0, right: 0, bottom: keyboard, left: 0 },
+    };
+  }
+
+  private _tellMetrics(): void {
+    const metrics = this._metrics;
+    const text = JSON.stringify(metrics);
+    if (text === this._toldMetrics) return;
+    this._toldMetrics = text;
+    this._phone.emit('window', { event: 'metrics', metrics });
+  }
+
+  /** The screen follows the way the phone is held, unless the client allows only the other way. */
+  private _turn(): void {
+    const held = this._phone.settings.value.orientation;
+    const isAllowed = !this._allowed.length || this._allowed.includes(held);
+    this.orientation.value = isAllowed ? held : (this._allowed[0] as Orientation);
+  }
+
+  private _followFocus(): void {
+    this._isFieldFocused = document.activeElement?.matches('input, textarea, [contenteditable]') ?? false;
+    this._moveKeyboard();
+  }
+
+  private _moveKeyboard(): void {
+    const { keyboard, keyboardHeight } = this._phone.settings.value;
+    const isShown = keyboard === 'shown' || (keyboard === 'auto' && this._isFieldFocused);
+    this.keyboardHeight.value = isShown ? keyboardHeight : 0;
+  }
+}

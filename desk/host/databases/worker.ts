@@ -1,0 +1,100 @@
+import sqlite3InitModule, {
+  type BindableValue,
+  type OpfsSAHPoolDatabase,
+  type SAHPoolUtil,
+  type Sqlite3Static,
+} from '@sqlite.org/sqlite-wasm';
+import type { Answer, Request } from './databases';
+
+/** All connections to a file share one of SQLite's own, as the files of this storage know no locks. */
+interface File {
+  database: OpfsSAHPoolDatabase;
+  connections: Set<number>;
+  /** The connection whose transaction keeps the requests of all others waiting. */
+  owner: number | null;
+  waiting: Request[];
+}
+
+const files = new Map<string, File>();
+/** The worker is named after its folder. */
+const opened = openFolder(self.name);
+
+async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; pool: SAHPoolUtil }> {
+  const sqlite3 = await sqlite3InitModule();
+  for (let attempt = 1; ; attempt++) {
+    try {
+      const options = { initialCapacity: 24, preserveOnInitFailure: true, forceReinitIfPreviouslyFailed: true };
+      return { sqlite3, pool: await sqlite3.installOpfsSAHPoolVfs({ directory, ...options }) };
+    } catch (error) {
+      // The page that held the folder before may still be closing.
+      if (attempt === 20) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  }
+}
+
+addEventListener('message', async ({ data: request }: MessageEvent<Request>) => {
+  try {
+    const { sqlite3, pool } = await opened;
+    let file = files.get(request.file);
+    if (!file) {
+      file = { database: new pool.OpfsSAHPoolDb(`/${request.file}`), connections: new Set(), owner: null, waiting: [] };
+      files.set(request.file, file);
+    }
+    file.waiting.push(request);
+    workOff(sqlite3, file);
+  } catch (error) {
+    answer({ id: request.id, error: String(error) });
+  }
+});
+
+function workOff(sqlite3: Sqlite3Static, file: File): void {
+  for (;;) {
+    const next = file.waiting.findIndex(({ connection }) => file.owner === null || file.owner === connection);
+    if (next < 0) return;
+    const request = file.waiting.splice(next, 1)[0] as Request;
+    try {
+      answer({ id: request.id, result: perform(sqlite3, file, request) });
+    } catch (error) {
+      answer({ id: request.id, error: String(error) });
+    }
+    const inTransaction = file.connections.size > 0 && !sqlite3.capi.sqlite3_get_autocommit(file.database);
+    file.owner = inTransaction ? request.connection : null;
+  }
+}
+
+function perform(sqlite3: Sqlite3Static, file: File, request: Request): Answer['result'] {
+  const { database, connections, owner } = file;
+  if (request.action === 'run') return run(sqlite3, database, request.sql, request.values);
+  if (request.action === 'open') {
+    connections.add(request.connection);
+    return;
+  }
+  if (owner === request.connection) database.exec('ROLLBACK');
+  connections.delete(request.connection);
+  if (connections.size) return;
+  database.close();
+  files.delete(request.file);
+}
+
+function run(sqlite3: Sqlite3Static, database: OpfsSAHPoolDatabase, sql: string, values: BindableValue[]) {
+  const before = database.changes(true);
+  const statement = database.prepare(sql);
+  const rows: Record<string, unknown>[] = [];
+  try {
+    if (values.length) statement.bind(values);
+    while (statement.step()) rows.push(statement.get({}));
+  } finally {
+    statement.finalize();
+  }
+  const rowId = sqlite3.capi.sqlite3_last_insert_rowid(database);
+  return {
+    rows,
+    changes: database.changes(true) === before ? 0 : database.changes(),
+    lastInsertRowId: Number.isSafeInteger(Number(rowId)) ? Number(rowId) : rowId,
+  };
+}
+
+function answer(message: Answer): void {
+  postMessage(message);
+}

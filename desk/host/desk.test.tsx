@@ -1,0 +1,116 @@
+import { expect, test, vi } from 'vitest';
+import { HostError, type HostMap, type HostValue } from '~/host/port';
+import { startDesk, startFreshDesk } from './start';
+
+const desk = await startFreshDesk({ accountDelay: 0 });
+const { phone } = desk;
+const account = (method: string, args?: HostMap) =>
+  phone.invoke('plugins.corvane.io/account_method', method, args) as Promise<HostMap>;
+
+test('the next call gets the planned answer, and the one after it the phone’s own', async () => {
+  desk.answer('version', 'getVersion', '9.9.9');
+  desk.answer('version', 'getVersion', (args: HostValue) => `for ${args}`);
+  desk.answer('version', 'getVersion', new HostError('1030', 'no', { profileKey: 'k' }));
+  const ask = () => phone.invoke('version', 'getVersion', 'me');
+  expect([await ask(), await ask()]).toEqual(['9.9.9', 'for me']);
+  await expect(ask()).rejects.toMatchObject({ code: '1030', message: 'no', details: { profileKey: 'k' } });
+  expect(await ask()).toBe('1.0.0');
+  expect(desk.calls.slice(-4)).toMatchObject([
+    { channel: 'version', method: 'getVersion', args: 'me', answer: '9.9.9' },
+    { answer: 'for me' },
+    { error: { code: '1030' } },
+    { answer: '1.0.0' },
+  ]);
+});
+
+test('what crosses the border is a copy, and only what the border knows', async () => {
+  const words = { texts: ['a'], bytes: Uint8Array.of(1), id: 2n ** 62n };
+  desk.answer('common', 'getAppInfo', words);
+  const answer = await phone.invoke('common', 'getAppInfo');
+  words.texts.push('b');
+  expect(answer).toEqual({ texts: ['a'], bytes: Uint8Array.of(1), id: 2n ** 62n });
+  const map = new Map() as unknown as HostValue;
+  await expect(phone.invoke('common', 'getAppInfo', { map })).rejects.toThrow(/Map/);
+});
+
+test('events from before the client listens reach it in their order', async () => {
+  const heard: HostValue[] = [];
+  desk.emit('com.lumavox.kivo/router', 'first');
+  desk.emit('com.lumavox.kivo/router', 'second');
+  const stop = phone.listen('com.lumavox.kivo/router', (event) => heard.push(event));
+  desk.emit('com.lumavox.kivo/router', 'third');
+  await expect.poll(() => heard).toEqual(['first', 'second', 'third']);
+  stop();
+  desk.emit('com.lumavox.kivo/router', 'fourth');
+  expect(heard).toHaveLength(3);
+});
+
+test('every exchange with the service has an answer, also one that fails', async () => {
+  const send = (url: string) => phone.invoke('wj_network', 'send', { method: 'GET', url }) as Promise<HostMap>;
+  const found = await send('https://api.kivo.example/package.json?qel_version=2');
+  expect(found).toMatchObject({ status_code: 200, headers: { 'content-type': 'application/json' } });
+  expect(new TextDecoder().decode(found.body as Uint8Array)).toContain('"kivo"');
+  expect(await send('http://localhost:1/')).toEqual({ status_code: 0, error_message: expect.any(String) });
+  desk.set({ connectivity: 'none' });
+  expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
+  desk.set({ connectivity: 'wifi' });
+});
+
+test('an upload carries its texts and the files behind its paths', async () => {
+  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{}'));
+  const path = await phone.invoke('image_picker', 'pick', { source: 'album', maxWidth: 750, maxHeight: 1334 });
+  await phone.invoke('wj_network', 'postMultiPart', {
+    url: 'https://api.kivo.example/qel/client/v1/uploadImage?qel_version=2',
+    queryMap: null,
+    headers: { 'User-Agent': 'lumavox', 'Content-Type': null },
+    stringParts: [{ key: 'content', data: '你好', fileName: null, mimeType: null, type: 'string' }],
+    binaryParts: [],
+    fileParts: [{ key: 'upfile', data: path, fileName: 'me.jpg', mimeType: 'image/jpeg', type: 'file' }],
+    timeout: null,
+  });
+  const [, { body, headers }] = fetch.mock.lastCall as unknown as [string, { body: FormData; headers: object }];
+  fetch.mockRestore();
+  expect(Object.keys(headers)).not.toContain('Content-Type');
+  expect(body.get('content')).toBe('你好');
+  const picture = body.get('upfile') as File;
+  expect(picture.name).toBe('me.jpg');
+  const { width, height } = await createImageBitmap(picture);
+  expect([width, height]).toEqual([750, 1000]);
+});
+
+test('a learner reads the captcha, signs in with the right code, and still is signed in after a restart', async () => {
+  desk.set({ phoneLogin: 'captcha', smsCode: '4711' });
+  const signIn = { phone: '+8613800000001', SMSCode: '4711' };
+  const { success, captchaImageData } = await account('loginWithPhoneAndSMSCode', signIn);
+  expect(success).toBe(false);
+  expect((await createImageBitmap(new Blob([captchaImageData as Uint8Array<ArrayBuffer>]))).width).toBeGreaterThan(0);
+  const captcha = 'p3xd';
+  const wrong = account('loginWithPhoneAndSMSCode', { ...signIn, captcha, SMSCode: '1' });
+  await expect(wrong).rejects.toThrow(/验证码/);
+  const { userID } = await account('loginWithPhoneAndSMSCode', { ...signIn, captcha });
+
+  const restarted = await startDesk({ folder: phone.folder });
+  const profile = await restarted.phone.invoke('plugins.corvane.io/account_method', 'getUserProfile');
+  expect(profile).toMatchObject({ userID, mobile: '+8613800000001' });
+});
+
+test('the keyboard comes with a field, and takes the first press of the back key', async () => {
+  const heights: unknown[] = [];
+  phone.listen('window', (event) => {
+    const { metrics } = event as { metrics?: { viewInsets: HostMap } };
+    if (metrics) heights.push(metrics.viewInsets.bottom);
+  });
+  const back = vi.fn(() => true);
+  phone.handle('window', back);
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
+  await desk.back();
+  expect(back).not.toHaveBeenCalled();
+  await desk.back();
+  expect(back).toHaveBeenCalledOnce();
+  expect(heights.slice(-2)).toEqual([291, 0]);
+  field.blur();
+  field.focus();
+  field.remove();
+  await expect.poll(() => heights.slice(-2)).toEqual([291, 0]);
+});

@@ -1,0 +1,103 @@
+import type { HostValue } from '~/host/port';
+import { stringifyJson } from '~/toolkit/json';
+import type { Crossing } from './border';
+import type { Screen } from './channels/window';
+import { traits } from './internet';
+import type { Phone } from './phone';
+import type { Settings } from './settings';
+
+/** A message that the service sends of its own accord. What is left out is filled in. */
+export interface PushMessage {
+  /** 0 is whoever is signed in. */
+  user_id?: number | bigint;
+  message_id?: number | bigint;
+  message_type: number;
+  /** The text that the kind of message asks for, as a rule JSON. */
+  Payload?: string;
+  send_time?: number;
+  expire_time?: number;
+}
+
+/** What a person can do with the phone, the service and the border between phone and client. */
+export class Desk {
+  constructor(
+    readonly phone: Phone,
+    readonly screen: Screen,
+  ) {}
+
+  /** Every call of the client, in order. */
+  get calls(): Crossing[] {
+    return this.phone.crossings.filter(({ kind }) => kind === 'call');
+  }
+
+  /** Decides what the next such call gets: a value, what a function makes of the arguments, or an error. */
+  answer(channel: string, method: string, value: HostValue | Error | ((args: HostValue) => unknown)): void {
+    this.phone.plan(channel, method, value);
+  }
+
+  emit(channel: string, event: HostValue): void {
+    this.phone.emit(channel, event);
+  }
+
+  /** Changes the phone. `clock` is the time that it shows from now on, in milliseconds or as text. */
+  set({ clock, ...change }: Partial<Settings> & { clock?: number | string | null }): void {
+    if (clock === null) this.phone.set({ clockAhead: 0 });
+    else if (clock !== undefined) this.phone.set({ clockAhead: new Date(clock).getTime() - Date.now() });
+    this.phone.set(change);
+  }
+
+  /** Presses the back key. */
+  back(): Promise<void> {
+    return this.screen.pressBack();
+  }
+
+  /** Goes to the home screen. */
+  pause(): void {
+    this.phone.visit({ title: 'Home screen' });
+  }
+
+  /** Comes back to the app. */
+  resume(): void {
+    this.phone.visit(null);
+  }
+
+  /** Turns the phone in the hand. */
+  rotate(): void {
+    const { orientation } = this.phone.settings.value;
+    this.phone.set({ orientation: orientation === 'portrait' ? 'landscape' : 'portrait' });
+  }
+
+  /** Ends the app and starts it again. */
+  restart(): void {
+    this.phone.process.restart();
+  }
+
+  /** Lets the service send a message. */
+  async push(message: PushMessage): Promise<void> {
+    await this._tellService('push', {
+      user_id: 0,
+      message_id: Date.now(),
+      Payload: '',
+      send_time: Date.now(),
+      expire_time: Date.now() + 86_400_000,
+      ...message,
+    });
+  }
+
+  /** Decides what the service answers to an operation from now on; null brings its sample data back. */
+  async scenario(operation: string, response: unknown): Promise<void> {
+    await this._tellService('scenario', { operation, response });
+  }
+
+  private async _tellService(what: string, body: object): Promise<void> {
+    const headers = traits(this.phone);
+    const answer = await fetch(`/desk/${what}`, { method: 'POST', headers, body: stringifyJson(body) });
+    if (!answer.ok) throw new Error(`The service refuses the ${what}: ${await answer.text()}`);
+  }
+}
+
+declare global {
+  interface Window {
+    desk?: Desk;
+  }
+}

@@ -1,0 +1,31 @@
+import { randomId } from './accounts';
+import type { Storage } from './storage';
+
+/** What the service tells phones apart by. A phone in new-user mode shows another identity from its next start on. */
+export class Identity {
+  readonly deviceId: string;
+  readonly installId: string;
+  readonly sessionId = crypto.randomUUID();
+
+  constructor(private readonly _storage: Storage) {
+    const isNew = this.isNewUserMode;
+    this.deviceId = this._keep(isNew ? 'new_device_id' : 'device_id');
+    this.installId = this._keep(isNew ? 'new_install_id' : 'install_id');
+  }
+
+  get isNewUserMode(): boolean {
+    return this._storage.get('new_user_mode') === true;
+  }
+
+  set isNewUserMode(enable: boolean) {
+    this._storage.set('new_user_mode', enable);
+    this._storage.remove('new_device_id');
+    this._storage.remove('new_install_id');
+  }
+
+  private _keep(key: string): string {
+    const id = (this._storage.get(key) as string | undefined) ?? randomId();
+    this._storage.set(key, id);
+    return id;
+  }
+}

@@ -1,0 +1,109 @@
+import type { HostPort } from '~/host/port';
+import { clock } from '~/toolkit/clock';
+import { ValueNotifier } from '~/toolkit/notifier';
+import { Accounts } from './accounts';
+import { Border } from './border';
+import { Databases } from './databases/databases';
+import { Files } from './files';
+import { Identity } from './identity';
+import { defaultSettings, type Settings } from './settings';
+import { Storage } from './storage';
+
+/** Where the learner is while the app is in the background. */
+export interface Visit {
+  title: string;
+  /** The web page that is shown there. */
+  url?: string;
+  onReturn?(): void;
+}
+
+/** The app's process. Only a page that shows nothing but the client can end it. */
+export interface AppProcess {
+  id: number;
+  exit(): void;
+  restart(): void;
+}
+
+/** A phone as the client sees it, with all that its channels share. */
+export class Phone extends Border implements HostPort {
+  readonly settings: ValueNotifier<Settings>;
+  readonly storage: Storage;
+  readonly identity: Identity;
+  readonly accounts: Accounts;
+  readonly files = new Files();
+  readonly visiting = new ValueNotifier<Visit | null>(null);
+  /** Where analytics events go as well, for testers who check them. */
+  verifyUrl: string | null = null;
+
+  private readonly _databases: Databases;
+  private readonly _views = new Map<number, HTMLElement>();
+  private _lastView = 0;
+
+  constructor(
+    readonly folder: string,
+    readonly process: AppProcess,
+    settings: Partial<Settings>,
+  ) {
+    super();
+    this.settings = new ValueNotifier({ ...defaultSettings, ...settings });
+    this.storage = new Storage(folder);
+    this.identity = new Identity(this.storage.part('identity'));
+    this.accounts = new Accounts(this.storage.part('accounts'));
+    this._databases = new Databases(folder);
+    this._setClock();
+  }
+
+  get platform(): Settings['platform'] {
+    return this.settings.value.platform;
+  }
+
+  /** The learner who is signed in. */
+  get userId(): bigint | null {
+    const account = this.accounts.current;
+    return account && BigInt(account.id);
+  }
+
+  set(change: Partial<Settings>): void {
+    this.settings.value = { ...this.settings.value, ...change };
+    if (change.clockAhead !== undefined) this._setClock();
+  }
+
+  private _setClock(): void {
+    const { clockAhead } = this.settings.value;
+    clock.set(clockAhead ? Date.now() + clockAhead : null);
+  }
+
+  /** Sends the learner somewhere else; null brings them back. */
+  visit(visit: Visit | null): void {
+    const last = this.visiting.value;
+    this.visiting.value = visit;
+    last?.onReturn?.();
+  }
+
+  openDatabase(name: string) {
+    return this._databases.open(name);
+  }
+
+  /** Keeps an element for the client to show, and gives the id under which it asks for it. */
+  addView(element: HTMLElement): number {
+    this._views.set(++this._lastView, element);
+    return this._lastView;
+  }
+
+  removeView(id: number): void {
+    this._views.delete(id);
+  }
+
+  view(id: number): HTMLElement {
+    const element = this._views.get(id);
+    if (!element) throw new Error(`The host draws nothing under ${id}`);
+    return element;
+  }
+
+  /** Forgets all that is kept, as if the app had just been installed. */
+  async erase(): Promise<void> {
+    this.set({ notificationPermission: -1, lockScreenPermission: false, floatingWindowPermission: false });
+    this.storage.clear();
+    await this._databases.erase();
+  }
+}

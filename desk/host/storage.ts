@@ -1,0 +1,71 @@
+import { parseJson, stringifyJson } from '~/toolkit/json';
+
+/** What may be kept under a key. */
+export type StoredValue = boolean | number | bigint | string | string[];
+
+/**
+ * A part of the phone's storage, which outlives the page. Its values are kept one a key, so that writing one never
+ * touches another.
+ */
+export class Storage {
+  constructor(private readonly _prefix: string) {}
+
+  part(name: string): Storage {
+    return new Storage(`${this._prefix}/${name}`);
+  }
+
+  get(key: string): StoredValue | undefined {
+    const text = localStorage.getItem(`${this._prefix}/${key}`);
+    return text === null ? undefined : (parseJson(text) as StoredValue);
+  }
+
+  set(key: string, value: StoredValue): void {
+    localStorage.setItem(`${this._prefix}/${key}`, stringifyJson(value));
+  }
+
+  remove(key: string): void {
+    localStorage.removeItem(`${this._prefix}/${key}`);
+  }
+
+  all(): Record<string, StoredValue> {
+    const values: Record<string, StoredValue> = {};
+    for (const name of Object.keys(localStorage)) {
+      if (!name.startsWith(`${this._prefix}/`)) continue;
+      const key = name.slice(this._prefix.length + 1);
+      values[key] = this.get(key) as StoredValue;
+    }
+    return values;
+  }
+
+  clear(): void {
+    for (const key of Object.keys(this.all())) this.remove(key);
+  }
+}
+
+/**
+ * Takes a folder for this page alone, until it closes. Only one page can hold the files of a folder, so a second client
+ * in the same browser is another phone. A page that is loaded again gets its own folder back.
+ */
+export async function claimFolder(): Promise<string> {
+  const previous = sessionStorage.getItem('kivo-folder');
+  if (previous && (await claim(previous, 2000))) return previous;
+  for (let number = 1; ; number++) {
+    const folder = `phone-${number}`;
+    if (!(await claim(folder, 0))) continue;
+    sessionStorage.setItem('kivo-folder', folder);
+    return folder;
+  }
+}
+
+function claim(folder: string, patience: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const options = patience ? { signal: AbortSignal.timeout(patience) } : { ifAvailable: true };
+    const untilThePageCloses = new Promise(() => {});
+    navigator.locks
+      .request(`kivo-${folder}`, options, (lock) => {
+        resolve(lock !== null);
+        return lock && untilThePageCloses;
+      })
+      .catch(() => resolve(false));
+  });
+}

@@ -1,0 +1,32 @@
+/**
+ * What a phone's web view gives to a page. On a desk machine the page is a frame, so the server puts this script into
+ * each page that a frame asks for. The frame's name lists the objects through which the page may send messages.
+ */
+(() => {
+  let channels = [];
+  const setChannels = (names) => {
+    for (const name of channels) delete window[name];
+    channels = names;
+    for (const name of names) {
+      window[name] = { postMessage: (message) => parent.postMessage({ channel: name, message: String(message) }, '*') };
+    }
+  };
+  setChannels(JSON.parse(window.name || '[]'));
+  addEventListener('message', ({ source, data }) => {
+    if (source !== parent) return;
+    if (data.channels) setChannels(data.channels);
+    if (!data.script) return;
+    let answer;
+    try {
+      // biome-ignore lint/security/noGlobalEval: running the client's scripts is what this is for
+      answer = { id: data.id, result: String(window.eval(data.script)) };
+    } catch (error) {
+      answer = { id: data.id, error: String(error) };
+    }
+    parent.postMessage(answer, '*');
+  });
+  parent.postMessage(
+    { loaded: location.pathname + location.search, status: document.currentScript.dataset.status },
+    '*',
+  );
+})();

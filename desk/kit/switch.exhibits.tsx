@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { KivoCupertinoSwitch } from '~/kit/switch';
+import type { Gallery } from './exhibit';
+
+const row = { display: 'flex', alignItems: 'center', justifyContent: 'space-between', padding: '8px 16px' };
+
+function Row({ refuses, isOn = false }: { refuses?: boolean; isOn?: boolean }) {
+  const [value, setValue] = useState(isOn);
+  return (
+    <div style={row}>
+      自动加入生词本
+      <KivoCupertinoSwitch
+        aria-label="自动加入生词本"
+        value={value}
+        activeColor="#7659FF"
+        onChanged={(wanted) => !refuses && setValue(wanted)}
+      />
+    </div>
+  );
+}
+
+export default {
+  title: 'Switch',
+  exhibits: [
+    { name: 'Off', show: () => <Row /> },
+    { name: 'On', show: () => <Row isOn /> },
+    { name: 'Its owner refuses each change', show: () => <Row refuses /> },
+    {
+      name: "Can't be switched",
+      note: 'It looks as any other.',
+      show: () => (
+        <div style={row}>
+          每日提醒
+          <KivoCupertinoSwitch aria-label="每日提醒" value activeColor="#7659FF" />
+        </div>
+      ),
+    },
+  ],
+} satisfies Gallery;

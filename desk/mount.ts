@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Readable } from 'node:stream';
+import type { ReadableStream } from 'node:stream/web';
+import type { Connect, Plugin, PreviewServer, ViteDevServer } from 'vite';
+import { WebSocketServer } from 'ws';
+import type { Service } from './service/service';
+
+const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta.url), 'utf8');
+
+/** What a development server has of its own. The service is not even asked, so its faults don't stop the pages. */
+const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario))/;
+
+/** Lets the service answer what it knows, before any page or file of the server. */
+export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
+  server.middlewares.use((message, reply, next) => {
+    if (sources.test(message.url ?? '')) next();
+    else answer(load, message, reply, next).catch(next);
+  });
+  const sockets = new WebSocketServer({ noServer: true });
+  server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
+    if (!message.url?.startsWith('/ws/v2')) return;
+    sockets.handleUpgrade(message, stream, head, async (socket) => (await load()).upgrade(socket, requestOf(message)));
+  });
+}
+
+/** The service in a development server, taken anew when its code has changed. */
+export function servicePlugin(): Plugin {
+  return {
+    name: 'service',
+    configureServer: (server) => {
+      let loaded: { module: object; service: Service } | undefined;
+      mountService(server, async () => {
+        const module = await server.ssrLoadModule('/desk/service/service.ts');
+        if (loaded?.module !== module) loaded = { module, service: module.createService() };
+        return loaded.service;
+      });
+    },
+  };
+}
+
+async function answer(
+  load: () => Promise<Service>,
+  message: IncomingMessage,
+  reply: ServerResponse,
+  next: Connect.NextFunction,
+): Promise<void> {
+  const service = await load();
+  const response = await service.fetch(requestOf(message));
+  if (response.status === 404) return next();
+  const isPage = response.headers.get('content-type')?.startsWith('text/html');
+  if (isPage && message.headers['sec-fetch-dest'] === 'iframe') {
+    reply.writeHead(response.status, { 'content-type': 'text/html; charset=utf-8' });
+    reply.end(withScript(await response.text(), response.status));
+    return;
+  }
+  reply.writeHead(response.status, Object.fromEntries(response.headers));
+  if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(reply);
+  else reply.end();
+}
+
+function requestOf(message: IncomingMessage): Request {
+  const hasBody = message.method !== 'GET' && message.method !== 'HEAD';
+  return new Request(`http://${message.headers.host}${message.url}`, {
+    method: message.method,
+    headers: message.headers as Record<string, string>,
+    body: hasBody ? (Readable.toWeb(message) as unknown as BodyInit) : undefined,
+    duplex: 'half',
+  } as RequestInit);
+}
+
+/** Gives a page in a frame what a phone's web view would give it. */
+function withScript(page: string, status: number): string {
+  return page.replace(/<head>/i, (head) => `${head}<script data-status="${status}">${pageScript}</script>`);
+}

@@ -1,0 +1,130 @@
+import { createContext, type ReactNode, useContext, useId, useState } from 'react';
+import { useValue } from '~/toolkit/notifier';
+import type { Desk } from '../host/desk';
+import type { Settings } from '../host/settings';
+import css from './fields.module.css';
+
+/** What all fields of the panel work on, and the words that a field must hold to be shown. */
+export const FieldScope = createContext({ search: '' } as { desk: Desk; search: string });
+
+interface FieldProps<Name extends keyof Settings = keyof Settings> {
+  name: Name;
+  label: string;
+  /** The client reads it only once, when it starts. */
+  restarts?: boolean;
+}
+
+type Options<Value> = [value: Value, label: string][];
+
+function useField<Name extends keyof Settings>({ name, restarts }: FieldProps<Name>) {
+  const { desk } = useContext(FieldScope);
+  const value = useValue(desk.phone.settings)[name];
+  const change = (next: Settings[Name]) => {
+    desk.set({ [name]: next } as Partial<Settings>);
+    if (restarts) desk.restart();
+  };
+  return [value, change] as const;
+}
+
+export function Group({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <section className={css.group}>
+      <h2>{title}</h2>
+      {children}
+    </section>
+  );
+}
+
+/** A label with what belongs to it. It shows when the search names it. */
+export function Row({ label, id, children }: { label: string; id?: string; children: ReactNode }) {
+  const { search } = useContext(FieldScope);
+  if (!label.toLowerCase().includes(search.toLowerCase())) return null;
+  return (
+    <div className={css.row}>
+      <label htmlFor={id}>{label}</label>
+      {children}
+    </div>
+  );
+}
+
+/** A few options, side by side. */
+export function Segments<Name extends keyof Settings>(props: FieldProps<Name> & { options: Options<Settings[Name]> }) {
+  const [value, change] = useField(props);
+  return (
+    <Row label={props.label}>
+      <div className={css.segments} role="radiogroup" aria-label={props.label}>
+        {props.options.map(([option, label]) => (
+          <label key={label}>
+            <input type="radio" name={props.name} checked={value === option} onChange={() => change(option)} />
+            {label}
+          </label>
+        ))}
+      </div>
+    </Row>
+  );
+}
+
+/** Many options, in a menu. */
+export function Menu<Name extends keyof Settings>(props: FieldProps<Name> & { options: Options<Settings[Name]> }) {
+  const [value, change] = useField(props);
+  const id = useId();
+  return (
+    <Row label={props.label} id={id}>
+      <select id={id} value={String(value)} onChange={({ target }) => change(target.value as Settings[Name])}>
+        {props.options.map(([option, label]) => (
+          <option key={label} value={String(option)}>
+            {label}
+          </option>
+        ))}
+      </select>
+    </Row>
+  );
+}
+
+export function Switch(props: FieldProps<SettingsOf<boolean>>) {
+  const [value, change] = useField(props);
+  const id = useId();
+  return (
+    <Row label={props.label} id={id}>
+      <input id={id} type="checkbox" checked={value} onChange={({ target }) => change(target.checked)} />
+    </Row>
+  );
+}
+
+/** A field whose text counts once it is left, or the enter key is pressed. */
+export function Entry({
+  label,
+  value,
+  onEnter,
+}: {
+  label: string;
+  value: string | number;
+  onEnter(text: string): void;
+}) {
+  const id = useId();
+  const [draft, setDraft] = useState<string | null>(null);
+  const enter = () => {
+    if (draft !== null) onEnter(draft);
+    setDraft(null);
+  };
+  return (
+    <Row label={label} id={id}>
+      <input
+        id={id}
+        type={typeof value === 'number' ? 'number' : 'text'}
+        value={draft ?? value}
+        onChange={({ target }) => setDraft(target.value)}
+        onBlur={enter}
+        onKeyDown={({ key }) => key === 'Enter' && enter()}
+      />
+    </Row>
+  );
+}
+
+export function Text(props: FieldProps<SettingsOf<string> | SettingsOf<number>>) {
+  const [value, change] = useField(props);
+  const take = (text: string) => change(typeof value === 'number' ? Number(text) : text);
+  return <Entry label={props.label} value={value} onEnter={take} />;
+}
+
+type SettingsOf<Value> = { [Name in keyof Settings]: Settings[Name] extends Value ? Name : never }[keyof Settings];

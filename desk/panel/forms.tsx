@@ -1,0 +1,237 @@
+import { type FormEvent, type ReactNode, useContext, useEffect, useId, useState } from 'react';
+import { parseJson } from '~/toolkit/json';
+import { useValue } from '~/toolkit/notifier';
+import type { Desk } from '../host/desk';
+import { FieldScope, Row } from './fields';
+import css from './fields.module.css';
+
+const useDesk = (): Desk => useContext(FieldScope).desk;
+
+/** The time of day that the phone shows. */
+export function ClockField() {
+  const desk = useDesk();
+  const id = useId();
+  const { clockAhead } = useValue(desk.phone.settings);
+  const zone = new Date().getTimezoneOffset() * 60_000;
+  const time = new Date(Date.now() + clockAhead - zone).toISOString().slice(0, 16);
+  return (
+    <Row label="Clock" id={id}>
+      {clockAhead !== 0 && (
+        <button type="button" className={css.link} onClick={() => desk.set({ clock: null })}>
+          Now
+        </button>
+      )}
+      <input
+        id={id}
+        type="datetime-local"
+        value={time}
+        onChange={({ target }) => target.value && desk.set({ clock: target.value })}
+      />
+    </Row>
+  );
+}
+
+const sides = ['top', 'right', 'bottom', 'left'] as const;
+
+/** What notches and bars take of the screen. */
+export function InsetsField() {
+  const desk = useDesk();
+  const { insets } = useValue(desk.phone.settings);
+  return (
+    <Row label="Safe areas">
+      <span className={css.insets}>
+        {sides.map((side) => (
+          <input
+            key={side}
+            type="number"
+            min={0}
+            aria-label={`Safe area ${side}`}
+            title={side}
+            value={insets[side]}
+            onChange={({ target }) => desk.set({ insets: { ...insets, [side]: Number(target.value) } })}
+          />
+        ))}
+      </span>
+    </Row>
+  );
+}
+
+/** Who is signed in, as the account service has it. */
+export function LearnerRow() {
+  const { phone } = useDesk();
+  const account = phone.accounts.current;
+  return (
+    <Row label="Signed in">
+      <output>{account ? `${account.mobile ?? 'without a number'} · …${account.id.slice(-4)}` : 'Nobody'}</output>
+    </Row>
+  );
+}
+
+/** A form whose button says how it went. */
+function Form({ label, action, onSubmit, children }: FormProps) {
+  const [outcome, setOutcome] = useState('');
+  const { search } = useContext(FieldScope);
+  if (!label.toLowerCase().includes(search.toLowerCase())) return null;
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
+    await onSubmit().then(
+      () => setOutcome('Done'),
+      (error: Error) => setOutcome(error.message),
+    );
+    setTimeout(() => setOutcome(''), 4000);
+  };
+  return (
+    <form className={css.form} aria-label={label} onSubmit={submit}>
+      <h3>{label}</h3>
+      {children}
+      <footer>
+        <output>{outcome}</output>
+        <button type="submit">{action}</button>
+      </footer>
+    </form>
+  );
+}
+
+interface FormProps {
+  label: string;
+  action: string;
+  onSubmit(): Promise<void>;
+  children: ReactNode;
+}
+
+interface Template {
+  label: string;
+  value: unknown;
+}
+
+/** A JSON text that starts from one of several templates. */
+function TemplateText<T extends Template>({ name, templates, text, onChange }: TemplateTextProps<T>) {
+  const choose = (index: number) => {
+    const template = templates[index] as T;
+    onChange(print(template.value), template);
+  };
+  return (
+    <>
+      <select aria-label={`${name} template`} onChange={({ target }) => choose(Number(target.value))}>
+        {templates.map(({ label }, index) => (
+          <option key={label} value={index}>
+            {label}
+          </option>
+        ))}
+      </select>
+      <textarea aria-label={name} rows={5} value={text} onChange={({ target }) => onChange(target.value)} />
+    </>
+  );
+}
+
+interface TemplateTextProps<T> {
+  name: string;
+  templates: T[];
+  text: string;
+  onChange(text: string, template?: T): void;
+}
+
+const reminder = {
+  type: 1,
+  label: 'Study reminder',
+  value: { content: '队友喊你来学习啦', avatar_url: '', reminders: ['小岚', '阿知'] },
+};
+
+const messages = [
+  reminder,
+  { type: 2, label: 'Team red dot', value: { show_red_dot: true } },
+  { type: 3, label: 'Team pop-up', value: { content: '你的小队今天全员打卡，奖学金翻倍！' } },
+  {
+    type: 4,
+    label: 'Invitation accepted',
+    value: { invite_num: 1, coin_num: 2000, button: '去看看', schema: '//my_team' },
+  },
+  { type: 0, label: 'Unknown kind', value: {} },
+];
+
+export function MessageForm() {
+  const desk = useDesk();
+  const [type, setType] = useState(reminder.type);
+  const [payload, setPayload] = useState(print(reminder.value));
+  const change = (text: string, template?: (typeof messages)[number]) => {
+    setPayload(text);
+    if (template) setType(template.type);
+  };
+  return (
+    <Form label="Push message" action="Send" onSubmit={() => desk.push({ message_type: type, Payload: payload })}>
+      <TemplateText name="Payload" templates={messages} text={payload} onChange={change} />
+    </Form>
+  );
+}
+
+const refusal = { errNo: 5, errTips: '服务开小差了' };
+
+const responses: Template[] = [
+  { label: 'Error with a text', value: refusal },
+  { label: 'Error without a text', value: { errNo: 5 } },
+  { label: 'Status 500', value: { $status: 500 } },
+  { label: 'Damaged answer', value: { $broken: true } },
+  { label: 'Two seconds late', value: { $delay: 2000 } },
+  { label: 'Sample data again', value: null },
+];
+
+/** The names of what the service can be asked, and of the states into which it can put the learner. */
+function useScenarios(): { operations: string[]; states: string[] } {
+  const [scenarios, setScenarios] = useState({ operations: [], states: [] });
+  useEffect(() => {
+    fetch('/desk/scenario').then(async (response) => setScenarios(await response.json()));
+  }, []);
+  return scenarios;
+}
+
+export function LearnerForm() {
+  const desk = useDesk();
+  const { states } = useScenarios();
+  const [state, setState] = useState('new learner');
+  return (
+    <Form label="Learner" action="Put into this state" onSubmit={() => desk.scenario(state, null)}>
+      <select aria-label="State of the learner" value={state} onChange={({ target }) => setState(target.value)}>
+        {states.map((name) => (
+          <option key={name}>{name}</option>
+        ))}
+      </select>
+    </Form>
+  );
+}
+
+export function ScenarioForm() {
+  const desk = useDesk();
+  const { operations } = useScenarios();
+  const [operation, setOperation] = useState('GetMyStudy');
+  const [response, setResponse] = useState(print(refusal));
+  return (
+    <Form
+      label="Service scenario"
+      action="Answer so"
+      onSubmit={async () => desk.scenario(operation, parseJson(response))}
+    >
+      <select aria-label="Operation" value={operation} onChange={({ target }) => setOperation(target.value)}>
+        {operations.map((name) => (
+          <option key={name}>{name}</option>
+        ))}
+      </select>
+      <TemplateText name="Response" templates={responses} text={response} onChange={setResponse} />
+    </Form>
+  );
+}
+
+export function RouteForm() {
+  const desk = useDesk();
+  const [route, setRoute] = useState('zqschema1638://search?source=push');
+  return (
+    <Form
+      label="Open a page from outside"
+      action="Open"
+      onSubmit={async () => desk.emit('com.lumavox.kivo/router', route)}
+    >
+      <input aria-label="Route" value={route} onChange={({ target }) => setRoute(target.value)} />
+    </Form>
+  );
+}
+
+const print = (value: unknown) => JSON.stringify(value, null, 2);

@@ -1,0 +1,121 @@
+import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { PeriodicTimer } from '~/toolkit/clock';
+import type { ValueListenable } from '~/toolkit/notifier';
+import type { Desk } from '../host/desk';
+import { defaultSettings } from '../host/settings';
+import css from './phone-frame.module.css';
+
+/** What the phone leaves of the window: its case, the gaps, and beside a lying phone the log. */
+const others = { width: 440, height: 56 };
+
+/** The client in a phone. Its screen turns, and its bars and keyboard come and go, as the client wants them. */
+export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk: Desk): void }) {
+  const client = useRef<HTMLIFrameElement>(null);
+  useEffect(() => {
+    const frame = client.current as HTMLIFrameElement;
+    const hear = (event: Event) => onStart((event as CustomEvent<Desk>).detail);
+    frame.addEventListener('desk', hear);
+    frame.src = `/client${location.search}`;
+    return () => frame.removeEventListener('desk', hear);
+  }, [onStart]);
+
+  const settings = useOptional(desk?.phone.settings, defaultSettings);
+  const isUpright = useOptional(desk?.screen.orientation, 'portrait') === 'portrait';
+  const keyboardHeight = useOptional(desk?.screen.keyboardHeight, 0);
+
+  // A phone that is too long for the window is shortened, not scaled: so its pixels stay pixels.
+  const room = useRoom();
+  const [shorter = 390, longer = 844] = settings.screen.split('×').map(Number);
+  const size = isUpright
+    ? { width: shorter, height: Math.min(longer, room.height) }
+    : { width: Math.min(longer, room.width), height: shorter };
+  const { top, bottom } = settings.insets;
+
+  return (
+    <section className={css.phone} style={size} data-upright={isUpright}>
+      <iframe ref={client} title="Client" allow="autoplay" />
+      {isUpright && top > 0 && <StatusBar desk={desk} height={top} />}
+      {keyboardHeight > 0 && <Keyboard height={keyboardHeight} />}
+      {bottom > 0 && <div className={css.homeBar} />}
+    </section>
+  );
+}
+
+const networkIcons = {
+  wifi: 'M2 7a11 11 0 0 1 16 0M5 10a7 7 0 0 1 10 0M8 13a3 3 0 0 1 4 0',
+  mobile: 'M3 14v-2M8 14V9M13 14V6M18 14V3',
+  none: 'M4 4l12 10M16 4L4 14',
+  failing: 'M7 6a3 3 0 1 1 3 3v1M10 14v0',
+};
+
+function StatusBar({ desk, height }: { desk: Desk | null; height: number }) {
+  const icons = useOptional(desk?.screen.statusBar, 'dark');
+  const isAwake = useOptional(desk?.screen.isAwake, false);
+  const isCovered = useOptional(desk?.phone.visiting, null)?.title === 'Home screen';
+  const { platform, connectivity, clockAhead } = useOptional(desk?.phone.settings, defaultSettings);
+  const time = useTime(clockAhead);
+  if (icons === 'hidden' && !isCovered) return null;
+  const style: CSSProperties = { height, color: icons === 'light' || isCovered ? '#fff' : '#32374e' };
+  return (
+    <div className={css.statusBar} style={style} data-platform={platform}>
+      <time>{time}</time>
+      <span className={css.camera} />
+      <svg viewBox="0 0 62 17" aria-hidden="true">
+        {isAwake && <circle cx="8" cy="9" r="3" fill="#ffb020" stroke="none" />}
+        <path d={networkIcons[connectivity]} transform="translate(17)" />
+        <path d="M42 5h15v8H42zM60 8v2M44 7h9v4h-9z" />
+      </svg>
+    </div>
+  );
+}
+
+const keys = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
+
+/** A picture of a keyboard, which leaves the focus in the field: one types with the real one. */
+function Keyboard({ height }: { height: number }) {
+  return (
+    <div className={css.keyboard} style={{ height }} aria-hidden="true" onMouseDown={(event) => event.preventDefault()}>
+      {keys.map((row) => (
+        <div key={row}>
+          {[...row].map((key) => (
+            <span key={key}>{key}</span>
+          ))}
+        </div>
+      ))}
+      <div>
+        <span className={css.space}>Type on your own keyboard</span>
+      </div>
+    </div>
+  );
+}
+
+/** Reads a notifier that may not be there yet. */
+function useOptional<T>(notifier: ValueListenable<T> | undefined, otherwise: T): T {
+  return useSyncExternalStore(
+    (onChange) => notifier?.subscribe(onChange) ?? (() => {}),
+    () => (notifier ? notifier.value : otherwise),
+  );
+}
+
+const measure = () => ({ width: innerWidth - others.width, height: innerHeight - others.height });
+
+/** The largest screen that the window has room for. */
+function useRoom(): { width: number; height: number } {
+  const [room, setRoom] = useState(measure);
+  useEffect(() => {
+    const update = () => setRoom(measure());
+    addEventListener('resize', update);
+    return () => removeEventListener('resize', update);
+  }, []);
+  return room;
+}
+
+function useTime(ahead: number): string {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = new PeriodicTimer(1000, () => setNow(Date.now()));
+    timer.start();
+    return () => timer.cancel();
+  }, []);
+  return new Date(now + ahead).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+}

@@ -1,0 +1,24 @@
+import type { HostValue } from '~/host/port';
+
+const isBytes = (value: unknown): value is Uint8Array =>
+  Object.prototype.toString.call(value) === '[object Uint8Array]';
+
+/** A value as readable text, with bytes as their number. */
+export function print(value: HostValue, space = 2): string {
+  const replace = (_key: string, entry: unknown) => {
+    if (isBytes(entry)) return `${entry.length} bytes`;
+    return typeof entry === 'bigint' ? String(entry) : entry;
+  };
+  return JSON.stringify(value, replace, space) ?? '';
+}
+
+/** A value in one short line: of a map what its entries hold, but for what stands beside it already. */
+export function summarize(value: HostValue, title: string): string {
+  if (value === null || value === undefined) return '';
+  if (typeof value !== 'object' || isBytes(value) || Array.isArray(value)) return print(value, 0);
+  return Object.values(value)
+    .filter((entry) => entry !== null && entry !== title)
+    .map((entry) => (typeof entry === 'string' ? entry : print(entry, 0)))
+    .join('  ')
+    .slice(0, 200);
+}

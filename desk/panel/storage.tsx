@@ -1,0 +1,44 @@
+import { useContext } from 'react';
+import { parseJson, stringifyJson } from '~/toolkit/json';
+import type { Storage, StoredValue } from '../host/storage';
+import { Entry, FieldScope, Group } from './fields';
+import { useCrossings } from './use-crossings';
+
+const parts = {
+  preferences: 'Preferences',
+  host_preferences: 'Preferences of the host',
+  data_center: 'Shared with the host',
+};
+
+/** What is kept on the phone. The client reads its preferences when it starts. */
+export function StorageGroups() {
+  const { desk } = useContext(FieldScope);
+  useCrossings(desk);
+  return Object.entries(parts).map(([name, title]) => {
+    const storage = desk.phone.storage.part(name);
+    return (
+      <Group key={name} title={title}>
+        {Object.entries(storage.all())
+          .sort(([a], [b]) => a.localeCompare(b))
+          .map(([key, value]) => (
+            <Entry key={key} label={key} value={stringifyJson(value)} onEnter={(text) => change(storage, key, text)} />
+          ))}
+      </Group>
+    );
+  });
+}
+
+/** Takes a value as JSON text; nothing deletes the key, and what isn't JSON changes nothing. */
+function change(storage: Storage, key: string, text: string): void {
+  if (!text) storage.remove(key);
+  else if (isJson(text)) storage.set(key, parseJson(text) as StoredValue);
+}
+
+function isJson(text: string): boolean {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import type { Desk } from '../host/desk';
+
+/** Draws a component again when something has crossed the border, but at most once a frame. */
+export function useCrossings(desk: Desk): number {
+  const [version, setVersion] = useState(0);
+  useEffect(() => {
+    let frame = 0;
+    const end = desk.phone.crossed.subscribe(() => {
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame(() => setVersion((last) => last + 1));
+    });
+    return () => {
+      end();
+      cancelAnimationFrame(frame);
+    };
+  }, [desk]);
+  return version;
+}

@@ -1,0 +1,33 @@
+import { createServer, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
+import { mountService, servicePlugin } from './mount';
+import { createService } from './service/service';
+
+const place = { host: '127.0.0.1', port: Number(process.env.PORT ?? 4000) };
+const pages: Record<string, string> = { '/': 'index', '/client': 'client', '/kit': 'kit' };
+
+/** Serves the pages under their short addresses. */
+function servePages(server: ViteDevServer | PreviewServer): void {
+  server.middlewares.use((request, _response, next) => {
+    const [path = '', query] = (request.url ?? '').split('?');
+    if (path in pages) request.url = `/desk/${pages[path]}.html${query ? `?${query}` : ''}`;
+    next();
+  });
+}
+
+async function start(): Promise<ViteDevServer | PreviewServer> {
+  if (process.argv.includes('--dev')) {
+    const plugins: Plugin[] = [{ name: 'pages', configureServer: servePages }, servicePlugin()];
+    const server = await createServer({ server: place, plugins });
+    return server.listen();
+  }
+  const service = createService();
+  const configurePreviewServer = (server: PreviewServer) => {
+    servePages(server);
+    mountService(server, async () => service);
+  };
+  return preview({ preview: place, plugins: [{ name: 'desk', configurePreviewServer }] });
+}
+
+const server = await start();
+const address = server.httpServer?.address();
+console.log(`Kivo is at http://localhost:${typeof address === 'object' ? address?.port : address}/`);

@@ -1,0 +1,12 @@
+// The bundle that a phone's host embeds, in dist/phone.
+import { prepare, step, tool } from './setup.mjs';
+
+prepare();
+step('Building the bundle for phones', tool('vite'), [
+  'build',
+  '--config',
+  'vite.phone.config.ts',
+  '--logLevel',
+  'warn',
+]);
+console.log('✓ dist/phone holds the bundle: README.md says what the host has to give it.');

@@ -1,0 +1,81 @@
+import { create, type DescMessage, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { decodeMessage } from './decode-message';
+import * as m from './messages';
+
+const bytesOf = (hex: string) => Uint8Array.from(Buffer.from(hex.replaceAll(' ', ''), 'hex'));
+const hexOf = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex').replace(/..\B/g, '$& ');
+
+function wire<Schema extends DescMessage>(what: string, schema: Schema, init: MessageInitShape<Schema>, hex: string) {
+  return { what, schema: schema as DescMessage, message: create(schema, init), hex };
+}
+
+test.each([
+  wire('a zero that was set', m.ReqOfClockInSchema, { nonSense: 0 }, '08 00'),
+  wire('nothing set', m.ReqOfClockInSchema, {}, ''),
+  wire('a list, not packed', m.ReqOfRemoveTeamMemberSchema, { teamId: 7n, userIds: [11n, 12n] }, '08 07 10 0b 10 0c'),
+  wire('an empty text', m.ReqOfUpdateUserMetaSchema, { validField: [3], remindTime: '' }, '08 03 12 00'),
+  wire('a negative number', m.ReqOfGetVocListSchema, { count: -20 }, '20 ec ff ff ff ff ff ff ff ff 01'),
+  wire('an id above 2^53', m.ReqOfLogVocStudySchema, { vocId: 2n ** 53n + 1n }, 'f8 0f 81 80 80 80 80 80 80 10'),
+])('$what travels as $hex', ({ schema, message, hex }) => {
+  expect(hexOf(toBinary(schema, message))).toBe(hex);
+  expect(decodeMessage(schema, bytesOf(hex))).toStrictEqual(message);
+});
+
+test.each([
+  ['a packed list', m.ReqOfRemoveTeamMemberSchema, '12 02 0b 0c', { userIds: [11n, 12n] }, '10 0b 10 0c'],
+  ['bad UTF-8', m.ReqOfQueryTextSchema, '0a 03 61 ff 62', { text: 'a\ufffdb' }, '0a 05 61 ef bf bd 62'],
+  ['a message in two pieces', m.RespOfGetInviteInfoSchema, '1a 02 0a 00 1a 02 12 00', {}, '1a 04 0a 00 12 00'],
+  ['an unlisted enum value', m.ClockInPointSchema, '08 02 10 03 c8 3e 05', { pointType: 0 }, '10 03 08 02 c8 3e 05'],
+  ['an unlisted one in a list', m.ReqOfAddFeedbackSchema, '12 02 63 08', { feedbackType: [8] }, '10 08 10 63'],
+  ['a number that became a text', m.RespOfGetMineSchema, '0a 01 61 18 05', { totalClockIn: 5 }, '18 05 0a 01 61'],
+  ['a text that became a number', m.RespOfGetMineSchema, '10 07 18 05', { totalClockIn: 5 }, '18 05 10 07'],
+])('%s is understood as far as it can be, and nothing is lost', (_, schema: DescMessage, hex, expected, written) => {
+  const message = decodeMessage(schema, bytesOf(hex));
+  expect(message).toMatchObject(expected);
+  expect(hexOf(toBinary(schema, message))).toBe(written);
+});
+
+test.each([
+  ['a tag of zero', m.RespOfGetInviteInfoSchema, '00 01'],
+  ['a text that is longer than its message', m.RespOfGetInviteInfoSchema, '1a 02 0a 05 61 61 61 61 61'],
+  ['a number that is longer than its packed list', m.ReqOfRemoveTeamMemberSchema, '12 02 0b 8c 01'],
+])('%s is an error', (_, schema: DescMessage, hex) => {
+  expect(() => decodeMessage(schema, bytesOf(hex))).toThrow('Protocol message contained');
+});
+
+const unit = create(m.RespOfGetVideoUnitSchema, {
+  videoUnit: {
+    vocMeta: { vocabulary: 'apple', vocId: 2n ** 62n, explains: ['n. 苹果'], morpheme: { associationWords: [{}] } },
+    itemDetail: { subtitles: [{ beginTime: 40, source: 'An apple a day', vocabularys: [{ text: 'apple' }] }] },
+  },
+});
+const body = toBinary(m.RespOfGetVideoUnitSchema, unit);
+
+test('a body that was cut off is an error wherever the cut is', () => {
+  for (let length = 1; length < body.length; length++)
+    expect(() => decodeMessage(m.RespOfGetVideoUnitSchema, body.subarray(0, length))).toThrow();
+});
+
+test('a damaged body is an error, or a message that can be stored and read again', () => {
+  let seed = 1;
+  const random = (limit: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % limit;
+  };
+  let messages = 0;
+  for (let round = 0; round < 5000; round++) {
+    const damaged = round % 2 ? body.slice() : Uint8Array.from({ length: random(40) }, () => random(256));
+    for (let hits = random(4); hits >= 0; hits--) damaged[random(damaged.length)] = random(256);
+    let message: m.RespOfGetVideoUnit;
+    try {
+      message = decodeMessage(m.RespOfGetVideoUnitSchema, damaged);
+    } catch {
+      continue;
+    }
+    messages++;
+    const stored = toBinary(m.RespOfGetVideoUnitSchema, message);
+    expect(toBinary(m.RespOfGetVideoUnitSchema, decodeMessage(m.RespOfGetVideoUnitSchema, stored))).toEqual(stored);
+  }
+  expect(messages).toBeGreaterThan(500);
+});

@@ -1,0 +1,75 @@
+import { create, type DescField, type DescMessage, type MessageShape, ScalarType } from '@bufbuild/protobuf';
+import { BinaryReader, WireType } from '@bufbuild/protobuf/wire';
+
+/**
+ * Reads a message, and throws when the bytes hold no whole one. What the schema doesn't know stays with the message and
+ * is written back with it. The library's own `fromBinary` breaks that promise: it fails on a field that came to hold
+ * another kind of value, and loses an unlisted enum value that stands beside other unknown data.
+ */
+export function decodeMessage<Schema extends DescMessage>(schema: Schema, bytes: Uint8Array): MessageShape<Schema> {
+  const message = create(schema);
+  readMessage(message, schema, new BinaryReader(bytes), bytes.length);
+  return message;
+}
+
+type Values = { [name: string]: unknown; $unknown?: { no: number; wireType: WireType; data: Uint8Array }[] };
+
+function readMessage(message: object, schema: DescMessage, reader: BinaryReader, length: number): void {
+  readBlock(reader, length, () => {
+    const tag = reader.uint32();
+    const no = tag >>> 3;
+    if (no === 0) throw new Error('Protocol message contained an invalid tag (zero).');
+    const field = schema.fields.find(({ number }) => number === no);
+    readEntry(message as Values, no, tag & 7, field, reader);
+  });
+}
+
+function readBlock(reader: BinaryReader, length: number, readNext: () => void): void {
+  const end = reader.pos + length;
+  while (reader.pos < end) readNext();
+  if (reader.pos > end) throw new RangeError('Protocol message contained an entry that reaches beyond its end.');
+}
+
+function readEntry(
+  message: Values,
+  no: number,
+  wireType: WireType,
+  field: DescField | undefined,
+  reader: BinaryReader,
+) {
+  const start = reader.pos;
+  if (field && readField(message, wireType, field, reader)) return;
+  reader.pos = start;
+  message.$unknown ??= [];
+  message.$unknown.push({ no, wireType, data: reader.skip(wireType, no) });
+}
+
+/** Gives false when the entry doesn't fit the field. */
+function readField(message: Values, wireType: WireType, field: DescField, reader: BinaryReader): boolean {
+  const isList = field.fieldKind === 'list';
+  const isNumber = !field.message && field.scalar !== ScalarType.STRING;
+  if (isList && isNumber && wireType === WireType.LengthDelimited) {
+    readBlock(reader, reader.uint32(), () => readEntry(message, field.number, WireType.Varint, field, reader));
+    return true;
+  }
+  if (wireType !== (isNumber ? WireType.Varint : WireType.LengthDelimited)) return false;
+  const value = readValue(field, isList ? undefined : message[field.localName], reader);
+  if (value === undefined) return false;
+  if (isList) (message[field.localName] as unknown[]).push(value);
+  else message[field.localName] = value;
+  return true;
+}
+
+/** Gives nothing for an enum value that isn't listed. A message goes on from what was read of it before. */
+function readValue(field: DescField, previous: unknown, reader: BinaryReader): unknown {
+  if (field.message) {
+    const message = (previous ?? create(field.message)) as object;
+    readMessage(message, field.message, reader, reader.uint32());
+    return message;
+  }
+  if (field.enum) return field.enum.value[reader.int32()]?.number;
+  if (field.scalar === ScalarType.STRING) return reader.string();
+  if (field.scalar === ScalarType.INT64) return reader.int64();
+  if (field.scalar === ScalarType.BOOL) return reader.bool();
+  return reader.int32();
+}

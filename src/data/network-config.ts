@@ -1,0 +1,58 @@
+import type { Message } from '@bufbuild/protobuf';
+import { deployment } from '~/host/deployment';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { createQelClientApi, type QelClientApi } from './qel-client-api';
+import { getUserAgent } from './user-agent';
+import { WJQuiboClient } from './wj-quibo-client';
+
+let client: Promise<WJQuiboClient> | null = null;
+let api: Promise<QelClientApi> | null = null;
+let logResponse = (_url: string, _response: Message): void => {};
+
+/** The one client of the service. Its host is chosen at the first call and stays for the life of the process. */
+export function apiClient(): Promise<QelClientApi> {
+  api ??= quiboClient().then(createQelClientApi);
+  return api;
+}
+
+export function quiboClient(): Promise<WJQuiboClient> {
+  client ??= createClient();
+  return client;
+}
+
+/** Sets what is told of every message that the service answers. */
+export function setRequestLog(log: (url: string, response: Message) => void): void {
+  logResponse = log;
+}
+
+/** The address of a web page on the service host. */
+export async function getFullUri(path: string, query?: Record<string, string>): Promise<string> {
+  return (await quiboClient()).getUri(path, query);
+}
+
+/** Where the push channel connects to. */
+export async function getWsUri(): Promise<string> {
+  const isTest = (await getChosenHost()) === deployment.testServiceHost;
+  return isTest ? `ws://${deployment.testPushHost}/ws/v2` : `wss://${deployment.pushHost}/ws/v2`;
+}
+
+async function createClient(): Promise<WJQuiboClient> {
+  const host = await getChosenHost();
+  return new WJQuiboClient({
+    host,
+    isHttps: host === deployment.serviceHost,
+    userAgent: await getUserAgent(),
+    commonParams: { qel_version: '2' },
+    responseCallback: (url, response) => logResponse(url, response),
+  });
+}
+
+/** The production host, unless a tester has chosen another. */
+async function getChosenHost(): Promise<string> {
+  try {
+    if (await ProjectModePlugin.isProjectMode()) return await ProjectModePlugin.getServerHost();
+  } catch (error) {
+    console.log(`${error}`);
+  }
+  return deployment.serviceHost;
+}

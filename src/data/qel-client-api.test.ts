@@ -1,0 +1,144 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { deployment } from '~/host/deployment';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap, HostValue } from '~/host/port';
+import { RespOfGetMyPackPlanSchema, RespOfUploadImageSchema } from './messages';
+
+let host: RecordingHost;
+let network: typeof import('./network-config');
+let api: Awaited<ReturnType<typeof network.apiClient>>;
+
+const sent = (method = 'send') => host.argumentsOf(`wj_network ${method}`).at(-1) as HostMap;
+const service = `https://${deployment.serviceHost}`;
+const headers = { 'User-Agent': 'lumavox/2.3.1 (android)', 'Content-Type': 'application/x-protobuf' };
+
+async function start(answers: RecordingHost['answers'] = {}): Promise<void> {
+  host = RecordingHost.install();
+  host.answers = {
+    'version getVersion': '2.3.1',
+    'preferences getAll': {},
+    'wj_network send': { status_code: 200 },
+    ...answers,
+  };
+  vi.resetModules();
+  network = await import('./network-config');
+  api = await network.apiClient();
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  await start();
+});
+
+test('a GET carries every field of its request in the query, set or not', async () => {
+  await api.GetVideoUnit({ vocId: 9223372036854775807n });
+  expect(sent()).toEqual({
+    method: 'GET',
+    url: `${service}/qel/client/v2/get_video_unit?voc_id=9223372036854775807&pack_id=0&qel_version=2`,
+    headers,
+  });
+});
+
+test.each([
+  ['', 'keyword'],
+  ['good day', 'keyword=good+day'],
+  ["早+a~b'(c)!*", "keyword=%E6%97%A9%2Ba~b'(c)!*"],
+  ['\ud83d', 'keyword=%EF%BF%BD'],
+])('the keyword %j travels as %s', async (keyword, query) => {
+  await api.search({ keyword, count: 10 });
+  expect(sent().url).toBe(`${service}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
+});
+
+test('a POST carries its request in the body, with a zero that was set', async () => {
+  await api.ClockIn({ nonSense: 0 });
+  const request = { method: 'POST', url: `${service}/qel/client/v2/clock_in?qel_version=2`, headers };
+  expect(sent()).toEqual({ ...request, body: new Uint8Array([8, 0]) });
+  await api.ClockIn();
+  expect(sent()).toEqual(request);
+});
+
+const plan = create(RespOfGetMyPackPlanSchema, { errNo: 3, errTips: '词书不存在' });
+const body = toBinary(RespOfGetMyPackPlanSchema, plan);
+
+test('the answer comes whole, also when it tells of an error, and the request log hears of it', async () => {
+  const log = vi.fn();
+  network.setRequestLog(log);
+  host.answers['wj_network send'] = { status_code: 200, body };
+  expect(await api.GetMyPackPlan({ packId: 12 })).toEqual(plan);
+  expect(log.mock.calls).toEqual([[sent().url, plan]]);
+});
+
+test.each<[string, HostValue | Error, string]>([
+  ['status 500', { status_code: 500, body }, 'StatusCode:500'],
+  ['no connection', { status_code: 0, error_message: 'offline' }, 'StatusCode:600'],
+  ['a truncated message', { status_code: 200, body: body.subarray(0, -1) }, ''],
+  ['a body of another kind', { status_code: 200, body: new TextEncoder().encode('<html>') }, ''],
+  ['no status', { body }, ''],
+  ['no answer', null, ''],
+  ['a host that fails', new Error('The line is dead'), 'The line is dead'],
+])('%s gives nothing, and one line in the log', async (_, answer, message) => {
+  const log = vi.fn();
+  network.setRequestLog(log);
+  host.answers['wj_network send'] = answer;
+  expect(await api.GetMyPackPlan({ packId: 12 })).toBeNull();
+  expect(host.argumentsOf('alog alog_error')).toEqual([
+    { tag: 'QuiboClient', message: expect.stringContaining(message) },
+  ]);
+  expect(log).not.toHaveBeenCalled();
+});
+
+test('a picture is handed to the host by its path', async () => {
+  const { uploadImage } = await import('./upload-image');
+  const stored = create(RespOfUploadImageSchema, { uri: 'a/1', url: 'https://img.example/a/1' });
+  host.answers['wj_network postMultiPart'] = { status_code: 200, body: toBinary(RespOfUploadImageSchema, stored) };
+  expect(await uploadImage('/cache/my photo.jpg')).toEqual(stored);
+  const part = { key: 'upfile', fileName: 'my photo.jpg', data: '/cache/my photo.jpg', type: 'file' };
+  expect(sent('postMultiPart')).toEqual({
+    url: `${service}/qel/client/v1/uploadImage?qel_version=2`,
+    queryMap: null,
+    headers: { 'User-Agent': headers['User-Agent'], 'Content-Type': null },
+    stringParts: [],
+    binaryParts: [],
+    fileParts: [{ ...part, mimeType: 'application/octet-stream' }],
+    timeout: null,
+  });
+  host.answers['wj_network postMultiPart'] = { status_code: 413 };
+  expect(await uploadImage('/cache/huge.jpg')).toBeNull();
+});
+
+const production = { origin: service, push: `wss://${deployment.pushHost}/ws/v2` };
+const testHeaders = { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' };
+
+test.each<[string, RecordingHost['answers'], typeof production, object]>([
+  ['a build for learners', { getServerHost: '10.0.0.7:8080' }, production, {}],
+  ['testers on the production host', { isProjectMode: true }, production, testHeaders],
+  [
+    'testers on a machine of their own',
+    { isProjectMode: true, getServerHost: '10.0.0.7:8080' },
+    { ...production, origin: 'http://10.0.0.7:8080' },
+    testHeaders,
+  ],
+  [
+    'testers in the test environment',
+    { isProjectMode: true, getServerHost: deployment.testServiceHost },
+    { origin: `http://${deployment.testServiceHost}`, push: `ws://${deployment.testPushHost}/ws/v2` },
+    testHeaders,
+  ],
+  ['a host that does not tell', { isProjectMode: new Error('unknown') }, production, {}],
+])('%s reach their own service', async (_, answers, { origin, push }, added) => {
+  await start(Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`project_mode ${name}`, answer])));
+  await api.GetMine();
+  expect(sent()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });
+  expect(sent().headers).toEqual({ ...headers, ...added });
+  expect(await network.getWsUri()).toBe(push);
+  expect(await network.getFullUri('c/exchange_detail', { order_id: '7' })).toBe(
+    `${origin}/c/exchange_detail?order_id=7`,
+  );
+});
+
+test('testers can switch the test environment off', async () => {
+  await start({ 'project_mode isProjectMode': true, 'preferences getAll': { debugPPEEnabled: false } });
+  await api.GetMine();
+  expect(sent().headers).toEqual(headers);
+});

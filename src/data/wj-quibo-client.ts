@@ -1,0 +1,107 @@
+import {
+  create,
+  type DescMessage,
+  type Message,
+  type MessageInitShape,
+  type MessageShape,
+  toBinary,
+} from '@bufbuild/protobuf';
+import { Alog } from '~/host/alog';
+import { NetworkClient, type Part } from '~/host/network';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { decodeMessage } from './decode-message';
+import type { Operation } from './operations';
+import { SpUtil } from './preferences';
+import { SpKeys } from './sp-keys';
+
+type Query = Record<string, string>;
+
+export interface WJQuiboClientOptions {
+  host: string;
+  isHttps: boolean;
+  userAgent: string;
+  /** Added to every request. */
+  commonParams: Query;
+  /** Is told of every message that the service answers. */
+  responseCallback(url: string, response: Message): void;
+}
+
+/** The road to the service. A request that gets no whole answer gives nothing, and the diagnostic log one line. */
+export class WJQuiboClient {
+  constructor(private readonly _options: WJQuiboClientOptions) {}
+
+  invoke<Request extends DescMessage, Response extends DescMessage>(
+    { method, path, request, response }: Operation<Request, Response>,
+    content: MessageInitShape<Request>,
+  ): Promise<MessageShape<Response> | null> {
+    return attempt(async () => {
+      const { userAgent, commonParams, responseCallback } = this._options;
+      const message = create(request, content);
+      const [query, body] = method === 'GET' ? [queryOf(request, message), noBody] : [{}, toBinary(request, message)];
+      const url = this.getUri(path, { ...query, ...commonParams });
+      const headers = { 'User-Agent': userAgent, 'Content-Type': 'application/x-protobuf', ...(await getPPEHeaders()) };
+      const answer = decodeMessage(response, await NetworkClient.send(method, url, headers, body));
+      responseCallback(url, answer);
+      return answer;
+    });
+  }
+
+  invokeMultiPart<T>(path: string, parts: Part[], decode: (body: Uint8Array) => T): Promise<T | null> {
+    return attempt(async () => {
+      const { userAgent, commonParams } = this._options;
+      const url = this.getUri(path, commonParams);
+      return decode(await NetworkClient.postMultiPart(url, { 'User-Agent': userAgent }, parts));
+    });
+  }
+
+  getUri(path: string, query?: Query): string {
+    const { host, isHttps } = this._options;
+    const uri = `${isHttps ? 'https' : 'http'}://${host}/${path.replace(/^\//, '')}`;
+    return query ? `${uri}?${encodeQuery(query)}` : uri;
+  }
+}
+
+const noBody = new Uint8Array();
+
+async function attempt<T>(request: () => Promise<T>): Promise<T | null> {
+  try {
+    return await request();
+  } catch (error) {
+    Alog.error('QuiboClient', (error as Error).message);
+    return null;
+  }
+}
+
+/** Every field counts, also one that is not set. */
+function queryOf(schema: DescMessage, message: Message): Query {
+  const values = message as unknown as Record<string, unknown>;
+  return Object.fromEntries(
+    schema.fields.map(({ name, localName }) => [
+      name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`),
+      String(values[localName]),
+    ]),
+  );
+}
+
+function encodeQuery(query: Query): string {
+  return Object.entries(query)
+    .map(([key, value]) => (value ? `${encode(key)}=${encode(value)}` : encode(key)))
+    .join('&');
+}
+
+/** As a form does. Half of a character, which a cut text may end with, has no encoding of its own. */
+function encode(text: string): string {
+  return encodeURIComponent(text.replace(/\p{Surrogate}/gu, '\ufffd')).replaceAll('%20', '+');
+}
+
+/** Leads the requests of testers to the test environment, unless they have switched that off. */
+async function getPPEHeaders(): Promise<Query> {
+  try {
+    const isEnabled =
+      (await ProjectModePlugin.isProjectMode()) && (await SpUtil.getInstance()).getBool(SpKeys.debugPPEEnabled, true);
+    return isEnabled ? { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' } : {};
+  } catch (error) {
+    console.log(`${error}`);
+    return {};
+  }
+}

@@ -1,0 +1,159 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { MessageDB } from '~/data/message-db';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import { clock } from '~/toolkit/clock';
+import { Databases } from '~desk/host/databases/databases';
+import { learnRefreshNotifier } from '../learn/learn-refresh-notifier';
+import { MessageManager, MessageType } from './message-manager';
+
+const files = new Databases(`test-${crypto.randomUUID()}`);
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+host.openDatabase = (name) => files.open(name);
+afterAll(() => files.erase());
+
+const ann = 9007199254740993n;
+const bob = ann + 1n;
+const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+
+let manager: MessageManager;
+let lastId = 9007199254740993n;
+
+/** A message arrives that was sent later than those before it. */
+async function receive(messageType: MessageType, payload: object | string, change = {}): Promise<bigint> {
+  const messageId = ++lastId;
+  await manager.onMessageArrive({
+    userId: ann,
+    messageId,
+    messageType,
+    payload: typeof payload === 'string' ? payload : JSON.stringify(payload),
+    sendTime: Number(messageId - ann),
+    expireTime: clock.now() + 60_000,
+    status: 0,
+    ...change,
+  });
+  return messageId;
+}
+
+/** What the phone keeps is all that is left. */
+async function restart(): Promise<void> {
+  manager.reload();
+  await MessageManager.getInstance();
+}
+
+const invitation = (inviteNum: number) => ({ invite_num: inviteNum, coin_num: 50, button: '去看看', schema: '//mine' });
+const invited = () => manager.getInviteSuccessData().map((data) => data.inviteNum);
+
+beforeEach(async () => {
+  await signIn(ann);
+  manager = await MessageManager.getInstance();
+  for (const type of [1, 2, 3, 4]) await (await MessageDB.getInstance()).updateStatusByType(type, ann);
+  await restart();
+});
+
+test('what a learner has not seen comes back after a restart, until it is read', async () => {
+  await receive(MessageType.TeamStudyRemind, { content: '快来', avatar_url: 'a', reminders: ['小明'] });
+  await receive(MessageType.TeamStudyRemind, { content: '学习啦', avatar_url: 'b', reminders: ['小红', '小刚'] });
+  await receive(MessageType.InviteSuccessPopup, invitation(1));
+  await receive(MessageType.TeamPopup, { content: '新队友' });
+  for (const look of [async () => {}, restart]) {
+    await look();
+    expect(manager.getRemindData()).toEqual({
+      avatarUrl: 'b',
+      content: '学习啦',
+      reminders: ['小红', '小刚', '小明'],
+    });
+    expect(manager.getInviteSuccessData()).toEqual([{ inviteNum: 1, coinNum: 50, button: '去看看', schema: '//mine' }]);
+    expect(manager.getGroupData()).toBe('新队友');
+  }
+  await Promise.all([manager.readRemindMessage(), manager.readInviteSuccessMessage(), manager.readGroupMessage()]);
+  for (const look of [async () => {}, restart]) {
+    await look();
+    expect([manager.getRemindData(), manager.getInviteSuccessData(), manager.getGroupData()]).toEqual([null, [], null]);
+  }
+});
+
+test('each kind asks for what it changes', async () => {
+  const heard: string[] = [];
+  const removals = [
+    manager.messageNotifier.subscribe(() => heard.push('tasks')),
+    learnRefreshNotifier.subscribe(() => heard.push('learn tab')),
+    manager.popupNotifier.subscribe(() => heard.push('pop-up')),
+  ];
+  const effects = async (type: number, payload = {}) => {
+    heard.length = 0;
+    await receive(type, payload);
+    return heard.join(', ');
+  };
+  expect(await effects(MessageType.TeamPopup)).toBe('tasks, learn tab, pop-up');
+  expect(await effects(MessageType.InviteSuccessPopup)).toBe('tasks, pop-up');
+  expect(await effects(7)).toBe('tasks, pop-up');
+  expect(await effects(MessageType.MyTeamRedDot)).toBe('tasks');
+  for (const remove of removals) remove();
+});
+
+test('an unreadable message is logged once, counts as read, and holds up no other', async () => {
+  await receive(MessageType.InviteSuccessPopup, invitation(2));
+  await receive(MessageType.InviteSuccessPopup, { ...invitation(3), coin_num: 'many' });
+  await receive(MessageType.InviteSuccessPopup, '{"invite_num":');
+  host.calls.length = 0;
+  expect([invited(), invited()]).toEqual([[2], [2]]);
+  expect(host.argumentsOf('alog alog_error')).toHaveLength(2);
+  await restart();
+  expect(invited()).toEqual([2]);
+  expect(host.argumentsOf('alog alog_error')).toHaveLength(2);
+});
+
+test('a message that comes twice is listed once, and one that comes during the reading stays', async () => {
+  const messageId = await receive(MessageType.InviteSuccessPopup, invitation(4));
+  await receive(MessageType.InviteSuccessPopup, invitation(4), { messageId });
+  expect(invited()).toEqual([4]);
+  await Promise.all([manager.readInviteSuccessMessage(), receive(MessageType.InviteSuccessPopup, invitation(5))]);
+  expect(invited()).toEqual([5]);
+  await restart();
+  expect(invited()).toEqual([5]);
+});
+
+test('each learner sees their own messages alone', async () => {
+  await receive(MessageType.TeamPopup, { content: '给安的' });
+  const heard = vi.fn();
+  const remove = manager.popupNotifier.subscribe(heard);
+  await receive(MessageType.TeamPopup, { content: '给波的' }, { userId: bob });
+  expect(heard).not.toHaveBeenCalled();
+  remove();
+  expect(manager.getGroupData()).toBe('给安的');
+
+  // Bob signs in while Ann's messages are being loaded.
+  const { openDatabase } = host;
+  host.openDatabase = async (name) => {
+    await signIn(bob);
+    return openDatabase(name);
+  };
+  await restart();
+  host.openDatabase = openDatabase;
+  expect(manager.getGroupData()).toBeNull();
+  await restart();
+  expect(manager.getGroupData()).toBe('给波的');
+});
+
+test('the newest message decides about the red dot of the team', async () => {
+  const isShown = () => manager.myTeamRedDot.value;
+  await receive(MessageType.MyTeamRedDot, { show_red_dot: true });
+  await receive(MessageType.MyTeamRedDot, { show_red_dot: null });
+  expect(isShown()).toBe(true);
+  await restart();
+  expect(isShown()).toBe(true);
+  await receive(MessageType.MyTeamRedDot, { show_red_dot: false });
+  expect(isShown()).toBe(false);
+  await restart();
+  expect(isShown()).toBe(false);
+});
+
+test('a message that the phone cannot store is shown all the same', async () => {
+  const { openDatabase } = host;
+  host.openDatabase = () => Promise.reject(new Error('The phone is full'));
+  await receive(MessageType.TeamPopup, { content: '满' });
+  host.openDatabase = openDatabase;
+  expect(manager.getGroupData()).toBe('满');
+});

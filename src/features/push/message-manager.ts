@@ -1,0 +1,198 @@
+import { type MessageData, MessageDB } from '~/data/message-db';
+import { User } from '~/data/user';
+import { Alog } from '~/host/alog';
+import { type JsonMap, type JsonValue, parseJsonMap } from '~/toolkit/json';
+import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
+import { learnRefreshNotifier } from '../learn/learn-refresh-notifier';
+
+/** The push service's numbers. */
+export enum MessageType {
+  Unknown,
+  TeamStudyRemind,
+  MyTeamRedDot,
+  TeamPopup,
+  InviteSuccessPopup,
+}
+
+export interface RemindDialogData {
+  avatarUrl: string;
+  content: string;
+  /** The names of the teammates who reminded the learner. */
+  reminders: string[];
+}
+
+export interface InviteSuccessData {
+  inviteNum: number;
+  coinNum: number;
+  button: string;
+  /** The link that the button opens; empty when it opens none. */
+  schema: string;
+}
+
+/** The push messages that the learner has not seen yet, and what follows from each that arrives. */
+export class MessageManager {
+  static readonly instance = new MessageManager();
+
+  /** Tells of each message that arrives for the learner, with which the scholarship tasks may have changed. */
+  readonly messageNotifier = new ChangeNotifier();
+  /** Tells that the home page may have a pop-up to show. */
+  readonly popupNotifier = new ChangeNotifier();
+  /** Whether there is news from the learner's team. */
+  readonly myTeamRedDot = new ValueNotifier(false);
+
+  /** The newest first. */
+  private _unread: MessageData[] = [];
+  private _loading: Promise<void> | null = null;
+
+  /** Gives the manager once the stored messages are loaded. */
+  static async getInstance(): Promise<MessageManager> {
+    const { instance } = MessageManager;
+    instance._loading ??= instance._load();
+    await instance._loading;
+    return instance;
+  }
+
+  /** Loads the messages of a learner who has just signed in. */
+  reload(): void {
+    this.clear();
+    this._loading = this._load();
+  }
+
+  clear(): void {
+    this._unread = [];
+    this._loading = null;
+    this.myTeamRedDot.value = false;
+  }
+
+  async onMessageArrive(message: MessageData): Promise<void> {
+    await withDatabase((database) => database.insert(message)).catch((error) =>
+      Alog.error('MessageManager', `Message ${message.messageId} is not stored: ${error}`),
+    );
+    if (message.userId !== User.instance.userId) return;
+    this._unread = [message, ...this._unread.filter(({ messageId }) => messageId !== message.messageId)];
+    this.messageNotifier.notifyListeners();
+    if (message.messageType === MessageType.MyTeamRedDot) {
+      this._updateRedDot();
+      return;
+    }
+    if (message.messageType === MessageType.TeamPopup) learnRefreshNotifier.notifyListeners();
+    this.popupNotifier.notifyListeners();
+  }
+
+  /** The text of the team pop-up that is due. */
+  getGroupData(): string | null {
+    return this._read(MessageType.TeamPopup, ({ content }) => readValue(content, ''))[0] ?? null;
+  }
+
+  /** The newest reminder, with the names of all. */
+  getRemindData(): RemindDialogData | null {
+    const reminders = this._read(MessageType.TeamStudyRemind, (payload) => ({
+      avatarUrl: readValue(payload.avatar_url, ''),
+      content: readValue(payload.content, ''),
+      reminders: readTexts(payload.reminders),
+    }));
+    return reminders[0] ? { ...reminders[0], reminders: reminders.flatMap((reminder) => reminder.reminders) } : null;
+  }
+
+  getInviteSuccessData(): InviteSuccessData[] {
+    return this._read(MessageType.InviteSuccessPopup, (payload) => ({
+      inviteNum: readValue(payload.invite_num, 0),
+      coinNum: readValue(payload.coin_num, 0),
+      button: readValue(payload.button, ''),
+      schema: readValue(payload.schema, ''),
+    }));
+  }
+
+  readGroupMessage(): Promise<void> {
+    return this._markTypeRead(MessageType.TeamPopup);
+  }
+
+  readRemindMessage(): Promise<void> {
+    return this._markRead(this._ofType(MessageType.TeamStudyRemind));
+  }
+
+  readInviteSuccessMessage(): Promise<void> {
+    return this._markRead(this._ofType(MessageType.InviteSuccessPopup));
+  }
+
+  async dismissRedDot(): Promise<void> {
+    this.myTeamRedDot.value = false;
+    await this._markTypeRead(MessageType.MyTeamRedDot);
+  }
+
+  private async _load(): Promise<void> {
+    await User.instance.initialize();
+    const { userId } = User.instance;
+    if (userId === null) return;
+    const stored = await withDatabase((database) => database.queryUnreadMessages(userId));
+    const known = new Set(this._unread.map((message) => message.messageId));
+    this._unread.push(...stored.filter((message) => !known.has(message.messageId)));
+    this._updateRedDot();
+    this.popupNotifier.notifyListeners();
+  }
+
+  private _updateRedDot(): void {
+    const [isShown] = this._read(MessageType.MyTeamRedDot, ({ show_red_dot: isShown = null }) =>
+      isShown === null ? null : readValue(isShown, false),
+    ).filter((isShown) => isShown !== null);
+    if (isShown) this.myTeamRedDot.value = true;
+    else if (isShown === false) this.dismissRedDot();
+  }
+
+  /** Those of another learner, whose loading ended late, do not count. */
+  private _ofType(type: MessageType): MessageData[] {
+    const { userId } = User.instance;
+    return this._unread.filter((message) => message.messageType === type && message.userId === userId);
+  }
+
+  /** Reads the payloads of one type. A message that cannot be read now never will be, and counts as seen. */
+  private _read<T>(type: MessageType, read: (payload: JsonMap) => T): T[] {
+    return this._ofType(type).flatMap((message) => {
+      try {
+        return [read(parseJsonMap(message.payload))];
+      } catch (error) {
+        Alog.error('MessageManager', `Message ${message.messageId} is unreadable: ${error}`);
+        this._markRead([message]);
+        return [];
+      }
+    });
+  }
+
+  private async _markRead(messages: MessageData[]): Promise<void> {
+    this._unread = this._unread.filter((message) => !messages.includes(message));
+    await withDatabase(async (database) => {
+      for (const { messageId } of messages) await database.updateStatusById(messageId);
+    });
+  }
+
+  /** Also those that have expired, so that the table can drop them. */
+  private async _markTypeRead(type: MessageType): Promise<void> {
+    this._unread = this._unread.filter((message) => message.messageType !== type);
+    const { userId } = User.instance;
+    if (userId !== null) await withDatabase((database) => database.updateStatusByType(type, userId));
+  }
+}
+
+/** Closes the file after each piece of work, since messages are rare. */
+async function withDatabase<T>(work: (database: MessageDB) => Promise<T>): Promise<T> {
+  const database = await MessageDB.getInstance();
+  try {
+    return await work(database);
+  } finally {
+    await database.close();
+  }
+}
+
+/** What is missing counts as empty, and a value of the wrong kind fails. */
+function readValue<T extends string | number | boolean>(value: JsonValue | undefined, empty: T): T;
+function readValue(value: JsonValue | undefined, empty: JsonValue): JsonValue {
+  if (value === undefined || value === null) return empty;
+  if (typeof value !== typeof empty) throw new TypeError(`expected a ${typeof empty}, found a ${typeof value}`);
+  return value;
+}
+
+function readTexts(value: JsonValue | undefined): string[] {
+  if (value === undefined || value === null) return [];
+  if (!Array.isArray(value)) throw new TypeError('expected a list');
+  return value.map((text) => readValue(text, ''));
+}

@@ -1,0 +1,101 @@
+import { Status } from '~/data/message-db';
+import { getWsUri } from '~/data/network-config';
+import { User } from '~/data/user';
+import { CommonPlugin } from '~/host/common';
+import { deployment } from '~/host/deployment';
+import { hostPort } from '~/host/port';
+import {
+  payloadDataFromJson,
+  type WsChannelConfig,
+  type WsChannelPayload,
+  Wschannel,
+  type WsEvent,
+} from '~/host/wschannel';
+import { clock } from '~/toolkit/clock';
+import { parseJsonMap } from '~/toolkit/json';
+import { MessageManager } from './message-manager';
+
+/** Keeps the push channel connected while a learner is signed in, and takes in what comes over it. */
+export class WsChannelManager {
+  static readonly instance = new WsChannelManager();
+
+  init(): void {
+    Wschannel.instance.addObserver(this, (event) => this._onEvent(event));
+    User.instance.loginNotifier.addListener(this._onLoginChange);
+    this._connect();
+  }
+
+  dispose(): void {
+    User.instance.loginNotifier.removeListener(this._onLoginChange);
+    Wschannel.instance.removeObserver(this);
+  }
+
+  private readonly _onLoginChange = (): void => {
+    if (User.instance.isLoggedIn) MessageManager.instance.reload();
+    else MessageManager.instance.clear();
+    this._connect();
+  };
+
+  private async _connect(): Promise<void> {
+    const channel = Wschannel.instance;
+    const user = User.instance;
+    if (!(await user.isLogin())) {
+      if ((await channel.isConnected()) && !user.isLoggedIn) await channel.disconnect();
+      return;
+    }
+    const config = await createConfig();
+    // The learner may have signed out meanwhile.
+    if (user.isLoggedIn) await Promise.all([channel.configure(config), channel.connect()]);
+  }
+
+  private _onEvent({ type, value }: WsEvent): void {
+    if (type === 'connectionChanged') console.log(`The push channel is ${value.status}`);
+    if (type === 'onMessage') this._onMessage(value).catch((error) => console.log(`A push message is lost: ${error}`));
+  }
+
+  private async _onMessage({ payload }: WsChannelPayload): Promise<void> {
+    const user = User.instance;
+    await user.initialize();
+    if (user.userId === null || !payload) return;
+    const message = parseJsonMap(new TextDecoder('utf-8', { fatal: true }).decode(payload));
+    const userId = integer(message.user_id);
+    const messageId = integer(message.message_id);
+    acknowledge(userId, messageId);
+    await MessageManager.instance.onMessageArrive({
+      // Without an id, it is for whoever uses this phone.
+      userId: userId || user.userId,
+      messageId,
+      messageType: Number(integer(message.message_type)),
+      payload: String(message.Payload),
+      sendTime: Number(integer(message.send_time)),
+      expireTime: Number(integer(message.expire_time)),
+      status: Status.unread,
+    });
+  }
+}
+
+/** Fails for what is no integer. */
+const integer = (value: unknown) => BigInt(value as string);
+
+function acknowledge(userId: bigint, messageId: bigint): void {
+  const payload = payloadDataFromJson({ user_id: userId, msg_ids: [messageId], ack_time: clock.now() });
+  Wschannel.instance
+    .sendPayload({ service: 2, method: 1, payload_type: 'json', payload_encoding: 'UTF-8', payload })
+    .catch(() => false)
+    .then((isSent) => console.log(`arrived:${isSent}`));
+}
+
+async function createConfig(): Promise<WsChannelConfig> {
+  const config = { app_id: 1638, fpid: 77, access_key: deployment.pushAccessKey, urls: [await getWsUri()] };
+  const appInfo = await CommonPlugin.getAppInfo();
+  if (!appInfo || !Object.keys(appInfo).length) return config;
+  const version =
+    hostPort().platform === 'android' ? (appInfo.update_version_code ?? 1000) : (appInfo.version_code ?? 100);
+  return {
+    ...config,
+    device_id: integer(appInfo.device_id ?? 0),
+    install_id: integer(appInfo.iid ?? 0),
+    app_version: Number(integer(version)),
+    session_id: appInfo.sid as string | null,
+  };
+}

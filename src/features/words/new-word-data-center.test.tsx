@@ -1,0 +1,155 @@
+import { create, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
+import { afterAll, beforeEach, expect, test } from 'vitest';
+import { RespOfRangeUnknownListSchema, type UnknownVoc, UnknownVocSchema } from '~/data/messages';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+import { Databases } from '~desk/host/databases/databases';
+import { NewWordDataCenter } from './new-word-data-center';
+
+const files = new Databases(`test-${crypto.randomUUID()}`);
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+host.openDatabase = async (name) => {
+  const file = await files.open(name);
+  const run: typeof file.run = async (sql, values) => {
+    if (failing && sql.startsWith(failing)) throw new Error('The phone is full');
+    return file.run(sql, values);
+  };
+  return { run, close: () => file.close() };
+};
+afterAll(() => files.erase());
+
+/** What the phone's statements begin with that fail. */
+let failing: string | null;
+/** The entries of the learner's book; an entry's cursor is its place. */
+let book: UnknownVoc[];
+let onRequest: () => Promise<unknown>;
+let asked: string[];
+
+const entry = (vocabulary: string, vocId = BigInt(book.length + 1), status = 0) =>
+  create(UnknownVocSchema, { vocListInfo: { vocMeta: { vocId, vocabulary } }, status });
+function add(...words: string[]): void {
+  for (const word of words) book.push(entry(word));
+}
+
+function answer(page: MessageInitShape<typeof RespOfRangeUnknownListSchema>): HostMap {
+  return { status_code: 200, body: toBinary(RespOfRangeUnknownListSchema, create(RespOfRangeUnknownListSchema, page)) };
+}
+
+async function serve(args: unknown): Promise<HostMap> {
+  const query = new URL((args as { url: string }).url).searchParams;
+  asked.push(`${query.get('cursor')}+${query.get('count')}`);
+  const start = Number(query.get('cursor'));
+  const end = start + Number(query.get('count'));
+  const page = { unknownList: book.slice(start, end), hasMore: end < book.length };
+  await onRequest();
+  return answer({ ...page, nextCursor: BigInt(Math.min(end, book.length)) });
+}
+
+async function list(): Promise<string[]> {
+  const entries = await NewWordDataCenter.getCacheList();
+  return entries.map((item) => (typeof item === 'string' ? item : (item.vocMeta?.vocabulary ?? '')));
+}
+
+async function signIn(userId: bigint): Promise<void> {
+  await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+  await NewWordDataCenter.deleteDB();
+}
+
+beforeEach(async () => {
+  failing = null;
+  book = [];
+  asked = [];
+  onRequest = async () => {};
+  host.answers['wj_network send'] = serve;
+  await signIn(1n);
+});
+
+test('the words stand under their letters, those without one last', async () => {
+  add('bee', 'apple', '3d', '早', 'Ant', 'élan');
+  await NewWordDataCenter.loadDataToDB();
+  expect(await list()).toEqual(['A', 'Ant', 'apple', 'B', 'bee', '#', '3d', 'élan', '早']);
+});
+
+test('a visit downloads what came since the last one', async () => {
+  add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
+  await NewWordDataCenter.loadDataToDB();
+  expect(asked).toEqual(['0+300', '300+300', '600+300']);
+  expect(await list()).toHaveLength(651);
+
+  book.push(entry('zebra', 1n), entry('word1', 2n, 1));
+  await NewWordDataCenter.deleteWordData(3n);
+  await NewWordDataCenter.loadDataToDB();
+  expect(asked.slice(3)).toEqual(['650+300']);
+  const words = await list();
+  expect(words).toHaveLength(650);
+  expect(words.slice(-2)).toEqual(['Z', 'zebra']);
+});
+
+test('a page that cannot be stored is downloaded again', async () => {
+  add(...Array.from({ length: 301 }, (_, index) => `word${index}`));
+  onRequest = async () => {
+    if (asked.length === 2) failing = 'INSERT';
+  };
+  await NewWordDataCenter.loadDataToDB();
+  failing = null;
+  await NewWordDataCenter.loadDataToDB();
+  expect(asked).toEqual(['0+300', '300+300', '300+300']);
+  expect(await list()).toHaveLength(302);
+});
+
+test.each([
+  [
+    'an error of the service',
+    () => answer({ errNo: 1, unknownList: [entry('ant')], hasMore: true, nextCursor: 9n }),
+    0,
+  ],
+  ['a cursor that stands still', () => answer({ unknownList: [entry('ant')], hasMore: true }), 2],
+  ['no answer', () => ({ status_code: 0 }), 0],
+])('%s ends the download', async (_, response, length) => {
+  let requests = 0;
+  host.answers['wj_network send'] = () => {
+    requests++;
+    return response();
+  };
+  await NewWordDataCenter.loadDataToDB();
+  expect(requests).toBe(1);
+  expect(await list()).toHaveLength(length);
+});
+
+test('a download that goes on after its learner has left brings the next one nothing', async () => {
+  add('ant');
+  onRequest = async () => {
+    onRequest = async () => {};
+    await signIn(2n);
+    book = [entry('bee')];
+  };
+  await NewWordDataCenter.loadDataToDB();
+  expect(await list()).toEqual([]);
+  await NewWordDataCenter.loadDataToDB();
+  expect(asked).toEqual(['0+300', '0+300']);
+  expect(await list()).toEqual(['B', 'bee']);
+});
+
+test('words that could not be deleted are not shown to the next learner', async () => {
+  add('ant');
+  await NewWordDataCenter.loadDataToDB();
+  failing = 'DELETE';
+  await signIn(2n);
+  book = [entry('bee', 7n)];
+  await NewWordDataCenter.loadDataToDB();
+  expect(await list()).toEqual([]);
+  failing = null;
+  await NewWordDataCenter.loadDataToDB();
+  expect(await list()).toEqual(['B', 'bee']);
+});
+
+test('words that cannot be read are missing, and come back', async () => {
+  add('ant');
+  await NewWordDataCenter.loadDataToDB();
+  failing = 'SELECT';
+  expect(await list()).toEqual([]);
+  failing = null;
+  expect(await list()).toEqual(['A', 'ant']);
+});

@@ -1,0 +1,97 @@
+import type { UnknownVoc, VocListInfo } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { NewWordDB } from '~/data/new-word-db';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
+import { Alog } from '~/host/alog';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+
+const tag = 'NewWordDataCenter';
+const pageSize = 300;
+
+/** Downloads one at a time. A new learner gets a new queue, and the downloads of the old one end. */
+let queue = new AsyncMutex();
+
+/** A copy of the learner's new-words book on this phone, for its alphabetical list. What fails is logged. */
+export const NewWordDataCenter = {
+  /** Downloads what the service has added or changed since the last time. */
+  async loadDataToDB(): Promise<void> {
+    const ownQueue = queue;
+    const { userId } = User.instance;
+    const isSameLearner = () => queue === ownQueue && User.instance.userId === userId;
+    await attempt(() => ownQueue.run(() => download(isSameLearner)));
+  },
+
+  /** The words under their initial letters; those without one come last, under "#". Each group follows its header. */
+  async getCacheList(): Promise<(string | VocListInfo)[]> {
+    const words = await attempt(async () => {
+      const cursor = (await SpUtil.getInstance()).getString(SpKeys.newWordToDbCursor);
+      return cursor ? NewWordDB.queryAll() : [];
+    });
+    return groupByLetter(words ?? []);
+  },
+
+  async deleteWordData(vocId: bigint): Promise<void> {
+    await attempt(() => NewWordDB.delete(vocId));
+  },
+
+  /** Forgets the words when a learner signs in or out. */
+  async deleteDB(): Promise<void> {
+    queue = new AsyncMutex();
+    await attempt(() =>
+      queue.run(async () => {
+        (await SpUtil.getInstance()).putString(SpKeys.newWordToDbCursor, '');
+        await NewWordDB.deleteDB();
+      }),
+    );
+  },
+
+  closeDb: () => NewWordDB.close(),
+};
+
+async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
+  try {
+    return await work();
+  } catch (error) {
+    Alog.error(tag, `${error}`);
+    return null;
+  }
+}
+
+async function download(isSameLearner: () => boolean): Promise<void> {
+  const preferences = await SpUtil.getInstance();
+  if (!isSameLearner()) return;
+  const stored = preferences.getString(SpKeys.newWordToDbCursor);
+  // Without a cursor, the table holds at most what could not be deleted when its learner left.
+  if (!stored) await NewWordDB.deleteDB();
+  const api = await apiClient();
+  let cursor = BigInt(stored || 0);
+  for (;;) {
+    Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
+    const page = await api.RangeUnknownList({ cursor, count: pageSize });
+    if (!page || page.errNo || !page.unknownList.length || !isSameLearner()) return;
+    Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
+    await NewWordDB.store(page.unknownList);
+    if (!isSameLearner()) return;
+    preferences.putString(SpKeys.newWordToDbCursor, String(page.nextCursor));
+    if (!page.hasMore || !page.nextCursor || page.nextCursor === cursor) return;
+    cursor = page.nextCursor;
+  }
+}
+
+function groupByLetter(words: UnknownVoc[]): (string | VocListInfo)[] {
+  const groups = new Map<string, VocListInfo[]>();
+  for (const { vocListInfo } of words) {
+    const word = vocListInfo?.vocMeta?.vocabulary;
+    if (!word) continue;
+    const letter = /^[a-z]/i.exec(word)?.[0].toUpperCase() ?? '#';
+    const group = groups.get(letter);
+    if (group) group.push(vocListInfo);
+    else groups.set(letter, [vocListInfo]);
+  }
+  return [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ#'].flatMap((letter) => {
+    const group = groups.get(letter);
+    return group ? [letter, ...group] : [];
+  });
+}

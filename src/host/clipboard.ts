@@ -1,0 +1,12 @@
+import { hostPort } from './port';
+
+export const Clipboard = {
+  async getText(): Promise<string | null> {
+    const text = await hostPort().invoke('clipboard', 'getText');
+    return typeof text === 'string' ? text : null;
+  },
+
+  async setText(text: string): Promise<void> {
+    await hostPort().invoke('clipboard', 'setText', { text });
+  },
+};

@@ -1,0 +1,16 @@
+import { listenToHost } from './listen';
+import { type HostError, hostPort } from './port';
+
+export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
+
+/** Whether, and over what, the phone reaches the network. */
+export const Connectivity = {
+  async check(): Promise<ConnectivityResult> {
+    return (await hostPort().invoke('connectivity', 'check')) as ConnectivityResult;
+  },
+
+  /** Tells of each change, until the function that it gives back is called. */
+  listen(onChange: (result: ConnectivityResult) => void, onError: (error: HostError) => void): () => void {
+    return listenToHost('connectivity', (event) => onChange(event as ConnectivityResult), onError);
+  },
+};

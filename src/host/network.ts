@@ -1,0 +1,42 @@
+import { type HostMap, hostPort, isHostMap } from './port';
+
+/** One part of a form: a text, or the file at a path. */
+export interface Part {
+  type: 'string' | 'file';
+  key: string;
+  fileName: string | null;
+  data: string;
+  mimeType: string | null;
+}
+
+type Headers = Record<string, string>;
+
+/** The host's HTTP client. It gives the body of an answer with status 200, and fails otherwise. */
+export const NetworkClient = {
+  send(method: 'GET' | 'POST', url: string, headers: Headers, body: Uint8Array): Promise<Uint8Array> {
+    return exchange('send', { method, url, headers, ...(body.length && { body }) });
+  },
+
+  /** The host sets the content type itself, since it chooses the boundary of the parts. */
+  postMultiPart(url: string, headers: Headers, parts: Part[]): Promise<Uint8Array> {
+    const ofType = (type: Part['type']) => parts.filter((part) => part.type === type).map((part) => ({ ...part }));
+    return exchange('postMultiPart', {
+      url,
+      queryMap: null,
+      headers: { ...headers, 'Content-Type': null },
+      stringParts: ofType('string'),
+      binaryParts: [],
+      fileParts: ofType('file'),
+      timeout: null,
+    });
+  },
+};
+
+async function exchange(method: string, args: HostMap): Promise<Uint8Array> {
+  const answer = await hostPort().invoke('wj_network', method, args);
+  if (!isHostMap(answer) || typeof answer.status_code !== 'number') throw new TypeError('The host gives no status');
+  // A number below 100 tells that the host got no answer.
+  const status = answer.status_code < 100 ? 600 : answer.status_code;
+  if (status !== 200) throw new Error(`StatusCode:${status}`);
+  return (answer.body ?? new Uint8Array()) as Uint8Array;
+}

@@ -1,0 +1,170 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RecordingHost } from './host.testing';
+import { HostError, type HostMap } from './port';
+import { VideoPlayerController } from './video-player-controller';
+
+const channel = 'vantel.io/videoPlayer';
+const events = `${channel}/videoEvents7`;
+const loaded = { event: 'initialized', duration: 60_000, width: 1280, height: 720 };
+let host: RecordingHost;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  host = RecordingHost.install();
+  host.answers[`${channel} create`] = { textureId: 7, isSystemPlayer: false };
+  host.answers[`${channel} seekTo`] = true;
+});
+afterEach(() => vi.useRealTimers());
+
+const settled = () => vi.advanceTimersByTimeAsync(0);
+const emit = (event: HostMap) => host.emit(events, event);
+/** The commands that the host was sent, with what they say beside the player's id. */
+const commands = () =>
+  host.calls
+    .filter(([call]) => !/ (init|create)$/.test(call))
+    .map(([call, args]) => {
+      const { textureId, ...rest } = args as HostMap;
+      expect(textureId).toBe(7);
+      return [call.slice(channel.length + 1), ...Object.values(rest)];
+    });
+
+async function createPlayer(): Promise<VideoPlayerController> {
+  const controller = VideoPlayerController.videoId('v1');
+  await controller.initialize();
+  emit(loaded);
+  await settled();
+  host.calls.length = 0;
+  return controller;
+}
+
+test.each([
+  [{ type: 'asset', asset: 'a.mp3', package: null }, VideoPlayerController.asset('a.mp3')],
+  [{ type: 'asset', asset: 'a.mp3', package: 'p' }, VideoPlayerController.asset('a.mp3', { package: 'p' })],
+  [{ type: 'videoId', videoId: 'v1' }, VideoPlayerController.videoId('v1')],
+  [{ type: 'network', uri: 'https://a' }, new VideoPlayerController('https://a', 'network')],
+  [{ type: 'file', uri: '/a' }, new VideoPlayerController('/a', 'file')],
+  [
+    { type: 'pelorin', videoId: 'v1', uri: 'u', urls: ['w'] },
+    new VideoPlayerController('v1', 'pelorin', { uri: 'u', urls: ['w'] }),
+  ],
+])('the host is asked for a player of %j', async (source, controller) => {
+  await controller.initialize();
+  expect(host.argumentsOf(`${channel} create`)).toEqual([source]);
+});
+
+test('commands wait for the player, and a seek for the clip', async () => {
+  const controller = VideoPlayerController.videoId('v1');
+  const listener = { onPlayCallBack: vi.fn() };
+  controller.addStatusListener(listener);
+  host.answers[`${channel} play`] = 1.5;
+  void controller.setSpeed(0.8);
+  void controller.setLooping(true);
+  void controller.play();
+  const seeks = [controller.seekTo(90_000), controller.seekTo(-5), controller.seekTo(1234.9)];
+  expect(controller.value).toMatchObject({ speed: 0.8, isLooping: true });
+  await settled();
+  expect(host.calls).toEqual([]);
+
+  await controller.initialize();
+  await settled();
+  expect(commands()).toEqual([['setSpeed', 0.8], ['setLooping', true], ['play']]);
+  expect(listener.onPlayCallBack).toHaveBeenCalledWith(1.5);
+
+  emit(loaded);
+  expect(await Promise.all(seeks)).toEqual([true, true, true]);
+  expect(commands().slice(3)).toEqual([
+    ['setLooping', true],
+    ['seekTo', 60_000],
+    ['seekTo', 0],
+    ['seekTo', 1234],
+  ]);
+  expect(controller.value).toMatchObject({ duration: 60_000, aspectRatio: 16 / 9, position: 1234.9 });
+});
+
+test('the position is asked for while it plays, and at no other time', async () => {
+  const controller = await createPlayer();
+  host.answers[`${channel} position`] = 400;
+  controller.setProgressUpdateInterval(200);
+  controller.setProgressUpdateInterval(0);
+  const asked = async () => {
+    host.calls.length = 0;
+    await vi.advanceTimersByTimeAsync(1000);
+    return host.calls.length;
+  };
+  const playing = { event: 'playbackState', state: 'playing' };
+  emit(playing);
+  emit(playing);
+  expect(await asked()).toBe(5);
+  expect(controller.value).toMatchObject({ isPlaying: true, position: 400 });
+  emit({ event: 'completed', isLoop: true });
+  expect(await asked()).toBe(5);
+
+  for (const end of [
+    { event: 'completed', isLoop: false },
+    { event: 'playbackState', state: 'error' },
+    { event: 'playbackState', state: 'paused' },
+    { event: 'playbackState', state: 'stopped' },
+  ]) {
+    emit(playing);
+    emit(end);
+    expect([end, await asked()]).toEqual([end, 0]);
+  }
+  expect(controller.value).toMatchObject({ playbackState: 'stopped', position: 0 });
+
+  controller.addStatusListener({ onPlayingCallBack: () => void controller.dispose() });
+  emit(playing);
+  await settled();
+  expect(await asked()).toBe(0);
+});
+
+test('a failure replaces the value, and ends the wait of a seek', async () => {
+  const controller = VideoPlayerController.videoId('v1');
+  const listener = { onFailed: vi.fn() };
+  controller.addStatusListener(listener);
+  await controller.initialize();
+  const seek = controller.seekTo(5);
+  host.emitError(events, new HostError('player_error', 'No signal', { useCache: false }));
+  expect(controller.value).toMatchObject({ errorDescription: 'No signal', useCache: false, duration: null });
+  expect(listener.onFailed).toHaveBeenCalledWith('No signal');
+  expect(await seek).toBe(false);
+  expect(commands()).toEqual([]);
+});
+
+test('a player is released once, however often and early one asks for it', async () => {
+  const twice = await createPlayer();
+  await Promise.all([twice.dispose(), twice.dispose()]);
+  expect(commands()).toEqual([['dispose']]);
+  emit({ event: 'bufferingStart' });
+  expect(twice.value.isBuffering).toBe(false);
+
+  host.calls.length = 0;
+  const early = VideoPlayerController.videoId('v1');
+  const creation = early.initialize();
+  void early.play();
+  await Promise.all([creation, early.dispose()]);
+  expect(commands()).toEqual([['dispose']]);
+
+  host.calls.length = 0;
+  const unused = VideoPlayerController.videoId('v1');
+  await unused.dispose();
+  await unused.initialize();
+  expect(host.calls).toEqual([]);
+});
+
+test('without a player every wait ends, and nothing is reported as started', async () => {
+  host.answers[`${channel} create`] = new HostError('no_codec', 'The phone plays no clips');
+  const controller = VideoPlayerController.videoId('v1');
+  const listener = { onPlayCallBack: vi.fn() };
+  controller.addStatusListener(listener);
+  const early = [controller.play(), controller.seekTo(5)];
+  await expect(controller.initialize()).rejects.toThrow('The phone plays no clips');
+  expect(await Promise.all([...early, controller.pause(), controller.position()])).toEqual([
+    undefined,
+    false,
+    undefined,
+    null,
+  ]);
+  await controller.dispose();
+  expect(commands()).toEqual([]);
+  expect(listener.onPlayCallBack).not.toHaveBeenCalled();
+});

@@ -1,0 +1,294 @@
+import { clamp } from '~/toolkit/animation/curves';
+import { PeriodicTimer } from '~/toolkit/clock';
+import { guarded } from '~/toolkit/errors';
+import { type Listener, ValueNotifier } from '~/toolkit/notifier';
+import { Signal } from '~/toolkit/signal';
+import { listenToHost } from './listen';
+import { type HostError, type HostMap, type HostValue, hostPort, isHostMap } from './port';
+import { VideoPlayerValue } from './video-player-value';
+
+/**
+ * Where a clip or a sound comes from: a file of the client's own, a web address, a file of the phone, or the service,
+ * which knows it by an id.
+ */
+export type DataSourceType = 'asset' | 'network' | 'file' | 'pelorin' | 'videoId';
+
+interface DataSourceOptions {
+  /** Of an asset. */
+  package?: string | null;
+  /** Where the `pelorin` kind finds the clip. */
+  uri?: string | null;
+  urls?: string[] | null;
+}
+
+/** Who hears what happens to a player, beyond its value. */
+export interface VideoStatusListener {
+  onPlayCallBack?(timestamp: number): void;
+  onPlayingCallBack?(timestamp: number): void;
+  onCompleted?(isLoop: boolean): void;
+  onBufferingStart?(): void;
+  onBufferingEnd?(): void;
+  onFailed?(message: string): void;
+}
+
+/**
+ * The client's handle on one player of the host, for one clip or sound. Commands may be given at any time: they wait
+ * until there is a player, and are dropped when there will be none. All times are in milliseconds.
+ */
+export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
+  /** The id under which the host shows the picture; null while there is no player. */
+  textureId: number | null = null;
+  /** Whether the host plays with the phone's own player. */
+  isSystemPlayer: boolean | null = null;
+  /** The quarter turns, clockwise, that the picture needs to stand upright. */
+  rotate = 0;
+
+  private _progressUpdateInterval = 500;
+  private _positionPoll: PeriodicTimer | null = null;
+  private _creation: Promise<HostValue> | null = null;
+  private _disposal: Promise<void> | null = null;
+  private _stopListening: (() => void) | null = null;
+  private _statusListeners: VideoStatusListener[] = [];
+  /** The host has made the player, or never will. */
+  private readonly _created = new Signal();
+  /** The clip is loaded, or has failed. */
+  private readonly _initialized = new Signal();
+
+  constructor(
+    readonly dataSource: string,
+    readonly dataSourceType: DataSourceType,
+    private readonly _options: DataSourceOptions = {},
+  ) {
+    // Who follows a player hears of each report, also of one that changes nothing.
+    super(new VideoPlayerValue(), () => false);
+  }
+
+  static asset(path: string, options?: Pick<DataSourceOptions, 'package'>): VideoPlayerController {
+    return new VideoPlayerController(path, 'asset', options);
+  }
+
+  static videoId(id: string): VideoPlayerController {
+    return new VideoPlayerController(id, 'videoId');
+  }
+
+  get isDisposed(): boolean {
+    return this._disposal !== null;
+  }
+
+  /** Asks the host for the player, once. It does not wait until the clip is loaded. */
+  async initialize(): Promise<void> {
+    if (this.isDisposed) return;
+    this._creation = call('create', this._describeSource());
+    try {
+      const { textureId, isSystemPlayer, rotate } = (await this._creation) as HostMap;
+      if (this.isDisposed) return;
+      this.textureId = textureId as number;
+      this.isSystemPlayer = isSystemPlayer as boolean;
+      this.rotate = Number(rotate ?? 0);
+      this._stopListening = listenToHost(
+        `vantel.io/videoPlayer/videoEvents${textureId}`,
+        (event) => this._onEvent(event as HostMap),
+        (error) => this._onError(error),
+      );
+    } finally {
+      this._created.complete();
+      if (this.textureId === null) this._initialized.complete();
+    }
+  }
+
+  async play(): Promise<void> {
+    await this._created.reached;
+    if (this.textureId === null) return;
+    const timestamp = Number((await this._call('play')) ?? 0);
+    this._tell((listener) => listener.onPlayCallBack?.(timestamp));
+  }
+
+  pause(): Promise<void> {
+    return this._send('pause');
+  }
+
+  /** Waits until the clip is loaded. False when there is nothing to seek in. */
+  async seekTo(position: number): Promise<boolean> {
+    await this._initialized.reached;
+    const { duration } = this.value;
+    if (this.textureId === null || duration === null) return false;
+    const target = clamp(position, 0, duration);
+    const answer = this._call('seekTo', { location: Math.trunc(target) });
+    this._change({ position: target });
+    return (await answer) === true;
+  }
+
+  async playWithStartTime(position: number): Promise<void> {
+    await this._created.reached;
+    if (this.textureId === null) return;
+    const answer = this._call('playWithStartTime', { location: Math.trunc(position) });
+    this._change({ position });
+    await answer;
+  }
+
+  setLooping(isLooping: boolean): Promise<void> {
+    this._change({ isLooping });
+    return this._send('setLooping', { looping: isLooping });
+  }
+
+  setSpeed(speed: number): Promise<void> {
+    this._change({ speed });
+    return this._send('setSpeed', { speed });
+  }
+
+  setMute(mute: boolean): Promise<void> {
+    return this._send('setMute', { mute });
+  }
+
+  /** Where the player is right now; null without one. */
+  async position(): Promise<number | null> {
+    return this.textureId === null ? null : Number((await this._call('position')) ?? 0);
+  }
+
+  /** How often the value's position follows a playing clip, from the next start on. */
+  setProgressUpdateInterval(milliseconds: number): void {
+    if (milliseconds > 0) this._progressUpdateInterval = milliseconds;
+  }
+
+  addStatusListener(listener: VideoStatusListener): void {
+    this._statusListeners.push(listener);
+  }
+
+  removeStatusListener(listener: VideoStatusListener): void {
+    const index = this._statusListeners.indexOf(listener);
+    if (index >= 0) this._statusListeners.splice(index, 1);
+  }
+
+  override addListener(listener: Listener): void {
+    if (!this.isDisposed) super.addListener(listener);
+  }
+
+  /** Releases the host's player, also one that is still being made. Whoever else asks for it waits for the same end. */
+  override dispose(): Promise<void> {
+    this._disposal ??= this._release();
+    return this._disposal;
+  }
+
+  private async _release(): Promise<void> {
+    super.dispose();
+    this._positionPoll?.cancel();
+    this._stopListening?.();
+    this._statusListeners = [];
+    this.textureId = null;
+    this._created.complete();
+    this._initialized.complete();
+    const player = await this._creation?.catch(() => null);
+    if (isHostMap(player)) await call('dispose', { textureId: player.textureId });
+  }
+
+  private _describeSource(): HostMap {
+    const { dataSource, dataSourceType: type } = this;
+    const { package: assetPackage = null, uri = null, urls = null } = this._options;
+    switch (type) {
+      case 'asset':
+        return { type, asset: dataSource, package: assetPackage };
+      case 'network':
+      case 'file':
+        return { type, uri: dataSource };
+      case 'pelorin':
+        return { type, videoId: dataSource, urls, uri };
+      case 'videoId':
+        return { type, videoId: dataSource };
+    }
+  }
+
+  private _call(method: string, args?: HostMap): Promise<HostValue> {
+    return call(method, { textureId: this.textureId, ...args });
+  }
+
+  private async _send(method: string, args?: HostMap): Promise<void> {
+    await this._created.reached;
+    if (this.textureId !== null) await this._call(method, args);
+  }
+
+  private _change(change: Parameters<VideoPlayerValue['copyWith']>[0]): void {
+    this.value = this.value.copyWith(change);
+  }
+
+  private _tell(event: (listener: VideoStatusListener) => void): void {
+    for (const listener of [...this._statusListeners]) guarded('listener', () => event(listener));
+  }
+
+  private _onEvent(event: HostMap): void {
+    switch (event.event) {
+      case 'initialized':
+        this._change({ duration: Number(event.duration), size: sizeOf(event) });
+        void this._send('setLooping', { looping: this.value.isLooping });
+        if (this.value.volume !== null) void this._send('setVolume', { volume: this.value.volume });
+        this._initialized.complete();
+        break;
+      case 'completed':
+        if (!event.isLoop) this._positionPoll?.cancel();
+        this._tell((listener) => listener.onCompleted?.(Boolean(event.isLoop)));
+        break;
+      case 'playbackState':
+        this._onPlaybackState(event);
+        break;
+      case 'bufferingUpdate':
+        this._change({ buffered: (event.values as number[][]).map(([start = 0, end = 0]) => ({ start, end })) });
+        break;
+      case 'bufferingStart':
+        this._change({ isBuffering: true });
+        this._tell((listener) => listener.onBufferingStart?.());
+        break;
+      case 'bufferingEnd':
+        this._change({ isBuffering: false });
+        this._tell((listener) => listener.onBufferingEnd?.());
+        break;
+      case 'videoSizeChanged':
+        this._change({ size: sizeOf(event) });
+        break;
+      case 'dispose':
+        void this.dispose();
+        break;
+    }
+  }
+
+  private _onPlaybackState({ state, timestamp }: HostMap): void {
+    this._positionPoll?.cancel();
+    if (state === 'playing') {
+      this._tell((listener) => listener.onPlayingCallBack?.(Number(timestamp ?? 0)));
+      this._change({ playbackState: state });
+      this._followPosition();
+    } else if (state === 'paused') {
+      this._change({ playbackState: state });
+    } else if (state === 'stopped') {
+      this._change({ playbackState: state, position: 0 });
+    }
+  }
+
+  private _followPosition(): void {
+    // Who was just told that it plays may have disposed of it.
+    if (this.isDisposed) return;
+    this._positionPoll = new PeriodicTimer(this._progressUpdateInterval, async () => {
+      const position = await this.position();
+      if (position !== null) this._change({ position });
+    });
+    this._positionPoll.start();
+  }
+
+  private _onError({ message, details }: HostError): void {
+    const useCache = !isHostMap(details) || details.useCache !== false;
+    this.value = VideoPlayerValue.erroneous(message, { useCache });
+    this._positionPoll?.cancel();
+    this._initialized.complete();
+    this._tell((listener) => listener.onFailed?.(message));
+  }
+}
+
+const sizeOf = ({ width, height }: HostMap) => ({ width: Number(width), height: Number(height) });
+
+let isChannelReady = false;
+
+function call(method: string, args: HostMap): Promise<HostValue> {
+  if (!isChannelReady) {
+    isChannelReady = true;
+    void hostPort().invoke('vantel.io/videoPlayer', 'init');
+  }
+  return hostPort().invoke('vantel.io/videoPlayer', method, args);
+}

@@ -1,0 +1,43 @@
+import { type LifecycleState, lifecycle, updateWindow, type WindowMetrics } from '~/toolkit/window';
+import { listenToHost } from './listen';
+import { hostPort, isHostMap } from './port';
+
+const channel = 'window';
+
+/** The phone's screen, and what a person does with the phone as a whole. */
+export const HostWindow = {
+  /** Follows the screen's size and insets and the app's way to the background and back. */
+  async start(onError: (error: unknown) => void): Promise<void> {
+    listenToHost(
+      channel,
+      (event) => {
+        if (!isHostMap(event)) return;
+        if (event.event === 'metrics') updateWindow(event.metrics as unknown as WindowMetrics);
+        if (event.event === 'lifecycle') lifecycle.value = event.lifecycle as LifecycleState;
+      },
+      onError,
+    );
+    const state = await hostPort().invoke(channel, 'getState');
+    if (!isHostMap(state)) return;
+    updateWindow(state.metrics as unknown as WindowMetrics);
+    lifecycle.value = state.lifecycle as LifecycleState;
+  },
+
+  /** Answers the phone's back key; an answer of false lets the phone leave the client. */
+  onBack(handler: () => Promise<boolean>): void {
+    hostPort().handle(channel, (method) => (method === 'back' ? handler() : null));
+  },
+
+  /** The ways in which the screen may stand. */
+  setOrientations(orientations: ('portrait' | 'landscape')[]): Promise<unknown> {
+    return hostPort().invoke(channel, 'setOrientations', orientations);
+  },
+
+  setStatusBar(state: { icons: 'dark' | 'light'; isVisible: boolean }): Promise<unknown> {
+    return hostPort().invoke(channel, 'setStatusBar', state);
+  },
+
+  keepAwake(isAwake: boolean): Promise<unknown> {
+    return hostPort().invoke(channel, 'keepAwake', isAwake);
+  },
+};

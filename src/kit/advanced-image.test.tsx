@@ -1,0 +1,175 @@
+import type { ReactNode } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { frame, show } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import type { Desk } from '~desk/host/desk';
+import { startFreshDesk } from '~desk/host/start';
+import { AdvancedImage } from './advanced-image';
+
+let desk: Desk;
+beforeEach(async () => {
+  desk = await startFreshDesk();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+/** Puts a picture into the network, and gives its address. Padding makes it heavier. */
+async function publish(padding = 0): Promise<string> {
+  const canvas = new OffscreenCanvas(80, 40);
+  canvas.getContext('2d')?.fillRect(0, 0, 80, 40);
+  return URL.createObjectURL(new Blob([await canvas.convertToBlob(), new Uint8Array(padding)]));
+}
+
+const fetches = () => desk.calls.filter(({ method }) => method === 'fetchImage').length;
+const shown = (box: ParentNode) => box.querySelectorAll('img').length;
+const whenShown = (box: ParentNode, count = 1) => vi.waitUntil(() => shown(box) === count);
+
+/** Shows something that the function which comes with it replaces. */
+function showChanging(first: ReactNode): [HTMLElement, (next: ReactNode) => Promise<number>] {
+  let change!: (next: ReactNode) => Promise<number>;
+  class Changing extends StatefulWidget {
+    private _content = first;
+    override initState() {
+      change = (next) => {
+        this.setState(() => {
+          this._content = next;
+        });
+        return frame();
+      };
+    }
+    override build() {
+      return this._content;
+    }
+  }
+  return [show(<Changing />), change];
+}
+
+test.each([0, 300_000])(
+  'a picture with %i bytes of padding is fetched once, fades in, and then is there at once',
+  async (padding) => {
+    const url = await publish(padding);
+    const box = show(
+      <>
+        <AdvancedImage url={url} width={30} height={30} fit="cover" />
+        <AdvancedImage url={url} urlList={[url]} useFadeAnimation={false} />
+      </>,
+    );
+    expect(box.firstElementChild?.clientHeight).toBe(30);
+    await whenShown(box, 2);
+    const [fading, plain] = [...box.querySelectorAll('img')].map((image) => image.getAnimations().length);
+    expect([fading, plain]).toEqual([1, 0]);
+    expect(box.querySelector('img')?.getBoundingClientRect()).toMatchObject({ width: 30, height: 30 });
+
+    const image = show(<AdvancedImage url={url} />).querySelector('img');
+    expect([image?.complete, image?.naturalWidth, image?.getAnimations()]).toEqual([true, 80, []]);
+    expect(fetches()).toBe(1);
+  },
+);
+
+test.each([
+  ['the placeholder', { placeHolder: 'waiting', error: 'failed' }, 'waiting'],
+  ['the error', { error: 'failed' }, 'failed'],
+  [
+    'what the builder makes of it',
+    { error: 'failed', errorWidgetBuilder: (_: object, error: unknown) => `${error}` },
+    /\w/,
+  ],
+  ['nothing', {}, ''],
+])('a picture that cannot be had leaves %s', async (_, props, text) => {
+  for (const url of ['/no-such-picture.webp', '/package.json', '']) {
+    const log = vi.mocked(console.log);
+    log.mockClear();
+    const box = show(<AdvancedImage url={url} {...props} />);
+    expect(box.textContent).toBe(props.placeHolder ?? '');
+    await vi.waitUntil(() => log.mock.calls.length);
+    await frame();
+    expect(box.textContent).toMatch(text);
+    expect(shown(box)).toBe(0);
+  }
+});
+
+test('a broken picture harms no other, and the next who asks for it gets a sound one for all', async () => {
+  const url = await publish();
+  desk.answer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
+  const box = show(<AdvancedImage url={url} error="failed" />);
+  await vi.waitUntil(() => box.textContent === 'failed');
+  const others = await Promise.all([publish(), publish(), publish()]);
+  const list = show(['/package.json', ...others, url].map((each) => <AdvancedImage key={each} url={each} />));
+  await whenShown(list, 4);
+  expect([shown(box), box.textContent]).toEqual([1, '']);
+});
+
+test('a covered page fetches nothing, and tries again what has failed when it comes back', async () => {
+  const url = await publish();
+  const picture = <AdvancedImage url={url} />;
+  const page = (isSeen: boolean) => (
+    <TickerMode enabled={isSeen}>
+      <TickerMode enabled>{picture}</TickerMode>
+    </TickerMode>
+  );
+  const [box, change] = showChanging(page(false));
+  await frame();
+  expect(fetches()).toBe(0);
+  desk.set({ connectivity: 'none' });
+  await change(page(true));
+  expect(fetches()).toBe(1);
+  desk.set({ connectivity: 'wifi' });
+  await change(page(false));
+  await change(page(true));
+  await whenShown(box);
+});
+
+test('two pictures at most are decoded at a time, and none that nobody waits for any more', async () => {
+  const decode = HTMLImageElement.prototype.decode;
+  let [running, most] = [0, 0];
+  const spy = vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(async function (
+    this: HTMLImageElement,
+  ) {
+    most = Math.max(most, ++running);
+    await decode.call(this);
+    running--;
+  });
+  const urls = await Promise.all(Array.from({ length: 6 }, () => publish()));
+  const list = (wanted: string[]) => wanted.map((url) => <AdvancedImage key={url} url={url} />);
+  await whenShown(show(list(urls)), 6);
+  expect(most).toBe(2);
+
+  spy.mockClear();
+  const late = await publish();
+  const [box, change] = showChanging(list([late]));
+  await change(null);
+  await vi.waitUntil(() => desk.calls.at(-1)?.answer);
+  await frame();
+  expect(spy).not.toHaveBeenCalled();
+  await change(list([late]));
+  await whenShown(box);
+  expect(fetches()).toBe(7);
+  spy.mockRestore();
+});
+
+test.each([false, true])('the old picture leaves with its address, unless there may be no gap: %s', async (gapless) => {
+  const [first, second] = [await publish(), await publish()];
+  const picture = (url: string) => <AdvancedImage url={url} gaplessPlayback={gapless} placeHolder="waiting" />;
+  const [box, change] = showChanging(picture(first));
+  await whenShown(box);
+  const { src } = box.querySelector('img') as HTMLImageElement;
+  desk.set({ networkDelay: 50 });
+  await change(picture(second));
+  expect([box.querySelector('img')?.src, box.textContent]).toEqual(gapless ? [src, ''] : [undefined, 'waiting']);
+  await vi.waitUntil(() => ![undefined, src].includes(box.querySelector('img')?.src));
+});
+
+test('pictures that nobody shows are let go when they weigh too much, the oldest first', async () => {
+  const urls = await Promise.all(Array.from({ length: 4 }, () => publish(12_000_000)));
+  const [box, change] = showChanging(null);
+  const showEach = async (each: (string | undefined)[]) => {
+    for (const url of each) {
+      await change(<AdvancedImage url={url as string} />);
+      await whenShown(box);
+    }
+    return fetches();
+  };
+  expect(await showEach(urls)).toBe(4);
+  expect(await showEach([urls[2], urls[3]])).toBe(4);
+  expect(await showEach([urls[0]])).toBe(5);
+});

@@ -1,0 +1,112 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import styles from './advanced-image.module.css';
+import { NetworkPicture } from './network-picture';
+
+export interface AdvancedImageProps {
+  url: string;
+  /** Further addresses where the host may find the same picture. */
+  urlList?: string[];
+  width?: number | string;
+  height?: number | string;
+  fit?: CSSProperties['objectFit'];
+  alignment?: CSSProperties['objectPosition'];
+  /** Stands until the picture has come, and for good when it never does. */
+  placeHolder?: ReactNode;
+  /** Stands in the place of a picture that cannot be had, where there is no placeholder. */
+  error?: ReactNode;
+  errorWidgetBuilder?: (context: BuildContext, error: unknown) => ReactNode;
+  /** Whether a picture that had to be waited for fades in. */
+  useFadeAnimation?: boolean;
+  /** Keeps the old picture until the one of a new address has come. */
+  gaplessPlayback?: boolean;
+  /** The look of the box behind the picture, or no more than its colour. */
+  decoration?: CSSProperties;
+  colorDecoration?: string;
+  /** The look of a box in front of the picture. */
+  foregroundDecoration?: CSSProperties;
+  className?: string | undefined;
+}
+
+/** A picture from the network. */
+export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
+  private _picture!: NetworkPicture;
+  private _source: string | null = null;
+  private _fadesIn = false;
+  private _failure: { error: unknown } | null = null;
+
+  override initState() {
+    const { url, urlList, gaplessPlayback } = this.props;
+    this._picture = NetworkPicture.at(url, urlList);
+    this._picture.addListener(this._onPicture);
+    if (!gaplessPlayback || this._picture.source) this._source = this._picture.source;
+    this._fadesIn = false;
+    this._failure = null;
+  }
+
+  /** A covered page fetches nothing; what has failed there is tried again when the page comes back. */
+  override didChangeDependencies() {
+    this.watch(TickerMode);
+    this._load();
+  }
+
+  override didUpdateWidget({ url }: AdvancedImageProps) {
+    if (url === this.props.url) return;
+    this.dispose();
+    this.initState();
+    this._load();
+  }
+
+  override dispose() {
+    this._picture.removeListener(this._onPicture);
+  }
+
+  private _load() {
+    if (TickerMode.enabledFor(this)) void this._picture.load();
+  }
+
+  private readonly _onPicture = () => {
+    const { source, failure } = this._picture;
+    this.setState(() => {
+      this._failure = failure;
+      if (!source) return;
+      this._source = source;
+      this._fadesIn = this.props.useFadeAnimation ?? true;
+    });
+  };
+
+  override build() {
+    const { width, height, decoration, colorDecoration, foregroundDecoration, className } = this.props;
+    const look = decoration ?? { background: colorDecoration };
+    return (
+      <div className={`${styles.box} ${className ?? ''}`} style={{ width, height, ...look }}>
+        {this._buildContent()}
+        {foregroundDecoration && <div className={styles.front} style={foregroundDecoration} />}
+      </div>
+    );
+  }
+
+  private _buildContent(): ReactNode {
+    const { fit = 'scale-down', alignment, placeHolder, error, errorWidgetBuilder } = this.props;
+    if (this._source) {
+      return (
+        <img
+          key={this._source}
+          ref={this._fadesIn ? fadeIn : undefined}
+          src={this._source}
+          alt=""
+          draggable={false}
+          className={styles.picture}
+          style={{ objectFit: fit, objectPosition: alignment }}
+        />
+      );
+    }
+    if (placeHolder || !this._failure) return placeHolder;
+    return errorWidgetBuilder ? errorWidgetBuilder(this, this._failure.error) : error;
+  }
+}
+
+function fadeIn(picture: HTMLImageElement | null): void {
+  picture?.animate({ opacity: [0, 1] }, 300);
+}

@@ -1,0 +1,62 @@
+import type { CSSProperties } from 'react';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './cornflower-button.module.css';
+
+export interface KivoCornflowerButtonProps {
+  text?: string | undefined;
+  isEnabled?: boolean;
+  onPressed?: (() => void) | undefined;
+  backgroundColor?: string;
+  textColor?: string;
+  /** As wide as its parent unless told otherwise. */
+  width?: number;
+  height?: number;
+  fontSize?: number;
+  fontWeight?: CSSProperties['fontWeight'];
+  textPadding?: CSSProperties['padding'];
+}
+
+/** The main button: a pill that darkens under the finger. A long press presses nothing. */
+export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonProps> {
+  private _pressed = false;
+  private readonly _press = () => this._setPressed(true);
+  private readonly _release = () => this._setPressed(false);
+
+  override build() {
+    const { text, isEnabled = true, backgroundColor, textColor, width, height = 48, fontSize, fontWeight } = this.props;
+    const look = isEnabled ? this._pressed && styles.pressed : styles.disabled;
+    return (
+      <KivoGestureDetector
+        className={[styles.button, look].join(' ')}
+        style={{
+          backgroundColor,
+          color: textColor,
+          width,
+          minWidth: width,
+          height,
+          minHeight: height,
+          fontSize,
+          fontWeight,
+          padding: this.props.textPadding,
+        }}
+        aria-disabled={!isEnabled}
+        onTapDown={this._press}
+        onTapUp={this._release}
+        onTapCancel={this._release}
+        onTap={() => isEnabled && this.props.onPressed?.()}
+        onLongPress={this._press}
+        onLongPressUp={this._release}
+        onLongPressCancel={this._release}
+      >
+        <span className={styles.text}>{text}</span>
+      </KivoGestureDetector>
+    );
+  }
+
+  private _setPressed(pressed: boolean) {
+    this.setState(() => {
+      this._pressed = pressed;
+    });
+  }
+}

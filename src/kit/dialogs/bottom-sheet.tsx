@@ -1,0 +1,84 @@
+import { createRef, type ReactNode } from 'react';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import type { BuildContext } from '~/toolkit/widget';
+import styles from './dialogs.module.css';
+
+/** The edge that a sheet comes from. */
+export enum Direction {
+  bottom = 'bottom',
+  right = 'right',
+}
+
+export interface BottomSheetOptions {
+  builder: (context: BuildContext) => ReactNode;
+  /** A tap beside the sheet closes it. */
+  barrierDismissibleFlag?: boolean;
+  customBarrierColor?: string;
+  direction?: Direction;
+  /** A finger can pull it down. */
+  enableDrag?: boolean;
+}
+
+/**
+ * Opens a sheet above the page, and gives what it is closed with. The sheet has no look of its own; a tap on it that
+ * nothing in it takes closes it.
+ */
+export async function kivoShowModalBottomSheet<T>(
+  context: BuildContext,
+  options: BottomSheetOptions,
+): Promise<T | undefined> {
+  return Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
+}
+
+class ModalBottomSheetRoute<T> extends ModalRoute<T> {
+  private readonly _surface = createRef<HTMLDivElement>();
+
+  constructor({
+    builder,
+    barrierDismissibleFlag = true,
+    customBarrierColor = 'rgb(0 0 0 / 54%)',
+    direction = Direction.bottom,
+    enableDrag = true,
+  }: BottomSheetOptions) {
+    const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const axis = direction === Direction.bottom ? 'Y' : 'X';
+    super({
+      builder,
+      barrierDismissible: barrierDismissibleFlag,
+      barrierColor: customBarrierColor,
+      transitionDuration: 200,
+      transitionsBuilder: (_context, animation, _coverAnimation, child) => (
+        <AnimatedBox
+          className={styles[direction]}
+          animations={[animation]}
+          animate={({ style }) => {
+            style.transform = isStill ? '' : `translate${axis}(${(1 - animation.value) * 100}%)`;
+          }}
+        >
+          <KivoGestureDetector
+            excludeFromSemantics
+            onTap={() => this.close()}
+            onVerticalDragUpdate={enableDrag ? ({ primaryDelta }) => this._drag(primaryDelta) : undefined}
+            onVerticalDragEnd={enableDrag ? ({ primaryVelocity }) => this._letGo(primaryVelocity) : undefined}
+          >
+            <div ref={this._surface}>{child}</div>
+          </KivoGestureDetector>
+        </AnimatedBox>
+      ),
+    });
+  }
+
+  private _drag(way: number): void {
+    const height = this._surface.current?.offsetHeight;
+    if (this.isActive && height) this.animation.value -= way / height;
+  }
+
+  private _letGo(velocity: number): void {
+    if (!this.isActive) return;
+    if (velocity > 700 || this.animation.value < 0.5) this.close();
+    else void this.animation.forward();
+  }
+}

@@ -1,0 +1,179 @@
+import { createRef, type ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './kivo-dialog.module.css';
+import { pressDialogButton } from './press-dialog-button';
+import { TextList, type TextListProps } from './text-list';
+
+export interface KivoDialogProps {
+  title?: string | null | undefined;
+  /** Up to six lines. It wins over `messageWidget`. */
+  message?: string | null | undefined;
+  messageBold?: boolean;
+  /** Scrolls where it is too high. */
+  messageWidget?: ReactNode;
+  /** The text of the right button; without one, the left button has its room as well. */
+  positive?: string | undefined;
+  positiveBgColor?: string | undefined;
+  positiveTextColor?: string | undefined;
+  positiveCallBack?: (() => void) | undefined;
+  /** The text of the left button. */
+  negative?: string | undefined;
+  negativeCallBack?: (() => void) | undefined;
+  /** A button first closes the dialog, and runs its action once that is gone. */
+  automaticPop?: boolean;
+  /** Blurs what lies behind. */
+  blur?: boolean;
+  /** A tap on the card beside the buttons closes the dialog. */
+  dismissOnTouchContentArea?: boolean;
+}
+
+export type TextListDialogProps = Omit<KivoDialogProps, 'message' | 'messageWidget'> & TextListProps;
+
+/**
+ * The client's dialog, to be opened with `showDialog`: a white card with a title, a body and one or two buttons. What
+ * derives from it may put something of its own in the place of each part.
+ */
+export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends StatefulWidget<P> {
+  private readonly _scrollController = new ScrollController();
+  private readonly _body = createRef<HTMLDivElement>();
+  private readonly _measuring = new Timer(50, () => this._measure());
+  private _bodyHeight = 0;
+  private _isFaded = false;
+
+  /** A dialog whose body is a list of lines. */
+  static textListStyle({ contents, prefixTypes, urlLinkRanges, linkOnTaps, ...dialog }: TextListDialogProps) {
+    const list = { contents, prefixTypes, urlLinkRanges, linkOnTaps };
+    return <KivoDialog {...dialog} messageWidget={<TextList {...list} />} />;
+  }
+
+  override didMount() {
+    this._measuring.start();
+  }
+
+  override dispose() {
+    this._measuring.cancel();
+    this._scrollController.dispose();
+  }
+
+  /** Closes the dialog, and only it. */
+  protected close(result?: unknown): void {
+    routeOf(this)?.close(result);
+  }
+
+  protected positiveButtonPressed(): void {
+    pressDialogButton(this, () => this.props.positiveCallBack?.(), this._popsItself);
+  }
+
+  protected negativeButtonPressed(): void {
+    pressDialogButton(this, () => this.props.negativeCallBack?.(), this._popsItself);
+  }
+
+  private get _popsItself(): boolean {
+    return this.props.automaticPop ?? true;
+  }
+
+  override build(): ReactNode {
+    return <div className={this.props.blur ? styles.blurred : styles.frame}>{this.main()}</div>;
+  }
+
+  protected main(): ReactNode {
+    return (
+      <KivoGestureDetector
+        className={styles.card}
+        excludeFromSemantics
+        onTap={() => {
+          if (this.props.dismissOnTouchContentArea && this._popsItself) this.close();
+        }}
+      >
+        {this.props.title && this.title()}
+        {this.content()}
+        {this.bottomButton()}
+      </KivoGestureDetector>
+    );
+  }
+
+  protected title(): ReactNode {
+    return <h2 className={styles.title}>{this.props.title}</h2>;
+  }
+
+  protected content(): ReactNode {
+    const { title, message, messageBold, messageWidget } = this.props;
+    const marginTop = title ? 16 : 40;
+    if (message) {
+      return (
+        <p className={styles.message} style={{ marginTop, fontWeight: messageBold ? 600 : 400 }}>
+          {message}
+        </p>
+      );
+    }
+    if (!messageWidget) return null;
+    return (
+      <div className={styles.body} style={{ marginTop, maxHeight: this._maxBodyHeight }}>
+        <KivoSingleChildScrollView className={styles.scroll} controller={this._scrollController}>
+          <div ref={this._body}>{messageWidget}</div>
+        </KivoSingleChildScrollView>
+        <Scrollbar controller={this._scrollController} />
+        {this._isFaded && <div className={styles.fade} />}
+      </div>
+    );
+  }
+
+  private get _maxBodyHeight(): number {
+    return this.props.title ? 308 : 340;
+  }
+
+  private _measure(): void {
+    this._bodyHeight = this._body.current?.offsetHeight ?? 0;
+    if (this._bodyHeight <= this._maxBodyHeight - 8) return;
+    this._fade(true);
+    this._scrollController.addListener(() => {
+      this._fade(this._scrollController.offset <= this._bodyHeight - this._maxBodyHeight - 20);
+    });
+  }
+
+  private _fade(isFaded: boolean): void {
+    if (isFaded === this._isFaded) return;
+    this.setState(() => {
+      this._isFaded = isFaded;
+    });
+  }
+
+  protected bottomButton(): ReactNode {
+    const { negative, positive } = this.props;
+    return (
+      <div className={styles.buttons}>
+        {negative !== undefined && this.negativeButton()}
+        {positive !== undefined && this.positiveButton()}
+      </div>
+    );
+  }
+
+  protected negativeButton(): ReactNode {
+    if (!this.props.negative) return <div className={styles.negative} />;
+    return (
+      <KivoGestureDetector className={styles.negative} onTap={() => this.negativeButtonPressed()}>
+        {this.props.negative}
+      </KivoGestureDetector>
+    );
+  }
+
+  protected positiveButton(): ReactNode {
+    const { positive, positiveBgColor, positiveTextColor } = this.props;
+    if (!positive) return <div className={styles.positive} />;
+    return (
+      <KivoGestureDetector
+        className={styles.positive}
+        style={{ background: positiveBgColor, color: positiveTextColor }}
+        onTap={() => this.positiveButtonPressed()}
+      >
+        {positive}
+      </KivoGestureDetector>
+    );
+  }
+}

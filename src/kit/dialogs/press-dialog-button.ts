@@ -1,0 +1,12 @@
+import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { BuildContext } from '~/toolkit/widget';
+
+/** What a dialog's button does: it closes the dialog that it lies in, and its action runs once that is gone. */
+export function pressDialogButton(context: BuildContext, action?: () => void, automaticPop = true): void {
+  const route = routeOf(context);
+  // A key may still press what is on its way out.
+  if (!route?.isActive) return;
+  if (automaticPop) route.close();
+  if (action) Timer.run(0, action);
+}

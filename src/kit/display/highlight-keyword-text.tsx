@@ -1,0 +1,45 @@
+import type { CSSProperties } from 'react';
+import styles from './highlight-keyword-text.module.css';
+
+export interface HighlightKeyWordTextProps {
+  data: string;
+  keyword?: string | null | undefined;
+  style?: CSSProperties;
+  /** What finds no room in so many lines is cut, with an ellipsis. */
+  maxLines?: number;
+  keywordColor?: string;
+  keywordBackgroundColor?: string;
+}
+
+/** A text in which a keyword stands out wherever it occurs, in capitals or not. */
+export function HighlightKeyWordText({
+  data,
+  keyword,
+  style,
+  maxLines,
+  keywordColor = '#FF9800',
+  keywordBackgroundColor,
+}: HighlightKeyWordTextProps) {
+  const look = { color: keywordColor, backgroundColor: keywordBackgroundColor };
+  return (
+    <p className={maxLines ? styles.cut : undefined} style={{ ...style, WebkitLineClamp: maxLines }}>
+      {split(data, keyword).map(({ text, start, isKeyword }) => (
+        <span key={start} style={isKeyword ? look : undefined}>
+          {text}
+        </span>
+      ))}
+    </p>
+  );
+}
+
+function split(data: string, keyword: string | null | undefined) {
+  if (!keyword) return [{ text: data, start: 0, isKeyword: false }];
+  const literal = keyword.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  let start = 0;
+  const runs = data.split(new RegExp(`(${literal})`, 'i')).map((text, index) => {
+    const run = { text, start, isKeyword: index % 2 === 1 };
+    start += text.length;
+    return run;
+  });
+  return runs.filter(({ text }) => text);
+}

@@ -1,0 +1,79 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { Picture } from '../picture';
+import styles from './loading.module.css';
+
+export interface LoadingBarProps {
+  /** What the animation lies over. Without it the bar is the animation alone, in the middle of its parent. */
+  children?: ReactNode;
+  initialShow?: boolean;
+  /** Looks right on video and dark pages. */
+  isDarkTheme?: boolean;
+  /** Puts the animation on a dark rounded box. */
+  hasBackground?: boolean;
+  width?: number;
+  height?: number;
+  /** Room that the middle leaves out. */
+  loadingMargin?: CSSProperties['padding'];
+  loadingText?: string;
+}
+
+/** The client's loading animation. What lies in it or holds a `ref` to it switches it on and off. */
+export class LoadingBar extends StatefulWidget<LoadingBarProps> {
+  private _isShown = Boolean(this.props.initialShow);
+
+  /** The nearest one around a widget, if there is any. */
+  static of(context: BuildContext | null | undefined): LoadingBar | null {
+    return context?.find(LoadingBar) ?? null;
+  }
+
+  showLoading(): void {
+    this._show(true);
+  }
+
+  hideLoading(): void {
+    this._show(false);
+  }
+
+  private _show(isShown: boolean): void {
+    if (isShown === this._isShown) return;
+    this.setState(() => {
+      this._isShown = isShown;
+    });
+  }
+
+  override didUpdateWidget({ initialShow }: LoadingBarProps) {
+    if (Boolean(initialShow) !== Boolean(this.props.initialShow)) this._isShown = Boolean(this.props.initialShow);
+  }
+
+  override build() {
+    const { children, loadingMargin } = this.props;
+    const layer = (
+      <div className={children ? styles.above : styles.alone} style={{ padding: loadingMargin }}>
+        {this._isShown && this._buildLoading()}
+      </div>
+    );
+    if (!children) return layer;
+    return (
+      <div className={styles.bar}>
+        {children}
+        {layer}
+      </div>
+    );
+  }
+
+  private _buildLoading() {
+    const { isDarkTheme, hasBackground, width = 28, height = 28, loadingText } = this.props;
+    const look = isDarkTheme ? 'dark' : 'light';
+    return (
+      <div className={hasBackground ? styles.box : undefined} role="status" aria-label={loadingText || '加载中'}>
+        <div className={styles.frames} style={{ width, height }}>
+          {[1, 2, 3].map((frame) => (
+            <Picture key={frame} name={`loading_${look}_${frame}`} width={width} height={height} />
+          ))}
+        </div>
+        {loadingText && <p style={{ color: isDarkTheme ? '#fff' : '#000' }}>{loadingText}</p>}
+      </div>
+    );
+  }
+}

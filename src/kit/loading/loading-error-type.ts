@@ -1,0 +1,9 @@
+/** Why something could not be shown. */
+export enum LoadingErrorType {
+  NO_NETWORK = 'NO_NETWORK',
+  NO_DATA = 'NO_DATA',
+  NO_SERVER = 'NO_SERVER',
+  NO_LOCAL_DB = 'NO_LOCAL_DB',
+  /** The service answered with an error of its own. */
+  SERVER_CUSTOMER_ERROR = 'SERVER_CUSTOMER_ERROR',
+}

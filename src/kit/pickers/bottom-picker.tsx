@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { getNotchBottomPadding } from '~/toolkit/notch';
+import { useValue } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
+import { Picture } from '../picture';
+import styles from './bottom-picker.module.css';
+
+export interface BottomPickerProps {
+  /** The name of a picture. */
+  leftIcon: string;
+  leftTitle: string;
+  rightIcon: string;
+  rightTitle: string;
+  onLeftTab?: () => void;
+  onRightTab?: () => void;
+  /** Stands above the options, with a height of its own. */
+  topChild?: ReactNode;
+  topChildHeight?: number;
+  bottomChild?: ReactNode;
+  bottomChildHeight?: number;
+  /** The room below the card. Without it, the card keeps clear of the screen's edge. */
+  bottomPadding?: number;
+}
+
+/** A card with two options side by side. It stays open until one of them closes it. */
+export function BottomPicker({
+  leftIcon,
+  leftTitle,
+  rightIcon,
+  rightTitle,
+  onLeftTab,
+  onRightTab,
+  topChild,
+  topChildHeight = 0,
+  bottomChild,
+  bottomChildHeight = 0,
+  bottomPadding,
+}: BottomPickerProps) {
+  useValue(windowMetrics);
+  const height = 128 + (topChild ? topChildHeight : 0) + (bottomChild ? bottomChildHeight : 0);
+  return (
+    <div className={styles.card} style={{ height, marginBottom: bottomPadding ?? getNotchBottomPadding(16) }}>
+      {topChild}
+      <div className={styles.options}>
+        <Option icon={leftIcon} title={leftTitle} onTap={onLeftTab} />
+        <Option icon={rightIcon} title={rightTitle} onTap={onRightTab} />
+      </div>
+      {bottomChild}
+    </div>
+  );
+}
+
+function Option({ icon, title, onTap }: { icon: string; title: string; onTap: (() => void) | undefined }) {
+  return (
+    <KivoGestureDetector className={styles.option} onTap={() => onTap?.()}>
+      <Picture name={icon} />
+      {title}
+    </KivoGestureDetector>
+  );
+}

@@ -1,0 +1,80 @@
+import { pickImage } from '~/host/image-picker';
+import { HostError } from '~/host/port';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchBottomPadding } from '~/toolkit/notch';
+import { targetPlatform } from '~/toolkit/platform';
+import { StatefulWidget } from '~/toolkit/widget';
+import { showPermissionRefuseDialog } from '../dialogs/permission-refuse-dialog';
+import { ToastUtil } from '../toasts/toast-util';
+import styles from './image-picker.module.css';
+
+export interface ImagePickerWidgetProps {
+  /** Gets null when the learner leaves the camera without a picture. */
+  onImage(file: File | null): void;
+  maxWidth?: number;
+  maxHeight?: number;
+  /** Endings of file names that the album may not give. */
+  excludeImageSuffix?: string[];
+}
+
+/** What a bottom sheet holds that asks for a picture, from the camera or from the album. */
+export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
+  override build() {
+    return (
+      <div className={styles.card} style={{ marginBottom: getNotchBottomPadding(16) }}>
+        <KivoGestureDetector onTap={() => void this.onCamera()}>拍摄</KivoGestureDetector>
+        <KivoGestureDetector onTap={() => void this.onPhoto()}>从相册选择</KivoGestureDetector>
+        <KivoGestureDetector onTap={() => this.onCancel()}>取消</KivoGestureDetector>
+      </div>
+    );
+  }
+
+  async onCamera() {
+    await this._pick('camera', (file) => this.props.onImage(file));
+  }
+
+  async onPhoto() {
+    await this._pick('album', (file) => {
+      if (!file) ToastUtil.showLongToast('相册获取失败');
+      else if (this.excludeImage(file.name)) ToastUtil.showLongToast('不支持的图片格式');
+      else this.props.onImage(file);
+    });
+  }
+
+  onCancel() {
+    this.dismiss();
+  }
+
+  dismiss() {
+    routeOf(this)?.close();
+  }
+
+  excludeImage(path: string): boolean {
+    const { excludeImageSuffix = ['gif'] } = this.props;
+    return excludeImageSuffix.includes(path.slice(path.lastIndexOf('.') + 1));
+  }
+
+  /** The sheet is gone by the time that the system answers, so what follows stands on the page below. */
+  private async _pick(source: 'camera' | 'album', onPicked: (file: File | null) => void) {
+    const { maxWidth = 750, maxHeight = 1334 } = this.props;
+    const navigator = Navigator.of(this);
+    this.dismiss();
+    let file: File | null;
+    try {
+      file = await pickImage({ source, maxWidth, maxHeight });
+    } catch (error) {
+      if (!(error instanceof HostError)) throw error;
+      const title = refusals[error.code];
+      if (title && targetPlatform() === 'ios' && navigator) showPermissionRefuseDialog(navigator, title);
+      return;
+    }
+    onPicked(file);
+  }
+}
+
+const refusals: Record<string, string> = {
+  camera_access_denied: '请在设备的"设置-隐私-相机"选项中，允许访问您的相机',
+  photo_access_denied: '请在设备的"设置-隐私-照片"选项中，允许访问您的照片',
+};

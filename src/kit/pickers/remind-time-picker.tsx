@@ -1,0 +1,69 @@
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchBottomPadding } from '~/toolkit/notch';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { KivoCornflowerButton } from '../cornflower-button';
+import { kivoShowModalBottomSheet } from '../dialogs/bottom-sheet';
+import styles from './remind-time-picker.module.css';
+import { TimeWheels } from './time-wheels';
+
+/** Gets the hour and the minute in two digits each, and whether they are others than before. */
+export type RemindTimeCallback = (isChanged: boolean, hour: string, minute: string) => void;
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+const hours = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
+const minutes = Array.from({ length: 12 }, (_, slot) => twoDigits(slot * 5));
+
+export const KivoSettingRemindTimePicker = {
+  /** Asks in a sheet for the time of the daily reminder, beginning with the present one. Only "确定" calls back. */
+  showPicker(context: BuildContext, onSelected: RemindTimeCallback, time: Date): void {
+    void kivoShowModalBottomSheet(context, { builder: () => <RemindTimeCard time={time} onSelected={onSelected} /> });
+  },
+};
+
+class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTimeCallback }> {
+  private readonly _initialHour = this.props.time.getHours();
+  // The last minutes of an hour are nearer to the next one, which this list doesn't have.
+  private readonly _initialMinute = Math.min(Math.round(this.props.time.getMinutes() / 5), minutes.length - 1);
+  private _hour = this._initialHour;
+  private _minute = this._initialMinute;
+
+  override build() {
+    return (
+      <div className={styles.card} style={{ marginBottom: getNotchBottomPadding(16) }}>
+        <h2 className={styles.title}>提醒时间</h2>
+        <div className={styles.wheels}>
+          <TimeWheels
+            hours={hours}
+            minutes={minutes}
+            initialHour={this._initialHour}
+            initialMinute={this._initialMinute}
+            onChanged={(hour, minute) => {
+              this._hour = hour;
+              this._minute = minute;
+            }}
+          />
+        </div>
+        <div className={styles.buttons}>
+          <KivoCornflowerButton
+            text="取消"
+            fontWeight={600}
+            backgroundColor="#F1F3F6"
+            textColor="#32374E"
+            onPressed={() => this._close()}
+          />
+          <KivoCornflowerButton text="确定" fontWeight={600} onPressed={() => this._confirm()} />
+        </div>
+      </div>
+    );
+  }
+
+  private _confirm() {
+    const isChanged = this._hour !== this._initialHour || this._minute !== this._initialMinute;
+    this.props.onSelected(isChanged, hours[this._hour] as string, minutes[this._minute] as string);
+    this._close();
+  }
+
+  private _close() {
+    routeOf(this)?.close();
+  }
+}

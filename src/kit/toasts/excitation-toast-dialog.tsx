@@ -1,0 +1,68 @@
+import { Picture } from '../picture';
+import styles from './excitation-toast-dialog.module.css';
+
+/** What a learner has reached. */
+export enum ToastType {
+  /** A unit is finished. */
+  UNIT = 'UNIT',
+  /** The longest study time in a day. */
+  TIME = 'TIME',
+  /** The most words in a day. */
+  WORD = 'WORD',
+}
+
+export interface ExcitationToastDialogProps {
+  type: ToastType;
+  /** The record; of a unit, a text that ends with "===" and the unit's name. */
+  content: string;
+}
+
+/** The card that a toast shows when a learner has reached a record. */
+export function ExcitationToastDialog({ type, content }: ExcitationToastDialogProps) {
+  return (
+    <div className={styles.card}>
+      <Picture name="excitation_scan_light" width={166} height={147} className={styles.light} />
+      {type === ToastType.UNIT ? <UnitCompleted unit={unitOf(content)} /> : <DayRecord type={type} value={content} />}
+    </div>
+  );
+}
+
+function UnitCompleted({ unit }: { unit: string }) {
+  return (
+    <>
+      <Picture name="excitation_unit_complete" width={192} height={105} className={styles.banner} />
+      <Caption text="COMPLETE" />
+      <p className={styles.result}>{unit}已完成</p>
+    </>
+  );
+}
+
+const records = {
+  [ToastType.WORD]: { picture: 'excitation_word_refresh', caption: '单日学习词数', unit: '词' },
+  [ToastType.TIME]: { picture: 'excitation_time_refresh', caption: '单日学习时长', unit: '分钟' },
+};
+
+function DayRecord({ type, value }: { type: ToastType.WORD | ToastType.TIME; value: string }) {
+  const { picture, caption, unit } = records[type];
+  return (
+    <>
+      <Picture name={picture} width={42} height={53} className={styles.medal} />
+      <Caption text={caption} />
+      <p className={styles.result}>
+        最高记录
+        <em>
+          {value}
+          {unit}
+        </em>
+      </p>
+    </>
+  );
+}
+
+function Caption({ text }: { text: string }) {
+  return <p className={styles.caption}>{text}</p>;
+}
+
+function unitOf(content: string): string {
+  return content && `${content.split('===').at(-1)?.trim()} `;
+}

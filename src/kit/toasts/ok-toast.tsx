@@ -1,0 +1,63 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { StatefulWidget } from '~/toolkit/widget';
+import { type ToastFuture, ToastManager, type ToastPosition } from './toast-manager';
+import styles from './toasts.module.css';
+
+export interface OKToastProps {
+  children: ReactNode;
+  /** The look and the place of toasts that ask for none of their own. */
+  backgroundColor?: string;
+  radius?: number;
+  position?: ToastPosition;
+  /** Each toast takes away what others still show, unless it says otherwise. */
+  dismissOtherOnShow?: boolean;
+  /** Toasts keep clear of the keyboard, and heed the offset of their position. */
+  movingOnWindowChange?: boolean;
+}
+
+/** Holds the whole client, and shows toasts above it. */
+export class OKToast extends StatefulWidget<OKToastProps> {
+  /** The one that toasts appear in. */
+  static current: OKToast | null = null;
+
+  private _stopListening: (() => void) | undefined;
+
+  override initState() {
+    OKToast.current = this;
+    this._stopListening = ToastManager.showing.subscribe(() => this.setState());
+  }
+
+  override dispose() {
+    OKToast.current = null;
+    this._stopListening?.();
+  }
+
+  override build() {
+    return (
+      <>
+        {this.props.children}
+        <div className={styles.host} aria-live="polite">
+          {ToastManager.showing.value.map((toast) => (
+            <div
+              key={toast.key}
+              className={toast.duration === null ? styles.lasting : styles.passing}
+              style={this._place(toast)}
+            >
+              {toast.widget}
+            </div>
+          ))}
+        </div>
+      </>
+    );
+  }
+
+  private _place({ position = { align: 'center' }, duration }: ToastFuture): CSSProperties {
+    const style: CSSProperties = { alignItems: { top: 'start', center: 'center', bottom: 'end' }[position.align] };
+    if (duration !== null) style.animationDelay = `30ms, ${duration - 250}ms`;
+    if (!this.props.movingOnWindowChange) return style;
+    const { offset = 0 } = position;
+    style.paddingTop = Math.max(0, offset);
+    style.paddingBottom = `calc(var(--keyboard) + ${Math.max(0, -offset)}px)`;
+    return style;
+  }
+}

@@ -1,0 +1,55 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
+import { Picture } from '../picture';
+import { OKToast } from './ok-toast';
+import { ToastFuture, ToastManager, type ToastPosition } from './toast-manager';
+import styles from './toasts.module.css';
+
+export interface ToastWidgetOptions {
+  /** Milliseconds. */
+  duration?: number | undefined;
+  position?: ToastPosition | undefined;
+  /** Takes away what other toasts still show. */
+  dismissOtherToast?: boolean | undefined;
+  /** False lets it stay until it is dismissed. */
+  autoDismiss?: boolean | undefined;
+}
+
+export interface ToastOptions extends ToastWidgetOptions {
+  backgroundColor?: string;
+  radius?: number;
+  textStyle?: CSSProperties;
+  /** The name of a picture above the text. */
+  icon?: string | undefined;
+  /** Shows in the place of the whole box. */
+  child?: ReactNode;
+}
+
+/** Shows a text above everything. */
+export function showToast(message: string, options: ToastOptions = {}): ToastFuture {
+  const host = OKToast.current?.props;
+  const { backgroundColor = host?.backgroundColor, radius = host?.radius, textStyle, icon, child, ...rest } = options;
+  const look = { backgroundColor, borderRadius: radius, ...textStyle };
+  const box = child ?? <ToastBox message={message} icon={icon} look={look} />;
+  return showToastWidget(box, { dismissOtherToast: false, ...rest });
+}
+
+/** Shows any widget above everything. It takes no touches. */
+export function showToastWidget(widget: ReactNode, options: ToastWidgetOptions = {}): ToastFuture {
+  const host = OKToast.current?.props;
+  const { duration = 2300, position = host?.position, autoDismiss = true } = options;
+  if (options.dismissOtherToast ?? host?.dismissOtherOnShow) ToastManager.dismissAll();
+  const toast = new ToastFuture(widget, position, autoDismiss ? duration : null);
+  ToastManager.addFuture(toast);
+  if (autoDismiss) Timer.run(duration, () => toast.dismiss());
+  return toast;
+}
+
+function ToastBox({ message, icon, look }: { message: string; icon: string | undefined; look: CSSProperties }) {
+  return (
+    <div className={icon ? styles.iconBox : styles.textBox} style={look}>
+      {icon && <Picture name={icon} width={36} height={36} fit="contain" />}
+      <p className={icon ? styles.oneLine : styles.threeLines}>{message}</p>
+    </div>
+  );
+}

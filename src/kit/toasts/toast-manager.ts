@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ValueNotifier } from '~/toolkit/notifier';
+
+export interface ToastPosition {
+  align: 'top' | 'center' | 'bottom';
+  /** Pixels downwards; they count only in a host whose toasts move with the window. */
+  offset?: number;
+}
+
+/** One shown toast. */
+export class ToastFuture {
+  private static _count = 0;
+  readonly key = ++ToastFuture._count;
+
+  constructor(
+    readonly widget: ReactNode,
+    readonly position: ToastPosition | undefined,
+    /** Milliseconds; null for one that stays until it is dismissed. */
+    readonly duration: number | null,
+  ) {}
+
+  /** Takes it away at once, if it still shows. */
+  dismiss(): void {
+    ToastManager.removeFuture(this);
+  }
+}
+
+/** Knows the toasts that are showing, the newest last. */
+export const ToastManager = {
+  showing: new ValueNotifier<readonly ToastFuture[]>([]),
+
+  addFuture(toast: ToastFuture): void {
+    this.showing.value = [...this.showing.value, toast];
+  },
+
+  removeFuture(toast: ToastFuture): void {
+    if (this.showing.value.includes(toast)) this.showing.value = this.showing.value.filter((each) => each !== toast);
+  },
+
+  dismissAll(): void {
+    this.showing.value = [];
+  },
+};

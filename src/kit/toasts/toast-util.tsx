@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { Picture } from '../picture';
+import { showToast, showToastWidget } from './show-toast';
+import type { ToastFuture, ToastPosition } from './toast-manager';
+import styles from './toasts.module.css';
+
+interface TextToastOptions {
+  /** Shows in the place of the dark box and its text. */
+  child?: ReactNode;
+  /** The name of a picture above the text, which then has one line. */
+  icon?: string;
+  position?: ToastPosition;
+}
+
+interface CustomToastOptions {
+  picture: string;
+  width?: number;
+  height?: number;
+  padding?: string;
+  text: string;
+}
+
+const textStyle = { fontSize: 16 };
+
+let loadingToast: ToastFuture | null = null;
+
+/** All toasts of the client. The newest sweeps away what still shows, and none takes touches. */
+export const ToastUtil = {
+  showShortToast(message: string, options: TextToastOptions = {}): ToastFuture {
+    return showToast(message, { ...options, textStyle, duration: 1500, dismissOtherToast: true });
+  },
+
+  showLongToast(message: string, options: TextToastOptions = {}): ToastFuture {
+    return showToast(message, { ...options, textStyle, duration: 3000, dismissOtherToast: true });
+  },
+
+  showShortSuccessToast(message: string): ToastFuture {
+    return this.showShortToast(message, { icon: 'toast_success_icon' });
+  },
+
+  /** A picture over a text of any number of lines. */
+  showShortCustomToast({ picture, width = 56, height = 56, padding, text }: CustomToastOptions): ToastFuture {
+    const child = (
+      <div className={styles.pictureBox} style={{ padding }}>
+        <Picture name={picture} width={width} height={height} fit="cover" />
+        <p>{text}</p>
+      </div>
+    );
+    return this.showShortToast('', { child });
+  },
+
+  /** Turns a ring until it is dismissed, with a text under it unless that is empty. The page stays in reach. */
+  showLoadingToast(message: string, position?: ToastPosition): ToastFuture {
+    this.dismissLoadingToast();
+    const box = (
+      <div className={message ? styles.iconBox : styles.ringBox} role="status" aria-label={message || '加载中'}>
+        <Ring />
+        {message && (
+          <p className={styles.oneLine} style={textStyle}>
+            {message}
+          </p>
+        )}
+      </div>
+    );
+    loadingToast = showToastWidget(box, { position, autoDismiss: false, dismissOtherToast: true });
+    return loadingToast;
+  },
+
+  dismissLoadingToast(): void {
+    loadingToast?.dismiss();
+    loadingToast = null;
+  },
+};
+
+function Ring() {
+  return (
+    <svg className={styles.ring} viewBox="0 0 28 28" aria-hidden>
+      <circle cx="14" cy="14" r="13" />
+      <circle cx="14" cy="14" r="13" pathLength="100" />
+    </svg>
+  );
+}

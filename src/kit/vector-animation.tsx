@@ -1,0 +1,105 @@
+import type { AnimationItem } from 'lottie-web';
+import { type CSSProperties, createRef } from 'react';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { StatefulWidget } from '~/toolkit/widget';
+
+/** A file holds any number of animations: each is a stretch of its frames, marked with a name. */
+interface AnimationFile {
+  /** Frames a second. */
+  fr: number;
+  markers: Marker[];
+}
+
+interface Marker {
+  cm: string;
+  /** Its first frame, and the number of its frames. */
+  tm: number;
+  dr: number;
+}
+
+const files = import.meta.glob<AnimationFile>('/assets/animations/*.json', { import: 'default' });
+
+export interface VectorAnimationProps {
+  /** The name of the file without its ending. */
+  file: string;
+  /** Another name begins another animation. */
+  animation: string;
+  loop?: boolean;
+  isPaused?: boolean;
+  /** Told the name of an animation that has come to its end. */
+  onCompleted?: (animation: string) => void;
+  /** How the picture lies in the box, in the words of an SVG. */
+  preserveAspectRatio?: string;
+  width?: number | string;
+  height?: number | string;
+  className?: string | undefined;
+  style?: CSSProperties;
+}
+
+/** A drawing that moves. Its player is loaded when the first one is shown. */
+export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
+  private readonly _box = createRef<HTMLDivElement>();
+  private readonly _progress = new AnimationController({ owner: this });
+  private _picture: AnimationItem | null = null;
+  private _content: AnimationFile | null = null;
+  private _stretch: Marker = { cm: '', tm: 0, dr: 0 };
+
+  override didMount() {
+    this._progress.addListener(() => this._draw());
+    void this._load();
+  }
+
+  override didUpdateWidget({ file, animation, isPaused }: VectorAnimationProps) {
+    if (file !== this.props.file) void this._load();
+    else if (animation !== this.props.animation) this._play(0);
+    else if (isPaused !== this.props.isPaused) this._play(this._progress.value);
+  }
+
+  override dispose() {
+    this._progress.dispose();
+    this._picture?.destroy();
+  }
+
+  private async _load() {
+    const { file, preserveAspectRatio = 'xMidYMid meet' } = this.props;
+    const load = files[`/assets/animations/${file}.json`];
+    if (!load) throw new Error(`There is no animation ${file}`);
+    const [{ default: player }, content] = await Promise.all([import('lottie-web/build/player/lottie_light'), load()]);
+    if (!this.mounted || file !== this.props.file) return;
+    this._picture?.destroy();
+    this._content = content;
+    this._picture = player.loadAnimation({
+      container: this._box.current as HTMLDivElement,
+      // The player writes into what it is given.
+      animationData: structuredClone(content),
+      autoplay: false,
+      rendererSettings: { preserveAspectRatio },
+    });
+    this._play(0);
+  }
+
+  private _play(from: number) {
+    if (!this._content) return;
+    const { file, animation, loop, isPaused } = this.props;
+    const stretch = this._content.markers.find(({ cm }) => cm === animation);
+    if (!stretch) throw new Error(`The file ${file} has no animation ${animation}`);
+    this._stretch = stretch;
+    this._progress.duration = (stretch.dr / this._content.fr) * 1000;
+    this._progress.value = from;
+    this._draw();
+    if (isPaused) return;
+    if (loop) this._progress.repeat();
+    else void this._progress.forward().then((isDone) => isDone && this.props.onCompleted?.(animation));
+  }
+
+  private _draw() {
+    const { tm, dr } = this._stretch;
+    // The frame at the very end is the next animation's first.
+    this._picture?.goToAndStop(tm + Math.min(this._progress.value * dr, dr - 0.01), true);
+  }
+
+  override build() {
+    const { className, style, width, height } = this.props;
+    return <div ref={this._box} aria-hidden className={className} style={{ width, height, ...style }} />;
+  }
+}

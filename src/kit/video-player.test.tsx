@@ -1,0 +1,181 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
+import { hostPort } from '~/host/port';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { Movable, MovableSlot } from '~/toolkit/movable';
+import { frame, show } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import clip from '~desk/host/channels/clip.webm?url';
+import type { Desk } from '~desk/host/desk';
+import { startFreshDesk } from '~desk/host/start';
+import { VideoPlayer, type VideoPlayerProps } from './video-player';
+
+let desk: Desk;
+const controllers = new Set<VideoPlayerController>();
+
+beforeEach(async () => {
+  desk = await startFreshDesk();
+});
+afterEach(async () => {
+  await Promise.all([...controllers].map((controller) => controller.dispose()));
+  controllers.clear();
+});
+
+/** A clip of 1.2 s, 160 × 90. */
+function newClip(): VideoPlayerController {
+  const controller = new VideoPlayerController(clip, 'network');
+  controllers.add(controller);
+  return controller;
+}
+const pictureOf = ({ textureId }: VideoPlayerController) => hostPort().view(textureId as number) as HTMLVideoElement;
+
+async function load(controller: VideoPlayerController): Promise<void> {
+  await controller.initialize();
+  await vi.waitUntil(() => controller.value.size);
+  await frame();
+}
+
+async function start(controller: VideoPlayerController): Promise<void> {
+  await controller.initialize();
+  await controller.play();
+  await vi.waitUntil(() => controller.value.isPlaying);
+}
+
+/** A view in a room of 300 × 300, and the function that changes it. */
+function showPlayer(first: VideoPlayerProps): (change: Partial<VideoPlayerProps>) => Promise<number> {
+  let change!: (change: Partial<VideoPlayerProps>) => Promise<number>;
+  class Room extends StatefulWidget {
+    private _view = first;
+    override initState() {
+      change = (view) => {
+        this.setState(() => {
+          this._view = { ...this._view, ...view };
+        });
+        return frame();
+      };
+    }
+    override build() {
+      return (
+        <div style={{ width: 300, height: 300 }}>
+          <VideoPlayer {...this._view} />
+        </div>
+      );
+    }
+  }
+  show(<Room />);
+  return change;
+}
+
+/** Left, top, width and height of the picture, to the pixel. */
+function placeOf(controller: VideoPlayerController): number[] {
+  const { x, y, width, height } = pictureOf(controller).getBoundingClientRect();
+  return [x, y, width, height].map(Math.round);
+}
+
+const cover = [-117, 0, 533, 300];
+const contain = [0, 66, 300, 169];
+const fill = [0, 0, 300, 300];
+
+test.each([0, 1, 2, 3])('after %i quarter turns a picture still takes its room as it should', async (rotate) => {
+  const controller = newClip();
+  const change = showPlayer({ controller });
+  await load(controller);
+  controller.rotate = rotate;
+  for (const [fit, place] of Object.entries({ cover, contain, fill })) {
+    await change({ fit: fit as VideoPlayerProps['fit'] });
+    expect([fit, placeOf(controller)]).toEqual([fit, place]);
+  }
+  expect(getComputedStyle(pictureOf(controller).parentElement as Element).rotate).toBe(`${rotate * 90}deg`);
+});
+
+test('the view follows its controller, and takes a new one with all that it knows', async () => {
+  const [first, second] = [newClip(), newClip()];
+  const change = showPlayer({ controller: first, aspectRatio: 1 });
+  await load(first);
+  expect(placeOf(first)).toEqual(cover);
+
+  await load(second);
+  await change({ controller: second, aspectRatio: undefined });
+  expect(placeOf(second)).toEqual(cover);
+  expect(document.querySelectorAll('video')).toHaveLength(1);
+
+  await change({ controller: newClip() });
+  expect(document.querySelectorAll('video')).toHaveLength(0);
+});
+
+test.each(['moved', 'built anew'])('a clip plays on when the layout changes and its view is %s', async (way) => {
+  const controller = newClip();
+  const movable = new Movable();
+  const view = <VideoPlayer controller={controller} />;
+  let turn!: () => void;
+  class Layouts extends StatefulWidget {
+    private _isWide = false;
+    override initState() {
+      turn = () =>
+        this.setState(() => {
+          this._isWide = !this._isWide;
+        });
+    }
+    override build() {
+      const content = way === 'moved' ? <MovableSlot movable={movable} /> : view;
+      return (
+        <>
+          {way === 'moved' && movable.home(view)}
+          {this._isWide ? (
+            <main style={{ height: 90 }}>{content}</main>
+          ) : (
+            <aside style={{ height: 200 }}>{content}</aside>
+          )}
+        </>
+      );
+    }
+  }
+  const box = show(<Layouts />);
+  void controller.setLooping(true);
+  await start(controller);
+  const video = pictureOf(controller);
+  const onPause = vi.fn();
+  video.onpause = onPause;
+  for (const layout of ['main', 'aside', 'main']) {
+    turn();
+    await vi.waitUntil(() => box.querySelector(`${layout} video`) === video);
+    const { currentTime } = video;
+    await vi.waitUntil(() => video.currentTime !== currentTime);
+  }
+  expect(onPause).not.toHaveBeenCalled();
+});
+
+test('clips played one after another leave nothing behind', async () => {
+  const created = vi.spyOn(URL, 'createObjectURL');
+  const revoked = vi.spyOn(URL, 'revokeObjectURL');
+  const change = showPlayer({ controller: newClip() });
+  const remains: WeakRef<object>[] = [];
+  const playOne = async () => {
+    const controller = new VideoPlayerController(clip, 'network');
+    await change({ controller });
+    await start(controller);
+    remains.push(new WeakRef(controller), new WeakRef(pictureOf(controller)));
+    await controller.dispose();
+  };
+  for (let i = 0; i < 5; i++) await playOne();
+  // React remembers one state of a widget besides the present one.
+  for (let i = 0; i < 2; i++) await change({ controller: newClip() });
+  expect(created).toHaveBeenCalledTimes(5);
+  expect(revoked.mock.calls).toEqual(created.mock.results.map(({ value }) => [value]));
+  await vi.waitUntil(async () => {
+    await (cdp() as unknown as { send(method: string): Promise<void> }).send('HeapProfiler.collectGarbage');
+    return remains.every((remain) => !remain.deref());
+  });
+});
+
+test('a clip that cannot be loaded fails, and does not seem to wait', async () => {
+  desk.set({ connectivity: 'none' });
+  const controller = newClip();
+  const onFailed = vi.fn();
+  controller.addStatusListener({ onFailed });
+  await controller.initialize();
+  await Promise.all([controller.play(), controller.seekTo(0)]);
+  await vi.waitUntil(() => onFailed.mock.calls.length);
+  await frame();
+  expect(controller.value).toMatchObject({ errorDescription: expect.any(String), isBuffering: false });
+});

@@ -1,0 +1,72 @@
+import type { CSSProperties } from 'react';
+import { hostPort } from '~/host/port';
+import type { VideoPlayerController } from '~/host/video-player-controller';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './video-player.module.css';
+
+export interface VideoPlayerProps {
+  controller: VideoPlayerController;
+  /** How the picture takes the room that the view gets. */
+  fit?: 'cover' | 'contain' | 'fill';
+  /** Width by height, until the clip tells its own. */
+  aspectRatio?: number | undefined;
+}
+
+/** Shows the picture of a player, in all the room that it gets. It is black until there is one. */
+export class VideoPlayer extends StatefulWidget<VideoPlayerProps> {
+  private _textureId: number | null = null;
+  private _ratio: number | null = null;
+
+  override initState() {
+    const { controller, aspectRatio } = this.props;
+    this._textureId = controller.textureId;
+    this._ratio = aspectRatio ?? controller.value.aspectRatio;
+    controller.addListener(this._follow);
+  }
+
+  override didUpdateWidget(old: VideoPlayerProps) {
+    const { controller, aspectRatio } = this.props;
+    if (controller !== old.controller) {
+      old.controller.removeListener(this._follow);
+      this.initState();
+    } else if (aspectRatio !== old.aspectRatio) {
+      this._ratio = aspectRatio ?? this._ratio;
+    }
+  }
+
+  override dispose() {
+    this.props.controller.removeListener(this._follow);
+  }
+
+  private readonly _follow = () => {
+    const { textureId, value } = this.props.controller;
+    const ratio = value.aspectRatio ?? this._ratio;
+    if (textureId === this._textureId && ratio === this._ratio) return;
+    this.setState(() => {
+      this._textureId = textureId;
+      this._ratio = ratio;
+    });
+  };
+
+  private readonly _showPicture = (place: HTMLDivElement | null) => {
+    if (this._textureId !== null) place?.append(hostPort().view(this._textureId));
+  };
+
+  override build() {
+    const { controller, fit = 'cover' } = this.props;
+    if (this._textureId === null || this._ratio === null) return <div className={styles.view} />;
+    const { rotate } = controller;
+    return (
+      <div className={styles.view}>
+        <div className={`${styles.frame} ${styles[fit]}`} style={{ '--ratio': this._ratio } as CSSProperties}>
+          <div
+            key={this._textureId}
+            ref={this._showPicture}
+            className={rotate % 2 ? styles.sideways : styles.upright}
+            style={{ rotate: `${rotate * 90}deg` }}
+          />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,36 @@
+import { createRef } from 'react';
+import { Timer } from '../clock';
+import { StatefulWidget } from '../widget';
+import type { ScrollController } from './controller';
+import styles from './scrolling.module.css';
+
+/** Shows at the right edge how far an area has scrolled, while it moves and a moment after. */
+export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> {
+  private readonly _thumb = createRef<HTMLDivElement>();
+  private readonly _hiding = new Timer(600, () => this._thumb.current?.style.removeProperty('opacity'));
+  private _stopListening: (() => void) | undefined;
+
+  private readonly _follow = () => {
+    const thumb = this._thumb.current;
+    if (!thumb) return;
+    const { pixels, viewportDimension, maxScrollExtent } = this.props.controller.position;
+    const content = viewportDimension + maxScrollExtent;
+    thumb.style.height = `${(viewportDimension / content) * 100}%`;
+    thumb.style.top = `${(pixels / content) * 100}%`;
+    thumb.style.opacity = '1';
+    this._hiding.start();
+  };
+
+  override initState() {
+    this._stopListening = this.props.controller.subscribe(this._follow);
+  }
+
+  override dispose() {
+    this._stopListening?.();
+    this._hiding.cancel();
+  }
+
+  override build() {
+    return <div ref={this._thumb} className={styles.thumb} />;
+  }
+}

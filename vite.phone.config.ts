@@ -1,0 +1,14 @@
+import { cpSync } from 'node:fs';
+import { defineConfig } from 'vite';
+
+/** The client alone, for the web view of a phone's host. Addresses are relative: the host serves it from anywhere. */
+export default defineConfig({
+  base: './',
+  root: 'src',
+  envDir: '..',
+  resolve: { tsconfigPaths: true },
+  build: { target: 'es2022', outDir: '../dist/phone', emptyOutDir: true, assetsDir: 'code' },
+  plugins: [
+    { name: 'assets', apply: 'build', closeBundle: () => cpSync('assets', 'dist/phone/assets', { recursive: true }) },
+  ],
+});

@@ -32,4 +32,4 @@ coverClient(desk);
 // The page around a phone frame hears of each new start.
 window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
 if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
-else await import('./trial');
+else await import('~/main');

@@ -10,6 +10,8 @@ export const deployment = {
   serviceHost: setting('VITE_SERVICE_HOST'),
   /** The service host of the test environment, which testers can choose. */
   testServiceHost: setting('VITE_TEST_SERVICE_HOST'),
+  /** The host of the service's web pages. */
+  webHost: setting('VITE_WEB_HOST'),
   pushHost: setting('VITE_PUSH_HOST'),
   testPushHost: setting('VITE_TEST_PUSH_HOST'),
   /** What the push service knows this client by: 32 hexadecimal digits. */

@@ -3,7 +3,6 @@ import { ValueNotifier } from '~/toolkit/notifier';
 import type { EdgeInsets, LifecycleState, WindowMetrics } from '~/toolkit/window';
 import type { Phone } from '../phone';
 import type { Settings } from '../settings';
-import { text } from '../values';
 
 const home = { title: 'Home screen' };
 

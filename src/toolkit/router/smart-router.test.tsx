@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { delay } from '../clock';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import { show } from '../touch.testing';
@@ -28,9 +29,9 @@ beforeEach(() => {
 test('an address opens its page with its own parameters over the given ones, and gives what the page returns', async () => {
   const params: Record<string, unknown> = { voc_id: 3 };
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
-  await Promise.resolve();
-  await Promise.resolve();
-  await Promise.resolve();
+  // The second tap of a quick learner.
+  void router.navigator(navigator, '//word?voc_id=7');
+  await delay(10);
   expect(params).toEqual({ voc_id: '7' });
   expect(navigator.routes.length).toBe(2);
   navigator.pop('done');

@@ -21,29 +21,26 @@ export enum RouteResult {
 export type NavigatorType = 'push' | 'pushReplacement' | 'pushAndRemoveUntil';
 
 export interface IRouterMapping {
-  /** The page of a route name, or nothing. */
-  findTarget(url: string, bundle: SmartBundle): ReactNode;
+  /** The page of a route name, or nothing. Its code may have to be loaded first. */
+  findTarget(url: string, bundle: SmartBundle): ReactNode | Promise<ReactNode>;
 }
 
 export type RouteBuilder = (context: BuildContext, page: ReactNode) => Route;
 /** Stands in for a page: opening its address runs it. */
 export type RouteAction = (context: BuildContext, url: string) => Promise<unknown>;
 
-export interface NavigationOptions {
-  navigatorType?: NavigatorType | undefined;
+export interface NavigationOptions extends OpeningOptions {
   params?: RouteParams | undefined;
   /** Closes the page that the request comes from first. */
   popCurrent?: boolean | undefined;
-  /** Where a push that removes pages stops. */
-  predicate?: ((route: Route) => boolean) | undefined;
-  /** What a replaced page is closed with. */
-  result?: unknown;
   routeBuilder?: RouteBuilder | undefined;
 }
 
 /** Opens pages by their addresses. */
 export class SmartRouter {
   private readonly _interceptors = new InterceptManager();
+  /** The addresses on their way to a page. A second tap on what opens one must not open it twice. */
+  private readonly _underWay = new Set<string>();
   private readonly _routeBuilders = new Map<string, RouteBuilder>();
   private readonly _routeActions = new Map<string, RouteAction>();
   private _defaultRouteBuilder: RouteBuilder = (_context, page) =>
@@ -52,6 +49,8 @@ export class SmartRouter {
   constructor(
     private readonly _scheme: string,
     private readonly _mapping: IRouterMapping,
+    /** Parameters that only the caller can give, never an address. */
+    private readonly _reservedParams: string[] = [],
   ) {}
 
   configRouteBuilder(routeName: string, builder: RouteBuilder): this {
@@ -81,37 +80,67 @@ export class SmartRouter {
   async navigator(context: BuildContext, url: string | undefined, options: NavigationOptions = {}): Promise<unknown> {
     if (!url) return RouteResult.IntentNull;
     const address = UriUtil.completeUrl(this._scheme, url.trim());
-    const params = UriUtil.mergeParams(options.params, UriUtil.sliceUrlParams(address));
-    const routeName = UriUtil.getRealRouteUrl(address);
-    const page = this._findPage(address, new SmartBundle(params));
-
-    if (!(await this._interceptors.processRoute(context, url, params))) return RouteResult.InterceptorReturn;
-    if (options.popCurrent) routeOf(context)?.close();
-    const action = this._routeActions.get(routeName);
-    if (action) return action(context, url);
-    if (!page) return RouteResult.TargetNull;
-    const builder = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? this._defaultRouteBuilder;
-    return open(context, builder(context, page), options);
+    if (this._underWay.has(address)) return undefined;
+    this._underWay.add(address);
+    let open: () => Promise<unknown>;
+    try {
+      open = await this._resolve(context, url, address, options);
+    } finally {
+      this._underWay.delete(address);
+    }
+    return open();
   }
 
-  private _findPage(address: string, bundle: SmartBundle): ReactNode {
+  /** Settles what an address leads to. */
+  private async _resolve(
+    context: BuildContext,
+    url: string,
+    address: string,
+    options: NavigationOptions,
+  ): Promise<() => Promise<unknown>> {
+    const urlParams = UriUtil.sliceUrlParams(address);
+    for (const key of this._reservedParams) delete urlParams[key];
+    const params = UriUtil.mergeParams(options.params, urlParams);
+    const page = await this._findPage(address, new SmartBundle(params));
+
+    if (!(await this._interceptors.processRoute(context, url, params)))
+      return async () => RouteResult.InterceptorReturn;
+    if (options.popCurrent) routeOf(context)?.close();
+    const routeName = UriUtil.getRealRouteUrl(address);
+    const action = this._routeActions.get(routeName);
+    if (action) return () => action(context, url);
+    if (!page) return async () => RouteResult.TargetNull;
+    const builder = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? this._defaultRouteBuilder;
+    return () => openRoute(context, builder(context, page), options);
+  }
+
+  private async _findPage(address: string, bundle: SmartBundle): Promise<ReactNode> {
+    const page = await this._mapping.findTarget(UriUtil.getRealRouteUrl(address), bundle);
     const fullName = UriUtil.getRouteUrl(address);
-    return (
-      this._mapping.findTarget(UriUtil.getRealRouteUrl(address), bundle) ||
-      (fullName && this._mapping.findTarget(fullName, bundle))
-    );
+    return page || (fullName && this._mapping.findTarget(fullName, bundle));
   }
 }
 
-async function open(context: BuildContext, route: Route, options: NavigationOptions): Promise<unknown> {
+export interface OpeningOptions {
+  navigatorType?: NavigatorType | undefined;
+  /** Where a push that removes pages stops; without it, it removes all. */
+  predicate?: ((route: Route) => boolean) | undefined;
+  /** What a replaced page is closed with. */
+  result?: unknown;
+}
+
+/** Opens a route in one of the three manners, and gives what it is closed with. */
+export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);
   if (!navigator) return undefined;
-  if (options.navigatorType === 'pushAndRemoveUntil') {
-    return navigator.pushAndRemoveUntil(route, options.predicate ?? (() => false));
+  switch (options.navigatorType) {
+    case 'pushAndRemoveUntil':
+      return navigator.pushAndRemoveUntil(route, options.predicate ?? (() => false));
+    case 'pushReplacement': {
+      const own = routeOf(context) ?? navigator.currentRoute;
+      return own ? navigator.replace(own, route, options.result) : navigator.push(route);
+    }
+    default:
+      return navigator.push(route);
   }
-  if (options.navigatorType === 'pushReplacement') {
-    const own = routeOf(context);
-    return own ? navigator.replace(own, route, options.result) : navigator.pushReplacement(route, options.result);
-  }
-  return navigator.push(route);
 }

@@ -1,0 +1,1 @@
+leisure 0 : l iy1 zh er0

@@ -1,0 +1,57 @@
+import {
+  type DescField,
+  type DescMessage,
+  fromBinary,
+  type Message,
+  type MessageInitShape,
+  type MessageShape,
+  ScalarType,
+  toBinary,
+} from '@bufbuild/protobuf';
+import { type ReflectMessage, reflect } from '@bufbuild/protobuf/reflect';
+import type { Operation, operations } from '~/data/operations';
+import type { Learner } from './learner/learner';
+
+/** What a message is made from. */
+export type Init<Schema extends DescMessage> = Exclude<MessageInitShape<Schema>, Message>;
+
+/** How each operation is answered. */
+export type Answers = {
+  [Name in keyof typeof operations]: (typeof operations)[Name] extends Operation<infer Request, infer Response>
+    ? (learner: Learner, request: MessageShape<Request>) => Init<Response>
+    : never;
+};
+
+/** Reads what is asked: a POST has it in its body, a GET in its query, under the fields' names in snake case. */
+export async function readRequest({ method, request: schema }: Operation, request: Request): Promise<Message> {
+  if (method === 'POST') return fromBinary(schema, new Uint8Array(await request.arrayBuffer()));
+  const query = new URL(request.url).searchParams;
+  const message = reflect(schema);
+  for (const field of message.fields) {
+    const text = query.get(field.name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`));
+    if (text) message.set(field, readValue(field, text));
+  }
+  return message.message;
+}
+
+function readValue({ scalar }: DescField, text: string): string | bigint | number {
+  if (scalar === ScalarType.STRING) return text;
+  return scalar === ScalarType.INT64 ? BigInt(text) : Number(text);
+}
+
+/** Encodes a message as the service does: what is 0, false or empty is left out. */
+export function encode(schema: DescMessage, message: Message): Uint8Array<ArrayBuffer> {
+  leaveOutZeros(reflect(schema, message));
+  return toBinary(schema, message) as Uint8Array<ArrayBuffer>;
+}
+
+function leaveOutZeros(message: ReflectMessage): void {
+  for (const field of message.fields) {
+    if (!message.isSet(field)) continue;
+    const value = message.get(field);
+    if (field.fieldKind === 'message') leaveOutZeros(value as ReflectMessage);
+    else if (field.fieldKind !== 'list' && !value) message.clear(field);
+    else if (field.fieldKind === 'list' && field.message)
+      [...(value as Iterable<ReflectMessage>)].forEach(leaveOutZeros);
+  }
+}

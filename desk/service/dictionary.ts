@@ -1,0 +1,92 @@
+import { wordBook } from '../media/word-book';
+import { type Entry, entryOf, plainEntry } from './entries';
+import { everydayWords } from './sample/everyday-words';
+import { plainWords } from './sample/plain-words';
+
+/** New words needn't be English, nor begin with a small letter. */
+const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
+
+const withExamples = wordBook.map(entryOf);
+const plain = plainWords.map((line) => plainEntry(line));
+const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
+const strange = strangeWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
+const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map((line) =>
+  plainEntry(line),
+);
+const all = [...withExamples, ...plain];
+const byId = new Map([...strange, ...others, ...all].map((entry) => [entry.id, entry]));
+const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary, entry]));
+
+/** The sample word book as the service's messages have it. */
+export const dictionary = {
+  all,
+  withClip: withExamples.filter(({ clip }) => clip),
+  withoutClip: all.filter(({ clip }) => !clip),
+  strange,
+
+  find: (id: bigint): Entry | undefined => byId.get(id),
+
+  /** A word that is known to be there. */
+  get(id: bigint): Entry {
+    const entry = byId.get(id);
+    if (!entry) throw new RangeError(`There is no word with the id ${id}`);
+    return entry;
+  },
+
+  /** Finds a word as it stands in a text, in any of its regular forms. */
+  lookUp(text: string): Entry | undefined {
+    const word = text.toLowerCase().replace(/^[^a-z0-9]+|[^a-z0-9]+$/g, '');
+    return stemsOf(word)
+      .map((stem) => byText.get(stem))
+      .find(Boolean);
+  },
+
+  beginningWith: (text: string): Entry['meta'][] =>
+    all.map(({ meta }) => meta).filter(({ vocabulary }) => vocabulary.startsWith(text.toLowerCase())),
+
+  /** The words that a Chinese text translates. */
+  meaning: (text: string): Entry[] => all.filter(({ meta }) => meta.explains.some((line) => line.includes(text))),
+
+  /** The translation of a sentence that is spoken in a clip; of any other, the meanings of its words. */
+  translate(text: string): string {
+    const lines = dictionary.withClip.flatMap(({ clip }) => clip?.subtitles ?? []);
+    const line = lines.find(({ source }) => source?.toLowerCase() === text.toLowerCase());
+    const entries = text.split(/\s+/).flatMap((word) => dictionary.lookUp(word) ?? []);
+    return line?.target ?? entries.map(({ meta }) => meta.primaryExplains[0]?.replace(/^\S+ /, '')).join(' ');
+  },
+
+  /** Other words that can stand beside one among the answers to choose from: each means something else. */
+  othersThan(entry: Entry, count: number): Entry[] {
+    const others = new Map([[entry.meta.primaryExplains[0], entry]]);
+    for (let place = all.indexOf(entry) + 7; others.size <= count; place += 13) {
+      const other = all[place % all.length] as Entry;
+      if (!others.has(other.meta.primaryExplains[0])) others.set(other.meta.primaryExplains[0], other);
+    }
+    return [...others.values()].slice(1);
+  },
+};
+
+/** A form of a word, and what it may be a form of. */
+function stemsOf(word: string): string[] {
+  const stems = [word];
+  for (const [ending, ...others] of endings) {
+    if (!word.endsWith(ending)) continue;
+    const stem = word.slice(0, -ending.length);
+    stems.push(...others.map((other) => stem + other));
+    if (stem.at(-1) === stem.at(-2)) stems.push(stem.slice(0, -1));
+  }
+  return stems;
+}
+
+const endings: [ending: string, ...others: string[]][] = [
+  ["'s", ''],
+  ['ies', 'y'],
+  ['es', '', 'e'],
+  ['s', ''],
+  ['ied', 'y'],
+  ['ed', '', 'e'],
+  ['ing', '', 'e'],
+  ['er', '', 'e'],
+  ['est', '', 'e'],
+  ['ly', '', 'le'],
+];

@@ -1,0 +1,141 @@
+import type { ItemDetailSchema, VocMetaSchema } from '~/data/messages';
+import type { MarkedText, Sentence, Word } from '../media/word-book';
+import { pictureUrl } from './addresses';
+import type { Init } from './answers';
+
+type Meta = Init<typeof VocMetaSchema>;
+
+export interface Entry {
+  id: bigint;
+  meta: Meta & { vocabulary: string; explains: string[]; primaryExplains: string[] };
+  examples: Example[];
+  clip: Init<typeof ItemDetailSchema> | null;
+}
+
+/** A sentence in which a word occurs. */
+export interface Example {
+  source: string;
+  target: string;
+  /** The word as it stands there, and the sentence in pieces with "#" in its place. */
+  word: string;
+  pieces: string[];
+  sourceHighlight: { start: number; end: number };
+  targetHighlight: { start: number; end: number };
+  /** Recordings in an American and a British voice. */
+  usVid?: string;
+  ukVid?: string;
+}
+
+/** A word's letters, read as digits, so that it has the same id wherever it stands. */
+const idOf = (word: string): bigint =>
+  [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
+
+/** Reads a line such as "accept v. 接受". */
+export function plainEntry(line: string, ownId?: bigint): Entry {
+  const [vocabulary = '', ...meaning] = line.split(' ');
+  const id = ownId ?? idOf(vocabulary);
+  const explains = [meaning.join(' ')];
+  const primaryExplains = explains.map((text) => text.split('；')[0] ?? text);
+  return { id, meta: { vocId: id, vocabulary, explains, primaryExplains }, examples: [], clip: null };
+}
+
+export function entryOf(word: Word, index: number): Entry {
+  const id = idOf(word.text);
+  const { phonetics, sounds } = word;
+  // Some words were never recorded, and some only in one voice.
+  const isRecorded = index % 12 !== 5;
+  const pronounces = (['uk', 'us'] as const)
+    .map((type) => ({
+      type: type.toUpperCase(),
+      phonetic: phonetics[type],
+      audioId: isRecorded ? sounds.word[type] : '',
+    }))
+    .filter(({ type }) => type === 'UK' || index % 12 !== 8);
+  const [first, ...others] = word.sentences.map(exampleOf);
+  const examples = first ? [{ ...first, usVid: sounds.sentence.us, ukVid: sounds.sentence.uk }, ...others] : [];
+  return {
+    id,
+    meta: {
+      vocId: id,
+      vocabulary: word.text,
+      pronounces,
+      explains: word.meanings,
+      primaryExplains: word.mainMeanings,
+      morpheme: morphemeOf(word),
+    },
+    examples,
+    clip: clipOf(word, index),
+  };
+}
+
+function exampleOf({ english, chinese }: Sentence): Example {
+  const [sourceHighlight = { start: 0, end: 0 }] = english.marks;
+  const [targetHighlight = { start: 0, end: 0 }] = chinese.marks;
+  const { start, end } = sourceHighlight;
+  return {
+    source: english.text,
+    target: chinese.text,
+    word: english.text.slice(start, end),
+    pieces: [english.text.slice(0, start), '#', english.text.slice(end)].filter(Boolean),
+    sourceHighlight,
+    targetHighlight,
+  };
+}
+
+function morphemeOf({ root }: Word): Meta['morpheme'] {
+  if (!root) return undefined;
+  return {
+    explanation: root.explanation.text,
+    explaHighlight: rootsIn(root.explanation),
+    associationWords: root.relatives.map(({ word, meaning }) => ({
+      vocabulary: word.text,
+      vocId: idOf(word.text),
+      primaryExplains: [meaning],
+      vocHighlight: rootsIn(word),
+    })),
+  };
+}
+
+const rootsIn = ({ text, marks }: MarkedText) =>
+  marks.map(({ start, end }) => ({ morpheme: text.slice(start, end), startIdx: start, endIdx: end }));
+
+function clipOf({ clip, picture, sounds }: Word, index: number): Entry['clip'] {
+  if (!clip) return null;
+  const subtitles = clip.lines.map((line) => {
+    const { source, target, word, sourceHighlight, targetHighlight } = exampleOf(line);
+    const isFocus = line === clip.focus;
+    // Some places are missing or wrong, and the word has to be searched for.
+    const isMarked = isFocus && index % 10 !== 3;
+    const highlight = {
+      text: word,
+      startIndex: sourceHighlight.start,
+      endIndex: index % 10 === 6 ? 999 : sourceHighlight.end,
+      trans: target.slice(targetHighlight.start, targetHighlight.end),
+      transStartIndex: targetHighlight.start,
+      transEndIndex: targetHighlight.end,
+    };
+    return {
+      beginTime: line.begin,
+      endTime: line.end,
+      source,
+      target,
+      isFocus: Number(isFocus),
+      vocabularys: isMarked ? [highlight] : [],
+      vid: isFocus ? sounds.sentence.us : '',
+    };
+  });
+  return {
+    itemMeta: {
+      groupId: String(7_000_000_000_000_000_000n + BigInt(index)),
+      title: clip.title,
+      levelId: 1,
+      levelName: '入门',
+      duration: clip.length,
+      posterImgUrl: pictureUrl(picture),
+      vid: clip.file,
+      focusSentence: subtitles.find(({ isFocus }) => isFocus),
+      playOnce: Number(index % 4 === 1),
+    },
+    subtitles,
+  };
+}

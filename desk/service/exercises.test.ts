@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import type { FillExercise } from '~/data/messages';
+import { dictionary } from './dictionary';
+import { questionsAbout } from './exercises';
+import { Learner } from './learner/learner';
+
+const ids = dictionary.all.map(({ id }) => id);
+const ask = (kind: bigint) => questionsAbout(ids, kind, new Learner(0));
+
+test('every word in a grid can be traced from letter to neighbouring letter', () => {
+  const grids = ask(64n).flatMap(({ gridSpell }) => (gridSpell as FillExercise | undefined) ?? []);
+  expect(grids.length).toBeGreaterThan(ids.length * 0.95);
+  for (const { options, answers } of grids) expect(canTrace(options, answers), answers.join('')).toBe(true);
+});
+
+function canTrace(letters: string[], word: string[], path: number[] = []): boolean {
+  const size = Math.sqrt(letters.length);
+  const isBeside = (a: number, b: number) =>
+    Math.abs(a - b) === size || (Math.abs(a - b) === 1 && Math.floor(a / size) === Math.floor(b / size));
+  const last = path.at(-1);
+  return (
+    path.length === word.length ||
+    letters.some(
+      (letter, cell) =>
+        letter === word[path.length] &&
+        !path.includes(cell) &&
+        (last === undefined || isBeside(last, cell)) &&
+        canTrace(letters, word, [...path, cell]),
+    )
+  );
+}
+
+test('gaps, answers and options belong together', () => {
+  for (const { completeSentence, assembleVocabulary, vocId } of [...ask(8n), ...ask(16n)]) {
+    const { stems, answers, options } = (completeSentence ?? assembleVocabulary ?? {}) as Partial<FillExercise>;
+    expect(stems?.filter((stem) => stem === '#').length, String(vocId)).toBe(answers?.length);
+    expect(options ?? []).toEqual(expect.arrayContaining(answers ?? []));
+  }
+});
+
+test('a right answer to choose stands among the options once', () => {
+  for (const { chooseExercise } of ask(1n)) {
+    const { options = [], rightOption = 0 } = chooseExercise ?? {};
+    expect(options.filter((option) => option === options[rightOption])).toHaveLength(1);
+  }
+});

@@ -1,0 +1,222 @@
+import type { ExerciseSchema, VocExerciseSchema } from '~/data/messages';
+import type { Init } from './answers';
+import { dictionary } from './dictionary';
+import type { Entry } from './entries';
+import type { Learner } from './learner/learner';
+import { drawLots } from './lots';
+
+type Question = Init<typeof ExerciseSchema>;
+
+/** Makes the question of one kind about a word; null where the word doesn't allow it. */
+type Maker = (entry: Entry, asked: Asked) => Question | null;
+
+interface Asked {
+  turn: number;
+  optionCount: number;
+  vocExercise?: Init<typeof VocExerciseSchema>;
+}
+
+const match = 128n;
+
+const makers = new Map<bigint, Maker>([
+  [1n, choose],
+  [4n, chooseForSentence],
+  [8n, completeSentence],
+  [16n, assemble],
+  [32n, spell],
+  [64n, findInGrid],
+]);
+
+/**
+ * Questions of the wanted kinds, a set of bits, about every one of the words. Kinds take turns, and the last four words
+ * come together in a match. A word that allows none of them, such as one without a sentence, is asked for its meaning.
+ */
+export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
+  if (!kinds) return [];
+  const single = [...makers].filter(([kind]) => kinds & kind).map(([, make]) => make);
+  const matched = kinds & match ? ids.slice(single.length ? Math.max(0, ids.length - 4) : 0) : [];
+  const questions = ids.slice(0, ids.length - matched.length).map((id): Question => {
+    const entry = dictionary.get(id);
+    const asked = { turn: learner.questionCount++, optionCount, vocExercise: forecast(learner, id) };
+    const turned = single.map((_, index) => single[(index + asked.turn) % single.length] as Maker);
+    const question = [...turned, choose].map((make) => make(entry, asked)).find(Boolean);
+    return { ...question, ...aboutWord(learner, id) };
+  });
+  for (let start = 0; start < matched.length; start += 4) {
+    questions.push(matchWords(matched.slice(start, start + 4), learner, optionCount));
+  }
+  return questions;
+}
+
+function aboutWord(learner: Learner, id: bigint): Question {
+  const { mastery = 0 } = learner.vocabulary.words.get(id) ?? {};
+  return { vocId: id, inUnknownList: Number(learner.newWords.has(id)), tips: mastery ? `第${mastery}个记忆周期` : '' };
+}
+
+/** What each answer would mean for the word. */
+function forecast({ vocabulary }: Learner, id: bigint): Init<typeof VocExerciseSchema> {
+  return {
+    conseSuccessCount: vocabulary.words.get(id)?.streak,
+    predictResultList: [0, 1, 2, 3, 4].map((result) => {
+      const days = vocabulary.pauseAfter(id, result);
+      return { result, tips: result === 4 ? '#finish#已掌握，不再安排复习' : `根据遗忘曲线，${days}天后复习` };
+    }),
+  };
+}
+
+/** The word to its meaning, the meaning to its word, or the sound to the meaning, in turns. */
+function choose(entry: Entry, { turn, optionCount, vocExercise }: Asked): Question {
+  const { vocabulary, pronounces } = entry.meta;
+  const sound = pronounces?.at(-1)?.audioId;
+  const qaType = (Math.floor(turn / makers.size) % (sound ? 3 : 2)) + 1;
+  const answerOf = ({ meta }: Entry) => (qaType === 2 ? meta.vocabulary : (meta.primaryExplains[0] ?? ''));
+  const val = [[vocabulary], entry.meta.explains, [sound ?? '']][qaType - 1];
+  return {
+    exerciseType: 1n,
+    chooseExercise: { qaType, val, ...optionsFor(entry, optionCount, answerOf), ...exampleOf(entry), vocExercise },
+  };
+}
+
+function chooseForSentence(entry: Entry, { optionCount, vocExercise }: Asked): Question | null {
+  const [example] = entry.examples;
+  if (!example) return null;
+  const answerOf = (other: Entry) => (other === entry ? example.word : other.meta.vocabulary);
+  return {
+    exerciseType: 4n,
+    sentenceVocabulary: {
+      qaType: 4,
+      val: example.pieces,
+      ...optionsFor(entry, optionCount, answerOf),
+      ...exampleOf(entry),
+      vocExercise,
+    },
+  };
+}
+
+function optionsFor(entry: Entry, count: number, answerOf: (entry: Entry) => string) {
+  const options = drawLots([entry, ...dictionary.othersThan(entry, count - 1)], entry.meta.vocabulary);
+  return {
+    rightVocMeta: entry.meta,
+    options: options.map(answerOf),
+    rightOption: options.indexOf(entry),
+    optionsCount: options.map((option) => (option === entry ? 61 : 12 + (option.meta.vocabulary.length % 5))),
+  };
+}
+
+/** One gap, or a second one in a long sentence. */
+function completeSentence(entry: Entry, { turn, vocExercise }: Asked): Question | null {
+  const [example] = entry.examples;
+  if (!example) return null;
+  const { stems, answers } = turn % 2 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
+  const others = dictionary.othersThan(entry, 4 - answers.length).map(({ meta }) => meta.vocabulary);
+  const options = drawLots([...answers, ...others], entry.meta.vocabulary);
+  return {
+    exerciseType: 8n,
+    completeSentence: { stemDesc: example.target, stems, options, answers, ...fillOf(entry), vocExercise },
+  };
+}
+
+function withSecondGap({ pieces, word }: Entry['examples'][number]): { stems: string[]; answers: string[] } {
+  const stems: string[] = [];
+  const answers: string[] = [];
+  for (const piece of pieces) {
+    const [other] = (piece.match(/[A-Za-z]{4,}/g) ?? []).sort((a, b) => b.length - a.length);
+    if (piece === '#') {
+      stems.push(piece);
+      answers.push(word);
+    } else if (other && !answers.some((answer) => answer !== word)) {
+      const start = piece.indexOf(other);
+      stems.push(...[piece.slice(0, start), '#', piece.slice(start + other.length)].filter(Boolean));
+      answers.push(other);
+    } else stems.push(piece);
+  }
+  return { stems, answers };
+}
+
+function assemble(entry: Entry, { vocExercise }: Asked): Question | null {
+  const word = entry.meta.vocabulary;
+  const answers = inThree(word);
+  if (answers.length < 3) return null;
+  const [other] = dictionary.othersThan(entry, 1);
+  const options = drawLots([...answers, ...inThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
+  return {
+    exerciseType: 16n,
+    assembleVocabulary: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
+  };
+}
+
+const inThree = (word: string): string[] => word.match(new RegExp(`.{1,${Math.ceil(word.length / 3)}}`, 'g')) ?? [];
+
+function spell(entry: Entry, { vocExercise }: Asked): Question | null {
+  const answers = [...entry.meta.vocabulary];
+  if (answers.length > 14 || !/^[a-z]+$/i.test(entry.meta.vocabulary)) return null;
+  return {
+    exerciseType: 32n,
+    completeSpell: { ...spellingOf(entry), stems: answers.map(() => '#'), answers, vocExercise },
+  };
+}
+
+function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
+  const answers = [...entry.meta.vocabulary];
+  const size = answers.length <= 7 ? 3 : 4;
+  if (answers.length > size * size) return null;
+  const path = pathThrough(size, answers.length, entry.meta.vocabulary);
+  const fillers = drawLots([...'etaoinshrdlucmpf'], entry.meta.vocabulary);
+  const options = fillers.slice(0, size * size).map((filler, cell) => answers[path.indexOf(cell)] ?? filler);
+  return {
+    exerciseType: 64n,
+    gridSpell: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
+  };
+}
+
+/** Cells of a square grid, each beside the one before it, none used twice. */
+function pathThrough(size: number, length: number, seed: string): number[] {
+  const cells = Array.from({ length: size * size }, (_, cell) => cell);
+  const neighbours = (cell: number) => [
+    ...(cell % size > 0 ? [cell - 1] : []),
+    ...(cell % size < size - 1 ? [cell + 1] : []),
+    ...(cell >= size ? [cell - size] : []),
+    ...(cell < size * (size - 1) ? [cell + size] : []),
+  ];
+  const goOn = (path: number[]): number[] | null => {
+    if (path.length === length) return path;
+    const last = path.at(-1);
+    const free = last === undefined ? cells : neighbours(last).filter((cell) => !path.includes(cell));
+    for (const cell of drawLots(free, seed + path.length)) {
+      const whole = goOn([...path, cell]);
+      if (whole) return whole;
+    }
+    return null;
+  };
+  return goOn([]) as number[];
+}
+
+function matchWords(ids: readonly bigint[], learner: Learner, optionCount: number): Question {
+  const entries = ids.map((id) => dictionary.get(id));
+  const [first] = entries as [Entry];
+  // A round of the challenge game has no meaning to spare.
+  const spare = optionCount > 3 ? dictionary.othersThan(first, 1) : [];
+  const meaningOf = ({ meta }: Entry) => meta.primaryExplains[0] ?? '';
+  const options = drawLots([...entries, ...spare], first.meta.vocabulary);
+  return {
+    exerciseType: match,
+    vocId: ids[0],
+    matchExercise: {
+      vocIds: [...ids],
+      stems: entries.map(({ meta }) => meta.vocabulary),
+      options: options.map(meaningOf),
+      answerIndices: entries.map((entry) => options.indexOf(entry)),
+      rightVocMetas: entries.map(({ meta }) => meta),
+      inUnknownList: ids.map((id) => Number(learner.newWords.has(id))),
+      vocExerciseList: ids.map((id) => forecast(learner, id)),
+    },
+  };
+}
+
+const spellingOf = (entry: Entry) => ({ stemDesc: entry.meta.explains.join('\n'), ...fillOf(entry) });
+
+const fillOf = (entry: Entry) => ({ rightVocMeta: entry.meta, ...exampleOf(entry) });
+
+function exampleOf({ examples: [example] }: Entry) {
+  return example && { stemText: example.source, stemTran: example.target, usVid: example.usVid, ukVid: example.ukVid };
+}

@@ -1,0 +1,133 @@
+import { AwardType } from '~/data/messages';
+import { pictureUrl } from '../addresses';
+import { dictionary } from '../dictionary';
+import { drawLots } from '../lots';
+import { judge } from '../progress';
+import { currentBook, finishedBook, library } from '../sample/books';
+import { people } from '../sample/people';
+import { products } from '../sample/shop';
+import { ownTeam } from '../sample/teams';
+import { dayAfter } from './days';
+import type { Learner, Plan } from './learner';
+import { stageOf } from './vocabulary';
+
+const day = 86_400_000;
+
+/**
+ * The days up to yesterday: `c` clocked in, `p` did the day's words without clocking in, `s` studied a little, `.`
+ * nothing. A long break lies between.
+ */
+const history = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
+const busiest = history.length - 20;
+const dueWords = 26;
+
+/** Makes a newcomer somebody who came four months ago, leads a team, and has learned four of today's ten words. */
+export function fillWithHistory(learner: Learner): void {
+  const { now } = learner;
+  learner.firstLaunch = now - (history.length + 1) * day;
+  learner.vocabularySize = 3200;
+  learner.settings.remindTime = '20:30';
+  learner.team = ownTeam(now);
+  const wordsBehind = currentBook.units.flatMap(({ words }) => words).filter((word) => !dictionary.get(word).clip);
+  const finishedWords = finishedBook.units.flatMap(({ words }) => words);
+  learner.plans = [
+    planOf(currentBook, wordsBehind, 10),
+    planOf(library[1] as Plan['book'], [], 20),
+    planOf(finishedBook, finishedWords, 10),
+  ];
+  studyFor(learner, [...finishedWords, ...wordsBehind]);
+  spreadReviews(learner);
+  fillLists(learner);
+  fillWallet(learner);
+  learner.day.seconds = 260;
+  for (const [index, { id }] of dictionary.withClip.slice(0, 4).entries()) judge(learner, id, 1 + (index % 3));
+}
+
+const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
+  book,
+  learned: new Set(learned),
+  unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? 0,
+  dailyCount,
+  interests: [],
+});
+
+/** Spreads the words over the days of study. */
+function studyFor({ calendar, vocabulary, now, today, wallet }: Learner, words: bigint[]): void {
+  let daysLeft = history.replaceAll('.', '').length;
+  for (const [index, mark] of [...history].entries()) {
+    if (mark === '.') continue;
+    const daysAgo = history.length - index;
+    const date = dayAfter(today, -daysAgo);
+    const record = calendar.open(date);
+    for (const word of drawLots([...vocabulary.words.keys()], date).slice(0, index % 13)) {
+      record.reviewed.set(word, { stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0), isRight: index % 4 > 0 });
+      vocabulary.answer(word, index % 4 ? 1 : 2, date);
+    }
+    const count = index === busiest ? 26 : Math.ceil(words.length / daysLeft);
+    for (const [number, word] of words.splice(0, count).entries()) {
+      record.learned.set(word, 1 + (number % 4));
+      vocabulary.learn(word, 1 + (number % 4), now - daysAgo * day, date);
+    }
+    daysLeft--;
+    record.seconds = mark === 's' ? 95 : 420 + ((index * 97) % 900);
+    record.isPlanDone = mark !== 's';
+    if (mark !== 'c') continue;
+    record.clockIn = { coins: 10 + (index % 4) * 10, award: AwardType.Coin };
+    wallet.book(record.clockIn.coins, '打卡奖励', now - daysAgo * day);
+  }
+}
+
+/** Some words are due today, the others in the two weeks to come. */
+function spreadReviews({ vocabulary, today }: Learner): void {
+  for (const [index, memory] of [...vocabulary.words.values()].reverse().entries()) {
+    memory.dueOn = index < dueWords ? today : dayAfter(today, 1 + (index % 14));
+    memory.wrongCount = [0, 0, 1, 0, 5, 0, 6, 0, 10, 11][index % 10] ?? 0;
+  }
+}
+
+function fillLists(learner: Learner): void {
+  const { newWords, vocabulary, now, feedback } = learner;
+  const looked = drawLots([...vocabulary.words.keys()], 'new').slice(0, 64);
+  for (const [index, word] of looked.entries()) {
+    newWords.set(word, true, now - day * (10 - Math.floor(index / 7)));
+  }
+  learner.friends = people.slice(20, 24).map(({ name, avatar }, index) => ({
+    name,
+    avatar,
+    joinedAt: BigInt(Math.floor(now / 1000) - (index + 1) * 86_400 * 6),
+  }));
+  const entries: [daysAgo: number, content: string, type: number, image: string | null][] = [
+    [400, '希望能多一些旅行的视频。', 0, null],
+    [399, '谢谢你的建议！新的旅行词书已经在准备了。', 1, null],
+    [12, '这个页面的字有点小。', 0, pictureUrl('banner~0x0.jpg')],
+    [0, '已经改好了，更新到最新版本就能看到。', 2, null],
+  ];
+  for (const [daysAgo, content, type, image_url] of entries) {
+    feedback.unshift({
+      id: BigInt(feedback.length + 1) + 6_800_000_000_000_000_000n,
+      content,
+      type,
+      image_url,
+      pub_date: String(Math.floor(now / 1000) - daysAgo * 86_400),
+    });
+  }
+}
+
+function fillWallet(learner: Learner): void {
+  const { wallet, orders, now } = learner;
+  for (let index = 0; index < 25; index++) {
+    const { id, displayTitle, coinPrice } = products[index % 3] as (typeof products)[number];
+    const time = now - (100 - index * 4) * day;
+    orders.unshift({ id: 100_001 + index, productId: id, createTime: BigInt(Math.floor(time / 1000)) });
+    wallet.book(-coinPrice, `兑换${displayTitle}`, time);
+  }
+  wallet.book(-3000, '提现到支付宝', now - 2 * day, { eventType: -2, status: 2 });
+  wallet.records.sort((a, b) => Number(b.createTime - a.createTime));
+  wallet.coins = 5000;
+  learner.address = {
+    receiver: '林晓',
+    phone: '13800000000',
+    cityZone: '浙江省杭州市西湖区',
+    fullAddress: '文三路1号',
+  };
+}

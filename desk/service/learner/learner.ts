@@ -1,0 +1,162 @@
+import type { Book } from '../sample/books';
+import { type Team, teamsOnSquare } from '../sample/teams';
+import { Calendar, type Day } from './calendar';
+import { dayOf } from './days';
+import { NewWordsBook } from './new-words-book';
+import { Vocabulary } from './vocabulary';
+import { Wallet } from './wallet';
+
+/**
+ * All that the service knows of a learner. As it is made it is that of somebody who has just come; `states.ts` has the
+ * others.
+ */
+export class Learner {
+  /** The account; 0 while signed out. */
+  id = 0n;
+  /** The time on the learner's phone, in milliseconds. Each request brings it. */
+  now: number;
+  firstLaunch: number;
+  launchCount = 0;
+  name = '';
+  avatar = '';
+  /** The settings that the service keeps. `remindTime` is empty for no reminder. */
+  readonly settings = { remindTime: '', lockScreen: 0, skipVideo: false };
+  vocabularySize = 0;
+
+  readonly calendar = new Calendar();
+  readonly vocabulary = new Vocabulary();
+  newWords = new NewWordsBook();
+  readonly wallet = new Wallet();
+
+  /** The learner's books, the one being studied first. */
+  plans: Plan[] = [];
+  round: Round = { day: '', bookId: undefined, total: 0, studied: 0, shown: 0n, unasked: [], isAsking: false };
+  review: Review | null = null;
+  /** Questions asked so far, so that their kinds take turns. */
+  questionCount = 0;
+
+  /** The teams that the learner can find, and the one joined. */
+  teams: Team[];
+  team: Team | null = null;
+
+  readonly game: Game = {
+    day: '',
+    begunToday: 0,
+    wonToday: new Map(),
+    won: new Map(),
+    streak: { rounds: 0, coins: 0 },
+    bossId: 0,
+  };
+  readonly doneTasks = new Set<number>();
+  readonly orders: Order[] = [];
+  address: Address | null = null;
+  /** Until when the word roots are paid for, in milliseconds. */
+  rootsPaidUntil = 0;
+  friends: Friend[] = [];
+  /** The code of the friend who brought the learner here. */
+  inviterCode = '';
+  /** The conversation with those who read feedback, the newest first. */
+  readonly feedback: FeedbackEntry[] = [];
+
+  constructor(now: number) {
+    this.now = now;
+    this.firstLaunch = now;
+    this.teams = teamsOnSquare(now);
+  }
+
+  /** Forgets all that was done here. */
+  startAnew(): void {
+    const { id, name, avatar, now } = this;
+    Object.assign(this, new Learner(now), { id, name, avatar });
+  }
+
+  get today(): string {
+    return dayOf(this.now);
+  }
+
+  /** What was done today. */
+  get day(): Day {
+    return this.calendar.open(this.today);
+  }
+
+  get seconds(): bigint {
+    return BigInt(Math.floor(this.now / 1000));
+  }
+}
+
+/** The learner's plan for one word book. */
+export interface Plan {
+  book: Book;
+  learned: Set<bigint>;
+  /** The unit being studied. */
+  unitId: number;
+  dailyCount: number;
+  /** The interests behind a book made to measure, by their ids. */
+  interests: number[];
+}
+
+/** A day's words, or as many again on the same day. */
+export interface Round {
+  day: string;
+  bookId: number | undefined;
+  /** The words studied today, in this round and those before it. */
+  total: number;
+  studied: number;
+  /** The word on the phone, which waits for the learner's verdict. */
+  shown: bigint;
+  /** The words studied since the last questions. */
+  unasked: bigint[];
+  /** Whether the questions about them are on the phone. */
+  isAsking: boolean;
+}
+
+export interface Review {
+  day: string;
+  isOfNewWords: boolean;
+  words: bigint[];
+  /** The results so far, as in the messages. */
+  results: Map<bigint, number>;
+}
+
+/** The challenge game. Rounds are counted by boss. */
+export interface Game {
+  day: string;
+  begunToday: number;
+  wonToday: Map<number, number>;
+  won: Map<number, number>;
+  /** Rounds won in a row, and what they brought. */
+  streak: { rounds: number; coins: number };
+  /** The boss of the round being played, or of the last one if it was won; else 0. */
+  bossId: number;
+}
+
+export interface Order {
+  id: number;
+  productId: number;
+  /** In seconds. */
+  createTime: bigint;
+}
+
+export interface Address {
+  receiver: string;
+  phone: string;
+  cityZone: string;
+  fullAddress: string;
+}
+
+export interface Friend {
+  name: string;
+  avatar: string;
+  /** In seconds. */
+  joinedAt: bigint;
+}
+
+export interface FeedbackEntry {
+  id: bigint;
+  content: string;
+  image_url: string | null;
+  /** In seconds, as text. */
+  pub_date: string;
+  /** 0: written by the learner. */
+  type: number;
+}

@@ -1,0 +1,63 @@
+import { Position } from '~/data/messages';
+import { dayAfter } from './days';
+
+/** How well the learner knows a word. */
+export interface Memory {
+  mastery: Position;
+  wrongCount: number;
+  /** Right answers in a row. */
+  streak: number;
+  /** In milliseconds. */
+  learnedAt: number;
+  /** The day from which on it is to be reviewed. */
+  dueOn: string;
+}
+
+export const masteryTexts = ['', '不认识', '模糊', '认识', '熟识', '太简单'];
+
+/** The days until the next review, by mastery. */
+const pauses = [0, 1, 2, 4, 7, 15];
+
+/** Of the four stages of reviewing, the one at which a word stands. */
+export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery, 1), 4);
+
+/** Known, unknown, uncertain and too simple, as the learner says at first sight. */
+const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
+
+/** All words that the learner has studied. */
+export class Vocabulary {
+  readonly words = new Map<bigint, Memory>();
+
+  learn(id: bigint, verdict: number, time: number, today: string): void {
+    const mastery = firstMastery[verdict] ?? Position.Confuse;
+    const { wrongCount = 0, streak = 0 } = this.words.get(id) ?? {};
+    this.words.set(id, { mastery, wrongCount, streak, learnedAt: time, dueOn: dayAfter(today, pauses[mastery] ?? 1) });
+  }
+
+  /** Notes an answer: 0 not known, 1 right at once, 2 wrong, 3 right at the second try, 4 too easy. */
+  answer(id: bigint, result: number, today: string): void {
+    const memory = this.words.get(id);
+    if (!memory) return;
+    const isRight = result === 1 || result === 4;
+    memory.mastery = masteryAfter(memory.mastery, result);
+    memory.dueOn = dayAfter(today, pauses[memory.mastery] ?? 1);
+    memory.streak = isRight ? memory.streak + 1 : 0;
+    if (result === 0 || result === 2) memory.wrongCount++;
+  }
+
+  /** The days after which a word would come up again. */
+  pauseAfter(id: bigint, result: number): number {
+    return pauses[masteryAfter(this.words.get(id)?.mastery ?? Position.Confuse, result)] ?? 1;
+  }
+
+  dueOn(today: string): bigint[] {
+    return [...this.words].filter(([, { dueOn }]) => dueOn <= today).map(([id]) => id);
+  }
+}
+
+function masteryAfter(mastery: Position, result: number): Position {
+  if (result === 0) return Position.Forget;
+  if (result === 1) return Math.min(mastery + 1, Position.Master);
+  if (result === 2) return Math.max(mastery - 1, Position.Forget);
+  return result === 4 ? Position.Master : mastery;
+}

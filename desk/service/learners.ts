@@ -1,0 +1,34 @@
+import { pictureUrl } from './addresses';
+import { fillWithHistory } from './learner/history';
+import { Learner } from './learner/learner';
+
+/** The learners, by their account or, while signed out, by their phone. */
+export class Learners {
+  private readonly _learners = new Map<string, Learner>();
+  /** The one heard of last: a page in a phone's web view doesn't say whose phone it is. */
+  latest: Learner | null = null;
+
+  /** Finds out who asks. An account that is new here goes on where its phone was. */
+  of({ headers }: Request): Learner {
+    const device = headers.get('x-desk-device') ?? '';
+    const account = headers.get('x-desk-user');
+    const now = Number(headers.get('x-desk-clock') ?? Date.now());
+    const key = account ?? device;
+    let learner = this._learners.get(key);
+    if (!learner && account) {
+      learner = this._learners.get(device);
+      this._learners.delete(device);
+    }
+    if (!learner) {
+      learner = new Learner(now);
+      fillWithHistory(learner);
+    }
+    learner.now = now;
+    learner.id = BigInt(account ?? 0);
+    learner.name ||= account ? `学员${account.slice(-4)}` : '';
+    learner.avatar ||= pictureUrl('avatar.png');
+    this._learners.set(key, learner);
+    this.latest = learner;
+    return learner;
+  }
+}

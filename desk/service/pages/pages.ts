@@ -1,0 +1,56 @@
+import { readFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { DateUtils } from '~/toolkit/date-utils';
+import { pictureUrl } from '../addresses';
+import { dictionary } from '../dictionary';
+import type { Learner } from '../learner/learner';
+import { drawLots } from '../lots';
+import { products } from '../sample/shop';
+
+const folder = new URL('.', import.meta.url);
+
+/** Opens a web page of the service, which lies in this folder under its own path. */
+export async function openPage({ pathname, searchParams }: URL, learner: Learner | null): Promise<Response> {
+  const file = { '/m/page.css': 'page.css', '/m/client.js': 'client.js' }[pathname] ?? `.${pathname}.html`;
+  const text =
+    /^[\w./]+$/.test(file) && (await readFile(fileURLToPath(new URL(file, folder)), 'utf8').catch(() => null));
+  if (!text) return new Response(null, { status: 404 });
+  const type = { css: 'text/css', js: 'text/javascript' }[file.split('.').pop() ?? ''] ?? 'text/html';
+  const values = (learner && contents[pathname]?.(learner, searchParams)) ?? {};
+  const page = text.replace(/\{\{(\w+)\}\}/g, (_, name) => escapeHtml(String(values[name] ?? '')));
+  return new Response(page, { headers: { 'content-type': `${type}; charset=utf-8` } });
+}
+
+const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+/** What stands in a page's double braces. */
+const contents: Record<string, (learner: Learner, query: URLSearchParams) => Record<string, string | number>> = {
+  '/m/vocabulary/result': ({ vocabularySize }) => ({ size: vocabularySize }),
+  '/m/vocabulary/exam': () => ({ questions: JSON.stringify(examQuestions()) }),
+  '/c/withdrawal': (_, query) => ({ amount: Number(query.get('cents')) / 100 }),
+  '/c/exchange_detail': ({ orders, address }, query) => {
+    const order = orders.find(({ id }) => id === Number(query.get('order_id')));
+    const product = products.find(({ id }) => id === order?.productId);
+    return {
+      picture: new URL(pictureUrl(`products/${product?.id}~300x300.webp`)).pathname,
+      product: product?.displayTitle ?? '没有找到这个订单',
+      order: order?.id ?? '',
+      time: order ? DateUtils.date2String(Number(order.createTime) * 1000) : '',
+      coins: product?.coinPrice ?? '',
+      receiver: address?.receiver ?? '',
+      phone: address?.phone ?? '',
+      address: address ? address.cityZone + address.fullAddress : '',
+    };
+  },
+};
+
+function examQuestions() {
+  const meaningOf = ({ meta }: (typeof dictionary.all)[number]) => meta.primaryExplains[0] ?? '';
+  return drawLots(dictionary.all, 'exam')
+    .slice(0, 20)
+    .map((entry) => ({
+      vocabulary: entry.meta.vocabulary,
+      right: meaningOf(entry),
+      options: drawLots([entry, ...dictionary.othersThan(entry, 2)], entry.meta.vocabulary).map(meaningOf),
+    }));
+}

@@ -1,0 +1,63 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import sharp, { type Sharp } from 'sharp';
+import { walkingCat } from '../media/art/animals';
+import { amber, type Drawing, height, put, width } from '../media/art/paint';
+import { plains } from '../media/art/places';
+import { mediaFolder } from '../media/word-book';
+import { cover, drawings, emblem, portrait } from './sample/drawings';
+
+/** A picture's key, and the size and format that an address may ask for, such as "~252x348.png" or "~0x0.jpg". */
+const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
+
+/** The service's picture storage, which cuts pictures to the size that is asked for. */
+export class Pictures {
+  private readonly _added: Buffer[] = [];
+
+  /** Keeps a picture and gives its key. */
+  async add(file: File): Promise<string> {
+    this._added.push(Buffer.from(await file.arrayBuffer()));
+    return `added-${this._added.length}`;
+  }
+
+  async show(path: string): Promise<Response> {
+    const [, key = '', across = '0', down = '0', format = 'webp'] = address.exec(path) ?? [];
+    if (key === 'broken') return new Response('no picture', { headers: { 'content-type': 'image/webp' } });
+    const picture = await this._find(key, format === 'webp');
+    if (!picture) return new Response(null, { status: 404 });
+    if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit: 'cover' });
+    const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
+    const content = await picture.toFormat(type).toBuffer();
+    return new Response(new Uint8Array(content), { headers: { 'content-type': `image/${type}` } });
+  }
+
+  /** Of a picture that moves, only one in WebP can show more than its beginning. */
+  private async _find(key: string, animated: boolean): Promise<Sharp | null> {
+    if (key === 'animated') return sharp(await walkingPicture(), { animated });
+    const drawing = drawingOf(key);
+    if (drawing) return sharp(Buffer.from(svgOf(drawing)), { density: 216 });
+    const added = this._added[Number(/^added-(\d+)$/.exec(key)?.[1]) - 1];
+    const file = added ?? (/^[\w.-]+$/.test(key) && (await readFile(join(mediaFolder, key)).catch(() => null)));
+    return file ? sharp(file, { animated }).autoOrient() : null;
+  }
+}
+
+function drawingOf(key: string): Drawing | undefined {
+  const [kind, number] = key.split('/');
+  const draw = { people: portrait, teams: emblem, books: cover }[kind ?? ''];
+  return draw ? draw(Number(number)) : drawings[key]?.();
+}
+
+const svgOf = (drawing: Drawing): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${drawing}</svg>`;
+
+/** A cat on its way. */
+function walkingPicture(): Promise<Buffer> {
+  const frames = [0, 1, 2, 3, 4, 5, 6, 7].map((frame) =>
+    Buffer.from(svgOf(plains.violet() + put(320, 250, { scale: 1.8 }, walkingCat(frame / 8, amber[3], amber[4])))),
+  );
+  const delay = frames.map(() => 120);
+  return sharp(frames, { join: { animated: true } })
+    .webp({ delay })
+    .toBuffer();
+}

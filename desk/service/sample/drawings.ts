@@ -1,0 +1,122 @@
+import * as animals from '../../media/art/animals';
+import { amber, box, circle, coral, type Drawing, green, night, put, violet, white } from '../../media/art/paint';
+import { type Figure, halfPerson, skins } from '../../media/art/people';
+import { plains } from '../../media/art/places';
+import * as things from '../../media/art/things';
+import * as vehicles from '../../media/art/vehicles';
+import { drawLots } from '../lots';
+
+const coats = [violet, coral, green, amber, night];
+const cuts = ['short', 'bob', 'long', 'bun', 'curly', 'thin'] as const;
+const hairs = [night[6], '#6B442D', '#3B2C25', '#B5690A', '#D8DAE6'];
+const backs = [plains.violet, plains.green, plains.coral, plains.amber, plains.night];
+
+/** The portrait of one of the sample learners. */
+export function portrait(number: number): Drawing {
+  const [coat = violet] = drawLots(coats, `coat${number}`);
+  const [cut] = drawLots(cuts, `cut${number}`);
+  const figure: Figure = {
+    coat: coat[3],
+    sleeve: coat[4],
+    cut,
+    hair: hairs[(number * 3) % hairs.length],
+    skin: skins[number % 3],
+    glasses: number % 5 === 0,
+    hat: number % 9 === 4 ? 'beanie' : undefined,
+    mouth: number % 4 ? 'smile' : 'open',
+  };
+  return (backs[(number + 1) % backs.length]?.() ?? '') + put(320, 350, { scale: 3.4 }, halfPerson(figure));
+}
+
+/** Things of about the same size, each around its own middle. */
+const emblems: Drawing[] = [
+  put(0, 62, { scale: 2.6 }, animals.cat(amber[3], amber[4])),
+  put(-4, 62, { scale: 2.3 }, animals.dog(0, amber[2], amber[5])),
+  put(0, 74, { scale: 1.9 }, animals.penguin(1)),
+  put(0, 72, { scale: 1.7 }, animals.owl()),
+  put(0, 70, { scale: 2.6 }, animals.rabbit()),
+  put(-12, 58, { scale: 1.15 }, animals.elephant()),
+  put(8, 8, { scale: 1 }, animals.whale(violet[4], violet[1])),
+  put(0, 50, { scale: 1.5 }, vehicles.rocket(0)),
+  put(0, 62, { scale: 1.6 }, vehicles.sailingBoat()),
+  put(0, 74, { scale: 1.4 }, vehicles.hotAirBalloon()),
+  put(0, 74, { scale: 1.9 }, things.cactus(1, 1)),
+  put(0, 62, { scale: 1.4 }, things.guitar()),
+  put(0, 74, { scale: 1.5 }, things.trophy()),
+  put(0, 62, { scale: 1.3 }, things.cake(0)),
+  put(0, 56, { scale: 2.2 }, vehicles.bicycle(0)),
+  put(0, 56, { scale: 1.8 }, things.book(violet[3])),
+  put(0, 0, { scale: 2.2 }, vehicles.kite(0)),
+];
+
+/** The picture of a team. */
+export const emblem = (number: number): Drawing =>
+  (backs[number % backs.length]?.() ?? '') + put(320, 180, {}, emblems[(number - 1) % emblems.length] ?? '');
+
+const covers = [violet, green, coral, amber, night];
+
+/** The cover of a word book, of which the upright middle is seen. */
+export function cover(number: number): Drawing {
+  const color = covers[number % covers.length] ?? violet;
+  return [
+    box(0, 0, 640, 360, 0, color[3] ?? white),
+    circle(328, 186, 100, color[2] ?? white, 'opacity="0.55"'),
+    put(328, 190, { scale: 0.85 }, emblems[(number * 5) % emblems.length] ?? ''),
+    box(0, 0, 200, 360, 0, color[4] ?? white),
+  ].join('');
+}
+
+const onPlain = (plain: () => Drawing, scale: number, ...drawings: Drawing[]) =>
+  plain() + put(320, 240, { scale }, ...drawings);
+
+/** What can be had for coins, and the other pictures of the service. */
+export const drawings: Record<string, () => Drawing> = {
+  'products/1': () => onPlain(plains.violet, 1.6, things.book(violet[3])),
+  'products/2': () => onPlain(plains.coral, 2.6, things.cup(coral[3], coral[4])),
+  'products/3': () => onPlain(plains.amber, 1.4, things.umbrella(amber[3], amber[4])),
+  'products/4': () => onPlain(plains.green, 1.8, things.suitcase(green[3], green[4])),
+  'products/5': () => onPlain(plains.night, 1.6, things.guitar()),
+  'products/roots': () => onPlain(plains.green, 1.7, things.pottedPlant()),
+  'avatar.png': () => portrait(7),
+  'weixin.png': () => portrait(13),
+  'apple.png': () => portrait(18),
+  'new-user-coin.png': () => onPlain(plains.amber, 1.6, things.coins(-34, 0, 5), things.coins(34, 0, 8)),
+  share: () => emblem(16),
+  banner: () =>
+    [
+      box(0, 0, 640, 360, 0, violet[3]),
+      things.bunting(66),
+      put(
+        170,
+        262,
+        { scale: 1.9 },
+        halfPerson({
+          coat: coral[3],
+          sleeve: coral[4],
+          cut: 'bob',
+          arms: [
+            [150, 165],
+            [20, 40],
+          ],
+        }),
+      ),
+      put(
+        470,
+        262,
+        { scale: 1.9, flip: true },
+        halfPerson({
+          coat: amber[3],
+          sleeve: amber[4],
+          arms: [
+            [150, 165],
+            [20, 40],
+          ],
+        }),
+      ),
+      put(320, 262, { scale: 1.3 }, things.gift(coral[3])),
+      things.coins(235, 262, 3),
+      things.coins(405, 262, 5),
+    ].join(''),
+  'first-invitation': () =>
+    onPlain(plains.coral, 1.7, things.gift(coral[3]), things.coins(-30, 14, 2, 20), things.coins(34, 14, 3, 20)),
+};

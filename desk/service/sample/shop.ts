@@ -1,0 +1,121 @@
+import { ScholarshipTaskType } from '~/data/messages';
+import { pageUrl } from '../addresses';
+
+/** What coins buy. Prices are in coins, values in cents. */
+export const products = [
+  { id: 1, displayTitle: '布面单词本', realPrice: 2900, coinPrice: 3000 },
+  { id: 2, displayTitle: '早安马克杯', realPrice: 3900, coinPrice: 4500, discountPrice: 3600, discountRemainDays: 3 },
+  { id: 3, displayTitle: '长柄伞（远行款）', realPrice: 8900, coinPrice: 12000 },
+  { id: 4, displayTitle: '登机箱', realPrice: 15900, coinPrice: 26000, discountPrice: 19800, discountRemainDays: 12 },
+  { id: 5, displayTitle: '民谣吉他', realPrice: 49900, coinPrice: 80000 },
+];
+
+/** How long the word roots can be had for, and what that costs. */
+export const rootPrices = [
+  { id: 1, addDays: 7, coins: 300 },
+  { id: 2, addDays: 30, coins: 900, desc: '最受欢迎' },
+  { id: 3, addDays: 365, coins: 9000 },
+];
+
+/** The amounts that can be withdrawn. Ten coins are one cent. */
+export const withdrawals = [{ cents: 300, newUserGift: 1 }, { cents: 500 }, { cents: 1250 }];
+export const coinsPerCent = 10;
+
+export interface Task {
+  taskId: number;
+  taskType: ScholarshipTaskType;
+  title: string;
+  description: string;
+  /** 1 stands for a gift box. */
+  coins: number;
+  buttonText: string;
+  buttonSchema?: string;
+  autoFinishTask?: number;
+}
+
+export const tasks: Task[] = [
+  {
+    taskId: 1,
+    taskType: ScholarshipTaskType.FirstWithdraw,
+    title: '首次提现',
+    description: '新人专享，3元即可提现',
+    coins: 0,
+    buttonText: '去提现',
+  },
+  {
+    taskId: 2,
+    taskType: ScholarshipTaskType.TodayClockIn,
+    title: '完成今日学习',
+    description: '学完今天的单词并打卡',
+    coins: 50,
+    buttonText: '去学习',
+  },
+  {
+    taskId: 3,
+    taskType: ScholarshipTaskType.FirstClockIn,
+    title: '第一次打卡',
+    description: '万事开头难',
+    coins: 100,
+    buttonText: '去学习',
+  },
+  { taskId: 4, taskType: ScholarshipTaskType.ConseClockIn, title: '', description: '', coins: 0, buttonText: '查看' },
+  {
+    taskId: 5,
+    taskType: ScholarshipTaskType.AcquirePush,
+    title: '打开通知',
+    description: '每天提醒你学习',
+    coins: 50,
+    buttonText: '去打开',
+  },
+  {
+    taskId: 6,
+    taskType: ScholarshipTaskType.UpdateUserProfile,
+    title: '完善资料',
+    description: '换一个喜欢的头像和昵称',
+    coins: 30,
+    buttonText: '去完善',
+  },
+  {
+    taskId: 7,
+    taskType: ScholarshipTaskType.MoreVocPackage,
+    title: '再选一本词书',
+    description: '总有一本适合你',
+    coins: 30,
+    buttonText: '去看看',
+  },
+  {
+    taskId: 8,
+    taskType: ScholarshipTaskType.ExploreDiscovery,
+    title: '逛逛发现',
+    description: '看看大家都在看什么',
+    coins: 20,
+    buttonText: '去逛逛',
+  },
+  {
+    taskId: 9,
+    taskType: ScholarshipTaskType.ExploreAboutVorel,
+    title: '认识知岚',
+    description: '看看我们是谁',
+    coins: 1,
+    buttonText: '去了解',
+  },
+  {
+    taskId: 10,
+    taskType: ScholarshipTaskType.WebView,
+    title: '奖学金怎么用',
+    description: '一分钟读懂兑换规则',
+    coins: 20,
+    buttonText: '去阅读',
+    buttonSchema: pageUrl('/c/exchange_tips'),
+    autoFinishTask: 1,
+  },
+  {
+    taskId: 11,
+    taskType: ScholarshipTaskType.WebView,
+    title: '我们的设计理念',
+    description: '为什么看视频能记住单词',
+    coins: 20,
+    buttonText: '去阅读',
+    buttonSchema: pageUrl('/c/design_philosophy'),
+  },
+];

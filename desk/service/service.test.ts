@@ -1,0 +1,178 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type DescMessage, fromBinary } from '@bufbuild/protobuf';
+import { type ReflectMessage, reflect } from '@bufbuild/protobuf/reflect';
+import sharp from 'sharp';
+import { describe, expect, test, vi } from 'vitest';
+import { WebSocket, WebSocketServer } from 'ws';
+import { RespOfUploadImageSchema } from '~/data/messages';
+import { operations } from '~/data/operations';
+import { TestPhone } from './service.testing';
+
+type Name = keyof typeof operations;
+
+/** What gives the operations something to tell. */
+const requests: Partial<Record<Name, object>> = {
+  GetMyPackPlan: { packId: 5 },
+  GetMyVocMastery: { packId: 1 },
+  NextStudyUnit: { reqNext: 1, exerciseCapable: 253n },
+  GetAdvancedExercises: { exerciseCapable: 253n },
+  GetVocList: { listType: 2, count: 20 },
+  RangeUnknownList: { count: 300 },
+  QueryText: { text: 'Abandoned' },
+  SugVoc: { text: '放' },
+  search: { keyword: 'apple', count: 20 },
+  feedList: { channelId: 1n, count: 10 },
+  monthClockInRecord: { startDate: '2026-05-01', endDate: '2026-05-31' },
+  GetMyDailyRecord: { date: '2026-05-19', count: 20 },
+  ConfirmOrder: { productId: 2 },
+  GetMyOrders: { count: 10 },
+  GetRevenueList: { count: 12, revenueType: 1 },
+  GetGameRank: { bossId: 1, count: 20 },
+};
+
+test.each(Object.keys(operations) as Name[])('%s answers a message without zeros', async (name) => {
+  const response = await new TestPhone().send(name, requests[name]);
+  expect(response.status).toBe(200);
+  const schema: DescMessage = operations[name].response;
+  const message = fromBinary(schema, new Uint8Array(await response.arrayBuffer()));
+  expect(zerosIn(reflect(schema, message))).toEqual([]);
+});
+
+/** The fields that hold 0, false or an empty text, in the message and all within it. */
+function zerosIn(message: ReflectMessage): string[] {
+  const present = message.fields.filter((field) => message.isSet(field));
+  return present.flatMap((field) => {
+    const value = message.get(field);
+    if (field.fieldKind === 'message') return zerosIn(value as ReflectMessage);
+    if (field.fieldKind !== 'list') return value ? [] : [String(field)];
+    return field.message ? [...(value as Iterable<ReflectMessage>)].flatMap(zerosIn) : [];
+  });
+}
+
+describe('scenarios', () => {
+  const change = { errNo: 5, errTips: '服务开小差了' };
+  test.each([
+    ['an error', change, { errNo: 5, errTips: '服务开小差了', userCoins: 0 }],
+    [
+      'the sample data with a change',
+      { $sample: true, userCents: 7, productList: null },
+      { userCoins: 5000, userCents: 7, productList: [] },
+    ],
+    ['an empty answer', {}, { errNo: 0, userCoins: 0 }],
+  ])('answer with %s until null brings the sample data back', async (_, response, expected) => {
+    const phone = new TestPhone();
+    expect((await phone.scenario('GetProductList', response)).ok).toBe(true);
+    expect(await phone.ask('GetProductList')).toMatchObject(expected);
+    expect(await phone.ask('GetProductList')).toMatchObject(expected);
+    await phone.scenario('GetProductList', null);
+    expect(await phone.ask('GetProductList')).toMatchObject({ userCoins: 5000 });
+  });
+
+  test('in a list serve one request each, and change nothing for the learner', async () => {
+    const phone = new TestPhone();
+    await phone.scenario('ClockIn', [{ errNo: 10001 }, { $status: 500 }, { $broken: true }]);
+    expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 10001 });
+    expect((await phone.send('ClockIn')).status).toBe(500);
+    await expect(phone.ask('ClockIn')).rejects.toThrow(RangeError);
+    expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 0, coins: 30 });
+  });
+
+  test('are for one phone, and are refused when the service cannot answer so', async () => {
+    const phone = new TestPhone();
+    const other = new TestPhone(phone.service, undefined, '1002');
+    await phone.scenario('GetMine', { errNo: 5 });
+    expect(await other.ask('GetMine')).toMatchObject({ errNo: 0 });
+    expect((await phone.scenario('GetMine', { coins: 3 })).status).toBe(400);
+    expect((await phone.scenario('GetNothing', {})).status).toBe(400);
+  });
+
+  test.each([
+    ['new learner', 'GetMine', {}, { totalVocs: 0, totalClockIn: 0 }],
+    [
+      'nothing learnt today',
+      'GetMyStudy',
+      {},
+      { vocPackage: { userVocPack: { dailyTotalStudyCount: 0, dailyRemainCount: 10 } } },
+    ],
+    [
+      'plan done',
+      'GetMyStudy',
+      {},
+      { todayClockIn: 0, vocPackage: { needReviewCount: 26, userVocPack: { remainCountPerRound: 0 } } },
+    ],
+    [
+      'all done',
+      'GetMyStudy',
+      {},
+      { todayClockIn: 1, vocPackage: { needReviewCount: 0, userVocPack: { remainCountPerRound: 0 } } },
+    ],
+    ['book finished', 'GetMyStudy', {}, { status: 2, finishVocPackage: { vocPackage: { userPackStatus: 2 } } }],
+    ['no book', 'NextStudyUnit', { reqNext: 1 }, { currentPackId: 0, taskType: 0 }],
+    ['gift day', 'ClockIn', {}, { conseClockInDays: 15 }],
+    ['team full', 'GetTeamRank', {}, { teamInfo: { memberNumber: 50 }, maxMemberNumber: 50 }],
+    ['bosses beaten', 'GetBossList', {}, { bossList: [{ enableChallenge: 0 }, {}, {}, {}, {}, {}] }],
+  ] as const)('put the learner into the state "%s"', async (state, operation, request, expected) => {
+    const phone = new TestPhone();
+    await phone.scenario(state);
+    expect(await phone.ask(operation, request)).toMatchObject(expected);
+  });
+});
+
+test('an account goes on where its phone was, and has its learner to itself from then on', async () => {
+  const phone = new TestPhone();
+  await phone.ask('SetVocSize', { vocSize: 4000 });
+  phone.headers['x-desk-user'] = '7300000000000000001';
+  expect(await phone.ask('GetSmartInfo')).toMatchObject({ vocSize: 4000 });
+  phone.headers['x-desk-user'] = '7300000000000000002';
+  expect(await phone.ask('GetSmartInfo')).toMatchObject({ vocSize: 3200 });
+});
+
+test('pictures come in the size and format that their address asks for', async () => {
+  const phone = new TestPhone();
+  const show = (path: string) => phone.fetch(`/kivo-images/${path}`);
+  const measure = async (path: string) => sharp(Buffer.from(await (await show(path)).arrayBuffer())).metadata();
+
+  expect(await measure('books/1~252x336.webp')).toMatchObject({ format: 'webp', width: 252, height: 336 });
+  expect(await measure('calm.webp~300x300.jpg')).toMatchObject({ format: 'jpeg', width: 300, height: 300 });
+  expect(await measure('calm.webp~0x0.jpg')).toMatchObject({ format: 'jpeg', width: 640, height: 360 });
+  expect(await measure('animated~100x100.webp')).toMatchObject({ pages: 8 });
+  await expect(measure('broken~100x100.webp')).rejects.toThrow();
+  expect((await show('missing~100x100.webp')).status).toBe(404);
+
+  const upload = new FormData();
+  const picture = await sharp({ create: { width: 60, height: 30, channels: 3, background: 'red' } })
+    .png()
+    .toBuffer();
+  upload.append('upfile', new File([new Uint8Array(picture)], 'me.png'));
+  const answer = await phone.fetch('/qel/client/v1/uploadImage', { method: 'POST', body: upload });
+  const { uri } = fromBinary(RespOfUploadImageSchema, new Uint8Array(await answer.arrayBuffer()));
+  expect(await measure(`${uri}~0x0.jpg`)).toMatchObject({ width: 60, height: 30 });
+});
+
+test('push messages reach a connected phone, which acknowledges them', async () => {
+  const phone = new TestPhone();
+  const push = () => phone.fetch('/desk/push', { method: 'POST', body: '{"message_id":42,"message_type":3}' });
+  expect((await push()).status).toBe(409);
+
+  const server = createServer().listen(0);
+  const sockets = new WebSocketServer({ server });
+  sockets.on('connection', (socket, { url }) => phone.service.upgrade(socket, new Request(`http://service${url}`)));
+  const socket = new WebSocket(`ws://localhost:${(server.address() as AddressInfo).port}/ws/v2?device_id=1001`);
+  await once(socket, 'open');
+  const arrival = once(socket, 'message');
+  expect((await push()).status).toBe(200);
+  const frame = JSON.parse(String((await arrival)[0]));
+  expect(frame).toMatchObject({ payload_type: 'json', payload: '{"message_id":42,"message_type":3}' });
+
+  const warning = vi.spyOn(console, 'warn').mockReturnValue();
+  socket.send('no frame');
+  socket.send(JSON.stringify({ service: 2, method: 1, payload: '{"user_id":0,"msg_ids":[42],"ack_time":1}' }));
+  await vi.waitFor(async () =>
+    expect(await (await phone.fetch('/desk/push')).json()).toEqual([{ user_id: 0, msg_ids: [42], ack_time: 1 }]),
+  );
+  expect(warning).toHaveBeenCalledOnce();
+  socket.terminate();
+  server.close();
+});

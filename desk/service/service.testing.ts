@@ -1,0 +1,52 @@
+import { create, type DescMessage, fromBinary, type MessageShape, toBinary } from '@bufbuild/protobuf';
+import { type Operation, operations } from '~/data/operations';
+import { stringifyJson } from '~/toolkit/json';
+import type { Init } from './answers';
+import { createService, type Service } from './service';
+
+type Operations = typeof operations;
+type Request<Name extends keyof Operations> =
+  Operations[Name] extends Operation<infer Schema, DescMessage> ? Init<Schema> : never;
+type Response<Name extends keyof Operations> =
+  Operations[Name] extends Operation<DescMessage, infer Schema> ? MessageShape<Schema> : never;
+
+/** A phone that asks the service as the client does. */
+export class TestPhone {
+  readonly headers: Record<string, string>;
+
+  constructor(
+    readonly service: Service = createService(),
+    now = '2026-05-20T10:00',
+    device = '1001',
+  ) {
+    this.headers = { 'x-desk-device': device, 'x-desk-clock': String(Date.parse(now)) };
+  }
+
+  /** The body of an answer. */
+  async send(name: keyof Operations, fields: object = {}): Promise<globalThis.Response> {
+    const { method, path, request: schema } = operations[name] as Operation;
+    const request = create(schema, fields as Record<string, unknown>);
+    if (method === 'POST') return this.fetch(path, { method, body: toBinary(schema, request) as BodyInit });
+    const keys = schema.fields.map(({ name: key, localName }) => [
+      key.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`),
+      String((request as unknown as Record<string, unknown>)[localName]),
+    ]);
+    return this.fetch(`${path}?${new URLSearchParams(keys)}`);
+  }
+
+  async ask<Name extends keyof Operations>(name: Name, fields?: Request<Name>): Promise<Response<Name>> {
+    const response = await this.send(name, fields);
+    if (!response.ok) throw new Error(`${name} gets status ${response.status}: ${await response.text()}`);
+    const { response: schema } = operations[name] as Operation;
+    return fromBinary(schema, new Uint8Array(await response.arrayBuffer())) as Response<Name>;
+  }
+
+  /** Decides what the service answers, or puts the learner into a state. */
+  async scenario(operation: string, response?: unknown): Promise<globalThis.Response> {
+    return this.fetch('/desk/scenario', { method: 'POST', body: stringifyJson({ operation, response }) });
+  }
+
+  async fetch(path: string, init: RequestInit = {}): Promise<globalThis.Response> {
+    return this.service.fetch(new globalThis.Request(`http://service${path}`, { ...init, headers: this.headers }));
+  }
+}

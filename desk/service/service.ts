@@ -1,0 +1,129 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import { create, type Message } from '@bufbuild/protobuf';
+import { Hono } from 'hono';
+import type { WebSocket } from 'ws';
+import { RespOfUploadImageSchema } from '~/data/messages';
+import { type Operation, operations } from '~/data/operations';
+import { parseJsonMap, stringifyJson } from '~/toolkit/json';
+import { mediaFolder } from '../media/word-book';
+import { pictureFolder, pictureUrl } from './addresses';
+import { encode, readRequest } from './answers';
+import type { Learner } from './learner/learner';
+import { states } from './learner/states';
+import { Learners } from './learners';
+import { openPage } from './pages/pages';
+import { Pictures } from './pictures';
+import { PushChannel } from './push';
+import { Scenarios } from './scenarios';
+import { conversationOf, takeReport } from './topics/feedback';
+import { answers } from './topics/topics';
+
+/** What stands in for the service on a desk machine. The desk's server hands it every request that no page answers. */
+export interface Service {
+  /**
+   * Answers a request with the path that the client asked for; what it does not know gets status 404. Headers tell of
+   * the phone: `x-desk-device`, its device id; `x-desk-user`, the id of the learner signed in there, if any; and
+   * `x-desk-clock`, its time of day in milliseconds. Beside the service's own paths it knows
+   * - `GET /media/<id>`: a clip or sound by its media id,
+   * - `POST /desk/scenario` with the JSON text of `{operation, response}`: what to answer that phone from now on, null
+   *   for the sample data. A response is the message as an object. Entries that begin with "$" say more: `$delay` in
+   *   milliseconds, `$status` for a failure, `$broken` for an answer that is no message, and `$sample` for the sample
+   *   data with only the given fields changed. Several in a list answer one request each, before the sample data. In
+   *   the place of an operation may stand the name of a state from `learner/states.ts`, into which the learner is put;
+   *   `GET /desk/scenario` lists the names of both,
+   * - `POST /desk/push` with the JSON text of a push message: sends it to that phone; `GET /desk/push` tells what the
+   *   phone has acknowledged.
+   */
+  fetch(request: Request): Promise<Response> | Response;
+  /**
+   * Takes a push connection, whose address has the path `/ws/v2` and the query `device_id`. Both sides send frames as
+   * JSON texts: an object with the keys of the client's push frames (`service`, `method`, `payload_type`, …), in which
+   * `payload` is text.
+   */
+  upgrade(socket: WebSocket, request: Request): void;
+}
+
+const operationsByName = new Map(Object.entries(operations) as [keyof typeof operations, Operation][]);
+const mediaTypes: Record<string, string> = { '.webm': 'video/webm', '.ogg': 'audio/ogg' };
+
+export function createService(): Service {
+  const learners = new Learners();
+  const scenarios = new Map<string, Scenarios>();
+  const pictures = new Pictures();
+  const push = new PushChannel();
+  const app = new Hono();
+  const deviceOf = (request: Request) => request.headers.get('x-desk-device') ?? '';
+  const scenariosOf = (device: string) => {
+    const own = scenarios.get(device) ?? new Scenarios();
+    scenarios.set(device, own);
+    return own;
+  };
+
+  for (const [name, operation] of operationsByName) {
+    const answer = answers[name] as (learner: Learner, request: Message) => Record<string, unknown>;
+    app.on(operation.method, operation.path, async ({ req }) => {
+      const message = await readRequest(operation, req.raw);
+      const learner = learners.of(req.raw);
+      return scenariosOf(deviceOf(req.raw)).respond(name, operation.response, () =>
+        create(operation.response, answer(learner, message)),
+      );
+    });
+  }
+
+  app.post('/qel/client/v1/uploadImage', async ({ req }) => {
+    const uri = await pictures.add((await req.formData()).get('upfile') as File);
+    const message = create(RespOfUploadImageSchema, { uri, url: pictureUrl(uri) });
+    return new Response(encode(RespOfUploadImageSchema, message));
+  });
+  app.post('/feedback/1/post_message/', async ({ req }) => {
+    takeReport(learners.of(req.raw), await req.formData());
+    return Response.json({ message: 'success' });
+  });
+  app.post('/feedback/2/list/', async ({ req }) => {
+    const count = Number((await req.formData()).get('count'));
+    return new Response(stringifyJson(conversationOf(learners.of(req.raw), count)));
+  });
+
+  app.get('/media/:id{[\\w.-]+}', async ({ req }) => {
+    const id = req.param('id');
+    const content = await readFile(join(mediaFolder, id)).catch(() => null);
+    const headers = { 'content-type': mediaTypes[extname(id)] ?? '' };
+    return content ? new Response(content, { headers }) : new Response(null, { status: 404 });
+  });
+  app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));
+  // Some learners bring a picture that lies elsewhere.
+  app.get('/me.png', () => pictures.show('people/9~400x400.png'));
+  app.get('/:folder{[mc]}/*', ({ req }) => openPage(new URL(req.url), learners.latest));
+  app.post('/m/vocabulary/exam', async ({ req, text }) => {
+    if (learners.latest) learners.latest.vocabularySize = Number(await req.text());
+    return text('');
+  });
+
+  app.get('/desk/scenario', () =>
+    Response.json({ operations: [...operationsByName.keys()], states: Object.keys(states) }),
+  );
+  app.post('/desk/scenario', async ({ req, text }) => {
+    const { operation: name, response = null } = parseJsonMap(await req.text());
+    const operation = operationsByName.get(name as keyof typeof operations);
+    const putInto = states[String(name)];
+    if (!operation && !putInto) return text(`There is no ${name}. States: ${Object.keys(states).join(', ')}`, 400);
+    try {
+      putInto?.(learners.of(req.raw));
+      if (operation) scenariosOf(deviceOf(req.raw)).plan(String(name), operation.response, response);
+      return text('');
+    } catch (error) {
+      return text(String(error), 400);
+    }
+  });
+  app.post('/desk/push', async ({ req, text }) => {
+    const isSent = push.send(deviceOf(req.raw), await req.text());
+    return isSent ? text('') : text('The phone has no push connection: nobody is signed in', 409);
+  });
+  app.get('/desk/push', ({ req }) => new Response(stringifyJson(push.acknowledgementsOf(deviceOf(req.raw)))));
+
+  return {
+    fetch: (request) => app.fetch(request),
+    upgrade: (socket, request) => push.connect(new URL(request.url).searchParams.get('device_id') ?? '', socket),
+  };
+}

@@ -1,0 +1,123 @@
+import type * as m from '~/data/messages';
+import { pictureUrl } from '../addresses';
+import type { Answers, Init } from '../answers';
+import { dictionary } from '../dictionary';
+import type { Learner, Plan } from '../learner/learner';
+import { type Book, bookOf, interests, library, type Unit } from '../sample/books';
+
+export const books = {
+  GetAllVocPackage: (learner) => ({
+    dictList: library.map((book) => bookMessage(learner, book)),
+    smartPackList: learner.plans.filter(({ book }) => book.isSmart).map(({ book }) => bookMessage(learner, book)),
+    myVocPackageList: learner.plans.map((plan) => planMessage(learner, plan)),
+  }),
+
+  /** One book's plan and units, or all plans with the units of the book being studied. */
+  GetMyPackPlan: (learner, { packId }) => {
+    const plan = packId ? planFor(learner, packId) : learner.plans[0];
+    return {
+      vocPackageList: (packId && plan ? [plan] : learner.plans).map((own) => planMessage(learner, own)),
+      packUnitList: plan?.book.units.map((unit) => unitMessage(plan, unit)),
+    };
+  },
+
+  /** The book of a saved plan is the one studied from now on. */
+  UpdateMyPlan: (learner, { plan: wanted }) => {
+    const plan = planFor(learner, wanted?.vocPackage?.packageId ?? 0);
+    if (!wanted || !plan) return { errNo: 5, errTips: '没有找到这本词书' };
+    plan.dailyCount = wanted.planCount || plan.dailyCount;
+    plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
+    learner.settings.remindTime = wanted.needRemind ? wanted.remindTime : '';
+    study(learner, plan);
+    return {};
+  },
+
+  DeleteMyPackage: (learner, { packId }) => {
+    learner.plans = learner.plans.filter(({ book }) => book.id !== packId);
+    return {};
+  },
+
+  GetSmartInfo: (learner) => ({
+    smartTags: tagMessages(learner.plans.find(({ book }) => book.isSmart)?.interests ?? [1]),
+    vocSize: learner.vocabularySize,
+  }),
+
+  /** Makes a book to the learner's measure, which is studied from now on. */
+  CreateSmartPlan: (learner, { smartTags }) => {
+    const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id));
+    const texts = interests.filter((interest) => smartTags.includes(interest.id)).map(({ text }) => text);
+    const book = bookOf(id, 'AI词书', `AI词书 · ${texts.join('、') || '综合'}`, dictionary.all.length, 0);
+    const plan = newPlan({ ...book, isSmart: true });
+    plan.interests = smartTags;
+    learner.settings.remindTime ||= '20:00';
+    study(learner, plan);
+    return { smartPlan: planMessage(learner, plan) };
+  },
+} satisfies Partial<Answers>;
+
+const newPlan = (book: Book): Plan => ({
+  book,
+  learned: new Set(),
+  unitId: book.units[0]?.id ?? 0,
+  dailyCount: 20,
+  interests: [],
+});
+
+/** The learner's plan for a book, or a new one that isn't theirs yet. */
+export function planFor(learner: Learner, bookId: number): Plan | undefined {
+  const own = learner.plans.find(({ book }) => book.id === bookId);
+  const book = own ? undefined : library.find(({ id }) => id === bookId);
+  return book ? newPlan(book) : own;
+}
+
+/** Makes a plan the one that is studied. */
+export function study(learner: Learner, plan: Plan): void {
+  learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
+}
+
+export const isFinished = ({ book, learned }: Plan): boolean =>
+  book.units.every(({ words }) => words.every((word) => learned.has(word)));
+
+/** 1 for the book being studied, 2 for a finished one. */
+function statusOf(learner: Learner, plan: Plan): number {
+  if (isFinished(plan)) return 2;
+  return Number(plan === learner.plans[0]);
+}
+
+export function bookMessage(learner: Learner, book: Book): Init<typeof m.VocPackageSchema> {
+  const plan = learner.plans.find((own) => own.book.id === book.id);
+  return {
+    packageId: book.id,
+    title: book.title,
+    label: book.label,
+    vocCount: book.units.reduce((count, { words }) => count + words.length, 0),
+    involveUsers: book.users,
+    coverUrl: pictureUrl(`books/${book.id}`),
+    isSmartPack: Number(book.isSmart ?? false),
+    userPackStatus: plan && statusOf(learner, plan),
+    enableRecommend: Number(book.isRecommending ?? false),
+  };
+}
+
+export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVocPackagePlanSchema> {
+  const { remindTime } = learner.settings;
+  return {
+    vocPackage: bookMessage(learner, plan.book),
+    planCount: plan.dailyCount,
+    needRemind: Number(remindTime !== ''),
+    remindTime,
+    status: learner.plans.includes(plan) ? statusOf(learner, plan) : 3,
+    userStudyVocCount: plan.learned.size,
+    smartTags: plan.book.isSmart ? tagMessages(plan.interests) : [],
+  };
+}
+
+export function unitMessage(plan: Plan, unit: Unit): Init<typeof m.PackUnitSchema> {
+  const learnedCount = unit.words.filter((word) => plan.learned.has(word)).length;
+  const isLearned = learnedCount === unit.words.length;
+  const status = isLearned ? 3 : unit.id === plan.unitId ? 2 : 0;
+  return { id: unit.id, name: unit.name, vocCount: unit.words.length, learnedCount, status };
+}
+
+const tagMessages = (chosen: readonly number[]) =>
+  interests.map(({ id, text }) => ({ tagId: id, tagText: text, selected: Number(chosen.includes(id)) }));

@@ -1,0 +1,45 @@
+import { fromBinary } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { AesHelper } from '~/data/aes-helper';
+import { SecureGameSchema } from '~/data/messages';
+import { gameKey } from '../addresses';
+import { TestPhone } from '../service.testing';
+
+const begin = (phone: TestPhone) => phone.ask('BeginSecureGame', { bossId: 2 });
+
+test('a round comes enciphered, with three answers to choose from', async () => {
+  const { secureData } = await begin(new TestPhone());
+  const { exerciseList, bossRound } = fromBinary(SecureGameSchema, AesHelper.decrypt(gameKey, secureData));
+  expect(bossRound).toBe(1);
+  expect(exerciseList).toHaveLength(5);
+  const choices = exerciseList.flatMap((exercise) => exercise.chooseExercise ?? exercise.sentenceVocabulary ?? []);
+  expect(choices.map(({ options }) => options.length)).toEqual(choices.map(() => 3));
+  expect(exerciseList.at(-1)?.matchExercise).toMatchObject({ stems: { length: 4 }, options: { length: 4 } });
+});
+
+test('a boss has had enough after three rounds, which cost one chance together', async () => {
+  const phone = new TestPhone();
+  const styles = [];
+  for (let round = 0; round < 3; round++) {
+    await begin(phone);
+    styles.push((await phone.ask('ReportGameResult', { gameStatus: 1 })).winInfo?.style);
+  }
+  expect(styles).toEqual([0, 0, 1]);
+  const { challengeChance, myCoins, bossList } = await phone.ask('GetBossList');
+  expect({ challengeChance, myCoins }).toEqual({ challengeChance: 1, myCoins: 5000 + 3 * 8 });
+  expect(bossList[1]).toMatchObject({ bossRound: 3, enableChallenge: 0 });
+  expect(await begin(phone)).toMatchObject({ errNo: -1 });
+});
+
+test('after the free chances a retry costs coins, and there is none without them', async () => {
+  const phone = new TestPhone();
+  const lose = async () => {
+    await begin(phone);
+    return phone.ask('ReportGameResult', { gameStatus: 2 });
+  };
+  expect(await lose()).toMatchObject({ failInfo: { remainChance: 1, bossPrice: 30 }, totalCoins: 5000 });
+  expect(await lose()).toMatchObject({ failInfo: { remainChance: 0 }, totalCoins: 5000 });
+  expect(await lose()).toMatchObject({ failInfo: { remainChance: 0 }, totalCoins: 4970 });
+  await phone.scenario('few coins');
+  expect(await begin(phone)).toMatchObject({ errNo: -1, secureData: '' });
+});

@@ -1,0 +1,123 @@
+import * as m from '~/data/messages';
+import { DateUtils } from '~/toolkit/date-utils';
+import type { Answers, Init } from '../answers';
+import { dictionary } from '../dictionary';
+import { clockInPath, newDay } from '../learner/calendar';
+import { dayAfter } from '../learner/days';
+import type { Learner } from '../learner/learner';
+import { stageOf } from '../learner/vocabulary';
+import { countsOf } from '../progress';
+import { clientPage, shareCard } from '../sharing';
+import { coinRateOf, largestTeam } from './teams';
+
+export const clockIn = {
+  /** Clocks in for the day. A second time brings no coins. */
+  ClockIn: (learner) => {
+    const { calendar, day, team, today } = learner;
+    const award = awardFor(learner, today);
+    const coinTimes = team ? coinRateOf(team) : 1;
+    const coins = day.clockIn ? 0 : award.coins;
+    day.clockIn ??= award;
+    learner.wallet.book(coins * coinTimes, '打卡奖励', learner.now);
+    const reviews = [...day.reviewed.values()];
+    const days = calendar.streakUpTo(today);
+    const next = clockInPath.find(({ pointDays }) => pointDays > days);
+    return {
+      coins,
+      coinTimes,
+      clockInDays: calendar.clockInCount,
+      conseClockInDays: days,
+      clockInPath,
+      userVocPack: countsOf(learner),
+      dailyReviewCount: reviews.length,
+      dailySuccessReviewCount: reviews.filter(({ isRight }) => isRight).length,
+      teamMember: team ? team.members.length + 1 : 0,
+      teamIsFull: Number(team !== null && team.members.length + 1 >= largestTeam),
+      titleTips: next ? `再坚持${next.pointDays - days}天，有新的奖励等着你` : '你已经走完全程，真了不起',
+      inviteSchema: clientPage('invite_code'),
+      remainSeconds: secondsLeft(learner),
+      share: shareCard(`我已在知岚学习${calendar.clockInCount}天`, '看视频学单词，每天十分钟'),
+    };
+  },
+
+  monthClockInRecord: (learner, { startDate, endDate }) => {
+    const records = recordsOf(learner, startDate, endDate);
+    return {
+      records,
+      monthClockCount: records.filter((record) => record.clockIn).length,
+      allClockCount: learner.calendar.clockInCount,
+      continuousClockCount: learner.calendar.streakUpTo(learner.today),
+      firstLaunchTime: BigInt(Math.floor(learner.firstLaunch / 1000)),
+      share: shareCard('和我一起看视频学单词吧', '填写我的邀请码，两个人都有奖学金'),
+    };
+  },
+
+  /** A day's words, those learned and those reviewed, or a further page of either. */
+  GetMyDailyRecord: (learner, { date, offset, count, morePart }) => {
+    const day = learner.calendar.days.get(date) ?? newDay();
+    const reviewed = date > learner.today ? reviewsAhead(learner, date) : day.reviewed;
+    const stages = [...reviewed.values()].map(({ stage }) => stage);
+    const page = <Item>(items: Iterable<Item>, part: number) =>
+      morePart && morePart !== part ? [] : [...items].slice(offset, offset + count);
+    const vocInfo = (id: bigint) => ({
+      vocMeta: dictionary.get(id).meta,
+      isUnknown: Number(learner.newWords.has(id)),
+    });
+    return {
+      studyRecord: {
+        total: day.learned.size,
+        vocActionList: page(day.learned, 1).map(([id, userAction]) => ({ vocInfo: vocInfo(id), userAction })),
+      },
+      reviewRecord: {
+        stageOne: stages.filter((stage) => stage === 1).length,
+        stageTwo: stages.filter((stage) => stage === 2).length,
+        stageThree: stages.filter((stage) => stage === 3).length,
+        stageFour: stages.filter((stage) => stage === 4).length,
+        vocStageList: page(reviewed, 2).map(([id, { stage }]) => ({ vocInfo: vocInfo(id), vocStage: stage })),
+        tips: '这一天没有复习单词',
+      },
+      dailySummary: { vocCount: day.learned.size, reviewCount: reviewed.size, studyDuration: day.seconds },
+    };
+  },
+} satisfies Partial<Answers>;
+
+/** The words that will be due on a day, as far as is known. */
+function reviewsAhead({ vocabulary }: Learner, date: string): Map<bigint, { stage: number }> {
+  const due = [...vocabulary.words].filter(([, { dueOn }]) => dueOn === date);
+  return new Map(due.map(([id, { mastery }]) => [id, { stage: stageOf(mastery) }]));
+}
+
+/** What clocking in on a day brings, if the learner doesn't miss one until then. */
+export function awardFor({ calendar, today }: Learner, date: string): { coins: number; award: m.AwardType } {
+  const start = calendar.days.get(today)?.clockIn ? today : dayAfter(today, -1);
+  const distance = Math.round((Date.parse(date) - Date.parse(start)) / 86_400_000);
+  const days = calendar.streakUpTo(start) + distance;
+  const point = clockInPath.find(({ pointDays }) => pointDays === days);
+  return { coins: point?.pointCoins ?? 10, award: point?.pointType ?? m.AwardType.Coin };
+}
+
+/** One record for each day from the first to the last. Days to come show what clocking in will bring. */
+export function recordsOf(learner: Learner, first: string, last: string): Init<typeof m.ClockInRecordSchema>[] {
+  const days = [...DateUtils.daysInRange(DateUtils.apiDayParse(first), DateUtils.apiDayParse(dayAfter(last, 1)))];
+  return days.map(DateUtils.apiDayFormat).map((statDate) => {
+    const day = learner.calendar.days.get(statDate);
+    const isToday = statDate === learner.today;
+    const isOpen = statDate > learner.today || (isToday && !day?.clockIn);
+    const { coins, award } = isOpen ? awardFor(learner, statDate) : { coins: 0, award: 0, ...day?.clockIn };
+    const isSpecial = !isOpen || clockInPath.some(({ pointCoins }) => pointCoins === coins);
+    const tips = award === m.AwardType.Gift ? '礼盒' : `+${coins}`;
+    return {
+      statDate,
+      isToday,
+      clockIn: Boolean(day?.clockIn),
+      planFinish: day?.isPlanDone,
+      ...(isSpecial && coins ? { coins, awardType: award, tips } : {}),
+    };
+  });
+}
+
+/** Until the day ends, at two at night. */
+function secondsLeft({ now, today }: Learner): number {
+  const end = DateUtils.apiDayParse(dayAfter(today, 1)).setHours(2);
+  return Math.floor((end - now) / 1000);
+}

@@ -1,0 +1,67 @@
+import * as m from '~/data/messages';
+import type { Answers } from '../answers';
+import { dictionary } from '../dictionary';
+import { dayAfter } from '../learner/days';
+import { countsOf } from '../progress';
+import { clientPage } from '../sharing';
+import { bookMessage, isFinished, unitMessage } from './books';
+import { awardFor, recordsOf } from './clock-in';
+
+export const learnTab = {
+  GetMyStudy: (learner) => {
+    const { calendar, day, plans, team, today, vocabulary, wallet } = learner;
+    const [plan] = plans;
+    const unit = plan?.book.units.find(({ id }) => id === plan.unitId);
+    const isDone = plan !== undefined && isFinished(plan);
+    const due = vocabulary.dueOn(today);
+    const award = awardFor(learner, today);
+    return {
+      status: plan && (isDone ? 2 : 1),
+      vocPackage: plan && {
+        pack: bookMessage(learner, plan.book),
+        userVocPack: countsOf(learner),
+        clockInCount: calendar.clockInCount,
+        estimatedCoins: day.clockIn ? 0 : award.coins,
+        awardType: award.award,
+        needReviewCount: due.length,
+        packUnit: unit && unitMessage(plan, unit),
+      },
+      finishVocPackage: isDone
+        ? { vocPackage: bookMessage(learner, plan.book), schema: clientPage('voc_package') }
+        : undefined,
+      // The strip of the week takes the days that it shows.
+      weekClockIn: { records: recordsOf(learner, dayAfter(today, -7), dayAfter(today, 7)) },
+      myWallet: { coins: wallet.coins },
+      myTeam: team
+        ? {
+            teamTips: `${team.name} · 今天也一起打卡`,
+            schema: clientPage('my_team'),
+            teamMembers: team.members.length + 1,
+          }
+        : { teamTips: '加入队伍，奖学金翻倍', schema: clientPage('team_square') },
+      todayClockIn: Number(day.clockIn !== null),
+      studyDuration: day.seconds,
+      userHistory: calendar.best,
+      abParams: { useTargetStyle: 1 },
+      reviewUnit: {
+        tips: due.length ? `有${due.length}个单词快要忘记了` : '今天没有要复习的单词',
+        vocList: due.slice(0, 12).map((id) => dictionary.get(id).meta),
+        reviewMode: 1,
+      },
+    };
+  },
+
+  /** How many words of a book stand at each level. */
+  GetMyVocMastery: ({ plans, vocabulary }, { packId }) => {
+    const words = [...(plans.find(({ book }) => book.id === packId)?.learned ?? [])];
+    const count = (level: m.Position) => words.filter((id) => vocabulary.words.get(id)?.mastery === level).length;
+    return {
+      total: words.length,
+      forget: count(m.Position.Forget),
+      confuse: count(m.Position.Confuse),
+      know: count(m.Position.Know),
+      remember: count(m.Position.Remember),
+      master: count(m.Position.Master),
+    };
+  },
+} satisfies Partial<Answers>;

@@ -1,0 +1,78 @@
+import type { Answers } from '../answers';
+import { dictionary } from '../dictionary';
+import { questionsAbout } from '../exercises';
+import type { Learner, Review } from '../learner/learner';
+import { stageOf } from '../learner/vocabulary';
+
+const wordsInReview = 20;
+const wordsInBatch = 10;
+
+const blocks = [
+  { labelName: '认单词', blockName: '选择释义', exerciseType: 1n },
+  { labelName: '认单词', blockName: '连线配对', exerciseType: 128n },
+  { labelName: '用单词', blockName: '看句子选词', exerciseType: 4n },
+  { labelName: '用单词', blockName: '补全句子', exerciseType: 8n },
+  { labelName: '拼单词', blockName: '拼写组合', exerciseType: 16n },
+  { labelName: '拼单词', blockName: '完整拼写', exerciseType: 32n },
+  { labelName: '拼单词', blockName: '字母迷宫', exerciseType: 64n },
+];
+
+export const review = {
+  GetReviewPage: (learner) => ({
+    reviewVocs: learner.vocabulary.dueOn(learner.today).length,
+    exerciseBlocks: blocks,
+  }),
+
+  /** The next questions of the review that the learner is in, or the first of a new one. */
+  GetAdvancedExercises: (learner, { exerciseCapable, source }) => {
+    const { words, results } = openReview(learner, source === 1);
+    const open = words.filter((word) => !results.has(word));
+    return {
+      title: source === 1 ? '生词本复习' : '今日复习',
+      index: words.length - open.length,
+      count: words.length,
+      exerciseList: questionsAbout(open.slice(0, wordsInBatch), exerciseCapable || 253n, learner),
+    };
+  },
+
+  GetAdvancedResult: (learner, { source }) => {
+    const results = learner.review?.results ?? new Map<bigint, number>();
+    const wrong = [...results].filter(([, result]) => result === 0 || result === 2).map(([id]) => id);
+    const left = wordsFor(learner, source === 1).length;
+    learner.review = null;
+    return {
+      title: wrong.length ? '再看一眼，就记住了' : '全部答对，太棒了',
+      tips: `共复习${results.size}词，答错${wrong.length}词`,
+      wrongVocs: wrong.map((id) => ({
+        vocMeta: dictionary.get(id).meta,
+        isUnknown: Number(learner.newWords.has(id)),
+      })),
+      hasMore: left > 0,
+      total: results.size,
+      wrong: wrong.length,
+      reviewMode: left ? 1 : 2,
+    };
+  },
+} satisfies Partial<Answers>;
+
+/** Notes an answer that was given in a review. */
+export function answerReview(learner: Learner, id: bigint, result: number): void {
+  learner.review?.results.set(id, result);
+  const stage = stageOf(learner.vocabulary.words.get(id)?.mastery ?? 0);
+  learner.vocabulary.answer(id, result, learner.today);
+  learner.day.reviewed.set(id, { stage, isRight: result !== 0 && result !== 2 });
+}
+
+function openReview(learner: Learner, isOfNewWords: boolean): Review {
+  const { review: running, today: day } = learner;
+  if (running?.isOfNewWords === isOfNewWords && running.day === day) return running;
+  const words = wordsFor(learner, isOfNewWords).slice(0, wordsInReview);
+  learner.review = { day, isOfNewWords, words, results: new Map() };
+  return learner.review;
+}
+
+/** The words that are due, or those of the new-words book that haven't been reviewed today. */
+export function wordsFor({ newWords, vocabulary, day, today }: Learner, isOfNewWords: boolean): bigint[] {
+  const due = isOfNewWords ? newWords.ids : vocabulary.dueOn(today);
+  return due.filter((id) => !day.reviewed.has(id));
+}

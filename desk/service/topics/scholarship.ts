@@ -1,0 +1,154 @@
+import * as m from '~/data/messages';
+import { pageUrl, pictureUrl } from '../addresses';
+import type { Answers } from '../answers';
+import { clockInPath } from '../learner/calendar';
+import { dayAfter } from '../learner/days';
+import type { Learner } from '../learner/learner';
+import { coinsPerCent, products, rootPrices, type Task, tasks, withdrawals } from '../sample/shop';
+import { clientPage } from '../sharing';
+
+const day = 24 * 60 * 60 * 1000;
+const fiveMinutes = 300n;
+const giftCoins = 88;
+
+export const scholarship = {
+  GetProductList: (learner) => ({
+    userCoins: learner.wallet.coins,
+    userCents: Math.floor(learner.wallet.coins / coinsPerCent),
+    scholarshipTaskList: tasks.map((task) => ({
+      ...task,
+      taskStatus: Number(isDone(learner, task)),
+      conseClockInTask:
+        task.taskType === m.ScholarshipTaskType.ConseClockIn
+          ? {
+              clockInPath,
+              conseClockInDays: daysInRow(learner),
+              todayIsClocked: Number(learner.day.clockIn !== null),
+            }
+          : undefined,
+    })),
+    equipmentZone: [wordRoots(learner)],
+    productList: products.map(productMessage),
+  }),
+
+  UpdateScholarshipTask: (learner, { taskId, ignoreScholarship }) => {
+    const task = tasks.find((other) => other.taskId === taskId);
+    if (!task || learner.doneTasks.has(taskId)) return {};
+    learner.doneTasks.add(taskId);
+    const coins = ignoreScholarship ? 0 : task.coins === 1 ? giftCoins : task.coins;
+    learner.wallet.book(coins, task.title, learner.now);
+    return { coins };
+  },
+
+  GetRevenueList: ({ wallet, seconds }, { offset, count, revenueType }) => {
+    const records = wallet.records.filter(({ coins }) => (revenueType === 2 ? coins < 0 : coins > 0));
+    return {
+      ...page(records.length, offset, count),
+      coinRecords: records.slice(offset, offset + count).map((record) => {
+        const isUnderWay = record.status === 1 && seconds - record.createTime < fiveMinutes;
+        return { ...record, status: record.status === 1 && !isUnderWay ? 0 : record.status };
+      }),
+    };
+  },
+
+  PrepareWithdraw: ({ wallet }) => ({
+    myCoins: wallet.coins,
+    cents: Math.floor(wallet.coins / coinsPerCent),
+    withdrawList: withdrawals.map((packet) => ({ ...packet, coins: packet.cents * coinsPerCent })),
+  }),
+
+  /** Holds the coins back, and names the page that completes the withdrawal. */
+  ConfirmWithdraw: (learner, { cents }) => {
+    const coins = cents * coinsPerCent;
+    if (coins > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
+    learner.wallet.book(-coins, '提现到支付宝', learner.now, { eventType: -2, status: 1 });
+    learner.doneTasks.add(1);
+    return { cjUrl: pageUrl(`/c/withdrawal?cents=${cents}`) };
+  },
+
+  /** Gives the coins of a withdrawal back that was left half-way. */
+  TryCloseWithdraw: ({ wallet }) => {
+    const record = wallet.records.find(({ status }) => status === 1);
+    if (!record) return {};
+    record.status = 2;
+    wallet.coins -= record.coins;
+    return {};
+  },
+
+  ConfirmOrder: ({ address }, { productId }) => {
+    const product = products.find(({ id }) => id === productId);
+    if (!product) return { errNo: 5, errTips: '这件奖品已经下架了' };
+    return { product: productMessage(product), routeInfo: address ?? undefined };
+  },
+
+  Order: (learner, { productId, routeInfo }) => {
+    const product = products.find(({ id }) => id === productId);
+    if (!product) return { errNo: 5, errTips: '这件奖品已经下架了' };
+    const price = product.discountPrice ?? product.coinPrice;
+    if (price > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
+    const id = 100_001 + learner.orders.length;
+    learner.wallet.book(-price, `兑换${product.displayTitle}`, learner.now);
+    learner.orders.unshift({ id, productId, createTime: learner.seconds });
+    if (routeInfo) learner.address = routeInfo;
+    return { orderId: id };
+  },
+
+  GetMyOrders: ({ orders }, { offset, count }) => ({
+    ...page(orders.length, offset, count),
+    orderList: orders.slice(offset, offset + count).map(({ id, productId, createTime }) => {
+      const product = products.find((other) => other.id === productId);
+      return { orderId: id, createTime, status: 1, product: product && productMessage(product) };
+    }),
+  }),
+
+  GetEquipmentList: ({ wallet }) => ({
+    priceList: rootPrices.map((price) => ({ ...price, coins: BigInt(price.coins) })),
+    myCoins: wallet.coins,
+  }),
+
+  DebitEquipment: (learner, { subId }) => {
+    const price = rootPrices.find(({ id }) => id === subId);
+    if (!price || price.coins > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
+    learner.wallet.book(-price.coins, `词根助记${price.addDays}天`, learner.now);
+    learner.rootsPaidUntil = Math.max(learner.now, learner.rootsPaidUntil) + price.addDays * day;
+    return {};
+  },
+} satisfies Partial<Answers>;
+
+const page = (total: number, offset: number, count: number) => ({
+  hasMore: Number(offset + count < total),
+  nextOffset: Math.min(total, offset + count),
+});
+
+function isDone({ calendar, day, doneTasks }: Learner, { taskId, taskType }: Task): boolean {
+  if (taskType === m.ScholarshipTaskType.TodayClockIn) return day.clockIn !== null;
+  if (taskType === m.ScholarshipTaskType.FirstClockIn) return calendar.clockInCount > 0;
+  return doneTasks.has(taskId);
+}
+
+/** A streak isn't broken before the day is over. */
+const daysInRow = ({ calendar, today }: Learner) =>
+  calendar.streakUpTo(today) || calendar.streakUpTo(dayAfter(today, -1));
+
+const productMessage = ({ discountPrice, ...product }: (typeof products)[number]) => ({
+  ...product,
+  picUrl: pictureUrl(`products/${product.id}`),
+  isDiscount: Number(discountPrice !== undefined),
+  discountPrice,
+  discountDesc: discountPrice ? '限时特惠' : '',
+});
+
+/** The one tool there is: it explains words by their roots. */
+function wordRoots({ now, rootsPaidUntil }: Learner) {
+  const { EquipmentNotPay, EquipmentUsing, EquipmentExpired } = m.EquipmentStatus;
+  return {
+    equipmentType: m.EquipmentType.EquipmentMorpheme,
+    displayTitle: '词根助记',
+    desc: '看懂词根，一次记住一串单词',
+    picUrl: pictureUrl('products/roots'),
+    coinPrice: rootPrices[0]?.coins,
+    status: rootsPaidUntil > now ? EquipmentUsing : rootsPaidUntil ? EquipmentExpired : EquipmentNotPay,
+    isPaid: Number(rootsPaidUntil > now),
+    schema: clientPage('root_sell_page'),
+  };
+}

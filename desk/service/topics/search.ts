@@ -1,0 +1,68 @@
+import type { Answers } from '../answers';
+import { dictionary } from '../dictionary';
+import type { Learner } from '../learner/learner';
+import { clipCell } from './discovery';
+
+const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
+const relatedClips = 25;
+
+export const search = {
+  /** Finds an English word, the words for a Chinese one, or the translation of a sentence, and clips that go with it. */
+  search: (learner, { keyword, offset, count }) => {
+    const text = keyword.trim();
+    const result = lookUp(learner, text);
+    const cells = result.isFound ? clipsFor(text).map((entry) => clipCell(learner, entry)) : [];
+    return {
+      ...result.message,
+      cells: cells.slice(offset, offset + count),
+      nextOffset: Math.min(cells.length, offset + count),
+      hasMore: Number(offset + count < cells.length),
+    };
+  },
+
+  SugVoc: (_, { text }) => {
+    if (!isChinese(text)) return { vocList: dictionary.beginningWith(text).slice(0, 10) };
+    const explains = new Map<string, string[]>();
+    for (const { meta } of dictionary.meaning(text)) {
+      const explain = meta.primaryExplains.flatMap((line) => line.split(/[ ；;]/)).find((part) => part.includes(text));
+      if (explain) explains.set(explain, [...(explains.get(explain) ?? []), meta.vocabulary]);
+    }
+    return { mark: 1, explainVocs: [...explains].slice(0, 10).map(([explain, voc]) => ({ explain, voc })) };
+  },
+
+  GuessSearch: ({ vocabulary }) => ({
+    texts: [...vocabulary.words.keys()]
+      .slice(-20)
+      .reverse()
+      .map((id) => dictionary.get(id).meta.vocabulary),
+  }),
+
+  QueryText: ({ newWords }, { text }) => {
+    const entry = dictionary.lookUp(text);
+    return { vocInfo: entry && { vocMeta: entry.meta, isUnknown: Number(newWords.has(entry.id)) } };
+  },
+} satisfies Partial<Answers>;
+
+function lookUp({ newWords }: Learner, text: string) {
+  if (isChinese(text)) {
+    const vocMetas = dictionary.meaning(text).map(({ meta }) => meta);
+    const explainVocs = vocMetas.length ? { explain: text, vocMetas: vocMetas.slice(0, 5) } : undefined;
+    return { isFound: vocMetas.length > 0, message: { mark: 0, explainVocs } };
+  }
+  if (/\s/.test(text)) {
+    const transalteResult = dictionary.translate(text);
+    return { isFound: transalteResult !== '', message: { mark: 2, transalteResult } };
+  }
+  const entry = dictionary.lookUp(text);
+  const miss = dictionary.beginningWith(text.slice(0, 4)).filter((meta) => meta !== entry?.meta);
+  const hit = entry && { vocMeta: entry.meta, isUnknown: Number(newWords.has(entry.id)) };
+  return { isFound: Boolean(entry), message: { mark: 1, hit, miss: miss.slice(0, 6) } };
+}
+
+/** The clips in which a text is spoken, and then others. */
+function clipsFor(text: string) {
+  const isSpoken = ({ clip }: (typeof dictionary.withClip)[number]) =>
+    clip?.subtitles?.some(({ source = '', target = '' }) => `${source}\n${target}`.includes(text)) ?? false;
+  const spoken = dictionary.withClip.filter(isSpoken);
+  return [...new Set([...spoken, ...dictionary.withClip])].slice(0, relatedClips);
+}

@@ -1,0 +1,50 @@
+import * as m from '~/data/messages';
+import type { Answers } from '../answers';
+import type { Learner } from '../learner/learner';
+
+const day = 24 * 60 * 60 * 1000;
+const daysShown = 30;
+
+export const statistics = {
+  GetMine: ({ calendar, vocabulary }) => ({
+    totalClockIn: calendar.clockInCount,
+    totalVocs: vocabulary.words.size,
+  }),
+
+  /** The days that saw any study, the newest first. */
+  GetMyStudyRecords: (learner) => {
+    const { calendar, now, firstLaunch, vocabulary } = learner;
+    const days = [...calendar.days].filter(([, { seconds }]) => seconds).sort(([a], [b]) => (a < b ? 1 : -1));
+    const shown = days.slice(0, daysShown);
+    const remembered = rememberedShare(learner);
+    return {
+      daysSinceDeviceRegister: 1 + Math.floor((now - firstLaunch) / day),
+      vocRecords: shown.map(([date, { learned, reviewed }]) => ({
+        date: date.replaceAll('-', ''),
+        vocCount: learned.size,
+        reviewCount: reviewed.size,
+      })),
+      totalVocCount: vocabulary.words.size,
+      totalReviewCount: days.reduce((count, [, { reviewed }]) => count + reviewed.size, 0),
+      durationRecords: shown.map(([date, { seconds }]) => ({ date, duration: seconds })),
+      clockInDays: calendar.clockInCount,
+      totalDuration: days.reduce((sum, [, { seconds }]) => sum + seconds, 0),
+      forgetPoint: remembered
+        ? [1, 2, 6, 31].map((x, index) => ({ x, y: Math.round(remembered * 100) - index * 4 }))
+        : [],
+      conclusions: remembered
+        ? [
+            `学过的单词，你现在还记得${Math.round(remembered * 100)}%`,
+            '当天复习一遍，记忆会牢固得多',
+            '每天学习的时间越固定，忘得越慢',
+          ]
+        : [],
+    };
+  },
+} satisfies Partial<Answers>;
+
+/** Of the words learned, the share that the learner knows well. */
+function rememberedShare({ vocabulary }: Learner): number {
+  const words = [...vocabulary.words.values()];
+  return words.length && words.filter(({ mastery }) => mastery >= m.Position.Know).length / words.length;
+}

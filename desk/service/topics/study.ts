@@ -1,0 +1,125 @@
+import type * as m from '~/data/messages';
+import type { Answers, Init } from '../answers';
+import { dictionary } from '../dictionary';
+import type { Entry } from '../entries';
+import { questionsAbout } from '../exercises';
+import type { Learner } from '../learner/learner';
+import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
+import { shareCard } from '../sharing';
+import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
+import { awardFor } from './clock-in';
+import { answerReview } from './review';
+
+/** After so many words the learner is asked about them. */
+const wordsBeforeQuestions = 5;
+const matchOnly = 128n;
+
+export const study = {
+  /** Takes the verdict on the last word, and gives what comes next: a word, questions, or the news that the day is done. */
+  NextStudyUnit: (learner, request) => {
+    const { clearCmd, forceUnit, vocId, action, reqNext, reqType, reqTaskType, exerciseCapable } = request;
+    const wanted = clearCmd ?? forceUnit;
+    if (wanted) openUnit(learner, wanted.packId, wanted.unitId, Boolean(clearCmd));
+    if (vocId && action) judge(learner, vocId, action);
+    if (request.addUnknownList) learner.newWords.set(vocId, true, learner.now);
+    if (!reqNext) return {};
+    if ((reqType === 3 || wanted) && !remaining(learner)) studyOn(learner);
+    return nextUnit(learner, reqTaskType, exerciseCapable);
+  },
+
+  /** A word that has no clip comes with sentences, and one that has neither comes not at all. */
+  GetVideoUnit: (learner, { vocId }) => {
+    const entry = dictionary.find(vocId);
+    if (entry?.clip) return { videoUnit: videoUnitOf(learner, entry) };
+    if (!entry?.examples.length) return {};
+    const vocInfo = { vocMeta: entry.meta, isUnknown: Number(learner.newWords.has(entry.id)) };
+    const sentence = entry.examples.map(({ source, target, sourceHighlight, targetHighlight, usVid }) => ({
+      source,
+      target,
+      sourceHighlight: [sourceHighlight],
+      targetHighlight: [targetHighlight],
+      vid: usVid,
+    }));
+    return { vocSentence: { vocInfo, sentence } };
+  },
+
+  LogVocStudy: (learner, { vocId, exercisePart, source }) => {
+    if (exercisePart && source) answerReview(learner, vocId, exercisePart.result);
+    else if (exercisePart) learner.vocabulary.answer(vocId, exercisePart.result, learner.today);
+    return {};
+  },
+
+  GetDailyStudyResult: (learner) => {
+    const [plan] = learner.plans;
+    const unit = plan?.book.units.find(({ id }) => id === plan.unitId);
+    return {
+      userPackPlan: plan && planMessage(learner, plan),
+      packUnit: plan && unit && unitMessage(plan, unit),
+      share: shareCard('我今天又学会了新单词', '看视频学单词，越学越想学'),
+      record: learner.calendar.best,
+      dailyStudyDruation: learner.day.seconds,
+      dailyVocCount: roundOf(learner).total,
+      forceReview: Number(learner.vocabulary.dueOn(learner.today).length > 0),
+      estimateCoins: awardFor(learner, learner.today).coins,
+      awardType: awardFor(learner, learner.today).award,
+    };
+  },
+
+  ReportStudyDuration: (learner, { startTime, endTime }) => {
+    learner.day.seconds += Math.max(0, Number(endTime - startTime));
+    return { totalDuration: learner.day.seconds, todayClockIn: Number(learner.day.clockIn !== null) };
+  },
+} satisfies Partial<Answers>;
+
+function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boolean): void {
+  const plan = planFor(learner, bookId);
+  const unit = plan?.book.units.find(({ id }) => id === unitId);
+  if (!plan || !unit) return;
+  studyPlan(learner, plan);
+  plan.unitId = unitId;
+  if (isAgain) for (const word of unit.words) plan.learned.delete(word);
+}
+
+function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<typeof m.RespOfNextStudyUnitSchema> {
+  const [plan] = learner.plans;
+  if (!plan) return {};
+  const round = roundOf(learner);
+  // A phone that goes on from the questions says what it was told to expect; one that comes back later asks anew.
+  if (round.isAsking && announced) round.unasked = [];
+  const left = remaining(learner);
+  const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };
+  round.isAsking = round.unasked.length >= wordsBeforeQuestions || (!left && round.unasked.length > 0);
+  if (round.isAsking) {
+    const exerciseList = [
+      ...questionsAbout(round.unasked, kinds & ~matchOnly, learner),
+      ...questionsAbout(round.unasked.slice(-4), kinds & matchOnly, learner),
+    ];
+    return { ...common, taskType: 2, nextTaskType: left ? 1 : 3, exerciseUnit: { exerciseList } };
+  }
+  const [entry, next] = wordsAhead(learner, plan);
+  if (!left || !entry) return { ...common, taskType: 3, userVocPackage: countsOf(learner) };
+  round.shown = entry.id;
+  const unit = plan.book.units.find(({ words }) => words.includes(entry.id));
+  if (unit) plan.unitId = unit.id;
+  const isLast = left === 1 || round.unasked.length + 1 >= wordsBeforeQuestions;
+  return {
+    ...common,
+    taskType: 1,
+    nextTaskType: isLast ? 2 : 1,
+    videoUnit: videoUnitOf(learner, entry),
+    userVocPackage: countsOf(learner),
+    userPackUnit: unit && unitMessage(plan, unit),
+    nextUnitTips: isLast ? '单词巩固' : next?.meta.vocabulary,
+    nextItemMeta: isLast ? undefined : next?.clip?.itemMeta,
+    nextVocMeta: isLast ? undefined : next?.meta,
+  };
+}
+
+function videoUnitOf(learner: Learner, entry: Entry): Init<typeof m.VideoUnitSchema> {
+  return {
+    vocMeta: entry.meta,
+    userVocPackage: countsOf(learner),
+    itemDetail: entry.clip ?? undefined,
+    isUnknown: Number(learner.newWords.has(entry.id)),
+  };
+}

@@ -1,0 +1,43 @@
+import * as m from '~/data/messages';
+import { pictureUrl } from '../addresses';
+import type { Answers } from '../answers';
+
+export const user = {
+  /** The first launch on a phone is that of a new learner, who is welcomed. */
+  reportUserLaunch: (learner) => {
+    const hasLaunched = learner.launchCount++ > 0;
+    return {
+      skipLanding: Number(hasLaunched),
+      userClockIn: Number(hasLaunched && learner.calendar.clockInCount > 0),
+      abParams: { useTargetStyle: 1 },
+    };
+  },
+
+  updateUser: (learner, { nickname, avatarUri }) => {
+    learner.name = nickname || learner.name;
+    if (avatarUri) learner.avatar = pictureUrl(avatarUri);
+    return {};
+  },
+
+  getUserMeta: (learner) => ({
+    clockInDays: learner.calendar.clockInCount,
+    totalVocs: learner.vocabulary.words.size,
+    remindSetting: learner.settings.remindTime ? m.StudyRemind.HasStudyRemind : m.StudyRemind.NoStudyRemind,
+    remindTime: learner.settings.remindTime,
+    lockScreen: learner.settings.lockScreen,
+    skipVideo: Number(learner.settings.skipVideo),
+  }),
+
+  /** Changes only what `validField` names, by the number of its field. */
+  updateUserMeta: ({ settings }, { validField, remindTime, lockScreen, skipVideo }) => {
+    if (validField.includes(2)) settings.remindTime = remindTime;
+    if (validField.includes(3)) settings.lockScreen = lockScreen;
+    if (validField.includes(4)) settings.skipVideo = skipVideo === 1;
+    return {};
+  },
+
+  ClearUserData: (learner) => {
+    learner.startAnew();
+    return {};
+  },
+} satisfies Partial<Answers>;

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { TestPhone } from '../service.testing';
+
+const newest = { listType: 2, count: 20 };
+
+test('a word added to the new-words book heads its list until it is taken out', async () => {
+  const phone = new TestPhone();
+  const { vocInfo } = await phone.ask('QueryText', { text: 'Penguins,' });
+  const vocId = vocInfo?.vocMeta?.vocId ?? 0n;
+  const { total } = await phone.ask('GetVocList', newest);
+
+  await phone.ask('AddUnknownVocs', { vocIds: [vocId] });
+  const list = await phone.ask('GetVocList', newest);
+  expect(list.total).toBe(total + 1);
+  expect(list.vocList[0]?.vocMeta?.vocId).toBe(vocId);
+  expect(await phone.ask('QueryText', { text: 'penguin' })).toMatchObject({ vocInfo: { isUnknown: 1 } });
+  await phone.ask('RemoveUnknownVocs', { vocIds: [vocId] });
+  expect(await phone.ask('GetVocList', newest)).toMatchObject({ total });
+});
+
+test('a list by mastery begins at the wanted level and can be read on both ways', async () => {
+  const phone = new TestPhone();
+  const order = { listType: 0, sortType: 5 };
+  const first = await phone.ask('GetVocList', { ...order, position: 3, count: 20 });
+  const before = await phone.ask('GetVocList', { ...order, offset: first.prevOffset, count: -20 });
+  const after = await phone.ask('GetVocList', { ...order, offset: first.nextOffset, count: 20 });
+  const levels = [before, first, after].map(({ vocList }) => vocList.map(({ position }) => position));
+  expect(levels[1]?.[0]).toBe(3);
+  expect(levels[0]?.at(-1)).toBeLessThan(3);
+  expect(levels.flat()).toEqual(levels.flat().sort());
+});
+
+test('the new-words book is downloaded page by page, and later only what has changed', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('650 new words');
+  const pages = [];
+  let nextCursor = 0n;
+  for (let hasMore = true; hasMore; ) {
+    const page = await phone.ask('RangeUnknownList', { cursor: nextCursor, count: 300 });
+    ({ nextCursor, hasMore } = page);
+    pages.push(page.unknownList);
+  }
+  expect(pages.map((page) => page.length)).toEqual([300, 300, 50]);
+  const entries = pages.flat();
+  const words = entries.map(({ vocListInfo }) => vocListInfo?.vocMeta?.vocabulary);
+  expect(words).toEqual(expect.arrayContaining(['3d', 'Apple', 'apple', '打卡']));
+  expect(new Set(entries.map(({ vocListInfo }) => vocListInfo?.vocMeta?.vocId)).size).toBe(650);
+  expect(entries.filter(({ status }) => status)).toHaveLength(1);
+
+  const changed = entries[0]?.vocListInfo?.vocMeta?.vocId ?? 0n;
+  await phone.ask('RemoveUnknownVocs', { vocIds: [changed] });
+  const news = await phone.ask('RangeUnknownList', { cursor: nextCursor, count: 300 });
+  expect(news.unknownList).toMatchObject([{ status: 1, vocListInfo: { vocMeta: { vocId: changed } } }]);
+});

@@ -1,0 +1,105 @@
+import * as m from '~/data/messages';
+import type { Answers, Init } from '../answers';
+import { dictionary } from '../dictionary';
+import type { Learner } from '../learner/learner';
+import { masteryTexts } from '../learner/vocabulary';
+import { interests } from '../sample/books';
+import { wordsFor } from './review';
+
+type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
+
+export const words = {
+  /** A page of a word list. By mastery, the first page begins where the wanted level does. */
+  GetVocList: (learner, request) => {
+    const rows = sort(rowsOf(learner, request), request.sortType);
+    const isFirst = request.offset === 0 && request.count >= 0;
+    const wanted = isFirst && request.position ? rows.findIndex(({ position }) => position >= request.position) : -1;
+    const offset = wanted > 0 ? wanted : request.offset;
+    const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
+    const end = request.count < 0 ? offset : offset + request.count;
+    const due = request.listType === 2 ? wordsFor(learner, true).length : 0;
+    return {
+      vocList: rows.slice(start, end),
+      total: rows.length,
+      hasMore: Number(request.count < 0 ? start > 0 : end < rows.length),
+      nextOffset: Math.min(end, rows.length),
+      prevOffset: start,
+      smartVocList: request.listType === 1 ? cloudOf(learner) : [],
+      advancedReview: due ? { reviewMode: 1, remainCount: due } : undefined,
+    };
+  },
+
+  AddUnknownVocs: ({ newWords, now }, { vocIds }) => {
+    if (!vocIds.every(dictionary.find)) return { errNo: 5, errTips: '没有找到这个单词' };
+    for (const id of vocIds) newWords.set(id, true, now);
+    return {};
+  },
+
+  RemoveUnknownVocs: ({ newWords, now }, { vocIds }) => {
+    for (const id of vocIds) newWords.set(id, false, now);
+    return {};
+  },
+
+  /** What has changed in the new-words book since the phone last asked. */
+  RangeUnknownList: (learner, { cursor, count }) => {
+    const changes = [...learner.newWords.entries].filter(([, entry]) => entry.cursor > cursor);
+    const page = changes.sort(([, a], [, b]) => Number(a.cursor - b.cursor)).slice(0, count);
+    return {
+      unknownList: page.map(([id, entry]) => ({
+        vocListInfo: rowOf(learner, id, entry.addedAt),
+        createTime: BigInt(Math.floor(entry.addedAt / 1000)),
+        modifyTime: BigInt(Math.floor(entry.changedAt / 1000)),
+        status: Number(!entry.isListed),
+        cursor: entry.cursor,
+      })),
+      hasMore: changes.length > page.length,
+      nextCursor: page.at(-1)?.[1].cursor ?? cursor,
+    };
+  },
+} satisfies Partial<Answers>;
+
+/** The learned words, those not yet learned, or the new-words book: of one unit, or of the whole book. */
+function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList): Row[] {
+  const { newWords, plans, vocabulary, now } = learner;
+  const plan = packId ? plans.find(({ book }) => book.id === packId) : plans[0];
+  const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId) ?? [];
+  const inUnits = units.flatMap((unit) => unit.words);
+  if (listType === 2) {
+    const ids = unitId ? newWords.ids.filter((id) => inUnits.includes(id)) : newWords.ids;
+    return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
+  }
+  const isWanted = (id: bigint) => (plan?.learned.has(id) ?? false) === (listType === 0);
+  return inUnits.filter(isWanted).map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));
+}
+
+function rowOf({ newWords, vocabulary }: Learner, id: bigint, time: number): Row {
+  const { wrongCount = 0, mastery = 0 } = vocabulary.words.get(id) ?? {};
+  return {
+    vocMeta: dictionary.get(id).meta,
+    wrongCount,
+    listTime: Math.floor(time / 1000),
+    inUnknownList: Number(newWords.has(id)),
+    mastery: masteryTexts[mastery],
+    position: mastery,
+  };
+}
+
+function sort(rows: Row[], order: m.SortType): Row[] {
+  const text = ({ vocMeta }: Row) => vocMeta?.vocabulary ?? '';
+  const orders: Record<m.SortType, (a: Row, b: Row) => number> = {
+    [m.SortType.TimeDesc]: (a, b) => b.listTime - a.listTime,
+    [m.SortType.TimeAsc]: (a, b) => a.listTime - b.listTime,
+    [m.SortType.WrongCount]: (a, b) => b.wrongCount - a.wrongCount,
+    [m.SortType.Alpha]: (a, b) => text(a).localeCompare(text(b), 'en'),
+    [m.SortType.NewMastery]: (a, b) => a.position - b.position,
+  };
+  return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
+}
+
+/** Words that a book made to measure still has in store, with the interests that they belong to. */
+function cloudOf({ plans: [plan] }: Learner): string[] {
+  if (!plan?.book.isSmart) return [];
+  const ahead = plan.book.units.flatMap((unit) => unit.words).filter((word) => !plan.learned.has(word));
+  const texts = interests.filter(({ id }) => plan.interests.includes(id)).map(({ text }) => `#${text}`);
+  return [...texts.slice(0, 3), ...ahead.slice(0, 20).map((id) => dictionary.get(id).meta.vocabulary)];
+}

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { SpUtil } from '~/data/preferences';
+import { Setting } from '~/data/setting';
+import { SpKeys } from '~/data/sp-keys';
+import { initPronunciationPrefer } from '~/data/study-flags';
+import { VersionHelper } from '~/data/version-helper';
+import { WebUtil } from '~/features/web/web-util';
+import { PermissionDialog } from '~/features/welcome/permission-dialog';
+import { Alog } from '~/host/alog';
+import { NotificationPlugin } from '~/host/notification';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { KivoDialogTextListPrefixType } from '~/kit/dialogs/text-list';
+import { rootContext } from '~/kit/router/root-context';
+import { ScreenUtil } from '~/kit/screen-util';
+import { delay, Timer } from '~/toolkit/clock';
+import { targetPlatform } from '~/toolkit/platform';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './home-entry-page.module.css';
+import { HomeTabPage } from './home-tab-page';
+
+const notice = [
+  '欢迎使用知岚背单词！为了更好地保障您的权益，请充分阅读并理解后，点击下面的按钮以接受我们的服务：',
+  '1.我们会遵循隐私政策收集、使用信息，但不会仅因同意本隐私政策而采取强制捆绑的方式收集信息；',
+  '2.在仅浏览时，为保障服务所必需，我们会收集设备与日志信息用于推荐学习内容；',
+  '3.摄像头、相册权限均不会默认开启，只有经过明示授权才会在为实现功能或服务时使用，不会在功能或服务不需要时而通过您授权的权限收集信息；',
+  '4.您可以查看完整版《用户协议》和《隐私政策》了解我们收集、使用、共享、存储信息的情况，以及对信息的保护措施。',
+];
+
+/** The first page, white until it is settled what to show. */
+export class HomeEntryPage extends StatefulWidget<{ tab: string }> {
+  private _content: ReactNode = null;
+
+  override initState() {
+    rootContext.current = this;
+    ScreenUtil.setStatusBarDarkMode(false);
+    ScreenUtil.setPortraitOrientation();
+    void this._loadConfig().catch(log);
+    void this._load();
+  }
+
+  private async _loadConfig() {
+    initPronunciationPrefer(await SpUtil.getInstance());
+    await Setting.instance.getAppStoreInReview();
+  }
+
+  /** Whatever goes wrong on the way, the learner ends on the home page. */
+  private async _load() {
+    try {
+      await this._showNoticeOnce();
+      await this._askForNotifications();
+    } catch (error) {
+      log(error);
+    }
+    this.setState(() => {
+      this._content = <HomeTabPage tab={this.props.tab} />;
+    });
+  }
+
+  /** What the phone's maker wants every learner to have read before anything else. */
+  private async _showNoticeOnce() {
+    if (targetPlatform() !== 'ios') return;
+    const preferences = await SpUtil.getInstance();
+    if (preferences.getBool(SpKeys.firstStartDialog, false)) return;
+    preferences.putBool(SpKeys.firstStartDialog, true);
+    await delay(20);
+    await showDialog(this, {
+      builder: () =>
+        KivoDialog.textListStyle({
+          title: '个人信息保护指引',
+          contents: notice,
+          prefixTypes: notice.map(() => KivoDialogTextListPrefixType.none),
+          urlLinkRanges: {
+            4: [
+              { start: 10, end: 16 },
+              { start: 17, end: 23 },
+            ],
+          },
+          linkOnTaps: { 4: [() => WebUtil.jumpToUserAgreement(this), () => WebUtil.jumpToUserPrivacy(this)] },
+          positive: '我知道了',
+          positiveTextColor: '#fff',
+          positiveBgColor: 'var(--accent)',
+        }),
+    });
+  }
+
+  /** Asks in the system's own way on one platform, and by a dialog on the other. Neither holds the home page up. */
+  private async _askForNotifications() {
+    const permission = await NotificationPlugin.hasPermission();
+    if (permission === 1) return;
+    const preferences = await SpUtil.getInstance();
+    const version = await VersionHelper.getVersion();
+    if (preferences.getString(SpKeys.notificationDenied) === version) return;
+    if (targetPlatform() === 'ios') {
+      if (permission === -1) Timer.run(2000, () => void NotificationPlugin.reqRecordPermission());
+      return;
+    }
+    void PermissionDialog.showPermissionDialog(this, {
+      positiveListener: () => void NotificationPlugin.openNotificationSetting(),
+      negativeListener: () => void preferences.putString(SpKeys.notificationDenied, version),
+    });
+  }
+
+  override build() {
+    return this._content ?? <div className={styles.white} />;
+  }
+}
+
+function log(error: unknown): void {
+  void Alog.error('HomeEntryPage', String(error));
+}

@@ -1,0 +1,159 @@
+import type { ReactNode } from 'react';
+import { VersionHelper } from '~/data/version-helper';
+import { learnRefreshNotifier } from '~/features/learn/learn-refresh-notifier';
+import { AppLogUtil } from '~/host/app-log';
+import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { clock, Timer } from '~/toolkit/clock';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { HomeTabBar } from './home-tab-bar';
+import styles from './home-tab-page.module.css';
+import { homeTabs } from './home-tabs';
+
+/** Two presses of the back key within this time leave the client. */
+const backPressTime = 2000;
+/** Tab events closer together than this are one. */
+const eventPause = 500;
+
+/** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
+export class HomeTabPage extends StatefulWidget<{ tab: string }> {
+  private readonly _tabNotifier = new HomeTabNotifier();
+  private readonly _refreshNotifier = new PageRefreshNotifier();
+  private readonly _pages = new Map<HomeTab, ReactNode>();
+  private readonly _backPress = new Timer(backPressTime, () => {});
+  private _current = HomeTab.learn;
+  private _lastEventTime = 0;
+  private readonly _onSwitch = () => this._followSwitch();
+  private readonly _onLifecycle = () => this._followLifecycle();
+
+  override initState() {
+    lifecycle.addListener(this._onLifecycle);
+    homeTabSwitchNotifier.addListener(this._onSwitch);
+    void VersionHelper.isNewInstalledApp();
+    this._setTab();
+    this._logEnter(this._current);
+  }
+
+  override didChangeDependencies() {
+    const route = routeOf(this);
+    if (route) routeObserver.subscribe(this, route);
+  }
+
+  override didUpdateWidget(old: { tab: string }) {
+    if (old.tab !== this.props.tab) this._setTab();
+  }
+
+  override dispose() {
+    routeObserver.unsubscribe(this);
+    lifecycle.removeListener(this._onLifecycle);
+    homeTabSwitchNotifier.removeListener(this._onSwitch);
+    this._backPress.cancel();
+    ScreenUtil.keepOn(false);
+  }
+
+  private _setTab() {
+    const tab = homeTabs.findIndex(({ name }) => name === this.props.tab);
+    this._current = Math.max(0, tab);
+    this._tabNotifier.value = this._current;
+  }
+
+  private readonly _select = (tab: HomeTab) => {
+    if (tab === this._current) {
+      if (tab === HomeTab.discovery) this._refreshNotifier.value = clock.now();
+      return;
+    }
+    this._logStay(this._current);
+    this._logEnter(tab, { forceLogEvent: true });
+    this.setState(() => {
+      this._current = tab;
+    });
+    this._tabNotifier.value = tab;
+    if (tab === HomeTab.discovery || tab === HomeTab.mine) ScreenUtil.setStatusBarDarkMode(false);
+  };
+
+  private _followSwitch() {
+    const { targetTabIndex: target, shouldRefreshTargetTab } = homeTabSwitchNotifier.value ?? {};
+    if (target !== undefined && target in homeTabs) this._select(target);
+    if (shouldRefreshTargetTab && target === HomeTab.learn) learnRefreshNotifier.notifyListeners();
+  }
+
+  didPush() {
+    this._logEnter(this._current);
+  }
+
+  didPopNext() {
+    if (routeOf(this)?.isCurrent) this._logEnter(this._current);
+  }
+
+  didPushNext() {
+    this._logStay(this._current);
+  }
+
+  didPop() {
+    this._logStay(this._current);
+  }
+
+  private _followLifecycle() {
+    if (!routeOf(this)?.isCurrent) return;
+    if (lifecycle.value === 'paused') this._logStay(this._current);
+    if (lifecycle.value === 'resumed') this._logEnter(this._current);
+  }
+
+  private _logEnter(tab: HomeTab, { forceLogEvent = false } = {}) {
+    const now = clock.now();
+    const isRepeat = this._lastEventTime > 0 && now - this._lastEventTime <= eventPause;
+    this._lastEventTime = now;
+    if (isRepeat && !forceLogEvent) return;
+    AppLogUtil.onEventV3('enter_tab', { tab_name: homeTabs[tab].eventName });
+  }
+
+  private _logStay(tab: HomeTab) {
+    const now = clock.now();
+    const stay = now - this._lastEventTime;
+    const isStay = this._lastEventTime > 0 && stay > eventPause;
+    this._lastEventTime = now;
+    if (isStay) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stay });
+  }
+
+  private readonly _onWillPop = () => {
+    if (this._backPress.isActive) return true;
+    ToastUtil.showShortToast('再按一次退出');
+    this._backPress.start();
+    return false;
+  };
+
+  private _pageOf(tab: HomeTab): ReactNode {
+    let page = this._pages.get(tab);
+    if (!page) {
+      page = homeTabs[tab].build({ homeTabNotifier: this._tabNotifier, pageRefreshNotifier: this._refreshNotifier });
+      this._pages.set(tab, page);
+    }
+    return page;
+  }
+
+  override build() {
+    this._pageOf(this._current);
+    const body = (
+      <>
+        {[...this._pages].map(([tab, page]) => (
+          <div key={tab} className={tab === this._current ? styles.tab : styles.hiddenTab}>
+            <TickerMode enabled={tab === this._current}>{page}</TickerMode>
+          </div>
+        ))}
+        <HomeTabBar selected={this._current} onTap={this._select} />
+      </>
+    );
+    return (
+      <WillPopScope onWillPop={this._onWillPop}>
+        <KivoScaffold resizeToAvoidBottomInset={false} body={body} />
+      </WillPopScope>
+    );
+  }
+}

@@ -1,0 +1,84 @@
+import { WsChannelManager } from '~/features/push/ws-channel-manager';
+import { WebUtil } from '~/features/web/web-util';
+import { Alog } from '~/host/alog';
+import { hostPort } from '~/host/port';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { runMonitoredApp } from '~/host/run-monitored-app';
+import { HostWindow } from '~/host/window';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { pageRoute } from '~/kit/router/route-builders';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { OKToast } from '~/kit/toasts/ok-toast';
+import '~/kit/theme.css';
+import { runApp } from '~/toolkit/app';
+import { setErrorHook } from '~/toolkit/errors';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { BouncingScrollPhysics, setAmbientScrollPhysics } from '~/toolkit/scrolling/physics';
+import { StatefulWidget, setErrorView } from '~/toolkit/widget';
+import { HomeEntryPage } from './home-entry-page';
+import styles from './main.module.css';
+import { reportAppActive } from './report-app-active';
+import { routeTable } from './route-table';
+
+/** Starts the client. Nothing here waits: each step that talks to the host runs on by itself. */
+export function main(element: HTMLElement): void {
+  const { platform } = hostPort();
+  setTargetPlatform(platform);
+  if (platform === 'ios') setAmbientScrollPhysics(new BouncingScrollPhysics());
+  KivoRouter.init({
+    pages: routeTable,
+    homePage: (tab) => <HomeEntryPage tab={tab} />,
+    notFoundAddress: WebUtil.notFoundAddress,
+    // Invitations are credited once the learner's coins are there to be seen.
+    bindInvite: async () => {},
+  });
+  runMonitoredApp(() => runApp(element, <MyApp />));
+  printPointerErrors();
+  void initErrorView();
+  ScreenUtil.setStatusBarDarkMode(false);
+  if (platform === 'ios') void reportAppActive();
+}
+
+/** A tap handler that fails is the developers' business, and no news for the monitor. */
+function printPointerErrors(): void {
+  const report = setErrorHook((error) => {
+    if (error.kind === 'pointer') console.error(error.error);
+    else report(error);
+  });
+}
+
+/** Testers see what went wrong in a widget; learners see that something did. */
+async function initErrorView(): Promise<void> {
+  if (await ProjectModePlugin.isProjectMode()) return;
+  setErrorView(() => <KivoScaffold body={<div className={styles.error}>Error appeared.</div>} />);
+}
+
+class MyApp extends StatefulWidget {
+  private _navigator: Navigator | null = null;
+
+  override initState() {
+    ScreenUtil.setPortraitOrientation();
+    void HostWindow.start((error) => void Alog.error('MyApp', String(error)));
+    HostWindow.onBack(async () => (await this._navigator?.maybePop()) ?? false);
+    WsChannelManager.instance.init();
+  }
+
+  override dispose() {
+    WsChannelManager.instance.dispose();
+  }
+
+  override build() {
+    return (
+      <OKToast>
+        <Navigator
+          ref={(navigator) => {
+            this._navigator = navigator;
+          }}
+          initialRoute={() => pageRoute(<HomeEntryPage tab="learn" />)}
+        />
+      </OKToast>
+    );
+  }
+}

@@ -1,0 +1,83 @@
+import { create } from '@bufbuild/protobuf';
+import { type ReqOfUserLaunch, ReqOfUserLaunchSchema, type RespOfUserLaunch } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { LearnData } from '~/features/learn/learn-data';
+import { Alog } from '~/host/alog';
+import { processId } from '~/host/device';
+import { clock, Timer } from '~/toolkit/clock';
+
+const tag = 'vantel_main';
+const retryDelay = 500;
+const attempts = 3;
+
+/** Attempts that the running report has left; all of them before the first report of this process. */
+let attemptsLeft = attempts;
+
+/** When the service was last told that the app is in use, in milliseconds since the epoch; 0 before the first time. */
+export let reportAppActiveTimeStamp = 0;
+
+/** Tells the service that the app was opened: once for each process of the app, or again when forced. */
+export async function reportAppActive({ forceReport = false } = {}): Promise<void> {
+  if (forceReport) attemptsLeft = attempts;
+  if (attemptsLeft !== attempts) return;
+  // Claimed before the first wait, so that a second call finds it taken.
+  attemptsLeft--;
+  try {
+    if (!forceReport && !(await isNewProcess())) {
+      attemptsLeft = 0;
+      return;
+    }
+    await report();
+  } catch (error) {
+    stop(error);
+  }
+}
+
+/** A reload of the client within the app's process is no new opening of the app. */
+async function isNewProcess(): Promise<boolean> {
+  const preferences = await SpUtil.getInstance();
+  const process = await processId();
+  if (preferences.getInt(SpKeys.vantelAppProcessId, 0) === process) return false;
+  preferences.putInt(SpKeys.vantelAppProcessId, process);
+  return true;
+}
+
+async function report(): Promise<void> {
+  const request: ReqOfUserLaunch = create(ReqOfUserLaunchSchema, { defaultParam: 1 });
+  const response = await (await apiClient()).reportUserLaunch(request);
+  if (response?.errNo === 0) {
+    await take(response);
+    return;
+  }
+  void Alog.info(tag, '_reportAppActive failed');
+  if (attemptsLeft <= 0) return;
+  Timer.run(retryDelay, () => {
+    void Alog.info(tag, '_reportAppActive start retry');
+    attemptsLeft--;
+    report().catch(stop);
+  });
+}
+
+async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): Promise<void> {
+  void Alog.info(tag, '_reportAppActive success');
+  attemptsLeft = 0;
+  reportAppActiveTimeStamp = clock.now();
+  LearnData.instance.useTargetStyleABTest = abParams?.useTargetStyle === 1;
+  const preferences = await SpUtil.getInstance();
+  if (preferences.getBool(SpKeys.forceLandingProcessEnabled, false)) {
+    preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, false);
+    preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+    return;
+  }
+  preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, skipLanding === 1);
+  if (!preferences.getBool(SpKeys.hasClockInOnThisDeviceBefore, false)) {
+    preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, userClockIn > 0);
+  }
+}
+
+function stop(error: unknown): void {
+  attemptsLeft = 0;
+  void Alog.error(tag, error instanceof Error ? error.message : '_reportAppActive error');
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { IRouterMapping } from '~/toolkit/router/smart-router';
+
+type PageLoader = () => Promise<(bundle: SmartBundle) => ReactNode>;
+
+/** The pages by their route names. The code of each is loaded when it is first opened. */
+const pages: Record<string, PageLoader> = {};
+
+export const routeTable: IRouterMapping = {
+  /** A page that can't be built from what it is given counts as one that doesn't exist. */
+  async findTarget(url, bundle) {
+    const load = pages[url];
+    if (!load) return null;
+    const build = await load();
+    try {
+      return build(bundle);
+    } catch (error) {
+      console.error(`The page ${url} can't be opened so`, error);
+      return null;
+    }
+  },
+};

@@ -1,0 +1,73 @@
+import { Alog } from '~/host/alog';
+import { deployment } from '~/host/deployment';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { stringifyJson } from '~/toolkit/json';
+import type { BuildContext } from '~/toolkit/widget';
+
+type Params = Record<string, unknown>;
+
+/** A map as the query of an address. Keys are written as they are. */
+function toQueryText(values: Params): string {
+  return Object.entries(values)
+    .map(([key, value]) => `${key}=${new URLSearchParams({ v: String(value ?? null) }).toString().slice(2)}`)
+    .join('&');
+}
+
+/** Addresses of the service's web pages. */
+export const WebUtil = {
+  /** The host of the web pages: the production one, unless a tester has chosen another. */
+  async getServerHost(): Promise<string> {
+    try {
+      if (await ProjectModePlugin.isProjectMode()) return await ProjectModePlugin.getServerHost();
+    } catch {
+      // Without an answer it is the production host.
+    }
+    return deployment.webHost;
+  },
+
+  async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {
+    const extra = WebUtil.getJsonString(params);
+    const url = await buildAddress(path.replace(/\/$/, ''), extra ? { ...query, gd_ext_json: extra } : query);
+    void Alog.info('VocabularyTest', `url = ${url}`);
+    return url;
+  },
+
+  appendQueryParams(url: string, params: Params | undefined): string {
+    if (!url || !params || !Object.keys(params).length) return url;
+    if (!url.includes('?')) return `${url}?${toQueryText(params)}`;
+    return `${url}${url.endsWith('?') ? '' : '&'}${toQueryText(params)}`;
+  },
+
+  getJsonString(map: Params): string | null {
+    try {
+      return Object.keys(map).length ? stringifyJson(map) : null;
+    } catch {
+      return null;
+    }
+  },
+
+  /** The page for addresses of the client that lead nowhere. */
+  notFoundAddress(schema: string): Promise<string> {
+    return buildAddress('/c/schema_not_found', { schema });
+  },
+
+  async jumpToUserAgreement(context: BuildContext): Promise<void> {
+    await openPage(context, '/m/service', '知岚背单词用户协议');
+  },
+
+  async jumpToUserPrivacy(context: BuildContext): Promise<void> {
+    await openPage(context, '/m/private_v2', '知岚背单词隐私政策');
+  },
+};
+
+async function buildAddress(path: string, query: Record<string, string> = {}): Promise<string> {
+  const host = await WebUtil.getServerHost();
+  const text = new URLSearchParams(query).toString();
+  return `${host === deployment.webHost ? 'https' : 'http'}://${host}${path}${text && `?${text}`}`;
+}
+
+async function openPage(context: BuildContext, path: string, title: string): Promise<void> {
+  const params = { url: await buildAddress(path), title };
+  await KivoRouter.navigatorPushBySchema(context, '//webview', { params });
+}

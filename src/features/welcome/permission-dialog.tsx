@@ -1,0 +1,29 @@
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { UIUtil } from '~/kit/dialogs/show-dialog';
+import type { BuildContext } from '~/toolkit/widget';
+
+export interface PermissionAnswers {
+  negativeListener?: () => void;
+  positiveListener?: () => void;
+}
+
+/** Asks whether the client may remind the learner. What follows from the answer is the caller's to do. */
+export const PermissionDialog = {
+  /** Only its buttons close it. */
+  async showPermissionDialog(context: BuildContext, answers: PermissionAnswers): Promise<void> {
+    await UIUtil.showDialogWithSafeArea(context, {
+      onWillPop: () => false,
+      builder: () => (
+        <KivoDialog
+          blur
+          title="知岚背单词想给你推送消息"
+          message="请开启消息推送，这样才能收到我们的学习提醒"
+          negative="不允许"
+          negativeCallBack={answers.negativeListener}
+          positive="好"
+          positiveCallBack={answers.positiveListener}
+        />
+      ),
+    });
+  },
+};

@@ -1,0 +1,2 @@
+/** Addresses with this scheme lead into the client, also from outside. */
+export const clientScheme = 'zqschema1638';

@@ -1,0 +1,53 @@
+import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
+
+export enum HomeTab {
+  learn = 0,
+  discovery = 1,
+  scholarship = 2,
+  mine = 3,
+}
+
+export interface HomeTabSwitchModel {
+  targetTabIndex?: HomeTab | undefined;
+  /** Loads the tab's content anew. */
+  shouldRefreshTargetTab?: boolean;
+}
+
+/** Switches the tab of the home page from anywhere. Each write counts, also of the tab that is shown already. */
+class HomeTabSwitchNotifier extends ChangeNotifier {
+  private _value: HomeTabSwitchModel | null = null;
+
+  get value(): HomeTabSwitchModel | null {
+    return this._value;
+  }
+
+  set value(value: HomeTabSwitchModel | null) {
+    this._value = value;
+    this.notifyListeners();
+  }
+}
+
+export const homeTabSwitchNotifier = new HomeTabSwitchNotifier();
+
+/** The tab that the home page shows; -1 before its first one. */
+export class HomeTabNotifier extends ValueNotifier<number> {
+  constructor() {
+    super(-1);
+  }
+}
+
+/** When the discovery lists were last asked to load anew, in milliseconds since the epoch. */
+export class PageRefreshNotifier extends ValueNotifier<number> {
+  constructor() {
+    super(-1);
+  }
+}
+
+/** The bar without the safe area below it. */
+export const homeTabBarHeight = 64;
+
+/** What the home page's bar covers of a tab's lower edge. */
+export function estimatedHomeTabBarHeight(): number {
+  return homeTabBarHeight + windowMetrics.value.padding.bottom;
+}

@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { User } from '~/data/user';
+import { Alog } from '~/host/alog';
+import { UrlLauncher } from '~/host/url-launcher';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import type { Route, RouteSettings } from '~/toolkit/navigation/route';
+import {
+  type IRouterMapping,
+  type NavigationOptions,
+  type OpeningOptions,
+  openRoute,
+  type RouteBuilder,
+  RouteResult,
+  SmartRouter,
+} from '~/toolkit/router/smart-router';
+import { type RouteParams, UriUtil } from '~/toolkit/router/uri-util';
+import type { BuildContext } from '~/toolkit/widget';
+import { clientScheme } from './client-scheme';
+import { type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
+import { LoginInterceptModel } from './login-intercept-model';
+import { LoginInterceptor } from './login-interceptor';
+import { type FadeOptions, fadeInAndOutRoute, fadeInRoute, loginRoute, pageRoute } from './route-builders';
+
+const tag = 'KivoRouter';
+const everyRoute = () => false;
+
+/** What the router needs of the rooms above it. */
+export interface RouterSetup {
+  pages: IRouterMapping;
+  /** A fresh first page, showing a tab by its name. */
+  homePage(tab: string): ReactNode;
+  /** The address of the service's page for addresses that lead nowhere. */
+  notFoundAddress(schema: string): Promise<string>;
+  /** Credits whoever invited the learner, once the learner has signed in. */
+  bindInvite(): Promise<void>;
+}
+
+export interface SchemaPushOptions extends OpeningOptions {
+  params?: RouteParams | undefined;
+  settings?: RouteSettings | undefined;
+  routeBuilder?: RouteBuilder | undefined;
+  loginInterceptModel?: LoginInterceptModel | undefined;
+}
+
+let setup: RouterSetup;
+let router: SmartRouter;
+
+/**
+ * Opens every page of the client. Each operation takes the widget that asks; once that widget is gone it opens nothing
+ * and gives no value.
+ */
+export const KivoRouter = {
+  init(given: RouterSetup): void {
+    setup = given;
+    router = new SmartRouter(clientScheme, given.pages, [LoginInterceptModel.key])
+      .configRouteAction('//browser', openInBrowser)
+      .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
+  },
+
+  /** Opens a route name or a deep link, and gives what its page is closed with, or why nothing opened. */
+  async navigatorPushBySchema(
+    context: BuildContext,
+    address: string | undefined,
+    options: SchemaPushOptions = {},
+  ): Promise<unknown> {
+    if (!Navigator.of(context) || !address) return undefined;
+    const { settings, loginInterceptModel, ...rest } = options;
+    const routeName = UriUtil.getRealRouteUrl(UriUtil.completeUrl(clientScheme, address.trim()));
+    const params = options.params ?? {};
+    if (loginInterceptModel) params[LoginInterceptModel.key] = loginInterceptModel;
+
+    const defaultBuilder = routeName === '//login' ? loginRoute : (page: ReactNode) => pageRoute(page, settings);
+    const navigation: NavigationOptions = {
+      routeBuilder: (_context, page) => defaultBuilder(page),
+      ...rest,
+      params,
+    };
+    if (routeName === '//main') {
+      navigation.navigatorType = 'pushAndRemoveUntil';
+      navigation.predicate = everyRoute;
+      navigation.routeBuilder = () => pageRoute(setup.homePage('learn'));
+    }
+    const outcome = await router.navigator(context, address, navigation);
+    if (outcome === RouteResult.IntentNull || outcome === RouteResult.TargetNull) {
+      await openNotFoundPage(context, address, navigation);
+    }
+    return outcome;
+  },
+
+  navigatorFadePushBySchema(
+    context: BuildContext,
+    address: string | undefined,
+    { settings, animateCurve, animationDuration, ...options }: SchemaPushOptions & FadeOptions = {},
+  ): Promise<unknown> {
+    const fade = { settings, animateCurve, animationDuration, ...options };
+    return KivoRouter.navigatorPushBySchema(context, address, {
+      ...options,
+      routeBuilder: (_context, page) => fadeInAndOutRoute(page, fade),
+    });
+  },
+
+  navigatorPushByWidget(
+    context: BuildContext,
+    page: ReactNode,
+    options: OpeningOptions & { settings?: RouteSettings; route?: (page: ReactNode) => Route } = {},
+  ): Promise<unknown> {
+    return openRoute(context, options.route?.(page) ?? pageRoute(page, options.settings), options);
+  },
+
+  navigatorFadePushByWidget(
+    context: BuildContext,
+    page: ReactNode,
+    options: OpeningOptions & FadeOptions = {},
+  ): Promise<unknown> {
+    return openRoute(context, fadeInAndOutRoute(page, options), options);
+  },
+
+  navigatorFadeInPushByWidget(
+    context: BuildContext,
+    page: ReactNode,
+    options: OpeningOptions & FadeOptions = {},
+  ): Promise<unknown> {
+    return openRoute(context, fadeInRoute(page, options), options);
+  },
+
+  /** Closes all pages above the home page, which then switches its tab. */
+  navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
+    const navigator = Navigator.of(context);
+    if (!navigator) return;
+    navigator.popUntil((route) => route.isFirst);
+    homeTabSwitchNotifier.value = { shouldRefreshTargetTab: false, ...target };
+  },
+
+  /** Puts a fresh home page in the place of all that is open. */
+  navigatorBackToHomeNewCreate(context: BuildContext, targetTabName = 'learn'): void {
+    void Navigator.of(context)?.pushAndRemoveUntil(pageRoute(setup.homePage(targetTabName)), everyRoute);
+  },
+
+  /** Opens the login page; true means that the learner has signed in. */
+  async jumpToLoginPage(
+    context: BuildContext,
+    enterFrom = '',
+    { params = {}, shouldCallBind = true }: { params?: RouteParams; shouldCallBind?: boolean } = {},
+  ): Promise<boolean> {
+    params.log_enter_from = enterFrom;
+    const isSignedIn = (await KivoRouter.navigatorPushBySchema(context, '//login', { params })) === true;
+    if (isSignedIn && shouldCallBind) {
+      // A learner who has signed in is signed in, whatever becomes of the invitation.
+      await setup.bindInvite().catch((error) => Alog.error(tag, `invite binding failed: ${error}`));
+    }
+    return isSignedIn;
+  },
+
+  /** True when somebody is signed in, if need be after a visit to the login page. */
+  async checkLogin(context: BuildContext, enterFrom: string): Promise<boolean> {
+    return (await User.instance.isLogin()) || KivoRouter.jumpToLoginPage(context, enterFrom);
+  },
+};
+
+async function openNotFoundPage(context: BuildContext, address: string, navigation: NavigationOptions): Promise<void> {
+  void Alog.info(tag, `KivoRouter schema url = ${address}`);
+  const schema = UriUtil.completeUrl(clientScheme, address.trim());
+  const params = Object.assign(navigation.params ?? {}, {
+    url: await setup.notFoundAddress(schema),
+    immersive_status_bar: '1',
+    back_btn_color: 'black',
+    back_btn_style: 'close',
+    bounce_disable: '1',
+  });
+  void router.navigator(context, '//webview', { ...navigation, params });
+}
+
+async function openInBrowser(_context: BuildContext, address: string): Promise<boolean> {
+  const url = UriUtil.sliceUrlParams(address).web_url;
+  if (!url) return false;
+  void launch(url);
+  return true;
+}
+
+/** Addresses that run something on the phone or read its files, which no link may do. */
+const unsafeScheme = /^\s*(javascript|vbscript|data|file|blob|about|content|intent):/i;
+
+async function launch(url: string): Promise<void> {
+  if (unsafeScheme.test(url) || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${url}`);
+  await UrlLauncher.launch(url);
+}

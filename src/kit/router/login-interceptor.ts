@@ -1,0 +1,30 @@
+import type { IInterceptor } from '~/toolkit/router/intercept-manager';
+import { type RouteParams, UriUtil } from '~/toolkit/router/uri-util';
+import type { BuildContext } from '~/toolkit/widget';
+import { clientScheme } from './client-scheme';
+import { LoginInterceptModel } from './login-intercept-model';
+
+const rules: Record<string, LoginInterceptModel> = {
+  '//attendance': new LoginInterceptModel(true, 'study_others'),
+  '//my_team': new LoginInterceptModel(true, 'study_others'),
+};
+
+/** Asks for a sign-in before pages that need one. A rule that the caller gives comes before those of the list. */
+export class LoginInterceptor implements IInterceptor {
+  constructor(private readonly _checkLogin: (context: BuildContext, enterFrom: string) => Promise<boolean>) {}
+
+  matchInterceptRules(url: string, params: RouteParams): boolean {
+    return this._ruleOf(url, params)?.shouldCheckLogin ?? false;
+  }
+
+  onInterceptRoute(context: BuildContext, url: string, params: RouteParams): Promise<boolean> {
+    return this._checkLogin(context, this._ruleOf(url, params)?.enterFrom ?? '');
+  }
+
+  private _ruleOf(url: string, params: RouteParams): LoginInterceptModel | undefined {
+    const given = params[LoginInterceptModel.key];
+    if (given instanceof LoginInterceptModel) return given;
+    // Blanks around an address don't keep its page from opening, so they mustn't spare it the check either.
+    return rules[UriUtil.getRealRouteUrl(UriUtil.completeUrl(clientScheme, url.trim()))];
+  }
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { type Curve, cubic } from '~/toolkit/animation/curves';
+import { BackGestureCustomerPageRoute, SlideUpTransition } from '~/toolkit/navigation/page-route';
+import type { RouteSettings, TransitionsBuilder } from '~/toolkit/navigation/route';
+import styles from './route-builders.module.css';
+
+const kivoCurve = cubic(0.32, 0.94, 0.6, 1);
+
+export interface FadeOptions {
+  settings?: RouteSettings | undefined;
+  animateCurve?: Curve | undefined;
+  /** Milliseconds. */
+  animationDuration?: number | undefined;
+  enableAndroidBackGesture?: boolean | undefined;
+  enableIOSBackGesture?: boolean | undefined;
+  opaque?: boolean | undefined;
+}
+
+/** A page that slides in from the right, which is how pages come unless they say otherwise. */
+export function pageRoute(page: ReactNode, settings?: RouteSettings) {
+  return new BackGestureCustomerPageRoute({ settings, builder: () => page });
+}
+
+/** A page that fades in, and stays in sight while another one comes over it. */
+export function fadeInRoute(page: ReactNode, options: FadeOptions = {}) {
+  return fadeRoute(page, options, false);
+}
+
+/** A page that fades in, and out again while another one comes over it. */
+export function fadeInAndOutRoute(page: ReactNode, options: FadeOptions = {}) {
+  return fadeRoute(page, options, true);
+}
+
+function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: boolean) {
+  const { settings, animateCurve: curve = kivoCurve, animationDuration, opaque } = options;
+  const customerTransitionsBuilder: TransitionsBuilder = (_context, animation, coverAnimation, child) => (
+    <AnimatedBox
+      className={styles.page}
+      animations={[animation, coverAnimation]}
+      animate={({ style }) => {
+        const opacity = curve(animation.value) * (fadesWhenCovered ? 1 - curve(coverAnimation.value) : 1);
+        style.opacity = opacity === 1 ? '' : String(opacity);
+      }}
+    >
+      {child}
+    </AnimatedBox>
+  );
+  return new BackGestureCustomerPageRoute({
+    settings,
+    transitionDuration: animationDuration,
+    opaque,
+    enableAndroidBackGesture: options.enableAndroidBackGesture,
+    enableIOSBackGesture: options.enableIOSBackGesture,
+    customerTransitionsBuilder,
+    builder: () => page,
+  });
+}
+
+/** The login page comes up from the bottom edge, and can't be swiped away. */
+export function loginRoute(page: ReactNode) {
+  return new BackGestureCustomerPageRoute({
+    settings: { name: '//login' },
+    enableAndroidBackGesture: false,
+    enableIOSBackGesture: false,
+    customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
+      <SlideUpTransition animation={animation} curve={kivoCurve}>
+        {child}
+      </SlideUpTransition>
+    ),
+    builder: () => page,
+  });
+}

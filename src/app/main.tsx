@@ -19,6 +19,7 @@ import { BouncingScrollPhysics, setAmbientScrollPhysics } from '~/toolkit/scroll
 import { StatefulWidget, setErrorView } from '~/toolkit/widget';
 import { HomeEntryPage } from './home-entry-page';
 import styles from './main.module.css';
+import { listenToNativeRoutes } from './native-routes';
 import { reportAppActive } from './report-app-active';
 import { routeTable } from './route-table';
 
@@ -34,6 +35,7 @@ export function main(element: HTMLElement): void {
     // Invitations are credited once the learner's coins are there to be seen.
     bindInvite: async () => {},
   });
+  listenToNativeRoutes();
   runMonitoredApp(() => runApp(element, <MyApp />));
   printPointerErrors();
   void initErrorView();

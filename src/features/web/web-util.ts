@@ -26,6 +26,13 @@ export const WebUtil = {
     return deployment.webHost;
   },
 
+  /** Whether an address is one of the service's own web pages. */
+  async isOwnPage(url: string): Promise<boolean> {
+    const { protocol, host } = new URL(url);
+    const ownHost = await WebUtil.getServerHost();
+    return host === ownHost && protocol === `${schemeOf(ownHost)}:`;
+  },
+
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {
     const extra = WebUtil.getJsonString(params);
     const url = await buildAddress(path.replace(/\/$/, ''), extra ? { ...query, gd_ext_json: extra } : query);
@@ -61,10 +68,15 @@ export const WebUtil = {
   },
 };
 
+/** Test hosts speak plain HTTP. */
+function schemeOf(host: string): string {
+  return host === deployment.webHost ? 'https' : 'http';
+}
+
 async function buildAddress(path: string, query: Record<string, string> = {}): Promise<string> {
   const host = await WebUtil.getServerHost();
   const text = new URLSearchParams(query).toString();
-  return `${host === deployment.webHost ? 'https' : 'http'}://${host}${path}${text && `?${text}`}`;
+  return `${schemeOf(host)}://${host}${path}${text && `?${text}`}`;
 }
 
 async function openPage(context: BuildContext, path: string, title: string): Promise<void> {

@@ -5,7 +5,12 @@ import type { IRouterMapping } from '~/toolkit/router/smart-router';
 type PageLoader = () => Promise<(bundle: SmartBundle) => ReactNode>;
 
 /** The pages by their route names. The code of each is loaded when it is first opened. */
-const pages: Record<string, PageLoader> = {};
+const pages: Record<string, PageLoader> = {
+  '//webview': async () => {
+    const { KivoWebView } = await import('~/features/web/kivo-web-view');
+    return (bundle) => <KivoWebView bundle={bundle} />;
+  },
+};
 
 export const routeTable: IRouterMapping = {
   /** A page that can't be built from what it is given counts as one that doesn't exist. */

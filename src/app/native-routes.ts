@@ -1,0 +1,71 @@
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { listenToHost } from '~/host/listen';
+import { type HostValue, isHostMap } from '~/host/port';
+import { KivoRouter, type SchemaPushOptions } from '~/kit/router/kivo-router';
+import { rootContext } from '~/kit/router/root-context';
+import { Timer } from '~/toolkit/clock';
+import { targetPlatform } from '~/toolkit/platform';
+import { UriUtil } from '~/toolkit/router/uri-util';
+import { reportAppActive } from './report-app-active';
+
+const tag = 'KivoRouter';
+
+/** The first page is given time to come up before others open on it. */
+const startDelay = 1000;
+
+/** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
+export function listenToNativeRoutes(): void {
+  Timer.run(startDelay, () => {
+    void Alog.info(tag, 'zembo eventChannel -> listen');
+    listenToHost(
+      'com.lumavox.kivo/router',
+      (event) => onEvent(event).catch((error) => void Alog.info(tag, `routerEvent error = ${error}`)),
+      (error) => void Alog.error(tag, `zembo eventChannel -> listen error = ${error}`),
+    );
+  });
+}
+
+async function onEvent(event: HostValue): Promise<void> {
+  if (typeof event === 'string') openAddress(event);
+  else if (isHostMap(event)) meetDevice(event.deviceId);
+}
+
+function openAddress(address: string): void {
+  void Alog.info(tag, `routerEvent = ${address.replace(/\?.*/, '')}`);
+  const context = rootContext.current;
+  if (!context) return;
+  const open = (options?: SchemaPushOptions) => void KivoRouter.navigatorPushBySchema(context, address, options);
+  const query = UriUtil.sliceUrlParams(address);
+  // These come in the place of all that the learner had open above the home page.
+  const aboveHome: SchemaPushOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
+
+  if (address.includes('//search?') && query.source) {
+    open({ ...aboveHome, params: { log_enter_from: query.source } });
+  } else if (address.includes('//word_detail_page?')) {
+    const params = {
+      voc_id: parseId(query.vocId),
+      pack_id: Number(parseId(query.packId)),
+      word_detail_entry_from: 'words_detail_lock_screen',
+    };
+    open({ ...aboveHome, params });
+  } else if (address.includes('//lock_screen_setting?')) {
+    const { content, button_type } = query;
+    if (content && button_type) AppLogUtil.onEventV3('click_button', { content, button_type });
+    open(aboveHome);
+  } else {
+    open();
+  }
+}
+
+function parseId(text: string | undefined): bigint {
+  if (!/^-?\d+$/.test(text ?? '')) throw new Error(`${text} is no id`);
+  return BigInt(text as string);
+}
+
+/** On one platform the host knows the device only after the client has started, which is when the launch can count. */
+function meetDevice(deviceId: HostValue): void {
+  if (!deviceId || targetPlatform() !== 'android') return;
+  void Alog.info(tag, 'start call reportAppActive');
+  void reportAppActive();
+}

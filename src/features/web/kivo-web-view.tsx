@@ -1,0 +1,104 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { getUserAgent } from '~/data/user-agent';
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { CommonPlugin } from '~/host/common';
+import { Connectivity } from '~/host/connectivity';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { KivoScaffold } from '~/kit/scaffold';
+import { delay } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { StatefulWidget } from '~/toolkit/widget';
+import { WebSchemaCommonParams } from './web-schema-common-params';
+import { WebUtil } from './web-util';
+import { WebViewWidget } from './web-view-widget';
+
+/** Loading sooner would make the page's own way in stumble. */
+const transitionTime = 350;
+
+interface Preparation {
+  isOnline: boolean;
+  url: string;
+  userAgent: string;
+  isDebugged: boolean;
+}
+
+/** A web page inside the client, at the address that its parameters name. */
+export class KivoWebView extends StatefulWidget<{ bundle: SmartBundle }> {
+  private readonly _url = this.props.bundle.getString('url');
+  private readonly _params = new WebSchemaCommonParams(this.props.bundle);
+  private _prepared: Preparation | null = null;
+
+  override initState() {
+    void Alog.info('KivoWebView', `initialUrl = ${this._url.replace(/[?#].*/, '')}`);
+    const { logContent, logEnterFrom } = this._params;
+    if (logContent) AppLogUtil.onEventV3('enter_webview_page', { content: logContent, enter_from: logEnterFrom });
+    void this._load();
+  }
+
+  private async _load() {
+    await delay(transitionTime);
+    const prepared = await this._prepare();
+    this.setState(() => {
+      this._prepared = prepared;
+    });
+  }
+
+  private async _prepare(): Promise<Preparation> {
+    const [isOnline, userAgent, isDebugged, url] = await Promise.all([
+      Connectivity.check().then(
+        (result) => result !== 'none',
+        () => true,
+      ),
+      getUserAgent().catch(() => ''),
+      SpUtil.getInstance().then(
+        (preferences) => preferences.getBool(SpKeys.webDebuggingEnabled, false),
+        () => false,
+      ),
+      this._withCommonParams().catch(() => this._url),
+    ]);
+    return { isOnline, userAgent, isDebugged, url };
+  }
+
+  /** Only the service's own pages learn what identifies the phone. */
+  private async _withCommonParams(): Promise<string> {
+    if (!(await WebUtil.isOwnPage(this._url))) return this._url;
+    return WebUtil.appendQueryParams(this._url, (await CommonPlugin.getNetworkCommonParams()) ?? undefined);
+  }
+
+  private readonly _retry = () => {
+    this.setState(() => {
+      this._prepared = null;
+    });
+    void this._load();
+  };
+
+  override build() {
+    return <KivoScaffold body={this._prepared && this._buildBody(this._prepared)} />;
+  }
+
+  private _buildBody({ isOnline, url, userAgent, isDebugged }: Preparation) {
+    if (!isOnline) {
+      return (
+        <LoadingErrorDefault
+          errorType={LoadingErrorType.NO_NETWORK}
+          retryCallback={this._retry}
+          showBackButton
+          backCallback={() => routeOf(this)?.close()}
+        />
+      );
+    }
+    return (
+      <WebViewWidget
+        webUrl={url}
+        webDebuggingEnabled={isDebugged}
+        webCommonParams={this._params}
+        userAgent={userAgent}
+        customerSettingParams={{ bounce_disable: this._params.isBounceDisabled }}
+      />
+    );
+  }
+}

@@ -1,0 +1,28 @@
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+
+/** How a web page is shown, as the address or the page that opens it says. Switches of old are "0" and "1". */
+export class WebSchemaCommonParams {
+  readonly title: string;
+  readonly isBounceDisabled: string;
+  readonly isImmersive: boolean;
+  readonly backBtnStyle: string;
+  readonly backBtnColor: string;
+  readonly isStatusBarDark: boolean;
+  readonly enableTitleBar: boolean;
+  readonly previousStatusBarDarkMode: boolean;
+  readonly logContent: string;
+  readonly logEnterFrom: string;
+
+  constructor(bundle: SmartBundle) {
+    this.title = bundle.getString('title');
+    this.isBounceDisabled = bundle.getString('bounce_disable', '0');
+    this.isImmersive = bundle.getString('immersive_status_bar', '0') === '1';
+    this.backBtnStyle = bundle.getString('back_btn_style', 'arrow');
+    this.backBtnColor = bundle.getString('back_btn_color', 'black');
+    this.isStatusBarDark = bundle.getString('status_bar_dark_mode', '0') === '1';
+    this.enableTitleBar = bundle.getBoolean('enable_title_bar', true);
+    this.previousStatusBarDarkMode = bundle.getBoolean('previous_status_bar_dark_mode', false);
+    this.logContent = bundle.getString('log_content');
+    this.logEnterFrom = bundle.getString('log_enter_from');
+  }
+}

@@ -1,0 +1,117 @@
+import { createRef } from 'react';
+import type { HostMap } from '~/host/port';
+import { WebViewController } from '~/host/web-view';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { ScreenUtil } from '~/kit/screen-util';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { WebAppBar } from './web-app-bar';
+import type { WebSchemaCommonParams } from './web-schema-common-params';
+import styles from './web-view.module.css';
+
+export interface WebViewWidgetProps {
+  webUrl: string;
+  webDebuggingEnabled: boolean;
+  webCommonParams: WebSchemaCommonParams;
+  userAgent: string;
+  customerSettingParams: HostMap;
+}
+
+/** Shows a web page under the client's own bar, behind a cover while it loads. */
+export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
+  private readonly _slot = createRef<HTMLDivElement>();
+  private _controller: WebViewController | null = null;
+  private _isLoading = true;
+  private _hasFailed = false;
+
+  override initState() {
+    ScreenUtil.setStatusBarDarkMode(this.props.webCommonParams.isStatusBarDark);
+  }
+
+  override didMount() {
+    this._open().catch(() => this._fail());
+  }
+
+  override dispose() {
+    void this._controller?.dispose();
+    ScreenUtil.setStatusBarDarkMode(this.props.webCommonParams.previousStatusBarDarkMode);
+  }
+
+  private async _open() {
+    const { webUrl, webDebuggingEnabled, userAgent, customerSettingParams } = this.props;
+    // Any other kind of address could run in the client itself, or read the phone's files.
+    if (!/^https?:\/\//i.test(webUrl)) throw new Error('This is no address of a web page');
+    const controller = await WebViewController.create({
+      url: webUrl,
+      userAgent,
+      debuggingEnabled: webDebuggingEnabled,
+      customerSettingParams,
+      onPageFinished: () => {
+        if (this._isLoading) this._show({ isLoading: false, hasFailed: false });
+      },
+      onPageReceivedError: () => this._fail(),
+    });
+    if (!this.mounted) {
+      await controller.dispose();
+      return;
+    }
+    this._controller = controller;
+    this._slot.current?.append(controller.element);
+  }
+
+  private _show({ isLoading, hasFailed }: { isLoading: boolean; hasFailed: boolean }) {
+    this.setState(() => {
+      this._isLoading = isLoading;
+      this._hasFailed = hasFailed;
+    });
+  }
+
+  private _fail() {
+    this._show({ isLoading: false, hasFailed: true });
+  }
+
+  private readonly _retry = () => {
+    this._show({ isLoading: true, hasFailed: false });
+    const reload = this._controller ? this._controller.reload() : this._open();
+    reload.catch(() => this._fail());
+  };
+
+  private readonly _close = () => routeOf(this)?.close();
+
+  override build() {
+    const { title, isImmersive, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
+    return (
+      <div className={isImmersive ? styles.immersivePage : styles.page}>
+        {enableTitleBar && (
+          <WebAppBar
+            title={title}
+            isImmersive={isImmersive}
+            backBtnStyle={backBtnStyle}
+            color={this._isLoading ? 'black' : backBtnColor}
+            onLeftIconClick={this._close}
+          />
+        )}
+        <div className={styles.layers}>
+          <div ref={this._slot} className={styles.layer} />
+          {this._isLoading && (
+            <div className={styles.cover}>
+              <LoadingBar initialShow />
+            </div>
+          )}
+          {this._hasFailed && (
+            <div className={styles.cover}>
+              <LoadingErrorDefault
+                errorType={LoadingErrorType.NO_SERVER}
+                retryCallback={this._retry}
+                showBackButton
+                backCallback={this._close}
+              />
+            </div>
+          )}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,3 +1,4 @@
+import { GetCoin } from '~/features/learn/get-coin';
 import { WsChannelManager } from '~/features/push/ws-channel-manager';
 import { WebUtil } from '~/features/web/web-util';
 import { Alog } from '~/host/alog';
@@ -32,8 +33,9 @@ export function main(element: HTMLElement): void {
     pages: routeTable,
     homePage: (tab) => <HomeEntryPage tab={tab} />,
     notFoundAddress: WebUtil.notFoundAddress,
-    // Invitations are credited once the learner's coins are there to be seen.
-    bindInvite: async () => {},
+    bindInvite: async () => {
+      await GetCoin.bind();
+    },
   });
   listenToNativeRoutes();
   runMonitoredApp(() => runApp(element, <MyApp />));

@@ -1,5 +1,4 @@
-import { create } from '@bufbuild/protobuf';
-import { type ReqOfUserLaunch, ReqOfUserLaunchSchema, type RespOfUserLaunch } from '~/data/messages';
+import type { RespOfUserLaunch } from '~/data/messages';
 import { apiClient } from '~/data/network-config';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
@@ -45,8 +44,7 @@ async function isNewProcess(): Promise<boolean> {
 }
 
 async function report(): Promise<void> {
-  const request: ReqOfUserLaunch = create(ReqOfUserLaunchSchema, { defaultParam: 1 });
-  const response = await (await apiClient()).reportUserLaunch(request);
+  const response = await (await apiClient()).reportUserLaunch({ defaultParam: 1 }).catch(() => null);
   if (response?.errNo === 0) {
     await take(response);
     return;

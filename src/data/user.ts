@@ -72,6 +72,13 @@ export class User implements Profile {
   /** Tells of sign-ins and sign-outs. It holds what the last update said of them, so null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
+  /** Who is signed in, as a text; the empty text for nobody. It tells of another learner, and of nothing else. */
+  readonly learnerNotifier = new ValueNotifier('');
+
+  private _noteLearner(): void {
+    this.learnerNotifier.value = this.isLoggedIn ? `learner ${this.userId}` : '';
+  }
+
   async isLogin(): Promise<boolean> {
     await this.initialize();
     return this.isLoggedIn === true;
@@ -85,6 +92,7 @@ export class User implements Profile {
       if (this.isLoggedIn !== null) return;
       if (text) this._updateWithMap(parseJsonMap(text));
       else this.isLoggedIn = false;
+      this._noteLearner();
     } catch (error) {
       console.log(`user _readFromDisk error: ${error}`);
     }
@@ -102,6 +110,7 @@ export class User implements Profile {
     } else if (isLoggedIn === false) {
       Object.assign(this, emptyProfile, { inviteCode: null });
     }
+    this._noteLearner();
     await this._saveToDisk();
     this.loginNotifier.value = isLoggedIn ?? null;
   }

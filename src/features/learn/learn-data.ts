@@ -1,7 +1,151 @@
-/** What all study pages know of the learner's studies. */
+import type {
+  DailyVocPackage,
+  FinishVocPackageStat,
+  RespOfCreateSmartPlan,
+  RespOfGetMyPackPlan,
+  RespOfGetMyStudy,
+  RespOfGetMyVocMastery,
+  SmartTag,
+  UserHistoryRecord,
+  UserVocPackage,
+  VocPackage,
+} from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { User } from '~/data/user';
+
+/** What all study pages know of the learner's studies. It keeps the last good answers of the service. */
 export class LearnData {
   static readonly instance = new LearnData();
 
-  /** Whether the study card shows a daily target in place of the plan's progress. */
-  useTargetStyleABTest = false;
+  /** The learner's words by how well they are known; null until they were asked for. */
+  vocMasteryResp: RespOfGetMyVocMastery | null = null;
+  /** Reports on their way to the service, which a load waits for, so that its answer counts them. */
+  reportStudyDurationFuture: Promise<unknown> | null = null;
+  reportStudyUnitStatusFuture: Promise<unknown> | null = null;
+  /** The running study session goes on into the next unit of the book. */
+  isCrossUnitLearn = false;
+  /** Whether the study screens show a daily target in place of the plan's progress. */
+  useTargetStyleABTest = true;
+
+  private _myStudyResp: RespOfGetMyStudy | null = null;
+  private _vocPackage: VocPackage | null = null;
+  private _loading: Promise<RespOfGetMyStudy | null> | null = null;
+
+  private constructor() {
+    User.instance.learnerNotifier.addListener(() => this._forget());
+  }
+
+  /** Nothing of one learner may show up for the next. */
+  private _forget(): void {
+    this._myStudyResp = null;
+    this._vocPackage = null;
+    this._loading = null;
+    this.vocMasteryResp = null;
+    this.isCrossUnitLearn = false;
+  }
+
+  /** Loads the study state; whoever asks while a load is under way shares its answer. Null when there is none. */
+  loadingStudyData(): Promise<RespOfGetMyStudy | null> {
+    if (!this._loading) {
+      const loading = this._load().finally(() => {
+        if (this._loading === loading) this._loading = null;
+      });
+      this._loading = loading;
+    }
+    return this._loading;
+  }
+
+  private async _load(): Promise<RespOfGetMyStudy | null> {
+    await User.instance.initialize();
+    const learner = User.instance.learnerNotifier.value;
+    await this._settleReports();
+    const response = await request((api) => api.GetMyStudy({ reqPart: 1n }));
+    if (response?.errNo !== 0 || learner !== User.instance.learnerNotifier.value) return null;
+    this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
+    this._myStudyResp = response;
+    return response;
+  }
+
+  private async _settleReports(): Promise<void> {
+    await this.reportStudyDurationFuture?.catch(() => {});
+    this.reportStudyDurationFuture = null;
+    await this.reportStudyUnitStatusFuture?.catch(() => {});
+    this.reportStudyUnitStatusFuture = null;
+  }
+
+  getDailyVocPackage(): DailyVocPackage | null {
+    return this._myStudyResp?.vocPackage ?? null;
+  }
+
+  async getDailyVocPackageAndLoadingIfEmpty(): Promise<DailyVocPackage | null> {
+    if (!this.getDailyVocPackage()) await this.loadingStudyData();
+    return this.getDailyVocPackage();
+  }
+
+  getFinishVocPackage(): FinishVocPackageStat | null {
+    return this._myStudyResp?.finishVocPackage ?? null;
+  }
+
+  getUserHistoryRecord(): UserHistoryRecord | null {
+    return this._myStudyResp?.userHistory ?? null;
+  }
+
+  /** The counts of today's words. */
+  getUserVocPackage(): UserVocPackage | null {
+    return this._myStudyResp?.userVocPack ?? this.getDailyVocPackage()?.userVocPack ?? null;
+  }
+
+  /** Today's study time in seconds. */
+  getTodayLearnTime(): number {
+    return this._myStudyResp?.studyDuration ?? 0;
+  }
+
+  isCompletedClockIn({ defaultValue = false } = {}): boolean {
+    return this._myStudyResp ? this._myStudyResp.todayClockIn > 0 : defaultValue;
+  }
+
+  /** Today's plan is done, and another round may start. */
+  isStudyAgain(): boolean {
+    const words = this.getUserVocPackage();
+    if (!words) return false;
+    const isPlanDone = words.dailyPlanCount > 0 && words.dailyTotalStudyCount > 0 && words.remainCountPerRound <= 0;
+    return isPlanDone && (this.useTargetStyleABTest || this.isCompletedClockIn());
+  }
+
+  /** The learner's word book; between two books, the last one. */
+  getPackInfo(vocPackage?: VocPackage | null): VocPackage | null {
+    this._vocPackage =
+      vocPackage ?? this.getDailyVocPackage()?.pack ?? this.getFinishVocPackage()?.vocPackage ?? this._vocPackage;
+    return this._vocPackage;
+  }
+
+  async loadMyPackPlan(packId: number | null): Promise<RespOfGetMyPackPlan | null> {
+    return packId === null ? null : request((api) => api.GetMyPackPlan({ packId }));
+  }
+
+  async loadVocMasteryData(packId: number | null): Promise<RespOfGetMyVocMastery | null> {
+    if (packId === null) return null;
+    const learner = User.instance.learnerNotifier.value;
+    const response = await request((api) => api.GetMyVocMastery({ packId }));
+    if (learner !== User.instance.learnerNotifier.value) return null;
+    this.vocMasteryResp = response;
+    return response;
+  }
+
+  /** Has the service make a word book for the interests that the learner picked. */
+  requestCreateAIBook(smartTags: SmartTag[] = []): Promise<RespOfCreateSmartPlan | null> {
+    const chosen = smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
+    return request((api) => api.CreateSmartPlan({ smartTags: chosen }));
+  }
+}
+
+type Api = Awaited<ReturnType<typeof apiClient>>;
+
+async function request<T>(send: (api: Api) => Promise<T | null>): Promise<T | null> {
+  try {
+    return await send(await apiClient());
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
 }

@@ -1,0 +1,68 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RespOfGetMyStudySchema } from '~/data/messages';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import { delay } from '~/toolkit/clock';
+import { LearnData } from './learn-data';
+
+let host: RecordingHost;
+const study = (fields: object) => ({
+  status_code: 200,
+  headers: {},
+  body: toBinary(RespOfGetMyStudySchema, create(RespOfGetMyStudySchema, fields)),
+});
+const requests = () => host.calls.filter(([call]) => call === 'wj_network send').length;
+const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  host.answers['preferences getAll'] = {};
+  host.answers['wj_network send'] = () => study({ studyDuration: 300, todayClockIn: 1 });
+  await signIn(1n);
+});
+
+test('pages that ask at once share one load, which waits for the reports before it', async () => {
+  const order: string[] = [];
+  LearnData.instance.reportStudyDurationFuture = new Promise((_, reject) =>
+    setTimeout(() => {
+      order.push('report');
+      reject(new Error('offline'));
+    }, 20),
+  );
+  host.answers['wj_network send'] = () => {
+    order.push('load');
+    return study({});
+  };
+  const [first, second] = await Promise.all([
+    LearnData.instance.loadingStudyData(),
+    LearnData.instance.loadingStudyData(),
+  ]);
+  expect(first).toBe(second);
+  expect(order).toEqual(['report', 'load']);
+  await LearnData.instance.loadingStudyData();
+  expect(requests()).toBe(2);
+});
+
+test('a failure leaves the last good state, and another learner sees nothing of it', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await LearnData.instance.loadingStudyData();
+  host.answers['wj_network send'] = () => study({ errNo: 5, studyDuration: 1 });
+  expect(await LearnData.instance.loadingStudyData()).toBeNull();
+  expect(LearnData.instance.getTodayLearnTime()).toBe(300);
+  await User.instance.update({ name: 'new name' });
+  expect(LearnData.instance.getTodayLearnTime()).toBe(300);
+
+  const sent = new Promise<void>((resolve) => {
+    host.answers['wj_network send'] = async () => {
+      resolve();
+      await delay(10);
+      return study({ studyDuration: 700 });
+    };
+  });
+  const late = LearnData.instance.loadingStudyData();
+  await sent;
+  await signIn(2n);
+  expect(await late).toBeNull();
+  expect(LearnData.instance.getTodayLearnTime()).toBe(0);
+});

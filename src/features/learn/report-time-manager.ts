@@ -1,0 +1,83 @@
+import type { RespOfReportStudyDuration } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { Alog } from '~/host/alog';
+import { Connectivity } from '~/host/connectivity';
+import { delay } from '~/toolkit/clock';
+import { ClockInManager } from '../popups/clock-in-manager';
+import { LearnData } from './learn-data';
+
+/** Seconds that one video, one question and a stretch without either may count for. */
+const videoMaxTime = 300;
+const questionMaxTime = 120;
+const otherMaxTime = 600;
+const retryDelay = 1000;
+
+export interface ReportOptions {
+  videoNum?: number;
+  exerciseNum?: number;
+  isReview?: boolean;
+  /** Also sends a stretch that is empty. */
+  forceReport?: boolean;
+}
+
+/** Tells the service how long the learner studied, one report after the other. */
+export class ReportTimeManager {
+  static readonly instance = new ReportTimeManager();
+
+  private _last: Promise<RespOfReportStudyDuration | null> | null = null;
+
+  /** `start` and `end` are in seconds since the epoch. Null when nothing was sent or no answer came. */
+  async reportDuration(
+    start: number,
+    end: number,
+    bookId: number,
+    options: ReportOptions = {},
+  ): Promise<RespOfReportStudyDuration | null> {
+    await this._last;
+    const report = this._report(start, end, bookId, options);
+    this._last = report;
+    LearnData.instance.reportStudyDurationFuture = report;
+    return report;
+  }
+
+  private async _report(
+    start: number,
+    end: number,
+    packId: number,
+    { videoNum = 0, exerciseNum = 0, isReview = false, forceReport = false }: ReportOptions,
+  ): Promise<RespOfReportStudyDuration | null> {
+    if (!forceReport && (start <= 0 || end <= start)) {
+      void Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
+      return null;
+    }
+    const longest = videoNum * videoMaxTime + exerciseNum * questionMaxTime || otherMaxTime;
+    const isOnline = (await Connectivity.check().catch(() => 'none')) !== 'none';
+    if (!isOnline) return null;
+    const request = {
+      startTime: BigInt(start),
+      endTime: BigInt(Math.min(end, start + longest)),
+      packId,
+      source: isReview ? 1 : 0,
+    };
+    const first = await send(request);
+    if (first?.errNo === 0) return first;
+    await delay(retryDelay);
+    return send(request);
+  }
+}
+
+async function send(request: {
+  startTime: bigint;
+  endTime: bigint;
+  packId: number;
+  source: number;
+}): Promise<RespOfReportStudyDuration | null> {
+  const response = await apiClient()
+    .then((api) => api.ReportStudyDuration(request))
+    .catch(() => null);
+  if (response?.errNo === 0 && LearnData.instance.useTargetStyleABTest && response.todayClockIn === 0) {
+    const clockIn = await ClockInManager.instance.clockInTime(false, response.totalDuration).catch(() => null);
+    if (clockIn) response.todayClockIn = 1;
+  }
+  return response;
+}

@@ -4,8 +4,12 @@ import { defineConfig } from 'vite';
 export default defineConfig({
   appType: 'mpa',
   resolve: { tsconfigPaths: true },
-  // Its worker finds the WebAssembly file beside itself.
-  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
+  optimizeDeps: {
+    // Its worker finds the WebAssembly file beside itself.
+    exclude: ['@sqlite.org/sqlite-wasm'],
+    // Found only when the first animation plays, it would make the page load anew.
+    include: ['lottie-web/build/player/lottie_light'],
+  },
   worker: { format: 'es' },
   build: {
     target: 'es2022',
@@ -18,6 +22,7 @@ export default defineConfig({
         'desk/kit.html',
         'desk/bench/toolkit.html',
         'desk/bench/media.html',
+        'desk/bench/data.html',
       ],
     },
   },

@@ -16,7 +16,10 @@ export default defineConfig({
       {
         resolve,
         plugins: [servicePlugin()],
-        optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'], include: ['react', 'react-dom', 'react-dom/client'] },
+        optimizeDeps: {
+          exclude: ['@sqlite.org/sqlite-wasm'],
+          include: ['react', 'react-dom', 'react-dom/client', 'lottie-web/build/player/lottie_light'],
+        },
         test: {
           name: 'chromium',
           include: ['{src,desk}/**/*.test.tsx'],

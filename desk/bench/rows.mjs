@@ -8,6 +8,7 @@ import { gzipSync } from 'node:zlib';
 
 const toolkitPage = '/desk/bench/toolkit.html';
 const mediaPage = '/desk/bench/media.html';
+const dataPage = '/desk/bench/data.html';
 
 /** Kilobytes of script, packed as a server sends them. */
 async function scriptSize(scripts) {
@@ -61,6 +62,15 @@ async function heap(page) {
     }
     return performance.memory.usedJSHeapSize / 1e6;
   });
+}
+
+/** Calls a function of the page that gives a time, on a phone at full speed. */
+async function timeOnPage(openPhone, name, count) {
+  const phone = await openPhone(dataPage, { slowdown: 1 });
+  await phone.page.waitForFunction((wanted) => window[wanted], name);
+  const time = await phone.page.evaluate(([wanted, argument]) => window[wanted](argument), [name, count]);
+  await phone.close();
+  return time;
 }
 
 /** @type {Row[]} */
@@ -212,5 +222,23 @@ export const rows = [
       await phone.close();
       return (after / before - 1) * 100;
     },
+  },
+  {
+    name: "data: the client's own share of a request",
+    unit: 'ms',
+    limit: 1,
+    measure: (openPhone) => timeOnPage(openPhone, 'sendRequests', 200),
+  },
+  {
+    name: 'data: 650 new words downloaded and stored',
+    unit: 'ms',
+    limit: 600,
+    measure: (openPhone) => timeOnPage(openPhone, 'downloadWords', 650),
+  },
+  {
+    name: 'data: the alphabetical list of 5,000 new words',
+    unit: 'ms',
+    limit: 250,
+    measure: (openPhone) => timeOnPage(openPhone, 'listWords', 5000),
   },
 ];

@@ -1,5 +1,6 @@
 import { type BottomSheetOptions, Direction, kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { CupertinoPickerKivo } from '~/kit/pickers/wheel-picker';
+import { ShareDialog } from '~/kit/share/share-dialog';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -44,6 +45,13 @@ const sheet = (name: string, options: Omit<BottomSheetOptions, 'builder'> = {}, 
     note,
   );
 
+const page = {
+  title: '和我一起背单词',
+  description: '每天十五分钟',
+  thumbUrl: 'https://kivo.example/thumb.png',
+  pageUrl: 'https://kivo.example/invite',
+};
+
 export default {
   title: 'Sheets',
   exhibits: [
@@ -51,5 +59,9 @@ export default {
     sheet('Only the sheet itself closes it', { barrierDismissibleFlag: false, customBarrierColor: 'rgb(0 0 0 / 5%)' }),
     sheet('Not to be pulled', { enableDrag: false }),
     sheet('From the right', { direction: Direction.right, enableDrag: false }),
+    opener('Share', (context) => ShareDialog.showDialog(context, page), 'In landscape it stands in the middle.'),
+    opener('Share, with a heading', (context) =>
+      ShareDialog.showDialog(context, { ...page, shareDialogTitle: '邀请好友组队，最多拿10倍奖学金' }),
+    ),
   ],
 } satisfies Gallery;

@@ -42,9 +42,13 @@ async function photograph(page: Page, scene: Scene, seconds: number, lines: numb
 
 async function writeSound(file: string, samples: Float32Array) {
   const args = ['-y', '-v', 'error', '-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
-  const encoder = spawn('ffmpeg', [...args, '-c:a', 'libopus', '-b:a', '20k', '-map_metadata', '-1', file], {
-    stdio: ['pipe', 'inherit', 'inherit'],
-  });
+  const encoder = spawn(
+    'ffmpeg',
+    [...args, '-c:a', 'libopus', '-b:a', '20k', '-frame_duration', '60', '-fflags', '+bitexact', file],
+    {
+      stdio: ['pipe', 'inherit', 'inherit'],
+    },
+  );
   encoder.stdin.end(Buffer.from(samples.buffer));
   await finished(encoder, file);
 }
@@ -60,9 +64,9 @@ async function makeSounds({ word, clip, sentences }: Entry) {
     ['us', 'man'],
     ['uk', 'briton'],
   ] as [string, Speaker][]) {
-    await writeSound(join(mediaFolder, `${word}.${accent}.ogg`), await speak(word, speaker, 1.1));
+    await writeSound(join(mediaFolder, `${word}.${accent}.webm`), await speak(word, speaker, 1.1));
     const spoken = await speak(readMarks(sentence).text, speaker, 1.05);
-    await writeSound(join(mediaFolder, `${word}.sentence.${accent}.ogg`), spoken);
+    await writeSound(join(mediaFolder, `${word}.sentence.${accent}.webm`), spoken);
   }
 }
 
@@ -102,10 +106,24 @@ async function makeClip(page: Page, { word }: Entry, lines: string[], seed: numb
   const video = ['-f', 'image2pipe', '-framerate', `${framesPerSecond}`, '-c:v', 'png', '-i', '-'];
   const audio = ['-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', soundFile];
   const asVideo = ['-c:v', 'libvpx-vp9', '-crf', '43', '-b:v', '0', '-cpu-used', '1', '-row-mt', '1', '-g', '96'];
-  const asAudio = ['-af', 'aecho=0.95:0.6:29|47:0.12|0.07', '-c:a', 'libopus', '-b:a', '24k'];
+  const asAudio = ['-af', 'aecho=0.95:0.7:31:0.07', '-c:a', 'libopus', '-b:a', '24k'];
   const encoder = spawn(
     'ffmpeg',
-    ['-y', '-v', 'error', ...video, ...audio, ...asVideo, '-pix_fmt', 'yuv420p', ...asAudio, '-shortest', file],
+    [
+      '-y',
+      '-v',
+      'error',
+      ...video,
+      ...audio,
+      ...asVideo,
+      '-pix_fmt',
+      'yuv420p',
+      ...asAudio,
+      '-shortest',
+      '-fflags',
+      '+bitexact',
+      file,
+    ],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   for (let frame = 0; frame < seconds * framesPerSecond; frame++) {
@@ -126,7 +144,7 @@ async function makeClip(page: Page, { word }: Entry, lines: string[], seed: numb
 async function makePicture(page: Page, { word, clip }: Entry, time: ClipTimes[string] | undefined) {
   const begins = (time?.lines ?? []).map(([begin = 0]) => begin / 1000);
   const focus = clip?.lines.findIndex(([english]) => english?.includes('[')) ?? 0;
-  const picture = await photograph(page, await sceneOf(word), (begins[focus] ?? 0) + 0.7, begins);
+  const picture = await photograph(page, await sceneOf(word), (begins[focus] ?? 0) + 1.5, begins);
   const shot = join(tmpdir(), `${word}.png`);
   await writeFile(shot, picture);
   const quality = ['-c:v', 'libwebp', '-quality', '80', '-compression_level', '6'];

@@ -65,7 +65,7 @@ export interface Word {
   root?: { explanation: MarkedText; relatives: Relative[] };
   /** One to three. That of the clip comes first. */
   sentences: Sentence[];
-  /** The word alone, and the first sentence, read aloud. Ogg with Opus. */
+  /** The word alone, and the first sentence, read aloud. WebM. */
   sounds: { word: Recordings; sentence: Recordings };
   /** WebP, 640 × 360. */
   picture: string;
@@ -124,8 +124,8 @@ function readWord({ word, us, uk, meanings, root, clip, sentences }: Entry): Wor
     },
     sentences: [...(focus ? [focus] : []), ...sentences.map(readSentence)],
     sounds: {
-      word: { us: `${word}.us.ogg`, uk: `${word}.uk.ogg` },
-      sentence: { us: `${word}.sentence.us.ogg`, uk: `${word}.sentence.uk.ogg` },
+      word: { us: `${word}.us.webm`, uk: `${word}.uk.webm` },
+      sentence: { us: `${word}.sentence.us.webm`, uk: `${word}.sentence.uk.webm` },
     },
     picture: `${word}.webp`,
     clip: clip && time && focus && { title: clip.title, file: `${word}.webm`, length: time.length, lines, focus },

@@ -45,7 +45,7 @@ export interface Service {
 }
 
 const operationsByName = new Map(Object.entries(operations) as [keyof typeof operations, Operation][]);
-const mediaTypes: Record<string, string> = { '.webm': 'video/webm', '.ogg': 'audio/ogg' };
+const mediaTypes: Record<string, string> = { '.webm': 'video/webm' };
 
 export function createService(): Service {
   const learners = new Learners();

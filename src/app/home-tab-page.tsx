@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 import { VersionHelper } from '~/data/version-helper';
 import { learnRefreshNotifier } from '~/features/learn/learn-refresh-notifier';
 import { AppLogUtil } from '~/host/app-log';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { TickerMode } from '~/toolkit/animation/ticker';
 import { clock, Timer } from '~/toolkit/clock';
-import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import { StatefulWidget } from '~/toolkit/widget';
-import { lifecycle } from '~/toolkit/window';
+import type { AppLifecycleState } from '~/toolkit/window';
 import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
@@ -23,7 +23,7 @@ const backPressTime = 2000;
 const eventPause = 500;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
-export class HomeTabPage extends StatefulWidget<{ tab: string }> {
+export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _tabNotifier = new HomeTabNotifier();
   private readonly _refreshNotifier = new PageRefreshNotifier();
   private readonly _pages = new Map<HomeTab, ReactNode>();
@@ -31,19 +31,13 @@ export class HomeTabPage extends StatefulWidget<{ tab: string }> {
   private _current = HomeTab.learn;
   private _lastEventTime = 0;
   private readonly _onSwitch = () => this._followSwitch();
-  private readonly _onLifecycle = () => this._followLifecycle();
 
   override initState() {
-    lifecycle.addListener(this._onLifecycle);
+    super.initState();
     homeTabSwitchNotifier.addListener(this._onSwitch);
     void VersionHelper.isNewInstalledApp();
     this._setTab();
     this._logEnter(this._current);
-  }
-
-  override didChangeDependencies() {
-    const route = routeOf(this);
-    if (route) routeObserver.subscribe(this, route);
   }
 
   override didUpdateWidget(old: { tab: string }) {
@@ -51,8 +45,7 @@ export class HomeTabPage extends StatefulWidget<{ tab: string }> {
   }
 
   override dispose() {
-    routeObserver.unsubscribe(this);
-    lifecycle.removeListener(this._onLifecycle);
+    super.dispose();
     homeTabSwitchNotifier.removeListener(this._onSwitch);
     this._backPress.cancel();
     ScreenUtil.keepOn(false);
@@ -84,26 +77,26 @@ export class HomeTabPage extends StatefulWidget<{ tab: string }> {
     if (shouldRefreshTargetTab && target === HomeTab.learn) learnRefreshNotifier.notifyListeners();
   }
 
-  didPush() {
+  override didPush() {
     this._logEnter(this._current);
   }
 
-  didPopNext() {
+  override didPopNext() {
     if (routeOf(this)?.isCurrent) this._logEnter(this._current);
   }
 
-  didPushNext() {
+  override didPushNext() {
     this._logStay(this._current);
   }
 
-  didPop() {
+  override didPop() {
     this._logStay(this._current);
   }
 
-  private _followLifecycle() {
+  override didChangeAppLifecycleState(state: AppLifecycleState) {
     if (!routeOf(this)?.isCurrent) return;
-    if (lifecycle.value === 'paused') this._logStay(this._current);
-    if (lifecycle.value === 'resumed') this._logEnter(this._current);
+    if (state === 'paused') this._logStay(this._current);
+    if (state === 'resumed') this._logEnter(this._current);
   }
 
   private _logEnter(tab: HomeTab, { forceLogEvent = false } = {}) {
@@ -124,7 +117,7 @@ export class HomeTabPage extends StatefulWidget<{ tab: string }> {
 
   private readonly _onWillPop = () => {
     if (this._backPress.isActive) return true;
-    ToastUtil.showShortToast('再按一次退出');
+    ToastUtil.showShortToast(S.home.pressBackAgain);
     this._backPress.start();
     return false;
   };

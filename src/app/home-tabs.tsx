@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
 
 export interface HomeTabSetup {
   homeTabNotifier: HomeTabNotifier;
@@ -17,10 +18,10 @@ interface HomeTabDescription {
 }
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
-  { name: 'learn', eventName: 'study', build: () => <TitleOnly title="学习" /> },
-  { name: 'discovery', eventName: 'discovery', build: () => <TitleOnly title="发现" /> },
-  { name: 'scholarship', eventName: 'scholarship', build: () => <TitleOnly title="奖学金" /> },
-  { name: 'mine', eventName: 'homepage', build: () => <TitleOnly title="我的" /> },
+  { name: 'learn', eventName: 'study', build: () => <TitleOnly title={S.home.learn} /> },
+  { name: 'discovery', eventName: 'discovery', build: () => <TitleOnly title={S.home.discovery} /> },
+  { name: 'scholarship', eventName: 'scholarship', build: () => <TitleOnly title={S.home.scholarship} /> },
+  { name: 'mine', eventName: 'homepage', build: () => <TitleOnly title={S.home.mine} /> },
 ];
 
 /** A tab that holds nothing yet. */

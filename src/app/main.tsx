@@ -1,6 +1,10 @@
+import { setRequestLog } from '~/data/network-config';
+import { User } from '~/data/user';
+import { logResponse } from '~/features/debug/http-log';
 import { GetCoin } from '~/features/learn/get-coin';
 import { WsChannelManager } from '~/features/push/ws-channel-manager';
 import { WebUtil } from '~/features/web/web-util';
+import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { Alog } from '~/host/alog';
 import { hostPort } from '~/host/port';
 import { ProjectModePlugin } from '~/host/project-mode';
@@ -37,6 +41,7 @@ export function main(element: HTMLElement): void {
       await GetCoin.bind();
     },
   });
+  setRequestLog(logResponse);
   listenToNativeRoutes();
   runMonitoredApp(() => runApp(element, <MyApp />));
   printPointerErrors();
@@ -67,9 +72,14 @@ class MyApp extends StatefulWidget {
     void HostWindow.start((error) => void Alog.error('MyApp', String(error)));
     HostWindow.onBack(async () => (await this._navigator?.maybePop()) ?? false);
     WsChannelManager.instance.init();
+    User.instance.learnerNotifier.addListener(this._onLearnerChange);
   }
 
+  /** The words on this phone are the last learner's. */
+  private readonly _onLearnerChange = () => void NewWordDataCenter.deleteDB();
+
   override dispose() {
+    User.instance.learnerNotifier.removeListener(this._onLearnerChange);
     WsChannelManager.instance.dispose();
   }
 

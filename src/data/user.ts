@@ -1,5 +1,5 @@
 import { isJsonMap, type JsonMap, type JsonValue, parseJsonMap, stringifyJson } from '~/toolkit/json';
-import { ValueNotifier } from '~/toolkit/notifier';
+import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
 
@@ -49,6 +49,26 @@ const emptyProfile: Profile = {
 
 export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | null };
 
+/** The learner as a text, which is empty for nobody and null until the stored record is read. */
+class LearnerNotifier extends ChangeNotifier {
+  private _value: string | null = null;
+
+  get value(): string | null {
+    return this._value;
+  }
+
+  /** To read who it was all along is no change. */
+  start(learner: string): void {
+    this._value = learner;
+  }
+
+  change(learner: string): void {
+    if (learner === this._value) return;
+    this._value = learner;
+    this.notifyListeners();
+  }
+}
+
 /**
  * The learner who is signed in on this phone. `initialize` or `isLogin` comes before the first look at the fields, and
  * whoever waits between two steps compares `userId` to know whether the learner is still the same.
@@ -72,11 +92,11 @@ export class User implements Profile {
   /** Tells of sign-ins and sign-outs. It holds what the last update said of them, so null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
-  /** Who is signed in, as a text; the empty text for nobody. It tells of another learner, and of nothing else. */
-  readonly learnerNotifier = new ValueNotifier('');
+  /** Who is signed in. It tells of another learner, and of nothing else. */
+  readonly learnerNotifier = new LearnerNotifier();
 
-  private _noteLearner(): void {
-    this.learnerNotifier.value = this.isLoggedIn ? `learner ${this.userId}` : '';
+  private get _learner(): string {
+    return this.isLoggedIn ? `learner ${this.userId}` : '';
   }
 
   async isLogin(): Promise<boolean> {
@@ -92,7 +112,7 @@ export class User implements Profile {
       if (this.isLoggedIn !== null) return;
       if (text) this._updateWithMap(parseJsonMap(text));
       else this.isLoggedIn = false;
-      this._noteLearner();
+      this.learnerNotifier.start(this._learner);
     } catch (error) {
       console.log(`user _readFromDisk error: ${error}`);
     }
@@ -110,7 +130,7 @@ export class User implements Profile {
     } else if (isLoggedIn === false) {
       Object.assign(this, emptyProfile, { inviteCode: null });
     }
-    this._noteLearner();
+    this.learnerNotifier.change(this._learner);
     await this._saveToDisk();
     this.loginNotifier.value = isLoggedIn ?? null;
   }

@@ -9,6 +9,11 @@ export const Connectivity = {
     return (await hostPort().invoke('connectivity', 'check')) as ConnectivityResult;
   },
 
+  /** As `check`, but one that fails counts as no network. */
+  checkOrNone(): Promise<ConnectivityResult> {
+    return Connectivity.check().catch(() => 'none');
+  },
+
   /** Tells of each change, until the function that it gives back is called. */
   listen(onChange: (result: ConnectivityResult) => void, onError: (error: HostError) => void): () => void {
     return listenToHost('connectivity', (event) => onChange(event as ConnectivityResult), onError);

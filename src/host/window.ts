@@ -1,4 +1,4 @@
-import { type LifecycleState, lifecycle, updateWindow, type WindowMetrics } from '~/toolkit/window';
+import { type AppLifecycleState, lifecycle, updateWindow, type WindowMetrics } from '~/toolkit/window';
 import { listenToHost } from './listen';
 import { hostPort, isHostMap } from './port';
 
@@ -13,14 +13,14 @@ export const HostWindow = {
       (event) => {
         if (!isHostMap(event)) return;
         if (event.event === 'metrics') updateWindow(event.metrics as unknown as WindowMetrics);
-        if (event.event === 'lifecycle') lifecycle.value = event.lifecycle as LifecycleState;
+        if (event.event === 'lifecycle') lifecycle.value = event.lifecycle as AppLifecycleState;
       },
       onError,
     );
     const state = await hostPort().invoke(channel, 'getState');
     if (!isHostMap(state)) return;
     updateWindow(state.metrics as unknown as WindowMetrics);
-    lifecycle.value = state.lifecycle as LifecycleState;
+    lifecycle.value = state.lifecycle as AppLifecycleState;
   },
 
   /** Answers the phone's back key; an answer of false lets the phone leave the client. */

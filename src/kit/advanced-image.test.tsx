@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TickerMode } from '~/toolkit/animation/ticker';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { ListView } from '~/toolkit/scrolling/list-view';
 import { frame, show } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
-import { AdvancedImage } from './advanced-image';
+import { AdvancedImage, type AdvancedImageProps } from './advanced-image';
 
 let desk: Desk;
 beforeEach(async () => {
@@ -66,25 +68,20 @@ test.each([0, 300_000])(
   },
 );
 
-test.each([
-  ['the placeholder', { placeHolder: 'waiting', error: 'failed' }, 'waiting'],
-  ['the error', { error: 'failed' }, 'failed'],
-  [
-    'what the builder makes of it',
-    { error: 'failed', errorWidgetBuilder: (_: object, error: unknown) => `${error}` },
-    /\w/,
-  ],
-  ['nothing', {}, ''],
-])('a picture that cannot be had leaves %s', async (_, props, text) => {
+test.each<[string, Partial<AdvancedImageProps>]>([
+  ['waiting', { placeHolder: 'waiting', error: 'failed' }],
+  ['failed', { error: 'failed' }],
+  ['built', { error: 'failed', errorWidgetBuilder: (_, error) => error instanceof Error && 'built' }],
+  ['', {}],
+])('a picture that cannot be had leaves "%s" of what it is given', async (remains, props) => {
+  const log = vi.mocked(console.log);
   for (const url of ['/no-such-picture.webp', '/package.json', '']) {
-    const log = vi.mocked(console.log);
     log.mockClear();
     const box = show(<AdvancedImage url={url} {...props} />);
     expect(box.textContent).toBe(props.placeHolder ?? '');
     await vi.waitUntil(() => log.mock.calls.length);
     await frame();
-    expect(box.textContent).toMatch(text);
-    expect(shown(box)).toBe(0);
+    expect([box.textContent, shown(box)]).toEqual([remains, 0]);
   }
 });
 
@@ -117,6 +114,25 @@ test('a covered page fetches nothing, and tries again what has failed when it co
   await change(page(false));
   await change(page(true));
   await whenShown(box);
+});
+
+test('a list that is flung fetches only what it slows down at', async () => {
+  const controller = new ScrollController();
+  const url = await publish();
+  const row = (index: number) => (
+    <div style={{ height: 100 }}>
+      <AdvancedImage url={`${url}#${index}`} />
+    </div>
+  );
+  const box = show(<ListView controller={controller} itemCount={1000} itemBuilder={row} />);
+  await vi.waitUntil(() => shown(box) > 8);
+  const atRest = fetches();
+  controller.position.goBallistic(8000);
+  await vi.waitUntil(() => !controller.position.isScrolling.value, 10_000);
+  const last = Math.floor(controller.position.pixels / 100);
+  await vi.waitUntil(() => box.querySelectorAll('img').length > 8);
+  expect(last).toBeGreaterThan(30);
+  expect(fetches() - atRest).toBeLessThan(last - 10);
 });
 
 test('two pictures at most are decoded at a time, and none that nobody waits for any more', async () => {

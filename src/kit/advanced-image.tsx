@@ -1,5 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { TickerMode } from '~/toolkit/animation/ticker';
+import { Timer } from '~/toolkit/clock';
+import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import styles from './advanced-image.module.css';
 import { NetworkPicture } from './network-picture';
@@ -35,6 +37,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   private _source: string | null = null;
   private _fadesIn = false;
   private _failure: { error: unknown } | null = null;
+  private readonly _laterLoad = new Timer(100, () => this._load());
 
   override initState() {
     const { url, urlList, gaplessPlayback } = this.props;
@@ -59,11 +62,15 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   }
 
   override dispose() {
+    this._laterLoad.cancel();
     this._picture.removeListener(this._onPicture);
   }
 
   private _load() {
-    if (TickerMode.enabledFor(this)) void this._picture.load();
+    if (!TickerMode.enabledFor(this)) return;
+    // Of a long list that is flung, only what it comes to rest at is worth a request.
+    if (this.find(KivoSpecialScrollable)?.position.isRushing) this._laterLoad.start();
+    else void this._picture.load();
   }
 
   private readonly _onPicture = () => {

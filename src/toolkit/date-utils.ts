@@ -2,7 +2,7 @@ import { clock } from './clock';
 
 const dayLength = 24 * 60 * 60 * 1000;
 
-const pad = (value: number, length = 2) => String(value).padStart(length, '0');
+export const pad = (value: number, length = 2) => String(value).padStart(length, '0');
 const year = (date: Date) => pad(date.getFullYear(), 4);
 const month = (date: Date) => pad(date.getMonth() + 1);
 const day = (date: Date) => pad(date.getDate());

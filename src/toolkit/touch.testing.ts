@@ -9,9 +9,15 @@ interface Session {
 
 const session = () => cdp() as unknown as Session;
 
-/** A finger on the browser's real touch screen. Places are in the test page's own pixels. */
+/**
+ * A finger on the browser's real touch screen. Places are in the test page's own pixels. Its events carry the time that
+ * the test spent between them, not what a busy machine took to deliver them, so a flick is as fast everywhere.
+ */
 export class Finger {
   private static readonly _down = new Map<Finger, { x: number; y: number }>();
+  /** Milliseconds since the epoch: the last event's time, and when it was delivered. */
+  private static _time = 0;
+  private static _delivered = 0;
 
   static async down(x: number, y: number): Promise<Finger> {
     const finger = new Finger();
@@ -20,18 +26,19 @@ export class Finger {
     return finger;
   }
 
-  async move(x: number, y: number): Promise<void> {
+  async move(x: number, y: number, milliseconds?: number): Promise<void> {
     Finger._down.set(this, { x, y });
-    await Finger._send('touchMove');
+    await Finger._send('touchMove', milliseconds);
   }
 
   /** Moves evenly, one step a frame. */
   async glide(x: number, y: number, steps = 10): Promise<void> {
     const from = Finger._down.get(this) ?? { x, y };
     for (let i = 1; i <= steps; i++) {
-      await this.move(from.x + ((x - from.x) * i) / steps, from.y + ((y - from.y) * i) / steps);
+      await this.move(from.x + ((x - from.x) * i) / steps, from.y + ((y - from.y) * i) / steps, 16);
       await frame();
     }
+    Finger._delivered = Date.now();
   }
 
   async up(): Promise<void> {
@@ -44,7 +51,8 @@ export class Finger {
     await Finger._send('touchCancel');
   }
 
-  private static async _send(type: string): Promise<void> {
+  private static async _send(type: string, milliseconds = Date.now() - Finger._delivered): Promise<void> {
+    Finger._time = type === 'touchStart' ? Date.now() : Finger._time + milliseconds;
     const frameBox = window.frameElement?.getBoundingClientRect();
     const scale = frameBox ? frameBox.width / innerWidth : 1;
     const touchPoints = [...Finger._down.entries()].map(([finger, { x, y }]) => ({
@@ -52,7 +60,12 @@ export class Finger {
       y: (frameBox?.top ?? 0) + y * scale,
       id: finger._id,
     }));
-    await session().send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchCancel' ? [] : touchPoints });
+    await session().send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchCancel' ? [] : touchPoints,
+      timestamp: Finger._time / 1000,
+    });
+    Finger._delivered = Date.now();
   }
 
   private static _count = 0;

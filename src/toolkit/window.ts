@@ -18,7 +18,7 @@ export interface WindowMetrics {
   viewInsets: EdgeInsets;
 }
 
-export type LifecycleState = 'resumed' | 'inactive' | 'paused' | 'detached';
+export type AppLifecycleState = 'resumed' | 'inactive' | 'paused' | 'detached';
 
 const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
@@ -32,7 +32,7 @@ export const windowMetrics = new ValueNotifier<WindowMetrics>({
 });
 
 /** Whether a person can see and use the client. */
-export const lifecycle = new ValueNotifier<LifecycleState>('resumed');
+export const lifecycle = new ValueNotifier<AppLifecycleState>('resumed');
 
 export function isLandscape(): boolean {
   return windowMetrics.value.width > windowMetrics.value.height;

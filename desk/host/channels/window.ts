@@ -1,6 +1,6 @@
 import type { HostValue } from '~/host/port';
 import { ValueNotifier } from '~/toolkit/notifier';
-import type { EdgeInsets, LifecycleState, WindowMetrics } from '~/toolkit/window';
+import type { AppLifecycleState, EdgeInsets, WindowMetrics } from '~/toolkit/window';
 import type { Phone } from '../phone';
 import type { Settings } from '../settings';
 
@@ -29,7 +29,7 @@ export class Screen {
   readonly statusBar = new ValueNotifier<'dark' | 'light' | 'hidden'>('dark');
   readonly isAwake = new ValueNotifier(false);
   readonly keyboardHeight = new ValueNotifier(0);
-  lifecycle: LifecycleState = 'resumed';
+  lifecycle: AppLifecycleState = 'resumed';
 
   private _allowed: HostValue[] = [];
   private _isFieldFocused = false;
@@ -74,7 +74,7 @@ export class Screen {
 
   /** While the learner is somewhere else, the app is in the background. */
   private _followVisits(): void {
-    const steps: LifecycleState[] = this._phone.visiting.value ? ['inactive', 'paused'] : ['resumed'];
+    const steps: AppLifecycleState[] = this._phone.visiting.value ? ['inactive', 'paused'] : ['resumed'];
     if (steps.at(-1) === this.lifecycle) return;
     for (const lifecycle of steps) {
       this.lifecycle = lifecycle;

@@ -19,10 +19,6 @@ import {
   wood,
 } from './paint';
 
-export const table = (w: number, h: number, top: string = wood[2], legs: string = wood[3]): Drawing =>
-  line(`M${-w / 2 + 16} ${-h}L${-w / 2 + 8} 0M${w / 2 - 16} ${-h}L${w / 2 - 8} 0`, legs, 8) +
-  box(-w / 2, -h - 6, w, 12, 6, top);
-
 export const pottedPlant = (sway = 0, pot: string = coral[3]): Drawing =>
   put(
     0,

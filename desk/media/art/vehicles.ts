@@ -25,11 +25,6 @@ export const sailingBoat = (sail: string = white, hull: string = coral[3], crew 
   path('M-52 -12H56C52 6 44 14 34 16H-30C-42 14 -50 4 -52 -12z', hull) +
   path('M-52 -12H56L54 -5H-50z', white);
 
-export const rowingBoat = (hull: string = wood[2], shade: string = wood[3]): Drawing =>
-  path('M-60 -14Q0 -4 60 -14C56 4 46 12 34 13H-34C-46 12 -56 4 -60 -14z', hull) +
-  path('M-57 -4Q0 6 57 -4C52 6 44 12 34 13H-34C-44 12 -52 6 -57 -4z', shade) +
-  line('M-60 -14Q0 -4 60 -14', wood[1], 4);
-
 export const paperBoat = (): Drawing =>
   path('M-40 -16L0 -44L40 -16z', white) +
   path('M0 -44L40 -16H6z', '#DAD5F3') +

@@ -28,15 +28,15 @@ export function music(seconds: number, seed: number): Float32Array {
   for (let from = 0, bar = seed; from < seconds; from += chordTime, bar++) {
     const time = chordTime * 1.5;
     for (const halfTones of chords[bar % chords.length] ?? []) {
-      tone(pitch(halfTones), from, time, (t) => 0.017 * Math.sin((Math.PI * t) / time) ** 2);
+      tone(pitch(halfTones), from, time, (t) => 0.011 * Math.sin((Math.PI * t) / time) ** 2);
     }
   }
   const notes = scatter(Math.ceil(seconds / noteTime), seed + 1);
   for (const [index, { a, b, c }] of notes.entries()) {
     if (a < 0.3) continue;
     const frequency = pitch(scale[Math.floor(b * scale.length)] ?? 0);
-    tone(frequency, index * noteTime, 2.2, (t) => (0.018 + 0.015 * c) * Math.min(1, t * 200) * Math.exp(-t * 3.2));
-    tone(frequency * 4, index * noteTime, 0.4, (t) => 0.006 * Math.min(1, t * 200) * Math.exp(-t * 14));
+    tone(frequency, index * noteTime, 2.2, (t) => (0.012 + 0.01 * c) * Math.min(1, t * 200) * Math.exp(-t * 3.2));
+    tone(frequency * 4, index * noteTime, 0.4, (t) => 0.004 * Math.min(1, t * 200) * Math.exp(-t * 14));
   }
   const fade = rate * 0.7;
   return samples.map((sample, i) => sample * Math.min(1, i / fade, (samples.length - i) / fade));

@@ -51,8 +51,7 @@ export class ReportTimeManager {
       return null;
     }
     const longest = videoNum * videoMaxTime + exerciseNum * questionMaxTime || otherMaxTime;
-    const isOnline = (await Connectivity.check().catch(() => 'none')) !== 'none';
-    if (!isOnline) return null;
+    if ((await Connectivity.checkOrNone()) === 'none') return null;
     const request = {
       startTime: BigInt(start),
       endTime: BigInt(Math.min(end, start + longest)),

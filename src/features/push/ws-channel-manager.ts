@@ -21,16 +21,16 @@ export class WsChannelManager {
 
   init(): void {
     Wschannel.instance.addObserver(this, (event) => this._onEvent(event));
-    User.instance.loginNotifier.addListener(this._onLoginChange);
+    User.instance.learnerNotifier.addListener(this._onLearnerChange);
     this._connect();
   }
 
   dispose(): void {
-    User.instance.loginNotifier.removeListener(this._onLoginChange);
+    User.instance.learnerNotifier.removeListener(this._onLearnerChange);
     Wschannel.instance.removeObserver(this);
   }
 
-  private readonly _onLoginChange = (): void => {
+  private readonly _onLearnerChange = (): void => {
     if (User.instance.isLoggedIn) MessageManager.instance.reload();
     else MessageManager.instance.clear();
     this._connect();

@@ -1,5 +1,6 @@
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
+import { S } from '~/kit/texts';
 import type { BuildContext } from '~/toolkit/widget';
 
 export interface PermissionAnswers {
@@ -16,11 +17,11 @@ export const PermissionDialog = {
       builder: () => (
         <KivoDialog
           blur
-          title="知岚背单词想给你推送消息"
-          message="请开启消息推送，这样才能收到我们的学习提醒"
-          negative="不允许"
+          title={S.notificationPermission.title}
+          message={S.notificationPermission.message}
+          negative={S.notificationPermission.refuse}
           negativeCallBack={answers.negativeListener}
-          positive="好"
+          positive={S.notificationPermission.allow}
           positiveCallBack={answers.positiveListener}
         />
       ),

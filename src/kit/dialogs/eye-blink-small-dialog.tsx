@@ -1,6 +1,7 @@
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { KivoCornflowerButton } from '../cornflower-button';
+import { S } from '../texts';
 import { VectorAnimation } from '../vector-animation';
 import { kivoShowModalBottomSheet } from './bottom-sheet';
 import styles from './eye-blink-small-dialog.module.css';
@@ -47,7 +48,7 @@ export class EyeBlinkSmallDialog extends StatefulWidget<EyeBlinkSmallDialogProps
           )}
           <div className={styles.mascot}>
             <VectorAnimation file="eye_blink_small" animation="eyeblink-small" loop width={68} height={65.8} />
-            <span>岚宝宝</span>
+            <span>{S.dialogs.mascotName}</span>
           </div>
         </div>
       </div>

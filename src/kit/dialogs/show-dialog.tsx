@@ -46,14 +46,16 @@ async function open<T>(
   area: string | undefined,
 ): Promise<T | undefined> {
   const { builder, barrierDismissible = false, barrierColor = 'rgb(0 0 0 / 54%)' } = options;
+  const close = options.dismissOnTouchOutside ? () => route.close() : undefined;
   const route = new ModalRoute<T>({
     barrierColor,
     barrierDismissible,
     builder: (inside) => (
       <KivoGestureDetector
         className={area}
+        style={{ pointerEvents: close && 'auto' }}
         excludeFromSemantics
-        onTap={options.dismissOnTouchOutside ? () => route.close() : undefined}
+        onTap={close}
       >
         {builder(inside)}
       </KivoGestureDetector>

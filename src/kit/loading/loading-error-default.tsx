@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Picture } from '../picture';
+import { S } from '../texts';
 import styles from './loading.module.css';
 import { LoadingErrorType } from './loading-error-type';
 
@@ -39,12 +40,12 @@ export function LoadingErrorDefault({
         <div className={styles.buttons}>
           {showBackButton && (
             <KivoGestureDetector className={styles.grey} onTap={() => backCallback?.()}>
-              返回
+              {S.failure.back}
             </KivoGestureDetector>
           )}
           {showRetryButton && (
             <KivoGestureDetector className={styles.violet} onTap={() => retryCallback?.()}>
-              点击重试
+              {S.failure.retry}
             </KivoGestureDetector>
           )}
         </div>
@@ -53,16 +54,18 @@ export function LoadingErrorDefault({
   );
 }
 
-const serverTrouble = '呀，服务器开小差了';
-
 const contents: Record<LoadingErrorType, { image: string; title: string; description: string }> = {
   [LoadingErrorType.NO_NETWORK]: {
     image: 'error_no_network',
-    title: '找不到网络方向了',
-    description: '网络未连接，请检查网络设置',
+    title: S.failure.noNetwork,
+    description: S.failure.checkNetwork,
   },
-  [LoadingErrorType.NO_DATA]: { image: 'error_no_data', title: '呀，什么也没找到', description: '' },
-  [LoadingErrorType.NO_SERVER]: { image: 'error_no_server', title: serverTrouble, description: '请点击按钮重试' },
-  [LoadingErrorType.NO_LOCAL_DB]: { image: 'error_no_server', title: serverTrouble, description: '' },
-  [LoadingErrorType.SERVER_CUSTOMER_ERROR]: { image: 'error_no_network', title: serverTrouble, description: '' },
+  [LoadingErrorType.NO_DATA]: { image: 'error_no_data', title: S.failure.noData, description: '' },
+  [LoadingErrorType.NO_SERVER]: {
+    image: 'error_no_server',
+    title: S.failure.server,
+    description: S.failure.pressToRetry,
+  },
+  [LoadingErrorType.NO_LOCAL_DB]: { image: 'error_no_server', title: S.failure.server, description: '' },
+  [LoadingErrorType.SERVER_CUSTOMER_ERROR]: { image: 'error_no_network', title: S.failure.server, description: '' },
 };

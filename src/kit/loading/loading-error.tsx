@@ -1,4 +1,5 @@
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { S } from '../texts';
 import styles from './loading.module.css';
 import { LoadingErrorType } from './loading-error-type';
 
@@ -13,13 +14,13 @@ export interface LoadingErrorProps {
 export function LoadingError({ errorType, positiveCallback, negativeCallback, darkMode = true }: LoadingErrorProps) {
   return (
     <div className={darkMode ? styles.compactDark : styles.compact}>
-      <p>{texts[errorType] ?? '加载失败：('}</p>
+      <p>{texts[errorType] ?? S.failure.loading}</p>
       <div className={styles.buttons}>
         <KivoGestureDetector className={styles.lilac} onTap={negativeCallback}>
-          返回
+          {S.failure.back}
         </KivoGestureDetector>
         <KivoGestureDetector className={styles.violet} onTap={positiveCallback}>
-          点击重试
+          {S.failure.retry}
         </KivoGestureDetector>
       </div>
     </div>
@@ -27,6 +28,6 @@ export function LoadingError({ errorType, positiveCallback, negativeCallback, da
 }
 
 const texts: Partial<Record<LoadingErrorType, string>> = {
-  [LoadingErrorType.NO_NETWORK]: '网络未连接，请检查网络设置',
-  [LoadingErrorType.NO_LOCAL_DB]: '加载本地数据失败：(',
+  [LoadingErrorType.NO_NETWORK]: S.failure.checkNetwork,
+  [LoadingErrorType.NO_LOCAL_DB]: S.failure.localData,
 };

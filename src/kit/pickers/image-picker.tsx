@@ -7,6 +7,7 @@ import { getNotchBottomPadding } from '~/toolkit/notch';
 import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import { showPermissionRefuseDialog } from '../dialogs/permission-refuse-dialog';
+import { S } from '../texts';
 import { ToastUtil } from '../toasts/toast-util';
 import styles from './image-picker.module.css';
 
@@ -26,7 +27,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
       <div className={styles.card} style={{ marginBottom: getNotchBottomPadding(16) }}>
         <KivoGestureDetector onTap={() => void this.onCamera()}>拍摄</KivoGestureDetector>
         <KivoGestureDetector onTap={() => void this.onPhoto()}>从相册选择</KivoGestureDetector>
-        <KivoGestureDetector onTap={() => this.onCancel()}>取消</KivoGestureDetector>
+        <KivoGestureDetector onTap={() => this.onCancel()}>{S.cancel}</KivoGestureDetector>
       </div>
     );
   }

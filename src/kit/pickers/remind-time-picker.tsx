@@ -3,6 +3,7 @@ import { getNotchBottomPadding } from '~/toolkit/notch';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { KivoCornflowerButton } from '../cornflower-button';
 import { kivoShowModalBottomSheet } from '../dialogs/bottom-sheet';
+import { S } from '../texts';
 import styles from './remind-time-picker.module.css';
 import { TimeWheels } from './time-wheels';
 
@@ -45,7 +46,7 @@ class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTime
         </div>
         <div className={styles.buttons}>
           <KivoCornflowerButton
-            text="取消"
+            text={S.cancel}
             fontWeight={600}
             backgroundColor="#F1F3F6"
             textColor="#32374E"

@@ -4,6 +4,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { BuildContext } from '~/toolkit/widget';
+import { S } from '../texts';
 import { ZhCupertinoLocalizations as labels } from '../zh-cupertino-localizations';
 import styles from './time-picker.module.css';
 import { TimeWheels } from './time-wheels';
@@ -32,7 +33,7 @@ export const KivoTimePicker = {
     const popup = (
       <div className={styles.popup}>
         <div className={styles.bar}>
-          <KivoGestureDetector onTap={() => onCancel?.()}>取消</KivoGestureDetector>
+          <KivoGestureDetector onTap={() => onCancel?.()}>{S.cancel}</KivoGestureDetector>
           <KivoGestureDetector onTap={() => onConfirm?.()}>确定</KivoGestureDetector>
         </div>
         <div className={styles.wheels}>

@@ -63,7 +63,14 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
   /** Whether it visibly moves by itself, so that a touch means to stop it and nothing else. */
   get isCoasting(): boolean {
-    return this._movement !== null && Math.abs(this._movement.velocity(this._time)) > 60;
+    return this._speed > 60;
+  }
+  /** Whether it flies by so fast that nobody can make out what passes. */
+  get isRushing(): boolean {
+    return this._speed > 1000;
+  }
+  private get _speed(): number {
+    return Math.abs(this._movement?.velocity(this._time) ?? 0);
   }
   get atStart(): boolean {
     return this._pixels <= this._minScrollExtent;

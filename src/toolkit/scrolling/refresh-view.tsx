@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { delay } from '../clock';
 import { reportError } from '../errors';
+import { KivoGestureDetector } from '../gestures/gesture-detector';
+import { afterBuild } from '../run';
 import { StatefulWidget } from '../widget';
+import { ScrollController } from './controller';
 import { ScrollUpdateNotification } from './notifications';
 import { AlwaysScrollableScrollPhysics, BouncingScrollPhysics, type ScrollMetrics } from './physics';
 import { KivoSingleChildScrollView, type ScrollViewProps } from './scroll-view';
@@ -24,10 +27,20 @@ export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'tra
 
 type Side = 'header' | 'footer';
 
+/** After which header or footer have slid away. */
+const returnTime = 300;
+
 /** A scroll view that refreshes when it is pulled down at its top, and loads more when it is pulled up at its end. */
 export class RefreshView extends StatefulWidget<RefreshViewProps> {
   private readonly _states: Record<Side, PullState> = { header: 'idle', footer: 'idle' };
+  /** What header and footer keep of the list while they run and have just finished. */
+  private readonly _rooms: Record<Side, number> = { header: 0, footer: 0 };
   private readonly _physics = new PullPhysics((side) => Boolean(this._handler(side)));
+  private readonly _ownController = new ScrollController();
+
+  private get _controller(): ScrollController {
+    return this.props.controller ?? this._ownController;
+  }
 
   private get _extent(): number {
     return this.props.extent ?? 60;
@@ -37,8 +50,10 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
     return side === 'header' ? this.props.onRefresh : this.props.onLoad;
   }
 
-  /** Refreshes as if the list had been pulled down. */
+  /** Refreshes as if the list had been pulled down, from wherever it stands. */
   refresh(): Promise<void> {
+    // The room for the header is there only after the build.
+    if (this.props.onRefresh) afterBuild(() => void this._controller.animateTo(-this._extent, 250));
     return this._run('header');
   }
 
@@ -46,53 +61,64 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
     if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0) return;
     const { metrics, dragDetails } = notification;
     for (const side of ['header', 'footer'] as const) {
-      const state = this._states[side];
-      if (state === 'running' || state === 'finished') continue;
+      if (this._rooms[side]) continue;
       const pulled =
         side === 'header' ? metrics.minScrollExtent - metrics.pixels : metrics.pixels - metrics.maxScrollExtent;
       if (dragDetails) this._setState(side, pulled >= this._extent ? 'armed' : 'idle');
-      else if (state === 'armed') void this._run(side);
+      else if (this._states[side] === 'armed') void this._run(side);
     }
   }
 
-  private _setState(side: Side, state: PullState) {
-    if (this._states[side] === state) return;
+  private _setState(side: Side, state: PullState, room = 0) {
+    if (this._states[side] === state && this._rooms[side] === room) return;
     this.setState(() => {
       this._states[side] = state;
+      this._rooms[side] = room;
     });
   }
 
   private async _run(side: Side) {
     const handler = this._handler(side);
-    if (!handler || this._states[side] === 'running') return;
-    this._setState(side, 'running');
+    if (!handler || this._rooms[side]) return;
+    this._setState(side, 'running', this._extent);
     try {
       await handler();
     } catch (error) {
       reportError(error, 'uncaught');
     }
-    this._setState(side, 'finished');
+    this._setState(side, 'finished', this._extent);
     await delay(this.props.finishedMilliseconds ?? 200);
-    this._setState(side, 'idle');
+    this._setState(side, 'finished');
+    await delay(returnTime);
+    if (this._states[side] === 'finished' && !this._rooms[side]) this._setState(side, 'idle');
   }
 
-  private _room(side: Side): number {
+  /** A finger pulls it; keys and screen readers press it. It stays to the end, though the handler may be gone by then. */
+  private _buildLabel(side: Side): ReactNode {
     const state = this._states[side];
-    return state === 'running' || state === 'finished' ? this._extent : 0;
+    if (!this.props[side] || (state === 'idle' && !this._handler(side))) return null;
+    return (
+      <KivoGestureDetector className={styles[side]} onTap={() => void this._run(side)}>
+        {this.props[side](state)}
+      </KivoGestureDetector>
+    );
   }
 
   override build() {
-    const { children, header, footer, onRefresh, onLoad, extent, finishedMilliseconds, ...view } = this.props;
+    const { children, header, footer, onRefresh, onLoad, extent, finishedMilliseconds, className, ...view } =
+      this.props;
     return (
       <KivoSingleChildScrollView
         {...view}
+        className={[styles.refreshView, className].join(' ')}
+        controller={this._controller}
         physics={this._physics}
-        leading={this._room('header')}
-        trailing={this._room('footer')}
+        leading={this._rooms.header}
+        trailing={this._rooms.footer}
       >
-        {onRefresh && header && <div className={styles.header}>{header(this._states.header)}</div>}
+        {this._buildLabel('header')}
         {children}
-        {onLoad && footer && <div className={styles.footer}>{footer(this._states.footer)}</div>}
+        {this._buildLabel('footer')}
       </KivoSingleChildScrollView>
     );
   }

@@ -193,4 +193,7 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   await delay(900);
   expect(box.textContent).toBe('idle');
   expect(controller.offset).toBe(10);
+  // As a key or a screen reader does.
+  box.querySelector<HTMLElement>('[role=button]')?.click();
+  expect(loads).toBe(2);
 });

@@ -252,10 +252,12 @@ export const scenes: Record<string, Scene> = {
     line('M92 326H540M520 312L542 326L520 340', night[5], 6),
   ],
 
-  experiment: (t, [, _second = 0, third = 0, fourth = 0]) => {
+  experiment: (t, [, , third = 0, fourth = 0]) => {
     const change = ease(t, third + 0.2, fourth + 0.8);
-    const mix = (from: number, to: number) => Math.round(from + (to - from) * change);
-    const liquid = `rgb(${mix(245, 0)} ${mix(91, 200)} ${mix(107, 136)})`;
+    // Red turns into green by way of yellow: halfway straight between them lies brown.
+    const mix = (red: number, yellow: number, green: number) =>
+      Math.round(change < 0.5 ? red + (yellow - red) * change * 2 : yellow + (green - yellow) * (change * 2 - 1));
+    const liquid = `rgb(${mix(245, 255, 0)} ${mix(91, 186, 200)} ${mix(107, 59, 136)})`;
     return [
       room('#E6E9F8', '#BFC5DC', white, 300),
       box(60, 70, 190, 10, 4, wood[2]),

@@ -167,7 +167,6 @@ export const scenes: Record<string, Scene> = {
       420,
       342,
       { scale: 1.1 },
-      circle(0, 0, 0, white),
       path('M-60 -12C-60 -32 -44 -34 -34 -36C-26 -52 18 -52 28 -36C46 -34 58 -30 58 -12z', white),
       path('M-60 -12H58V-4Q58 0 54 0H-56Q-60 0 -60 -4z', '#8F95CC'),
     ),

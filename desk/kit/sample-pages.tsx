@@ -1,0 +1,246 @@
+import type { ReactNode } from 'react';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { KivoBasePageState } from '~/kit/pages/base-page';
+import { KivoListViewPageState } from '~/kit/pages/list-view-page';
+import { QVRequest } from '~/kit/pages/qv-request';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import type { BuildContext } from '~/toolkit/widget';
+import { Choices } from './choices';
+import styles from './sample-pages.module.css';
+
+export function openPage(context: BuildContext, page: ReactNode) {
+  return Navigator.of(context)?.push(new BackGestureCustomerPageRoute({ builder: () => page }));
+}
+
+/** Content, with what decides on it below. */
+function withFoot(content: ReactNode, foot: ReactNode) {
+  return (
+    <div className={styles.page}>
+      <div className={styles.content}>{content}</div>
+      <div className={styles.foot}>{foot}</div>
+    </div>
+  );
+}
+
+/** Tells what it learns of its life. */
+export class BasePage extends KivoBasePageState {
+  private readonly _events: string[] = [];
+
+  override get title() {
+    return '页面';
+  }
+
+  private _note(event: string) {
+    this.setState(() => {
+      this._events.push(event);
+    });
+  }
+
+  override onPause() {
+    this._note('paused');
+  }
+  override onResume() {
+    this._note('resumed');
+  }
+
+  private readonly _doings: Record<string, () => unknown> = {
+    'Open a page': () => openPage(this, <BasePage />),
+    'Open a dialog': () => showDialog(this, { builder: () => <KivoDialog title="提示" positive="确定" /> }),
+  };
+
+  override buildContentWidget() {
+    return withFoot(
+      <p className={styles.text}>{this._events.join('\n') || 'Nothing has happened yet.'}</p>,
+      <Choices names={Object.keys(this._doings)} onChoose={(name) => this._doings[name]?.()} />,
+    );
+  }
+}
+
+const answers: Record<string, (number: number) => Promise<string | null>> = {
+  Content: async (number) => {
+    await delay(800);
+    return `Answer ${number}`;
+  },
+  'Late content': async (number) => {
+    await delay(4000);
+    return `Answer ${number}, late`;
+  },
+  Nothing: async () => null,
+  'Text as error': async () => {
+    await delay(800);
+    throw '该词书已下架';
+  },
+  Exception: async () => {
+    await delay(800);
+    throw new Error('The answer makes no sense');
+  },
+};
+
+/** Gets the answer that is chosen at its foot. */
+export class RequestPage extends KivoRequestPageState<object, string> {
+  private _next = 'Content';
+  private _count = 0;
+
+  override get title() {
+    return '请求页';
+  }
+
+  override createRequestFuture() {
+    return answers[this._next]?.(++this._count) ?? null;
+  }
+
+  override buildResponseWidget(answer: string) {
+    return <p className={styles.text}>{answer}</p>;
+  }
+
+  override buildContentWidget() {
+    const choose = (next: string) =>
+      this.setState(() => {
+        this._next = next;
+      });
+    return withFoot(
+      super.buildContentWidget(),
+      <>
+        <Choices names={Object.keys(answers)} chosen={this._next} onChoose={choose} />
+        <Choices
+          names={['Load', 'Load quietly']}
+          onChoose={(name) => this.refreshPage({ showLoading: name === 'Load' })}
+        />
+      </>,
+    );
+  }
+}
+
+interface ListPageProps {
+  rows?: number;
+  supportRefresh?: boolean;
+  supportLoadPrevious?: boolean;
+}
+
+/** Loads ten rows with each pull, or what else is chosen at its foot. */
+export class ListPage extends KivoListViewPageState<ListPageProps, true> {
+  private _first = 0;
+  private _last = this.props.rows ?? 15;
+  private _hasMore = true;
+  private _next = 'More rows';
+
+  override get title() {
+    return '列表页';
+  }
+
+  override get supportRefresh() {
+    return this.props.supportRefresh ?? false;
+  }
+  override get supportLoadPrevious() {
+    return (this.props.supportLoadPrevious ?? false) && this._first > -30;
+  }
+  override get supportLoadMore() {
+    return this._hasMore;
+  }
+
+  override async createRequestFuture() {
+    await delay(800);
+    return true as const;
+  }
+
+  override buildListItem(index: number) {
+    const row = this._first + index;
+    return row < this._last ? <p className={styles.row}>第 {row} 行</p> : null;
+  }
+
+  override async onListViewRefresh() {
+    await this._load();
+    this._last = this.props.rows ?? 15;
+    this._hasMore = true;
+    return true;
+  }
+
+  override async onListViewLoadPrevious() {
+    await this._load();
+    this._first -= 10;
+    return true;
+  }
+
+  override async onListViewLoadMore() {
+    await this._load();
+    if (this._next === 'More rows') this._last += 10;
+    this._hasMore = this._next !== 'No more';
+    return this._next !== 'Nothing new';
+  }
+
+  private async _load() {
+    await delay(800);
+    if (this._next === 'Failure') throw new Error('The list does not load');
+  }
+
+  override buildContentWidget() {
+    const choose = (next: string) =>
+      this.setState(() => {
+        this._next = next;
+      });
+    return withFoot(
+      super.buildContentWidget(),
+      <>
+        <Choices names={['More rows', 'Nothing new', 'No more', 'Failure']} chosen={this._next} onChoose={choose} />
+        <Choices names={['Refresh from code']} onChoose={() => this.refreshListView()} />
+      </>,
+    );
+  }
+}
+
+const networks = ['wifi', 'mobile', 'none', 'failing'] as const;
+const responses: Record<string, () => Promise<{ errNo: number; errTips: string } | null>> = {
+  Success: async () => ({ errNo: 0, errTips: '' }),
+  'Error of the service': async () => ({ errNo: 5, errTips: '奖学金不足' }),
+  'No answer': async () => null,
+};
+
+/** Asks the service for something, over the network that is chosen at its foot. */
+export class ActionPage extends KivoBasePageState {
+  private readonly _request = new QVRequest();
+  private _network: string = window.desk?.phone.settings.value.connectivity ?? 'wifi';
+  private _result = '';
+
+  override get title() {
+    return '操作';
+  }
+
+  private _tell(result: string) {
+    this.setState(() => {
+      this._result = result;
+    });
+  }
+
+  private _send(name: string) {
+    void this._request.loadData({
+      onPreAction: () => this._tell('…'),
+      onProcess: async () => {
+        await delay(1000);
+        return responses[name]?.() ?? null;
+      },
+      onGet: () => this._tell('成功'),
+      onFail: (type, message) => this._tell(`${type}\n${message}`),
+    });
+  }
+
+  private _setNetwork(connectivity: string) {
+    window.desk?.set({ connectivity: connectivity as (typeof networks)[number] });
+    this.setState(() => {
+      this._network = connectivity;
+    });
+  }
+
+  override buildContentWidget() {
+    return withFoot(
+      <p className={styles.text}>{this._result}</p>,
+      <>
+        <Choices names={networks} chosen={this._network} onChoose={(name) => this._setNetwork(name)} />
+        <Choices names={Object.keys(responses)} onChoose={(name) => this._send(name)} />
+      </>,
+    );
+  }
+}

@@ -1,0 +1,44 @@
+import { readdirSync } from 'node:fs';
+import { describe, expect, test } from 'vitest';
+import { type MarkedText, mediaFolder, readMarks, type Word, wordBook } from './word-book';
+
+const clips = wordBook.flatMap(({ text, clip }) => (clip ? [{ text, clip }] : []));
+const marked = ({ text, marks }: MarkedText) => marks.map(({ start, end }) => text.slice(start, end));
+
+const filesOf = ({ sounds, picture, clip }: Word) => [
+  picture,
+  ...Object.values(sounds.word),
+  ...Object.values(sounds.sentence),
+  ...(clip ? [clip.file] : []),
+];
+
+describe('marks', () => {
+  test.each([
+    ['The lake is [calm] today.', 'The lake is calm today.', ['calm']],
+    ['[art] 技艺 + [fic] 做', 'art 技艺 + fic 做', ['art', 'fic']],
+    ['雪人[融化]了。', '雪人融化了。', ['融化']],
+    ['No mark.', 'No mark.', []],
+  ])('%s', (source, text, stretches) => {
+    const read = readMarks(source);
+    expect(read.text).toBe(text);
+    expect(marked(read)).toEqual(stretches);
+  });
+});
+
+test('the folder holds exactly the files that the book names', () => {
+  expect(readdirSync(mediaFolder).sort()).toEqual(wordBook.flatMap(filesOf).sort());
+});
+
+test('every sentence marks the word once, and its translation once', () => {
+  const wrong = wordBook.flatMap(({ sentences }) =>
+    sentences.filter(({ english, chinese }) => english.marks.length !== 1 || chinese.marks.length !== 1),
+  );
+  expect(wrong).toEqual([]);
+});
+
+test.each(clips)('the lines of $text follow each other within the clip', ({ clip }) => {
+  const moments = clip.lines.flatMap(({ begin, end }) => [begin, end]);
+  expect(moments).toEqual([...new Set(moments)].sort((a, b) => a - b));
+  expect(moments.at(-1)).toBeLessThanOrEqual(clip.length);
+  expect(clip.lines.filter(({ english }) => english.marks.length > 0)).toEqual([clip.focus]);
+});

@@ -1,0 +1,13 @@
+import type { Message } from '@bufbuild/protobuf';
+import { ProjectModePlugin } from '~/host/project-mode';
+
+/** Keeps what the service answers, in the testers' build alone. */
+export async function logResponse(url: string, response: Message): Promise<void> {
+  try {
+    if (!(await ProjectModePlugin.isProjectMode())) return;
+    const { HttpDB } = await import('~/data/http-db');
+    await HttpDB.handleResponse(url, response);
+  } catch (error) {
+    console.error(error);
+  }
+}

@@ -1,0 +1,121 @@
+import { beforeEach, expect, test } from 'vitest';
+import '~/kit/theme.css';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { CupertinoPickerKivo } from '../pickers/wheel-picker';
+import { type BottomSheetOptions, Direction, kivoShowModalBottomSheet } from './bottom-sheet';
+
+let navigator: Navigator;
+let box: HTMLElement;
+let results: unknown[];
+
+const page = () => new BackGestureCustomerPageRoute({ builder: () => <div>page</div> });
+const element = (text: string) =>
+  [...box.querySelectorAll('*')].findLast(({ textContent }) => textContent === text) ?? null;
+const top = (text: string) => element(text)?.getBoundingClientRect().top ?? Number.NaN;
+
+/** A sheet 400 high: a title, a wheel and a button. */
+const open = async (options: Omit<BottomSheetOptions, 'builder'> = {}) => {
+  const builder: BottomSheetOptions['builder'] = (context) => (
+    <div style={{ width: 300, height: 400, background: '#eee' }}>
+      <h2 style={{ height: 100 }}>title</h2>
+      <div style={{ height: 200 }}>
+        <CupertinoPickerKivo aria-label="wheel" itemExtent={40}>
+          {['one', 'two', 'three', 'four', 'five', 'six'].map((item) => (
+            <span key={item}>{item}</span>
+          ))}
+        </CupertinoPickerKivo>
+      </div>
+      <KivoGestureDetector onTap={() => routeOf(context)?.close('done')}>choose</KivoGestureDetector>
+    </div>
+  );
+  void kivoShowModalBottomSheet(navigator, { builder, ...options }).then((result) => results.push(result));
+  await delay(300);
+};
+
+beforeEach(() => {
+  results = [];
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={page}
+    />,
+  );
+});
+
+test('a finger turns the wheel while the sheet stays, and its title drags the sheet', async () => {
+  await open();
+  const [title, wheel] = [top('title'), top('one')];
+  const [x, y] = middle(element('one'));
+  await swipe([x, y], [x, y - 60]);
+  expect(top('title')).toBe(title);
+  expect(top('one')).toBeLessThan(wheel - 20);
+  const finger = await Finger.down(150, title + 20);
+  await finger.glide(150, title + 120, 20);
+  expect(top('title') - title).toBeGreaterThan(75);
+  await delay(100);
+  await finger.up();
+  await delay(300);
+  expect(top('title')).toBe(title);
+  expect(results).toEqual([]);
+});
+
+test.each([
+  ['slowly, under half its height', 180, 100, {}, false],
+  ['slowly, over half its height', 240, 100, {}, true],
+  ['down with a flick', 90, 0, {}, true],
+  ['where it is not to be dragged', 240, 100, { enableDrag: false }, false],
+])('a sheet dragged %s stays or goes', async (_, way, pause, options, isClosed) => {
+  await open(options);
+  const y = top('title') + 20;
+  const finger = await Finger.down(150, y);
+  await finger.glide(150, y + way, pause ? 12 : 4);
+  await delay(pause);
+  await finger.up();
+  await delay(350);
+  expect([results, element('title') === null]).toEqual(isClosed ? [[undefined], true] : [[], false]);
+});
+
+test.each([
+  ['its button', {}, () => middle(element('choose')), ['done']],
+  ['an empty part of it', { barrierDismissibleFlag: false }, () => middle(element('title')), [undefined]],
+  ['its wheel', {}, () => middle(element('one')), [undefined]],
+  ['the page', {}, () => [150, 50], [undefined]],
+  ['the page, which is not to close it', { barrierDismissibleFlag: false }, () => [150, 50], []],
+  ['the page beside one from the right', { direction: Direction.right }, () => [40, 50], [undefined]],
+])('a tap on %s closes a sheet with a result, or not', async (_, options, place, expected) => {
+  await open(options);
+  const [x = 0, y = 0] = place();
+  await tap(x, y);
+  await delay(50);
+  expect(results).toEqual(expected);
+});
+
+test('a sheet lies at its edge, as large as what it holds', async () => {
+  const place = () => {
+    const sheet = element('title')?.parentElement?.getBoundingClientRect();
+    return sheet && [sheet.left, sheet.top, innerWidth - sheet.right, innerHeight - sheet.bottom];
+  };
+  await open();
+  expect(place()).toEqual([0, innerHeight - 400, innerWidth - 300, 0]);
+  await navigator.maybePop();
+  await delay(300);
+  await open({ direction: Direction.right });
+  expect(place()).toEqual([innerWidth - 300, 0, 0, innerHeight - 400]);
+});
+
+test('a sheet under another page closes itself, and not that page', async () => {
+  await open();
+  const sheet = navigator.currentRoute;
+  void navigator.push(page());
+  sheet?.close('late');
+  await delay(400);
+  expect(results).toEqual(['late']);
+  expect(navigator.routes).toHaveLength(2);
+});

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test } from 'vitest';
+import '~/kit/theme.css';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { Finger, middle, show, tap } from '~/toolkit/touch.testing';
+import { KivoDialog } from './kivo-dialog';
+import { showDialog, UIUtil } from './show-dialog';
+
+let navigator: Navigator;
+let box: HTMLElement;
+let log: string[];
+
+const note = (entry: string) => () => void log.push(entry);
+const element = (text: string) =>
+  [...box.querySelectorAll('*')].findLast(({ textContent }) => textContent === text) ?? null;
+const press = (text: string) => tap(...middle(element(text)));
+const open = async (widget: React.ReactNode, barrierDismissible = false) => {
+  void showDialog(navigator, { builder: () => widget, barrierDismissible }).then(note('closed'));
+  await delay(250);
+};
+
+beforeEach(() => {
+  log = [];
+  const page = <KivoGestureDetector style={{ height: '100%' }} onTap={note('page')} />;
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => page })}
+    />,
+  );
+});
+
+const pressKey = async (text: string) => {
+  element(text)?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+};
+
+test.each([
+  ['finger', press],
+  ['key', pressKey],
+])(
+  'a %s that presses a button twice closes only its dialog, and runs its action once and after that',
+  async (_, press) => {
+    await open(<KivoDialog title="below" positive="stay" />);
+    await open(<KivoDialog title="above" positive="go" positiveCallBack={note('action')} />);
+    await press('go');
+    await press('go');
+    await delay(300);
+    expect(log).toEqual(['closed', 'action']);
+    expect([element('below') !== null, element('above')]).toEqual([true, null]);
+  },
+);
+
+test('a button that closes nothing leaves that to its action', async () => {
+  await open(<KivoDialog title="title" negative="later" negativeCallBack={note('action')} automaticPop={false} />);
+  await press('later');
+  await delay(50);
+  expect(log).toEqual(['action']);
+});
+
+test.each([
+  ['on the card', {}, false, []],
+  ['on the card', { dismissOnTouchContentArea: true }, false, ['closed']],
+  ['on the card', { dismissOnTouchContentArea: true, automaticPop: false }, false, []],
+  ['on the card', {}, true, []],
+  ['beside it', { dismissOnTouchContentArea: true }, false, []],
+  ['beside it', {}, true, ['closed']],
+])(
+  'a tap %s of a dialog with %j and a barrier that closes it (%s): %j',
+  async (place, props, dismissible, expected) => {
+    await open(<KivoDialog title="title" {...props} />, dismissible);
+    await (place === 'on the card' ? press('title') : tap(200, 60));
+    await delay(50);
+    expect(log).toEqual(expected);
+  },
+);
+
+test('a dialog may close on any tap that it does not take, and refuse the back key', async () => {
+  const builder = () => <KivoDialog title="title" />;
+  const options = { builder, dismissOnTouchOutside: true, onWillPop: () => false };
+  void UIUtil.showDialogWithSafeArea(navigator, options).then(note('closed'));
+  await delay(250);
+  await navigator.maybePop();
+  await press('title');
+  await delay(50);
+  expect(log).toEqual([]);
+  await tap(200, 60);
+  await delay(50);
+  expect(log).toEqual(['closed']);
+});
+
+test.each([
+  [300, 'title', false],
+  [301, 'title', true],
+  [332, undefined, false],
+  [333, undefined, true],
+])('a body %i high under the title %j fades at its end: %s', async (height, title, isFaded) => {
+  await open(<KivoDialog title={title} messageWidget={<div style={{ height }}>body</div>} />);
+  expect(fade() !== null).toBe(isFaded);
+});
+
+test('the fade goes where the end of the body is near', async () => {
+  await open(<KivoDialog title="title" messageWidget={<div style={{ height: 400 }}>body</div>} />);
+  const [x, y] = middle(element('body'));
+  const finger = await Finger.down(x, y);
+  const seen = [];
+  for (const way of [60, 130, 60]) {
+    await finger.glide(x, y - way);
+    seen.push(fade() !== null);
+  }
+  await finger.up();
+  expect(seen).toEqual([true, false, true]);
+});
+
+test('each link of a line runs its own action, and all other text none', async () => {
+  await open(
+    <KivoDialog.textListStyle
+      title="title"
+      contents={['first', 'read terms and privacy here']}
+      urlLinkRanges={{
+        1: [
+          { start: 5, end: 10 },
+          { start: 15, end: 22 },
+        ],
+      }}
+      linkOnTaps={{ 1: [note('terms'), note('privacy')] }}
+    />,
+  );
+  expect(element('read terms and privacy here')).not.toBeNull();
+  for (const text of ['privacy', 'first', 'terms']) await press(text);
+  expect(log).toEqual(['privacy', 'terms']);
+});
+
+function fade(): Element | null {
+  return [...box.querySelectorAll('*')].find((each) => getComputedStyle(each).backgroundImage !== 'none') ?? null;
+}

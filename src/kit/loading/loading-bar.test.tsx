@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LoadingBar } from './loading-bar';
+
+let builds = 0;
+
+class Inside extends StatefulWidget {
+  override build() {
+    builds++;
+    return (
+      <KivoGestureDetector style={{ height: '100%' }} onTap={() => LoadingBar.of(this)?.hideLoading()}>
+        page
+      </KivoGestureDetector>
+    );
+  }
+}
+
+const isShown = (box: Element) => box.querySelector('[role=status]') !== null;
+
+test('what lies in a loading bar is reached through it, switches it, and is not built again for it', async () => {
+  builds = 0;
+  let bar: LoadingBar | null = null;
+  const box = show(
+    <LoadingBar
+      ref={(widget) => {
+        bar = widget;
+      }}
+    >
+      <Inside />
+    </LoadingBar>,
+  );
+  expect(isShown(box)).toBe(false);
+  (bar as LoadingBar | null)?.showLoading();
+  await delay(0);
+  expect(isShown(box)).toBe(true);
+  await tap(...middle(box));
+  expect([isShown(box), builds]).toEqual([false, 1]);
+});
+
+test('the owner may show and hide it, and otherwise leaves it as it is', async () => {
+  class Owner extends StatefulWidget {
+    initialShow = false;
+    override build() {
+      return <LoadingBar ref={this.bar} initialShow={this.initialShow} />;
+    }
+    readonly bar = { current: null as LoadingBar | null };
+  }
+  let owner!: Owner;
+  const box = show(
+    <Owner
+      ref={(widget) => {
+        if (widget) owner = widget;
+      }}
+    />,
+  );
+  const seen = [isShown(box)];
+  const step = async (change: () => void) => {
+    owner.setState(change);
+    await delay(0);
+    seen.push(isShown(box));
+  };
+  await step(() => {
+    owner.initialShow = true;
+  });
+  await step(() => owner.bar.current?.hideLoading());
+  await step(() => {});
+  await step(() => owner.bar.current?.showLoading());
+  await step(() => {
+    owner.initialShow = false;
+  });
+  expect(seen).toEqual([false, true, false, false, true, false]);
+});

@@ -1,0 +1,98 @@
+import { type CSSProperties, createRef, type ReactNode } from 'react';
+import { delay } from '~/toolkit/clock';
+import type { ScrollController } from '~/toolkit/scrolling/controller';
+import { LazyList } from '~/toolkit/scrolling/lazy-list';
+import { RefreshView } from '~/toolkit/scrolling/refresh-view';
+import { loadMoreTexts, loadPreviousTexts, PullLabel, refreshTexts } from './pull-label';
+import { KivoRequestPageState } from './request-page';
+
+/** Loading that is over sooner would only flicker. */
+const pullPause = 500;
+
+/**
+ * A page with a list that is pulled down to refresh, or to load what comes before, and pulled up to load more. The page
+ * keeps the items itself; the handlers of a pull change them and tell whether there is anything new to be drawn.
+ */
+export abstract class KivoListViewPageState<P extends object = object, T = unknown> extends KivoRequestPageState<P, T> {
+  /** Moves the list from outside, for pages that need that. */
+  protected scrollController: ScrollController | undefined;
+  readonly #refreshView = createRef<RefreshView>();
+
+  protected get supportRefresh(): boolean {
+    return false;
+  }
+  protected get supportLoadMore(): boolean {
+    return true;
+  }
+  /** For lists that open in the middle of their data. Refreshing goes first where a page supports both. */
+  protected get supportLoadPrevious(): boolean {
+    return false;
+  }
+  protected get listViewPadding(): CSSProperties['padding'] {
+    return undefined;
+  }
+
+  /** The row of an index, or nothing past the end. */
+  protected buildListItem(_index: number): ReactNode {
+    return null;
+  }
+
+  protected async onListViewRefresh(): Promise<boolean> {
+    return this.supportRefresh;
+  }
+  protected async onListViewLoadPrevious(): Promise<boolean> {
+    return this.supportLoadPrevious;
+  }
+  protected abstract onListViewLoadMore(): Promise<boolean>;
+
+  protected override dispose() {
+    this.scrollController?.dispose();
+    super.dispose();
+  }
+
+  /** Refreshes as if the learner had pulled the list down. */
+  refreshListView(): void {
+    void this.#refreshView.current?.refresh();
+  }
+
+  protected override buildResponseWidget(_data: T | null): ReactNode {
+    return this.buildRefreshListView();
+  }
+
+  /** The list with its pulls, around the page's own rows or around other content. */
+  protected buildRefreshListView(child: ReactNode = this.#buildListView()): ReactNode {
+    const { supportLoadMore } = this;
+    const canPullDown = this.supportRefresh || this.supportLoadPrevious;
+    const headerTexts = this.supportLoadPrevious ? loadPreviousTexts : refreshTexts;
+    return (
+      <RefreshView
+        ref={this.#refreshView}
+        controller={this.scrollController}
+        onRefresh={canPullDown ? this.#pullDown : undefined}
+        onLoad={supportLoadMore ? this.#pullUp : undefined}
+        header={(state) => <PullLabel state={state} texts={headerTexts} hasMore={canPullDown} direction="down" />}
+        footer={(state) => <PullLabel state={state} texts={loadMoreTexts} hasMore={supportLoadMore} direction="up" />}
+      >
+        {child}
+      </RefreshView>
+    );
+  }
+
+  #buildListView(): ReactNode {
+    return (
+      <div style={{ padding: this.listViewPadding }}>
+        <LazyList itemBuilder={(index) => this.buildListItem(index)} />
+      </div>
+    );
+  }
+
+  readonly #pullDown = () =>
+    this.#pull(() => (this.supportRefresh ? this.onListViewRefresh() : this.onListViewLoadPrevious()));
+
+  readonly #pullUp = () => this.#pull(() => this.onListViewLoadMore());
+
+  async #pull(handler: () => Promise<boolean>) {
+    await delay(pullPause);
+    if (await handler()) this.setState();
+  }
+}

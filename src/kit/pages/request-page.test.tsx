@@ -1,0 +1,110 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { delay } from '~/toolkit/clock';
+import { setErrorHook } from '~/toolkit/errors';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { frame, middle, show, tap } from '~/toolkit/touch.testing';
+import { KivoRequestPageState } from './request-page';
+
+interface Request {
+  answer(text: string | null): void;
+  fail(error: unknown): void;
+}
+
+let requests: Request[];
+let shown: string[];
+let page: WordPage;
+let errors: unknown[];
+let previous: ReturnType<typeof setErrorHook>;
+
+beforeEach(() => {
+  requests = [];
+  shown = [];
+  errors = [];
+  previous = setErrorHook(({ error }) => errors.push(error));
+});
+afterEach(() => setErrorHook(previous));
+
+class WordPage extends KivoRequestPageState<object, string> {
+  override initState() {
+    page = this;
+    super.initState();
+  }
+  override createRequestFuture() {
+    return new Promise<string | null>((answer, fail) => requests.push({ answer, fail }));
+  }
+  override buildResponseWidget(text: string) {
+    shown.push(text);
+    return <p>{text}</p>;
+  }
+}
+
+const content = () => document.querySelector('main')?.textContent;
+const route = (widget: React.ReactNode) => new BackGestureCustomerPageRoute({ builder: () => widget });
+
+test('a loading bar gives way to the answer, and a quiet refresh keeps that until the next one', async () => {
+  const box = show(<WordPage />);
+  expect(box.querySelector('[role=status]')).not.toBeNull();
+  requests[0]?.answer('abandon');
+  await frame();
+  expect(content()).toBe('abandon');
+  page.refreshPage({ showLoading: false });
+  await frame();
+  expect(content()).toBe('abandon');
+  page.refreshPage();
+  await frame();
+  expect(content()).toBe('');
+});
+
+test('an answer to an earlier request that comes late changes nothing', async () => {
+  show(<WordPage />);
+  page.refreshPage();
+  requests[1]?.answer('new');
+  await frame();
+  requests[0]?.answer('old');
+  await frame();
+  expect(content()).toBe('new');
+  page.refreshPage({ showLoading: false });
+  page.refreshPage({ showLoading: false });
+  requests[2]?.fail(new Error('old'));
+  requests[3]?.answer('newest');
+  await frame();
+  expect(shown).toEqual(['new', 'newest']);
+});
+
+test.each([
+  ['nothing', (request?: Request) => request?.answer(null), '呀，服务器开小差了'],
+  ['an exception', (request?: Request) => request?.fail(new Error('broken')), '呀，服务器开小差了'],
+  ['a text as failure', (request?: Request) => request?.fail('该词书已下架'), '该词书已下架'],
+])('%s shows a placeholder that tries again', async (_, end, title) => {
+  const box = show(<WordPage />);
+  end(requests[0]);
+  await frame();
+  expect(box.querySelector('h2')?.textContent).toBe(title);
+  const buttons = [...box.querySelectorAll('main [role=button]')];
+  await tap(...middle(buttons.find((button) => button.textContent === '点击重试') ?? null));
+  requests[1]?.answer('abandon');
+  await frame();
+  expect(content()).toBe('abandon');
+});
+
+test('an answer that comes after the learner has left the page is dropped', async () => {
+  let navigator!: Navigator;
+  show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => route('home')}
+    />,
+  );
+  navigator.push(route(<WordPage />));
+  await delay(400);
+  await tap(...middle(document.querySelector('[aria-label=返回]')));
+  await delay(400);
+  expect(content()).toBeUndefined();
+  requests[0]?.answer('abandon');
+  await frame();
+  expect(shown).toEqual([]);
+  expect(errors).toEqual([]);
+});

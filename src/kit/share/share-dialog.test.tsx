@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { OKToast } from '../toasts/ok-toast';
+import { ShareDialog } from './share-dialog';
+
+const page = { title: 'Kivo', description: 'Words', thumbUrl: 'thumb~1.png', pageUrl: 'https://kivo.example' };
+const share = { contentType: 4, title: 'Kivo', summary: 'Words', imgUrl: 'thumb~1.png', webUrl: page.pageUrl };
+
+test.each([
+  ['微信', { ...share, shareType: 0 }, 'wechat', true, '分享成功'],
+  ['朋友圈', { ...share, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
+])('sharing to %s closes the sheet, and tells how it went once the host has answered', async (...row) => {
+  const [target, sent, platform, answer, outcome] = row;
+  const host = RecordingHost.install();
+  host.answers['share do_share'] = () =>
+    delay(500).then(() => {
+      if (answer instanceof Error) throw answer;
+      return answer;
+    });
+  let navigator!: Navigator;
+  const box = show(
+    <OKToast>
+      <Navigator
+        ref={(widget) => {
+          if (widget) navigator = widget;
+        }}
+        initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => 'page' })}
+      />
+    </OKToast>,
+  );
+  const log: string[] = [];
+  const options = { ...page, logParams: { content_type: 'clock', platform: '?' }, callback: () => log.push('called') };
+  void ShareDialog.showDialog(navigator, options).then(() => log.push('closed'));
+  await delay(250);
+  await tap(...middle([...box.querySelectorAll('[role=button]')].find((e) => e.textContent === target) ?? null));
+  await delay(50);
+  expect(log).toEqual(['closed']);
+  expect(host.argumentsOf('share do_share')).toEqual([sent]);
+  const extJsonStr = JSON.stringify({ content_type: 'clock', platform });
+  expect(host.argumentsOf('applog onEventV3')).toEqual([{ event: 'share_to_platform', extJsonStr }]);
+  await delay(500);
+  expect(log).toEqual(['closed', 'called']);
+  expect(box.querySelector('[aria-live]')?.textContent).toBe(outcome);
+});

@@ -1,0 +1,219 @@
+/** The client's texts, by what shows them. */
+export const S = {
+  cancel: '取消',
+
+  home: {
+    learn: '学习',
+    discovery: '发现',
+    scholarship: '奖学金',
+    mine: '我的',
+    lookUp: '查词',
+    pressBackAgain: '再按一次退出',
+  },
+
+  pullList: {
+    pullToRefresh: '下拉刷新',
+    releaseToRefresh: '释放刷新',
+    refreshing: '正在刷新',
+    refreshed: '刷新结束',
+    pullDownToLoad: '下拉加载',
+    pullUpToLoad: '上拉加载',
+    releaseToLoad: '释放加载',
+    loading: '正在加载',
+    loaded: '加载结束',
+    nothingMore: '没有更多数据',
+  },
+
+  login: {
+    expired: '登录状态已过期，请重新登录',
+    goToLogin: '去登录',
+    phoneIsBound: '无法完成本次操作，此手机号已被绑定到其他帐号',
+    phoneIsRegistered: '此手机号已经注册过知岚背单词，请直接登录',
+    loginDirectly: '直接登录',
+    reminder: '温馨提醒',
+    rebindingNeedsPhoneLogin:
+      '为保证安全性，只有使用手机号登录的用户才能进行换绑操作。检测到您为非手机号登录用户，不能进行换绑操作。',
+  },
+
+  failure: {
+    server: '呀，服务器开小差了',
+    noData: '呀，什么也没找到',
+    noNetwork: '找不到网络方向了',
+    checkNetwork: '网络未连接，请检查网络设置',
+    pressToRetry: '请点击按钮重试',
+    localData: '加载本地数据失败：(',
+    loading: '加载失败：(',
+    back: '返回',
+    retry: '点击重试',
+  },
+
+  dialogs: {
+    mascotName: '岚宝宝',
+    smartBook: 'AI智能单词书，越学越懂你',
+    makeSmartBook: '定制专属AI单词书',
+  },
+
+  video: {
+    failed: '视频加载失败，请稍后重试',
+    subtitlesHidden: '字幕已隐藏',
+  },
+
+  learn: {
+    nothingToReview: '暂无待复习单词，快去学习吧~',
+  },
+
+  study: {
+    loadingFailed: '加载学习数据失败',
+    wordIdMissing: '单词id为空',
+    known: '认识',
+    unknown: '不认识',
+    showMeaning: '点击查看释义',
+    noMoreWords: '暂无更多单词',
+    finish: '完成学习',
+    nextWordShort: '下个单词',
+    nextWord: '下一个单词',
+    rememberedNext: '记住了，学下一个',
+    skip: '跳过',
+    skipVideo: '跳过视频',
+    wordMeaning: '单词释义',
+    wordsOfRound: '本组单词',
+    portraitMode: '竖屏模式',
+  },
+
+  exercise: {
+    showWordMeaning: '查看单词释义',
+    understood: '我知道啦',
+  },
+
+  reward: {
+    inviteIntoTeam: '邀请好友组队，最多拿10倍奖学金',
+    accept: '我收下啦',
+    inviteNow: '立即邀请',
+    teamIsEmpty: '你的队伍空荡荡，邀请好友一起学习赢10倍奖学金吧～',
+    teamHasRoom: '你的队伍还有空位哦，邀请更多好友冲击10倍奖学金吧！',
+  },
+
+  plan: {
+    interestsMissing: 'AI词书学习兴趣不能为空',
+    saved: '保存成功',
+    askToSave: '当前有修改尚未保存，是否保存？',
+    discard: '不保存',
+    save: '保存修改',
+  },
+
+  web: {
+    bookAdjusted: '根据你最新的词汇量，已自动为你调整AI单词书的待学内容哦～',
+  },
+
+  welcome: {
+    testVocabulary: '3分钟测试你的词汇量',
+    recommendBook: '为你推荐单词书',
+    /** After their number. */
+    peopleTested: '人已经测试',
+    startTest: '开始测试',
+    skipTest: '跳过测试',
+    chooseBook: '选一本想学的单词书吧',
+    bookCanBeChanged: '之后还可以进行单词书修改',
+    changeBook: '换本单词书',
+    wordsPerDay: '每日学习单词数',
+    dailyReminder: '每日学习提醒',
+    startBook: '开始学习这本单词书',
+    start: '开始学习',
+    loading: '加载中',
+  },
+
+  notificationPermission: {
+    title: '知岚背单词想给你推送消息',
+    message: '请开启消息推送，这样才能收到我们的学习提醒',
+    refuse: '不允许',
+    allow: '好',
+    persuasion: '学习贵在坚持，请打开通知权限，让我陪你背单词吧～',
+    turnOn: '立即开启提醒',
+    notNow: '暂时不用，谢谢',
+  },
+
+  discovery: {
+    tenThousand: '万',
+    /** After their number. */
+    views: '次观看',
+    nothingNew: '暂时没有更新哦',
+  },
+
+  search: {
+    invalid: '请输入正确的搜索内容',
+    search: '搜索',
+  },
+
+  challenge: {
+    noChancesLeft: '无更多挑战机会',
+    tooFewCoins: '奖学金不足，去学习吧',
+    comingSoon: '-敬请期待-',
+    noMoreBosses: '无更多挑战角色',
+    /** Before the number of coins. */
+    perRound: '每回合+',
+  },
+
+  interests: {
+    mine: '我的学习兴趣',
+    choose: '选择学习兴趣',
+    chosen: '我选好了',
+  },
+
+  coins: {
+    records: '收支明细',
+    redeemed: '我的兑换',
+    mine: '我的奖学金',
+  },
+
+  profile: {
+    notBound: '待绑定',
+    appleId: 'Apple ID',
+  },
+
+  studyData: {
+    title: '我的学习数据',
+    allRecords: '全部记录',
+    daysOfStudy: '坚持学习',
+    wordsLearned: '共学习',
+    minutes: '分钟',
+    ebbinghausCurve: '艾宾浩斯遗忘曲线',
+    myCurve: '我的遗忘曲线',
+    timeInDays: '学习时长（天）',
+    timeInMinutes: '学习时长（分钟）',
+    aboutForgetting:
+      '遗忘曲线是由德国心理学家艾宾浩斯(H.Ebbinghaus)研究发现，描述了人类大脑对新事物遗忘的规律：学习新知识后，遗忘会立即发生，1天内会遗忘66.3%随时间变长，遗忘会一直持续，6天后只会剩余最初学习量的25.4%',
+  },
+
+  welcomeVideo: [
+    { english: "Hi, I'm Lanny", chinese: '大家好我是Lanny' },
+    { english: 'Welcome to Vorel Word Master', chinese: '欢迎来到知岚背单词' },
+    { english: 'your personal vocabulary builder.', chinese: '你的专属词汇训练师。' },
+    { english: 'If you can keep up a 50-day log-in streak,', chinese: '坚持连续打卡50天，' },
+    { english: "I'll personally reward you with", chinese: '我将会奖励给你' },
+    { english: 'an award-winning English read.', chinese: '一本英文书。' },
+    { english: 'First,  please take a short quiz to assess your level.', chinese: '请先测试一下词汇量。' },
+    {
+      english: 'Your initial word pack selection will be based on your score.',
+      chinese: '我会为你推荐合适的单词书。',
+    },
+    {
+      english: "Great choice! Let's go on to make a study plan!",
+      chinese: '很棒的选择！接下来需要制定一个学习计划！',
+    },
+    { english: "I'll personally give you a study alert", chinese: '我会在你选择的时间' },
+    { english: 'based on the time you set.', chinese: '来提醒你背单词。' },
+    { english: 'Please allow for our push notifications.', chinese: '请允许开启消息推送的权限，' },
+    { english: "And don't worry,", chinese: '请放心，' },
+    { english: "I won't bother you at other times.", chinese: '请一定要点击”允许“按钮哦！' },
+  ],
+
+  rewardVideo: [
+    {
+      english: "Today's reading rewards have been sent to your account.",
+      chinese: '你已经获得今天的奖学金。',
+    },
+    { english: 'Great job!', chinese: '好样的！' },
+    { english: 'Keep it up!', chinese: '坚持下去！' },
+    { english: 'Better and bigger rewards are on the way!', chinese: '你可以换取一本英文书等丰富礼品，加油吧！' },
+  ],
+};

@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import '~/kit/theme.css';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
+import { OKToast, type OKToastProps } from './ok-toast';
+import { showToast, showToastWidget } from './show-toast';
+import { ToastManager } from './toast-manager';
+import { ToastUtil } from './toast-util';
+
+let taps: number;
+
+const toasts = () => [...document.querySelectorAll('[aria-live] > *')];
+const texts = () => toasts().map(({ textContent }) => textContent);
+const showHost = (props: Partial<OKToastProps> = {}) =>
+  show(
+    <OKToast {...props}>
+      <KivoGestureDetector style={{ height: '100%' }} onTap={() => taps++} />
+    </OKToast>,
+  );
+
+beforeEach(() => {
+  taps = 0;
+});
+afterEach(() => {
+  ToastManager.dismissAll();
+  updateWindow({ viewInsets: { top: 0, right: 0, bottom: 0, left: 0 } });
+});
+
+test('the newest toast sweeps away the one before, and stays its full time', async () => {
+  showHost();
+  ToastUtil.showShortToast('first');
+  await delay(800);
+  ToastUtil.showShortToast('second');
+  await delay(20);
+  expect(texts()).toEqual(['second']);
+  await delay(900);
+  expect(texts()).toEqual(['second']);
+  expect(getComputedStyle(toasts()[0] as Element).opacity).toBe('1');
+  await delay(700);
+  expect(texts()).toEqual([]);
+});
+
+test('a loading toast stays until it is dismissed, and the page under it can be used', async () => {
+  const page = showHost();
+  ToastUtil.showLoadingToast('one');
+  ToastUtil.showLoadingToast('two');
+  await delay(50);
+  expect(texts()).toEqual(['two']);
+  await tap(...middle(page));
+  expect(taps).toBe(1);
+  ToastUtil.dismissLoadingToast();
+  await delay(50);
+  expect(texts()).toEqual([]);
+});
+
+test('dismissing a loading toast that another one swept away leaves that one', async () => {
+  showHost();
+  const loading = ToastUtil.showLoadingToast('');
+  ToastUtil.showShortToast('saved');
+  ToastUtil.dismissLoadingToast();
+  loading.dismiss();
+  await delay(50);
+  expect(texts()).toEqual(['saved']);
+});
+
+test.each([
+  [false, ['one', 'two']],
+  [true, ['two']],
+])('widgets that do not say whether they sweep others do as their host says: %s', async (dismissOtherOnShow, shown) => {
+  showHost({ dismissOtherOnShow });
+  showToastWidget('one');
+  showToastWidget('two');
+  await delay(50);
+  expect(texts()).toEqual(shown);
+});
+
+test.each([
+  ['a long text without an icon ends after three lines', '很长的文字'.repeat(20), undefined, [192, 88]],
+  ['a long text under an icon ends after one line', '很长的文字'.repeat(20), 'toast_success_icon', [160, 120]],
+  ['a short text is no wider than it needs', '好', '', [48, 48]],
+])('%s', async (_, text, icon, size) => {
+  showHost();
+  ToastUtil.showShortToast(text, { icon });
+  await delay(50);
+  const toast = toasts()[0]?.firstElementChild as HTMLElement;
+  expect([toast.offsetWidth, toast.offsetHeight]).toEqual(size);
+});
+
+test.each([
+  [false, 50],
+  [true, 50 + 300 + 30],
+])('a toast at the bottom of a host that moves with the window (%s) stands %i above the edge', async (moving, room) => {
+  showHost({ movingOnWindowChange: moving });
+  updateWindow({ viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } });
+  showToast('text', { position: { align: 'bottom', offset: -30 } });
+  await delay(50);
+  expect(innerHeight - (toasts()[0]?.firstElementChild?.getBoundingClientRect().bottom ?? 0)).toBe(room);
+});

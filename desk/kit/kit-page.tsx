@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { HostWindow } from '~/host/window';
 import '~/kit/theme.css';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -16,6 +17,9 @@ export function KitPage() {
   return (
     <OKToast>
       <Navigator
+        ref={(navigator) => {
+          if (navigator) HostWindow.onBack(() => navigator.maybePop());
+        }}
         initialRoute={() =>
           new BackGestureCustomerPageRoute({ settings: { name: 'kit' }, builder: () => <Galleries /> })
         }

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { VersionHelper } from '~/data/version-helper';
 import { learnRefreshNotifier } from '~/features/learn/learn-refresh-notifier';
+import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
+import { DialogManager } from '~/features/popups/dialog-manager';
 import { AppLogUtil } from '~/host/app-log';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
@@ -12,7 +14,7 @@ import { TickerMode } from '~/toolkit/animation/ticker';
 import { clock, Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import type { AppLifecycleState } from '~/toolkit/window';
+import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
@@ -55,13 +57,19 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     const tab = homeTabs.findIndex(({ name }) => name === this.props.tab);
     this._current = Math.max(0, tab);
     this._tabNotifier.value = this._current;
+    this._tellPopups();
   }
 
-  private readonly _select = (tab: HomeTab) => {
-    if (tab === this._current) {
-      if (tab === HomeTab.discovery) this._refreshNotifier.value = clock.now();
-      return;
+  private readonly _onTap = (tab: HomeTab) => {
+    if (tab !== this._current) {
+      this._show(tab);
+      this._tellPopups();
+    } else if (tab === HomeTab.discovery) {
+      this._refreshNotifier.value = clock.now();
     }
+  };
+
+  private _show(tab: HomeTab) {
     this._logStay(this._current);
     this._logEnter(tab, { forceLogEvent: true });
     this.setState(() => {
@@ -69,12 +77,20 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     });
     this._tabNotifier.value = tab;
     if (tab === HomeTab.discovery || tab === HomeTab.mine) ScreenUtil.setStatusBarDarkMode(false);
-  };
+  }
 
   private _followSwitch() {
     const { targetTabIndex: target, shouldRefreshTargetTab } = homeTabSwitchNotifier.value ?? {};
-    if (target !== undefined && target in homeTabs) this._select(target);
+    if (target !== undefined && target in homeTabs && target !== this._current) this._show(target);
+    this._tellPopups({ needTryShowDialog: !shouldRefreshTargetTab });
     if (shouldRefreshTargetTab && target === HomeTab.learn) learnRefreshNotifier.notifyListeners();
+  }
+
+  /** Pop-ups come up over this page alone, and not as soon as something else has closed. */
+  private _tellPopups({ needTryShowDialog = true } = {}) {
+    const isInSight = routeOf(this)?.isCurrent && lifecycle.value !== 'paused';
+    const pageType = isInSight ? homeTabs[this._current].pageType : DialogInPageType.unknownPage;
+    DialogManager.instance.setCurrentPageType(pageType, { needTryShowDialog });
   }
 
   override didPush() {
@@ -82,21 +98,25 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   }
 
   override didPopNext() {
-    if (routeOf(this)?.isCurrent) this._logEnter(this._current);
+    if (!routeOf(this)?.isCurrent) return;
+    this._logEnter(this._current);
+    this._tellPopups({ needTryShowDialog: false });
   }
 
   override didPushNext() {
     this._logStay(this._current);
+    this._tellPopups({ needTryShowDialog: false });
   }
 
   override didPop() {
-    this._logStay(this._current);
+    this.didPushNext();
   }
 
   override didChangeAppLifecycleState(state: AppLifecycleState) {
-    if (!routeOf(this)?.isCurrent) return;
+    if (!routeOf(this)?.isCurrent || !['paused', 'resumed'].includes(state)) return;
     if (state === 'paused') this._logStay(this._current);
-    if (state === 'resumed') this._logEnter(this._current);
+    else this._logEnter(this._current);
+    this._tellPopups();
   }
 
   private _logEnter(tab: HomeTab, { forceLogEvent = false } = {}) {
@@ -140,7 +160,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
             <TickerMode enabled={tab === this._current}>{page}</TickerMode>
           </div>
         ))}
-        <HomeTabBar selected={this._current} onTap={this._select} />
+        <HomeTabBar selected={this._current} onTap={this._onTap} />
       </>
     );
     return (

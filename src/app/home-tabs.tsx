@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -14,14 +15,36 @@ interface HomeTabDescription {
   name: string;
   /** By which the analytics know it. */
   eventName: string;
+  /** By which pop-ups know it. */
+  pageType: DialogInPageType;
   build(setup: HomeTabSetup): ReactNode;
 }
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
-  { name: 'learn', eventName: 'study', build: () => <TitleOnly title={S.home.learn} /> },
-  { name: 'discovery', eventName: 'discovery', build: () => <TitleOnly title={S.home.discovery} /> },
-  { name: 'scholarship', eventName: 'scholarship', build: () => <TitleOnly title={S.home.scholarship} /> },
-  { name: 'mine', eventName: 'homepage', build: () => <TitleOnly title={S.home.mine} /> },
+  {
+    name: 'learn',
+    eventName: 'study',
+    pageType: DialogInPageType.tabLearn,
+    build: () => <TitleOnly title={S.home.learn} />,
+  },
+  {
+    name: 'discovery',
+    eventName: 'discovery',
+    pageType: DialogInPageType.tabDiscovery,
+    build: () => <TitleOnly title={S.home.discovery} />,
+  },
+  {
+    name: 'scholarship',
+    eventName: 'scholarship',
+    pageType: DialogInPageType.tabScholarShip,
+    build: () => <TitleOnly title={S.home.scholarship} />,
+  },
+  {
+    name: 'mine',
+    eventName: 'homepage',
+    pageType: DialogInPageType.tabMine,
+    build: () => <TitleOnly title={S.home.mine} />,
+  },
 ];
 
 /** A tab that holds nothing yet. */

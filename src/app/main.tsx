@@ -1,7 +1,10 @@
 import { setRequestLog } from '~/data/network-config';
 import { User } from '~/data/user';
+import { TaskManager } from '~/features/coins/task-manager';
 import { logResponse } from '~/features/debug/http-log';
 import { GetCoin } from '~/features/learn/get-coin';
+import { DialogManager } from '~/features/popups/dialog-manager';
+import { MessageManager } from '~/features/push/message-manager';
 import { WsChannelManager } from '~/features/push/ws-channel-manager';
 import { WebUtil } from '~/features/web/web-util';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
@@ -43,11 +46,18 @@ export function main(element: HTMLElement): void {
   });
   setRequestLog(logResponse);
   listenToNativeRoutes();
+  listenToMessages();
+  DialogManager.instance.setColdStart();
   runMonitoredApp(() => runApp(element, <MyApp />));
   printPointerErrors();
   void initErrorView();
   ScreenUtil.setStatusBarDarkMode(false);
   if (platform === 'ios') void reportAppActive();
+}
+
+function listenToMessages(): void {
+  MessageManager.instance.messageNotifier.addListener(() => TaskManager.forceRefresh());
+  MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
 }
 
 /** A tap handler that fails is the developers' business, and no news for the monitor. */

@@ -1,6 +1,7 @@
 /** The client's texts, by what shows them. */
 export const S = {
   cancel: '取消',
+  tryLater: '请稍后重试',
 
   home: {
     learn: '学习',

@@ -17,8 +17,6 @@ import { User } from '~/data/user';
 export class LearnData {
   static readonly instance = new LearnData();
 
-  /** The learner's words by how well they are known; null until they were asked for. */
-  vocMasteryResp: RespOfGetMyVocMastery | null = null;
   /** Reports on their way to the service, which a load waits for, so that its answer counts them. */
   reportStudyDurationFuture: Promise<unknown> | null = null;
   reportStudyUnitStatusFuture: Promise<unknown> | null = null;
@@ -29,6 +27,7 @@ export class LearnData {
 
   private _myStudyResp: RespOfGetMyStudy | null = null;
   private _vocPackage: VocPackage | null = null;
+  private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
   private _loading: Promise<RespOfGetMyStudy | null> | null = null;
 
   private constructor() {
@@ -40,7 +39,7 @@ export class LearnData {
     this._myStudyResp = null;
     this._vocPackage = null;
     this._loading = null;
-    this.vocMasteryResp = null;
+    this._vocMastery = null;
     this.isCrossUnitLearn = false;
   }
 
@@ -123,13 +122,20 @@ export class LearnData {
     return packId === null ? null : request((api) => api.GetMyPackPlan({ packId }));
   }
 
+  /** Loads how well the learner knows the words of a book. Null when there is no answer, or a failure. */
   async loadVocMasteryData(packId: number | null): Promise<RespOfGetMyVocMastery | null> {
     if (packId === null) return null;
     const learner = User.instance.learnerNotifier.value;
     const response = await request((api) => api.GetMyVocMastery({ packId }));
     if (learner !== User.instance.learnerNotifier.value) return null;
-    this.vocMasteryResp = response;
-    return response;
+    const loaded = response?.errNo === 0 ? response : null;
+    this._vocMastery = loaded && { packId, response: loaded };
+    return loaded;
+  }
+
+  /** What the last load gave, if it was of this book. */
+  getVocMastery(packId: number | null): RespOfGetMyVocMastery | null {
+    return this._vocMastery?.packId === packId ? this._vocMastery.response : null;
   }
 
   /** Has the service make a word book for the interests that the learner picked. */

@@ -27,14 +27,13 @@ export class ReportTimeManager {
   private _last: Promise<RespOfReportStudyDuration | null> | null = null;
 
   /** `start` and `end` are in seconds since the epoch. Null when nothing was sent or no answer came. */
-  async reportDuration(
+  reportDuration(
     start: number,
     end: number,
     bookId: number,
     options: ReportOptions = {},
   ): Promise<RespOfReportStudyDuration | null> {
-    await this._last;
-    const report = this._report(start, end, bookId, options);
+    const report = Promise.resolve(this._last).then(() => this._report(start, end, bookId, options));
     this._last = report;
     LearnData.instance.reportStudyDurationFuture = report;
     return report;

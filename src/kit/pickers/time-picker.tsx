@@ -40,6 +40,7 @@ export const KivoTimePicker = {
           <TimeWheels
             hours={hours}
             minutes={minutes}
+            loopsHours
             initialHour={Math.floor(nearest / 2)}
             initialMinute={nearest % 2}
             onChanged={report}

@@ -11,33 +11,49 @@ export interface TimeWheelsProps {
   /** Where the wheels stand at first. */
   initialHour: number;
   initialMinute: number;
+  /** After the last hour comes the first again. */
+  loopsHours?: boolean;
   /** Told of each hour or minute that comes to the middle, by its place in its list. */
   onChanged(hour: number, minute: number): void;
 }
 
+const look = { itemExtent: 40, diameterRatio: 1.6, backgroundColor: '#fff' };
+
 /** A wheel of hours beside a wheel of minutes. */
 export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
-  private readonly _hour = new FixedExtentScrollController(this.props.initialHour);
-  private readonly _minute = new FixedExtentScrollController(this.props.initialMinute);
-  private readonly _onChanged = () => this.props.onChanged(this._hour.selectedItem, this._minute.selectedItem);
+  private _hour = this.props.initialHour;
+  private _minute = this.props.initialMinute;
+  private readonly _hourController = new FixedExtentScrollController(this._hour);
+  private readonly _minuteController = new FixedExtentScrollController(this._minute);
+
+  private _choose(hour: number, minute: number) {
+    this._hour = hour;
+    this._minute = minute;
+    this.props.onChanged(hour, minute);
+  }
 
   override build() {
-    const wheel = {
-      itemExtent: 40,
-      diameterRatio: 1.6,
-      backgroundColor: '#fff',
-      onSelectedItemChanged: this._onChanged,
-    };
     return (
       // A tap that misses is not to close the sheet around the wheels.
       <KivoGestureDetector className={styles.wheels} excludeFromSemantics onTap={() => {}}>
         <div className={styles.hours}>
-          <CupertinoPickerKivo {...wheel} aria-label="小时" scrollController={this._hour}>
+          <CupertinoPickerKivo
+            {...look}
+            aria-label="小时"
+            looping={this.props.loopsHours ?? false}
+            scrollController={this._hourController}
+            onSelectedItemChanged={(hour) => this._choose(hour, this._minute)}
+          >
             {this.props.hours}
           </CupertinoPickerKivo>
         </div>
         <div className={styles.minutes}>
-          <CupertinoPickerKivo {...wheel} aria-label="分钟" scrollController={this._minute}>
+          <CupertinoPickerKivo
+            {...look}
+            aria-label="分钟"
+            scrollController={this._minuteController}
+            onSelectedItemChanged={(minute) => this._choose(this._hour, minute)}
+          >
             {this.props.minutes}
           </CupertinoPickerKivo>
         </div>

@@ -9,6 +9,8 @@ export interface LazyListProps {
   /** Gives the item of an index, or nothing past the end of a list without a count. */
   itemBuilder(index: number): ReactNode;
   itemCount?: number | undefined;
+  /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */
+  itemExtent?: ((index: number) => number) | undefined;
   /** How far outside the window items are kept ready. */
   cacheExtent?: number;
 }
@@ -43,7 +45,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   private _sizeOf(index: number): number {
-    return this._sizes[index] ?? this._estimate;
+    return this._sizes[index] ?? this.props.itemExtent?.(index) ?? this._estimate;
   }
 
   private _offsetOf(index: number): number {

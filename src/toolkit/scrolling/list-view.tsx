@@ -7,8 +7,8 @@ export interface ListViewProps extends LazyListProps, Omit<ScrollViewProps, 'chi
 }
 
 /** A vertical list that builds its rows as they come into sight. */
-export function ListView({ itemBuilder, itemCount, cacheExtent, padding, ...view }: ListViewProps) {
-  const list = { itemBuilder, itemCount, ...(cacheExtent !== undefined && { cacheExtent }) };
+export function ListView({ itemBuilder, itemCount, itemExtent, cacheExtent, padding, ...view }: ListViewProps) {
+  const list = { itemBuilder, itemCount, itemExtent, ...(cacheExtent !== undefined && { cacheExtent }) };
   return (
     <KivoSingleChildScrollView {...view}>
       <div style={{ padding }}>

@@ -5,7 +5,8 @@ import { KivoSpecialScrollable } from './scrollable';
 
 export interface PinnedHeaderProps {
   minExtent: number;
-  maxExtent: number;
+  /** Without one, the header never changes its size. */
+  maxExtent?: number;
   /** Draws the header; `shrinkOffset` tells how far it has been scrolled into the top edge. */
   builder(shrinkOffset: number): ReactNode;
   /** Draws it anew at every step of the way, not only at its beginning. */
@@ -48,15 +49,16 @@ export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
   private _place() {
     const header = this._header.current;
     if (!header) return;
-    const { minExtent, maxExtent } = this.props;
+    const { minExtent, maxExtent = minExtent } = this.props;
     header.style.height = `${clamp(maxExtent - this._shrinkOffset, minExtent, maxExtent)}px`;
     header.style.transform = `translateY(${this._shrinkOffset}px)`;
   }
 
   override build() {
+    const height = this.props.maxExtent ?? this.props.minExtent;
     return (
-      <div ref={this._space} style={{ height: this.props.maxExtent, position: 'relative', zIndex: 1 }}>
-        <div ref={this._header} style={{ height: this.props.maxExtent, overflow: 'clip' }}>
+      <div ref={this._space} style={{ height, position: 'relative', zIndex: 1 }}>
+        <div ref={this._header} style={{ height, overflow: 'clip' }}>
           {this.props.builder(this._shrinkOffset)}
         </div>
       </div>

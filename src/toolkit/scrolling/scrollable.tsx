@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { type DragGestureRecognizer, type DragStartBehavior, HorizontalDragGestureRecognizer } from '../gestures/drag';
-import { bindGestures } from '../gestures/gesture-binding';
+import { bindGestures, isTextField } from '../gestures/gesture-binding';
 import type { Point } from '../gestures/pointer';
 import {
   KivoSingleChildVerticalDragGestureRecognizer,
@@ -136,17 +136,24 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const { element } = this;
     const viewport = this.props.axis === 'vertical' ? element.clientHeight : element.clientWidth;
     const { min, max } = this.props.measure(viewport, this.position);
+    const hasLostRoom = viewport < this.position.viewportDimension;
     this.position.applyDimensions(viewport, min, max);
+    // A keyboard that comes up must not cover the field that it is for.
+    const focused = document.activeElement;
+    if (hasLostRoom && focused && isTextField(focused) && element.contains(focused)) void this.reveal(focused);
   }
 
-  /** Brings an element of the content into the box, with some room around it. */
+  /** Brings an element of the content into the box, with some room around it: more where its scroll margins ask for it. */
   reveal(target: Element, { milliseconds = 200, room = 20 } = {}): Promise<boolean> {
     const { position } = this;
     const box = this.element.getBoundingClientRect();
     const rect = target.getBoundingClientRect();
+    const style = getComputedStyle(target);
+    const roomAt = (side: 'Top' | 'Right' | 'Bottom' | 'Left') =>
+      Math.max(room, Number.parseFloat(style[`scrollMargin${side}`]));
     const isVertical = this.props.axis === 'vertical';
-    const before = (isVertical ? rect.top - box.top : rect.left - box.left) - room;
-    const after = (isVertical ? rect.bottom - box.bottom : rect.right - box.right) + room;
+    const before = isVertical ? rect.top - box.top - roomAt('Top') : rect.left - box.left - roomAt('Left');
+    const after = isVertical ? rect.bottom - box.bottom + roomAt('Bottom') : rect.right - box.right + roomAt('Right');
     const way = before < 0 ? before : Math.max(0, Math.min(after, before));
     return way
       ? position.animateTo(position.pixels + (this.props.reverse ? -way : way), milliseconds)

@@ -1,17 +1,18 @@
 export interface TextStyle {
   fontSize: number;
   fontWeight?: number | string | undefined;
+  /** Unless it is given, the page's own. */
   fontFamily?: string | undefined;
   letterSpacing?: number | undefined;
 }
 
-const defaultFamily = 'system-ui, sans-serif';
+const pageFamily = () => getComputedStyle(document.body).fontFamily;
 let context: CanvasRenderingContext2D | null = null;
 
 /** The width of a text on one line. Its fonts have to be loaded. */
 export function textWidth(text: string, style: TextStyle): number {
   context ??= document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
-  context.font = `${style.fontWeight ?? 400} ${style.fontSize}px ${style.fontFamily ?? defaultFamily}`;
+  context.font = `${style.fontWeight ?? 400} ${style.fontSize}px ${style.fontFamily ?? pageFamily()}`;
   context.letterSpacing = `${style.letterSpacing ?? 0}px`;
   return context.measureText(text).width;
 }
@@ -23,13 +24,39 @@ export function fittingFontSize(text: string, maxWidth: number, smallest: number
   return fontSize;
 }
 
+export interface TextBoxStyle extends TextStyle {
+  lineHeight?: number;
+  /** Breaks the text into lines. */
+  maxWidth?: number;
+  maxLines?: number;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
 /** The size that a text takes, broken into lines where a width is given. */
-export function textSize(
-  text: string,
-  style: TextStyle & { lineHeight?: number; maxWidth?: number; maxLines?: number },
-): { width: number; height: number } {
+export function textSize(text: string, style: TextBoxStyle): Size {
+  const [size] = textSizes([{ text, style }]);
+  return size as Size;
+}
+
+/** Adds its size to each of many texts, in the time that one takes. */
+export function textSizes<T extends { text: string; style: TextBoxStyle }>(texts: T[]): (T & Size)[] {
+  const boxes = texts.map((text) => ({ text, box: createTextBox(text.text, text.style) }));
+  document.body.append(...boxes.map(({ box }) => box));
+  const sized = boxes.map(({ text, box }) => {
+    const { width, height } = box.getBoundingClientRect();
+    return { ...text, width, height };
+  });
+  for (const { box } of boxes) box.remove();
+  return sized;
+}
+
+function createTextBox(text: string, style: TextBoxStyle): HTMLElement {
   const box = document.createElement('div');
-  const { fontSize, fontWeight = 400, fontFamily = defaultFamily, letterSpacing = 0, lineHeight, maxWidth } = style;
+  const { fontSize, fontWeight = 400, fontFamily = pageFamily(), letterSpacing = 0, lineHeight, maxWidth } = style;
   Object.assign(box.style, {
     position: 'fixed',
     visibility: 'hidden',
@@ -45,8 +72,5 @@ export function textSize(
     box.style.setProperty('-webkit-line-clamp', String(style.maxLines));
   }
   box.textContent = text;
-  document.body.append(box);
-  const { width, height } = box.getBoundingClientRect();
-  box.remove();
-  return { width, height };
+  return box;
 }

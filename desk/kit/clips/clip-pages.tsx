@@ -1,0 +1,129 @@
+import type { VideoUnit } from '~/data/messages';
+import { ScriptLanguage } from '~/features/video/script-language';
+import { VideoPlayerWidget, type VideoPlayerWidgetProps } from '~/features/video/video-player-widget';
+import { VideoScenarioType } from '~/features/video/video-scenario-type';
+import { VideoUtil } from '~/features/video/video-util';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { ValueNotifier } from '~/toolkit/notifier';
+import { ListView } from '~/toolkit/scrolling/list-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { Choices } from '../choices';
+import { BasePage, openPage } from '../sample-pages';
+import styles from './clips.module.css';
+import { DiscoveryVideo } from './discovery-video';
+import { StudyVideo } from './study-video';
+
+const wordOf = ({ vocMeta }: VideoUnit) => vocMeta?.vocabulary ?? '';
+
+interface ClipPageProps {
+  units: VideoUnit[];
+  kind: 'study' | 'details';
+}
+
+/** One clip, with the choice of others and what else happens to a clip at its foot. */
+export class ClipPage extends StatefulWidget<ClipPageProps> {
+  private readonly _language = new ValueNotifier(ScriptLanguage.ZH_EN);
+  private _unit = this.props.units[0] as VideoUnit;
+
+  private _choose(word: string) {
+    this.setState(() => {
+      this._unit = this.props.units.find((unit) => wordOf(unit) === word) ?? this._unit;
+    });
+  }
+
+  private readonly _doings: Record<string, () => unknown> = {
+    Subtitles: () => {
+      this._language.value = VideoUtil.switchScriptLanguage(this._language.value, { isShowToast: true });
+    },
+    'Open a page': () => openPage(this, <BasePage />),
+  };
+
+  override build() {
+    const { units, kind } = this.props;
+    const word = wordOf(this._unit);
+    return (
+      <div className={styles.page}>
+        <div className={styles.video}>
+          {kind === 'study' ? (
+            <StudyVideo key={word} unit={this._unit} language={this._language} />
+          ) : (
+            <DiscoveryVideo key={word} unit={this._unit} language={this._language} isDetail />
+          )}
+        </div>
+        <div className={styles.foot}>
+          <Choices names={units.map(wordOf)} chosen={word} onChoose={(name) => this._choose(name)} />
+          <Choices names={Object.keys(this._doings)} onChoose={(name) => this._doings[name]?.()} />
+        </div>
+      </div>
+    );
+  }
+}
+
+/** Each clip once; the first tap on one plays it. */
+export function ClipListPage({ units }: { units: VideoUnit[] }) {
+  const language = new ValueNotifier(ScriptLanguage.ZH_EN);
+  return (
+    <div className={styles.page}>
+      <ListView
+        itemCount={units.length}
+        itemBuilder={(index) => (
+          <div className={styles.cell}>
+            <DiscoveryVideo unit={units[index] as VideoUnit} language={language} />
+          </div>
+        )}
+      />
+    </div>
+  );
+}
+
+const {
+  STUDY_FIRST_COMPLETE,
+  EXERCISE_GUIDE,
+  WELCOME_PORTRAIT_SCREEN,
+  CHALLENGE_GAME_READY_GO,
+  CHALLENGE_GAME_RESULT,
+} = VideoScenarioType;
+
+const plainClips: Record<string, VideoPlayerWidgetProps> = {
+  'First study done': { videoScenarioType: STUDY_FIRST_COMPLETE, delayInit: true, needsLooping: false },
+  'Exercise guide': { videoScenarioType: EXERCISE_GUIDE, delayInit: true, needsLooping: true },
+  Welcome: { videoScenarioType: WELCOME_PORTRAIT_SCREEN, delayInit: true, autoPlayWithTime: 3000, needsLooping: false },
+  'Ready, go': { videoScenarioType: CHALLENGE_GAME_READY_GO, needsLooping: false },
+  'Challenge result': { videoScenarioType: CHALLENGE_GAME_RESULT, needsLooping: false },
+};
+
+/** The clips that play by themselves and tell no page. */
+export class PlainClipPage extends StatefulWidget<{ unit: VideoUnit }> {
+  private _name = 'First study done';
+
+  override build() {
+    return (
+      <div className={styles.page}>
+        <div className={styles.video}>
+          <LoadingBar isDarkTheme>
+            <VideoPlayerWidget
+              key={this._name}
+              videoId={this.props.unit.itemDetail?.itemMeta?.vid ?? ''}
+              autoPlay
+              videoRouteObserver={routeObserver}
+              {...plainClips[this._name]}
+            />
+          </LoadingBar>
+        </div>
+        <div className={styles.foot}>
+          <Choices
+            names={Object.keys(plainClips)}
+            chosen={this._name}
+            onChoose={(name) =>
+              this.setState(() => {
+                this._name = name;
+              })
+            }
+          />
+          <Choices names={['Open a page']} onChoose={() => openPage(this, <BasePage />)} />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import type { ItemDetail } from '~/data/messages';
+import { FocusProgressPointBar } from '~/features/video/focus-progress-point-bar';
+import type { VideoPlayerController } from '~/host/video-player-controller';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useValue } from '~/toolkit/notifier';
+import styles from './clips.module.css';
+
+export interface ClipStageProps {
+  controller: VideoPlayerController;
+  itemDetail: ItemDetail | undefined;
+  /** The player, and what lies right over it. */
+  children: ReactNode;
+  hasCover: boolean;
+  isPaused: boolean;
+  /** What the clip itself can't tell, such as the repeats. */
+  note: string | null;
+  /** Given once the clip has ended. */
+  onReplay: (() => void) | null;
+}
+
+/** A clip with the little that a page puts around it. */
+export function ClipStage({ controller, itemDetail, children, hasCover, isPaused, note, onReplay }: ClipStageProps) {
+  const { duration, position } = useValue(controller);
+  const { posterImgUrl, focusSentence } = itemDetail?.itemMeta ?? {};
+  return (
+    <LoadingBar isDarkTheme>
+      {children}
+      <div className={styles.layers}>
+        {hasCover && posterImgUrl && <AdvancedImage url={posterImgUrl} width="100%" height="100%" fit="cover" />}
+        {onReplay ? (
+          <KivoGestureDetector className={styles.sign} aria-label="Replay" onTap={onReplay}>
+            ↻
+          </KivoGestureDetector>
+        ) : (
+          isPaused && <div className={styles.sign}>▶</div>
+        )}
+        {note && <p className={styles.note}>{note}</p>}
+        {duration !== null && (
+          <div className={styles.progress}>
+            <div className={styles.played} style={{ width: `${(position / duration) * 100}%` }} />
+            <FocusProgressPointBar focusPointValue={(focusSentence?.beginTime ?? 0) / duration} trackHeight={2} />
+          </div>
+        )}
+      </div>
+    </LoadingBar>
+  );
+}

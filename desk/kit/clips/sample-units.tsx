@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { VideoUnit } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { StatefulWidget } from '~/toolkit/widget';
+
+/** Two equal words in a line, an apostrophe, a focus sentence that plays but once, and a long clip. */
+const words = ['float', 'navigate', 'adventure', 'journey'];
+
+/** Gets a few words with their clips from the service. */
+export class SampleUnits extends StatefulWidget<{ children(units: VideoUnit[]): ReactNode }> {
+  private _units: VideoUnit[] = [];
+
+  override initState() {
+    void this._load();
+  }
+
+  private async _load() {
+    const api = await apiClient();
+    const units = await Promise.all(
+      words.map(async (text) => {
+        const vocId = (await api.QueryText({ text }))?.vocInfo?.vocMeta?.vocId;
+        return (await api.GetVideoUnit({ vocId }))?.videoUnit ?? [];
+      }),
+    );
+    this.setState(() => {
+      this._units = units.flat();
+    });
+  }
+
+  override build() {
+    return this._units.length > 0 && this.props.children(this._units);
+  }
+}

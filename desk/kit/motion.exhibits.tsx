@@ -1,0 +1,124 @@
+import { createRef, type ReactNode, useState } from 'react';
+import { TwoFrameSwitch } from '~/kit/display/two-frame-switch';
+import { KivoAnimatedBottomContainer, KivoAnimatedRightContainer } from '~/kit/motion/animated-containers';
+import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
+import { FloatingBubbleAnim } from '~/kit/motion/floating-bubble-anim';
+import { TransitionFadeAnimation } from '~/kit/motion/transition-fade-animation';
+import { Choices } from './choices';
+import type { Gallery } from './exhibit';
+
+const room = { display: 'grid', gap: 12, padding: 16 };
+const panel = { display: 'grid', placeItems: 'center', borderRadius: 16, background: '#7659FF', color: '#fff' };
+
+/** What plays as soon as it is there, from the beginning at each tap. */
+function Replay({ children }: { children: ReactNode }) {
+  const [run, setRun] = useState(0);
+  return (
+    <>
+      <div style={{ position: 'absolute', top: 12, left: 16 }}>
+        <Choices names={['再来一次']} onChoose={() => setRun(run + 1)} />
+      </div>
+      <div key={run}>{children}</div>
+    </>
+  );
+}
+
+function Horn() {
+  const frames = createRef<TwoFrameSwitch>();
+  return (
+    <div style={room}>
+      <TwoFrameSwitch
+        ref={frames}
+        normalAsset="audio_1"
+        firstFrameAsset="audio_2"
+        secondFrameAsset="audio_3"
+        width={32}
+        height={32}
+      />
+      <Choices
+        names={['forward', 'reset']}
+        onChoose={(name) => frames.current?.[name === 'forward' ? 'forward' : 'reset']()}
+      />
+    </div>
+  );
+}
+
+function CrossFade() {
+  const fade = createRef<TransitionFadeAnimation>();
+  const side = (text: string, background: string) => <div style={{ ...panel, height: '100%', background }}>{text}</div>;
+  return (
+    <div style={room}>
+      <div style={{ height: 120 }}>
+        <TransitionFadeAnimation ref={fade} outWidget={side('题目', '#7659FF')} inWidget={side('答案', '#00C888')} />
+      </div>
+      <Choices names={['startAnimation']} onChoose={() => fade.current?.startAnimation()} />
+    </div>
+  );
+}
+
+export default {
+  title: 'Motion',
+  exhibits: [
+    { name: 'Two-frame switch', dark: true, show: () => <Horn /> },
+    {
+      name: 'Floating bubble',
+      height: 120,
+      dark: true,
+      show: () => (
+        <Replay>
+          <div style={{ position: 'absolute', top: 50, left: 145 }}>
+            <FloatingBubbleAnim>
+              <div style={{ ...panel, width: 100, height: 40, background: '#0006', color: '#F8A100' }}>delight</div>
+            </FloatingBubbleAnim>
+          </div>
+        </Replay>
+      ),
+    },
+    { name: 'Cross-fade', dark: true, show: () => <CrossFade /> },
+    {
+      name: 'Fade in, fade out',
+      height: 130,
+      dark: true,
+      show: () => (
+        <Replay>
+          <div style={{ ...room, gridTemplateColumns: '1fr 1fr', paddingTop: 50 }}>
+            <FadeAnimation fadeType={FadeType.FADE_IN} duration={500}>
+              <div style={{ ...panel, height: 60 }}>进</div>
+            </FadeAnimation>
+            <FadeAnimation fadeType={FadeType.FADE_OUT} duration={500}>
+              <div style={{ ...panel, height: 60 }}>出</div>
+            </FadeAnimation>
+          </div>
+        </Replay>
+      ),
+    },
+    {
+      name: 'From the bottom edge',
+      height: 320,
+      dark: true,
+      show: () => (
+        <Replay>
+          <div style={{ position: 'absolute', right: 0, bottom: 0, left: 0 }}>
+            <KivoAnimatedBottomContainer childHeight={253}>
+              <div style={{ ...panel, height: 253 }}>回答正确</div>
+            </KivoAnimatedBottomContainer>
+          </div>
+        </Replay>
+      ),
+    },
+    {
+      name: 'From the right edge',
+      height: 240,
+      dark: true,
+      show: () => (
+        <Replay>
+          <div style={{ position: 'absolute', top: 0, right: 0 }}>
+            <KivoAnimatedRightContainer childWidth={320}>
+              <div style={{ ...panel, width: 320, height: 240 }}>回答正确</div>
+            </KivoAnimatedRightContainer>
+          </div>
+        </Replay>
+      ),
+    },
+  ],
+} satisfies Gallery;

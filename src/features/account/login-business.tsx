@@ -1,0 +1,197 @@
+import { Gender } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
+import {
+  Account,
+  AccountError,
+  type AccountRequestResult,
+  type AccountSMSCodeType,
+  type PhoneProof,
+} from '~/host/account';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { BuildContext } from '~/toolkit/widget';
+import { readProfile } from './read-profile';
+
+/** How a request to the account service ended. */
+export interface AccountOutcome extends AccountRequestResult {
+  error: AccountError | null;
+}
+
+export interface ProfileEdit {
+  name?: string;
+  gender?: UserGenderType;
+  /** The address of a picture that the service keeps. */
+  avatar?: string;
+}
+
+const expiredSession = ['session_expired', '-5011'];
+
+/** The host keeps the session of the sign-in that was begun last. */
+let signInCount = 0;
+
+/**
+ * Signs learners in and out, and keeps `User` in step with their accounts. Nothing here fails. A success that comes too
+ * late, because another learner has come or the page that wanted it has closed, changes nothing and gives null.
+ */
+export const LoginBusiness = {
+  sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
+    settle(Account.sendSMSCode(phone, codeType, captcha)),
+
+  loginWithSMSCode: (page: BuildContext, proof: PhoneProof) =>
+    signIn(page, Account.loginWithPhoneAndSMSCode(proof), {
+      loginType: UserLoginType.phone,
+      fullPhoneNum: proof.phone,
+    }),
+
+  loginWithWechat: (page: BuildContext) =>
+    signIn(page, Account.loginWithWechat(), { loginType: UserLoginType.wechat }),
+
+  loginWithApple: (page: BuildContext) => signIn(page, Account.loginWithApple(), { loginType: UserLoginType.apple }),
+
+  /** Completes the WeChat sign-in that the key belongs to; without one, it is for a learner who is signed in. */
+  bindWithPhone: (page: BuildContext, proof: PhoneProof, profileKey: string) =>
+    signIn(page, Account.bindPhoneWithPhone(proof, profileKey), withPhone(proof)),
+
+  changeToPhone: (page: BuildContext, proof: PhoneProof) =>
+    signIn(page, Account.changePhoneNumber(proof), withPhone(proof)),
+
+  async bindWechat({ isBind = true } = {}): Promise<AccountOutcome | null> {
+    const isSameLearner = watchLearner();
+    const outcome = await settle(isBind ? Account.bindWechat() : Account.unbindWechat());
+    if (!outcome.success) return outcome;
+    if (!isBind) {
+      if (!isSameLearner()) return null;
+      await User.instance.updateWithRemoveThirdPlatform(UserThirdPlatformType.wexin);
+      return outcome;
+    }
+    const profile = await loadProfile().catch(() => null);
+    if (!isSameLearner()) return null;
+    if (!profile) return { ...outcome, success: false };
+    void User.instance.update({ isLoggedIn: true, ...profile, loginType: UserLoginType.wechat });
+    return outcome;
+  },
+
+  /** Gives a message for the learner where the edit came to nothing. */
+  async updateUserProfile({ name, gender, avatar }: ProfileEdit): Promise<{ success: boolean; message: string }> {
+    const isSameLearner = watchLearner();
+    const user = User.instance;
+    const nickname = name || user.name;
+    const genderType = gender ?? user.genderType;
+    const response = await apiClient()
+      .then((api) =>
+        api.updateUser({
+          gender: genderType === UserGenderType.female ? Gender.Female : Gender.Male,
+          ...(nickname && { nickname }),
+          ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
+        }),
+      )
+      .catch(() => null);
+    if (response?.errNo !== 0) return { success: false, message: response?.errTips || S.tryLater };
+    if (isSameLearner()) void user.update({ name, genderType, avatarUrl: avatar });
+    return { success: true, message: '' };
+  },
+
+  async logout(): Promise<AccountOutcome | null> {
+    const isSameLearner = watchLearner();
+    const outcome = await settle(Account.logout());
+    if (!outcome.success) return outcome;
+    if (!isSameLearner()) return null;
+    await User.instance.update({ isLoggedIn: false });
+    return outcome;
+  },
+
+  /** Signs out on this phone, whatever the host makes of it. */
+  async endSession(): Promise<void> {
+    void settle(Account.logout());
+    await User.instance.update({ isLoggedIn: false });
+  },
+
+  /** Keeps the sign-in alive. One that has expired ends here, and the page, if it is on top, asks for a new one. */
+  async renewAccountSession(page: BuildContext): Promise<void> {
+    if (!(await User.instance.isLogin())) return;
+    const isSameLearner = watchLearner();
+    try {
+      await Account.renewAccountSession();
+    } catch (error) {
+      const hasExpired = error instanceof AccountError && expiredSession.includes(error.code);
+      if (!hasExpired || !isSameLearner()) return;
+      void LoginBusiness.endSession();
+      if (routeOf(page)?.isCurrent) askToSignIn(page);
+      return;
+    }
+    // What the learner has changed in the client itself stays.
+    const { phone, userId, thirdPlatforms } = await loadProfile();
+    if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
+  },
+};
+
+const withPhone = (proof: PhoneProof): UserUpdate => ({
+  loginType: User.instance.loginType ?? UserLoginType.wechat,
+  fullPhoneNum: proof.phone,
+});
+
+const loadProfile = async () => readProfile(await Account.getUserProfile());
+
+/** Tells later on whether the learner is still who it is now. */
+function watchLearner(): () => boolean {
+  const { learnerNotifier } = User.instance;
+  const learner = learnerNotifier.value;
+  return () => learnerNotifier.value === learner;
+}
+
+async function settle(request: Promise<AccountRequestResult>): Promise<AccountOutcome> {
+  try {
+    return { ...(await request), error: null };
+  } catch (error) {
+    return toOutcome(error);
+  }
+}
+
+function toOutcome(failure: unknown): AccountOutcome {
+  console.log(`LoginBusiness: ${failure}`);
+  const error = failure instanceof AccountError ? failure : null;
+  return { success: false, captchaImageData: error?.captchaImageData ?? null, error };
+}
+
+/** Takes over the account that a request has signed in or changed. */
+async function signIn(
+  page: BuildContext,
+  request: Promise<AccountRequestResult>,
+  update: UserUpdate,
+): Promise<AccountOutcome | null> {
+  const signInNumber = ++signInCount;
+  const isSameLearner = watchLearner();
+  const outcome = await settle(request);
+  if (!outcome.success) return outcome;
+  let profile: UserUpdate;
+  try {
+    profile = await loadProfile();
+  } catch (error) {
+    return toOutcome(error);
+  }
+  const user = User.instance;
+  if (isSameLearner() && (user.isLoggedIn || routeOf(page)?.isActive)) {
+    void user.update({ isLoggedIn: true, ...profile, ...update });
+    return outcome;
+  }
+  // The host mustn't go on with an account that the learner doesn't see.
+  if (!user.isLoggedIn && signInNumber === signInCount) void settle(Account.logout());
+  return null;
+}
+
+function askToSignIn(page: BuildContext): void {
+  void showDialog(page, {
+    builder: () => (
+      <KivoDialog
+        title={S.login.expired}
+        negative={S.cancel}
+        positive={S.login.goToLogin}
+        positiveCallBack={() => void KivoRouter.jumpToLoginPage(page, 'session_expired')}
+      />
+    ),
+  });
+}

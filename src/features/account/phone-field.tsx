@@ -1,0 +1,121 @@
+import type { AccountError, AccountSMSCodeType } from '~/host/account';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { PeriodicTimer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { TextField } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import { CountryCodePage } from './country-code-page';
+import { LoginBusiness } from './login-business';
+import styles from './phone-field.module.css';
+import type { PhoneForm } from './phone-form';
+
+const secondsBetweenCodes = 60;
+
+export interface PhoneFieldProps {
+  form: PhoneForm;
+  codeType: AccountSMSCodeType;
+  /** The host refuses to send a code. */
+  onRefused(error: AccountError | null): void;
+  className?: string | undefined;
+  autofocus?: boolean;
+}
+
+/** A field for a phone number, which also chooses the dialling code and sends a code to the number. */
+export class PhoneField extends StatefulWidget<PhoneFieldProps> {
+  private _isSending = false;
+  private _secondsLeft = 0;
+  private readonly _countdown = new PeriodicTimer(1000, () => this._countDown());
+
+  override dispose() {
+    this._countdown.cancel();
+  }
+
+  private readonly _chooseCountry = async () => {
+    const code = await KivoRouter.navigatorPushByWidget(this, <CountryCodePage />);
+    if (typeof code !== 'string' || !code) return;
+    this.setState(() => {
+      this.props.form.countryCode = code;
+    });
+  };
+
+  private readonly _send = async () => {
+    const { form, codeType } = this.props;
+    if (this._isSending || this._countdown.isActive) return;
+    if (!form.phone.value) {
+      ToastUtil.showShortToast('请填写手机号');
+      return;
+    }
+    this._setSending(true);
+    const { phone, captcha } = form.proof;
+    const { success, captchaImageData, error } = await LoginBusiness.sendSMSCode(phone, codeType, captcha);
+    this._setSending(false);
+    if (captchaImageData) await form.readCaptcha(this, captchaImageData);
+    else if (success) this._onSent();
+    else this.props.onRefused(error);
+  };
+
+  private _setSending(isSending: boolean) {
+    this.setState(() => {
+      this._isSending = isSending;
+    });
+  }
+
+  private _onSent() {
+    ToastUtil.showShortToast('已发送验证码');
+    if (!routeOf(this)?.isActive) return;
+    this.setState(() => {
+      this._secondsLeft = secondsBetweenCodes;
+    });
+    this._countdown.start();
+    this.props.form.codeFocus.requestFocus();
+  }
+
+  private _countDown() {
+    if (!this._secondsLeft) {
+      this._countdown.cancel();
+      return;
+    }
+    this.setState(() => {
+      this._secondsLeft--;
+    });
+  }
+
+  private get _sendText(): string {
+    if (this._isSending) return '正在获取中';
+    return this._secondsLeft ? `${this._secondsLeft}秒后重新获取` : '获取验证码';
+  }
+
+  override build() {
+    const { form, className, autofocus = false } = this.props;
+    return (
+      <div className={[styles.field, className].join(' ')}>
+        <KivoGestureDetector
+          className={styles.country}
+          aria-label={`国家地区代码 ${form.countryCode}`}
+          onTap={this._chooseCountry}
+        >
+          {form.countryCode}
+          <Picture name="login_down_arrow" width={16} height={16} />
+        </KivoGestureDetector>
+        <TextField
+          className={styles.number}
+          controller={form.phone}
+          focusNode={form.phoneFocus}
+          autofocus={autofocus}
+          placeholder="手机号"
+          inputMode="tel"
+        />
+        <KivoGestureDetector
+          className={this._secondsLeft ? styles.waiting : styles.send}
+          aria-disabled={this._isSending || this._secondsLeft > 0}
+          onTap={this._send}
+        >
+          {this._sendText}
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,29 @@
+import type { AccountError, PhoneProof } from '~/host/account';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { FocusNode, TextEditingController } from '~/toolkit/text/text-field';
+import type { BuildContext } from '~/toolkit/widget';
+import { CaptchaImageDialog } from './captcha-image-dialog';
+
+/** What a learner fills in to prove that a phone number is theirs. */
+export class PhoneForm {
+  countryCode = '+86';
+  readonly phone = new TextEditingController();
+  readonly phoneFocus = new FocusNode();
+  readonly code = new TextEditingController();
+  readonly codeFocus = new FocusNode();
+  /** What was last read from a captcha. It goes with every later request. */
+  private _captcha: string | null = null;
+
+  get proof(): PhoneProof {
+    return { phone: this.countryCode + this.phone.value, smsCode: this.code.value, captcha: this._captcha };
+  }
+
+  async readCaptcha(page: BuildContext, image: Uint8Array): Promise<void> {
+    this._captcha = await CaptchaImageDialog.show(page, image);
+  }
+}
+
+export function showError(error: AccountError | null): void {
+  ToastUtil.showShortToast(error?.message || S.tryLater);
+}

@@ -1,0 +1,28 @@
+import { isInImageStorage } from '~/data/image-storage';
+import { UserGenderType, type UserUpdate } from '~/data/user';
+import { type HostMap, type HostValue, isHostMap } from '~/host/port';
+import type { JsonMap } from '~/toolkit/json';
+
+/** What the client keeps of an account. The learner's linked accounts lend it a name and a picture where it has none. */
+export function readProfile(account: HostMap): UserUpdate {
+  const linked = Array.isArray(account.connects) ? account.connects.filter(isHostMap) : [];
+  const avatar = firstText([account.avatarURL]);
+  return {
+    name: firstText([account.screenName ?? account.name, ...linked.map((other) => other.platformScreenName)]),
+    avatarUrl:
+      avatar && isInImageStorage(avatar) ? avatar : firstText(linked.map(({ profileImageURL }) => profileImageURL)),
+    genderType: readGender(account.gender ?? UserGenderType.unknown),
+    phone: firstText([account.mobile]),
+    userId: account.userID == null ? null : BigInt(account.userID as number | bigint),
+    thirdPlatforms: linked as JsonMap[],
+  };
+}
+
+function firstText(values: HostValue[]): string | null {
+  return values.find((value): value is string => typeof value === 'string' && value !== '') ?? null;
+}
+
+function readGender(gender: HostValue): UserGenderType {
+  if (typeof gender !== 'number' || !(gender in UserGenderType)) throw new TypeError(`There is no gender ${gender}`);
+  return gender;
+}

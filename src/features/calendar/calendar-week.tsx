@@ -1,0 +1,57 @@
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import styles from './calendar-week.module.css';
+import { DateCell } from './date-cell';
+import { bandOf, stylesOf } from './day-look';
+import type { DayItem, MonthItem } from './month-item';
+
+export interface CalendarWeekProps {
+  /** Whether the study screens show a daily target. */
+  isLearnTargetTest: boolean;
+  today: Date;
+  monthItem: MonthItem;
+  /** The row of the month. */
+  weekIndex: number;
+  selectedDayItemStr?: string;
+  /** Told of a tap on a day that isn't selected yet. Without it, the days take no taps. */
+  onDayTapped?(day: DayItem): void;
+}
+
+/** One row of the study calendar. */
+export function CalendarWeek(props: CalendarWeekProps) {
+  const { isLearnTargetTest, today, monthItem, weekIndex, selectedDayItemStr, onDayTapped } = props;
+  const week = monthItem.dayItemsOfWeek(weekIndex);
+  return (
+    <div className={styles.week}>
+      {week.map((day, index) => {
+        const { dateTimeStr, dateTime, clockInRecord } = day;
+        const looks = stylesOf(day, { isLearnTargetTest, today, month: monthItem.month });
+        const isSelected = dateTimeStr === selectedDayItemStr;
+        if (isSelected) looks.add('selected');
+        const takesTaps = onDayTapped && !isSelected && !looks.has('exclude');
+        return (
+          <KivoGestureDetector key={dateTimeStr} onTap={takesTaps ? () => onDayTapped(day) : undefined}>
+            <DateCell
+              looks={looks}
+              content={looks.has('coin') ? `+${clockInRecord?.coins}` : String(dateTime.getDate())}
+              continuousTips={clockInRecord?.tips}
+              clockedInUIStyle={looks.has('clockedIn') ? bandOf(week, index) : undefined}
+            />
+          </KivoGestureDetector>
+        );
+      })}
+    </div>
+  );
+}
+
+const titles = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+/** The names of the days, above the rows. */
+export function CalendarWeekTitle() {
+  return (
+    <div className={styles.titles}>
+      {titles.map((title) => (
+        <span key={title}>{title}</span>
+      ))}
+    </div>
+  );
+}

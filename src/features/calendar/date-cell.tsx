@@ -1,0 +1,54 @@
+import { Picture } from '~/kit/picture';
+import styles from './date-cell.module.css';
+import type { ClockedInUIStyle, DateCellStyle } from './day-look';
+
+export interface DateCellProps {
+  looks: ReadonlySet<DateCellStyle>;
+  /** The day of the month, or the coins to be had. */
+  content?: string;
+  /** A line under a coin or a gift. */
+  continuousTips?: string | undefined;
+  clockedInUIStyle?: ClockedInUIStyle | undefined;
+}
+
+/** One day of the calendar. */
+export function DateCell(props: DateCellProps) {
+  const { looks } = props;
+  if (looks.has('exclude')) return null;
+  return looks.has('coin') || looks.has('gift') ? <Reward {...props} /> : <Day {...props} />;
+}
+
+function Day({ looks, content, clockedInUIStyle }: DateCellProps) {
+  const isSelected = looks.has('selected');
+  const color = looks.has('clockedIn') ? styles.clockedIn : undefined;
+  return (
+    <div className={styles.day}>
+      {clockedInUIStyle && <div className={`${styles.band} ${styles[clockedInUIStyle]}`} />}
+      <div className={`${styles.number} ${isSelected ? styles.selected : color}`}>
+        {looks.has('today') ? '今' : content}
+        {looks.has('learnedEnoughWords') && (
+          <Picture
+            className={styles.check}
+            name={isSelected ? 'calendar_date_clocked_in_white' : 'calendar_date_clocked_in'}
+            width={12}
+            height={10}
+          />
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Reward({ looks, content, continuousTips }: DateCellProps) {
+  const isCoin = looks.has('coin');
+  return (
+    <div className={styles.day}>
+      {looks.has('selected') && <div className={`${styles.number} ${styles.selected}`} />}
+      <div className={styles.reward}>
+        <Picture name={isCoin ? 'calendar_date_coin' : 'calendar_date_gift'} width={32} height={32} />
+        {isCoin && <span className={styles.coins}>{content}</span>}
+        <p className={styles.tips}>{continuousTips}</p>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,133 @@
+import { createRef } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { HostError, type HostMap } from '~/host/port';
+import { delay } from '~/toolkit/clock';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import { HornPlay } from './horn-play';
+
+const channel = 'vantel.io/videoPlayer';
+let host: RecordingHost;
+let players: number;
+
+beforeEach(() => {
+  lifecycle.value = 'resumed';
+  host = RecordingHost.install();
+  players = 0;
+  host.answers = {
+    'connectivity check': 'wifi',
+    [`${channel} create`]: () => ({ textureId: ++players, isSystemPlayer: false }),
+  };
+});
+
+/** What the players were told, such as "play 1" for the first one. */
+const commands = () =>
+  host.calls
+    .filter(([call]) => /^vantel.* (play|pause|dispose)$/.test(call))
+    .map(([call, args]) => `${call.slice(channel.length + 1)} ${(args as HostMap).textureId}`);
+const events = (name: string) =>
+  (host.argumentsOf('applog onEventV3') as HostMap[])
+    .filter(({ event }) => event === name)
+    .map(({ extJsonStr }) => JSON.parse(extJsonStr as string));
+const end = (player = players) => host.emit(`${channel}/videoEvents${player}`, { event: 'completed', isLoop: false });
+const settled = () => delay(20);
+
+test('a horn plays by itself as often as it should, and a tap ends that', async () => {
+  const onPlayComplete = vi.fn();
+  const box = show(<HornPlay audioId="a" autoPlayCount={3} logParams={{ position: 'card' }} onPlayComplete={onPlayComplete} />);
+  for (let i = 0; i < 3; i++) {
+    await settled();
+    end();
+  }
+  await settled();
+  const auto = { position: 'card', type: 'auto', button_type: 'vocabulary_play' };
+  expect(events('click_button')).toEqual([auto, auto, auto]);
+  expect(commands().filter((command) => command === 'play 1')).toHaveLength(3);
+  expect(onPlayComplete).toHaveBeenCalledOnce();
+
+  host.calls.length = 0;
+  const horn = box.querySelector('[role=button]');
+  await tap(...middle(horn));
+  await settled();
+  await tap(...middle(horn));
+  await settled();
+  expect(commands()).toEqual(['play 1', 'pause 1']);
+  expect(events('click_button')).toMatchObject([{ type: 'click' }]);
+});
+
+test('one horn sounds at a time, and none in the background', async () => {
+  const [first, second] = [createRef<HornPlay>(), createRef<HornPlay>()];
+  show(
+    <>
+      <HornPlay ref={first} audioId="a" />
+      <HornPlay ref={second} audioId="b" />
+    </>,
+  );
+  first.current?.play();
+  await settled();
+  second.current?.play();
+  await settled();
+  lifecycle.value = 'paused';
+  await settled();
+  expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
+});
+
+test('a word without a recording is spoken, as long as its horn is there', async () => {
+  let finish = () => {};
+  host.answers['text_to_speech play'] = () =>
+    new Promise((resolve) => {
+      finish = () => resolve(null);
+    });
+  const box = show(<HornPlay audioId="" voc="float" autoPlayCount={2} />);
+  await settled();
+  finish();
+  await settled();
+  expect(host.argumentsOf('text_to_speech play')).toEqual([{ text: 'float' }, { text: 'float' }]);
+  box.remove();
+});
+
+test('nothing sounds for a horn that went while the phone looked for a network', async () => {
+  let answer = (_: string) => {};
+  host.answers['connectivity check'] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const horn = createRef<HornPlay>();
+  let hide = () => {};
+  const { StatefulWidget } = await import('~/toolkit/widget');
+  class Page extends StatefulWidget {
+    private _isShown = true;
+    override initState() {
+      hide = () =>
+        this.setState(() => {
+          this._isShown = false;
+        });
+    }
+    override build() {
+      return this._isShown && <HornPlay ref={horn} audioId="a" />;
+    }
+  }
+  show(<Page />);
+  horn.current?.play();
+  await settled();
+  hide();
+  await settled();
+  answer('wifi');
+  await settled();
+  expect(players).toBe(0);
+});
+
+test('a sound that fails is told, and fetched anew by the next tap', async () => {
+  const onPlayFail = vi.fn();
+  const horn = createRef<HornPlay>();
+  show(<HornPlay ref={horn} audioId="a" onPlayFail={onPlayFail} />);
+  horn.current?.play();
+  await settled();
+  host.emitError(`${channel}/videoEvents1`, new HostError('player_error', ''));
+  expect(onPlayFail).toHaveBeenCalledOnce();
+  expect(events('client_monitor_msg')).toEqual([{ content: 'vocabulary_manualplay_fail', reson: 'onFailed' }]);
+  horn.current?.play();
+  await settled();
+  expect(commands()).toEqual(['play 1', 'dispose 1', 'play 2']);
+});

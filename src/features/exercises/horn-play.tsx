@@ -1,0 +1,221 @@
+import { type CSSProperties, createRef } from 'react';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { TextToSpeechPlugin } from '~/host/text-to-speech';
+import { VideoPlayerController, type VideoStatusListener } from '~/host/video-player-controller';
+import { TwoFrameSwitch } from '~/kit/display/two-frame-switch';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+
+export interface HornPlayProps {
+  /** The service's id of the sound. Without one the phone speaks `voc`. */
+  audioId: string;
+  voc?: string | undefined;
+  /** How often it plays by itself. */
+  autoPlayCount?: number;
+  /** Whether it begins by itself as soon as it is there; else it waits for `startAutoPlayIfNecessary`. */
+  autoPlayWhenInit?: boolean;
+  w?: number;
+  h?: number;
+  padding?: CSSProperties['padding'];
+  /** The pictures at rest and while it plays; all three or none. */
+  horn1?: string;
+  horn2?: string;
+  horn3?: string;
+  logParams?: Record<string, string>;
+  onPlay?: () => void;
+  /** The last play has ended by itself. */
+  onPlayComplete?: () => void;
+  onPlayFail?: () => void;
+  /** Leaves taps to its owner, who plays it through a `ref`. */
+  shouldIgnoreTap?: boolean;
+}
+
+interface PlayOptions {
+  /** Parameters of the event in the place of the horn's own. */
+  externalLogParams?: Record<string, string>;
+  isAuto?: boolean;
+  /** Ends the run of automatic plays. */
+  resetPlayCount?: boolean;
+}
+
+/** The horn that played last. When another begins, it stops. */
+let lastHorn: HornPlay | null = null;
+
+/** The loudspeaker that says a word or a sentence. */
+export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStatusListener {
+  private _controller: VideoPlayerController | null = null;
+  private readonly _frames = createRef<TwoFrameSwitch>();
+  /** How many automatic plays of the present run have begun. */
+  private _playCount = 0;
+  private _isPlaying = false;
+  /** Grows with each play and stop, which end whatever was still on its way before them. */
+  private _turn = 0;
+
+  private get _autoPlayCount(): number {
+    return this.props.autoPlayCount ?? 0;
+  }
+
+  override initState() {
+    super.initState();
+    if (this.props.autoPlayWhenInit ?? true) this.startAutoPlayIfNecessary();
+  }
+
+  override didUpdateWidget(old: HornPlayProps) {
+    if (old.audioId !== this.props.audioId) {
+      void this.stop();
+      this._releasePlayer();
+    }
+    if (this._autoPlayCount && this._autoPlayCount !== (old.autoPlayCount ?? 0)) {
+      this._playCount = 0;
+      if (this.props.autoPlayWhenInit ?? true) this.startAutoPlayIfNecessary();
+    }
+  }
+
+  override dispose() {
+    super.dispose();
+    void this.stop();
+    this._releasePlayer();
+    if (lastHorn === this) lastHorn = null;
+  }
+
+  override onPause() {
+    void this.stop();
+  }
+
+  /** Begins the automatic plays, unless they are used up. */
+  startAutoPlayIfNecessary(): void {
+    if (this._playCount >= this._autoPlayCount) return;
+    Timer.run(0, () => {
+      if (this.mounted) this._playAgain();
+    });
+  }
+
+  private _playAgain() {
+    this._playCount++;
+    this.play({ isAuto: true, resetPlayCount: false });
+  }
+
+  play({ externalLogParams, isAuto = false, resetPlayCount = true }: PlayOptions = {}): void {
+    if (resetPlayCount) this._playCount = this._autoPlayCount;
+    const params = externalLogParams ?? this.props.logParams;
+    AppLogUtil.onEventV3('click_button', {
+      ...params,
+      type: isAuto ? 'auto' : 'click',
+      button_type: params?.button_type ?? 'vocabulary_play',
+    });
+    void this._sound();
+  }
+
+  private async _sound() {
+    const turn = ++this._turn;
+    if (this._isPlaying) this._rewind();
+    const { audioId, voc } = this.props;
+    if (!audioId && !voc) return;
+    const connectivity = await Connectivity.checkOrNone();
+    if (turn !== this._turn) return;
+    if (connectivity === 'none') {
+      ToastUtil.showShortToast('暂无网络');
+      if (this._isPlaying) this._end();
+      return;
+    }
+    this.props.onPlay?.();
+    this._frames.current?.forward();
+    if (lastHorn !== this) void lastHorn?.stop();
+    lastHorn = this;
+    this._isPlaying = true;
+    if (audioId) {
+      this._controller ??= this._createPlayer(audioId);
+      void this._controller.play();
+    } else {
+      await TextToSpeechPlugin.play(voc);
+      if (turn === this._turn) this.onCompleted();
+    }
+  }
+
+  private _createPlayer(audioId: string): VideoPlayerController {
+    const controller = VideoPlayerController.videoId(audioId);
+    controller.addStatusListener(this);
+    controller.initialize().catch(() => this._giveUp());
+    return controller;
+  }
+
+  private _releasePlayer() {
+    void this._controller?.dispose();
+    this._controller = null;
+  }
+
+  private _rewind() {
+    void this._controller?.pause();
+    void this._controller?.seekTo(0);
+  }
+
+  onCompleted(): void {
+    this._frames.current?.reset();
+    if (this._playCount < this._autoPlayCount) {
+      this._playAgain();
+      return;
+    }
+    this._isPlaying = false;
+    this.props.onPlayComplete?.();
+  }
+
+  onFailed(message: string): void {
+    this._giveUp();
+    this.props.onPlayFail?.();
+    AppLogUtil.onEventV3('client_monitor_msg', {
+      content: this._autoPlayCount ? 'vocabulary_autoplay_fail' : 'vocabulary_manualplay_fail',
+      reson: message || 'onFailed',
+    });
+  }
+
+  /** The next play begins with a new player: this one would fail again. */
+  private _giveUp() {
+    this._releasePlayer();
+    this._end();
+  }
+
+  private _end() {
+    this._playCount = this._autoPlayCount;
+    this._isPlaying = false;
+    this._frames.current?.reset();
+  }
+
+  async stop(): Promise<void> {
+    this._turn++;
+    const wasPlaying = this._isPlaying;
+    this._end();
+    if (!wasPlaying) return;
+    if (this._controller) this._rewind();
+    else await TextToSpeechPlugin.stop();
+  }
+
+  private readonly _toggle = () => {
+    if (this._isPlaying) void this.stop();
+    else this.play();
+  };
+
+  override build() {
+    const { w = 28, h = 28, padding, horn1, horn2, horn3, voc, shouldIgnoreTap } = this.props;
+    const pictures = horn1 && horn2 && horn3 ? [horn1, horn2, horn3] : ['horn_1', 'horn_2', 'horn_3'];
+    const [normal, first, second] = pictures as [string, string, string];
+    const frames = (
+      <TwoFrameSwitch
+        ref={this._frames}
+        normalAsset={normal}
+        firstFrameAsset={first}
+        secondFrameAsset={second}
+        width={w}
+        height={h}
+      />
+    );
+    if (shouldIgnoreTap) return <div style={{ padding }}>{frames}</div>;
+    return (
+      <KivoGestureDetector style={{ padding }} aria-label={`播放发音 ${voc ?? ''}`.trim()} onTap={this._toggle}>
+        {frames}
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,49 @@
+import { createRef } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { middle, tap } from '~/toolkit/touch.testing';
+import { updateWindow, windowMetrics } from '~/toolkit/window';
+import { FirstInvitationDialogData } from '../popups/first-invitation-dialog-data';
+import { InviteBanner } from './invite-banner';
+import { TestClient } from './learn.testing';
+
+const { width } = windowMetrics.value;
+let client: TestClient;
+const banner = createRef<InviteBanner>();
+const loaded = vi.fn();
+const show = () => client.show(<InviteBanner ref={banner} module="award" dataLoaded={loaded} />);
+const picture = () => client.box.querySelector('img');
+const ownPicture = expect.stringContaining('invitation_banner_normal');
+
+beforeEach(() => {
+  client = new TestClient();
+  loaded.mockClear();
+  updateWindow({ width: 375 });
+});
+afterEach(() => updateWindow({ width }));
+
+test("the service's picture is asked for in the screen's size, and leads to its page", async () => {
+  client.answers = { CheckFirstInvitation: { banner: { uri: 'https://pictures/banner', schema: '//invite_friends' } } };
+  await show();
+  await expect
+    .poll(() => client.host.argumentsOf('wj_image fetchImage'))
+    .toContainEqual(expect.objectContaining({ url: 'https://pictures/banner~1125x411.webp' }));
+  expect(picture()?.src).toEqual(ownPicture);
+  await tap(...middle(picture()));
+  await expect.poll(() => client.opened).toHaveLength(1);
+  expect(client.opened[0]).toEqual([
+    '//invite_friends',
+    expect.objectContaining({ log_content: 'invite_friends', log_enter_from: 'banner_scholarship' }),
+  ]);
+});
+
+test('no banner of the service is no banner, and no answer is the own one', async () => {
+  client.answers = { CheckFirstInvitation: { withdrawFirstInvitation: 'hint' } };
+  await show();
+  await expect.poll(() => loaded.mock.calls).toHaveLength(1);
+  expect(picture()).toBeNull();
+  expect(FirstInvitationDialogData.invitationData?.withdrawFirstInvitation).toBe('hint');
+  client.answers = {};
+  await banner.current?.refresh();
+  expect(picture()?.src).toEqual(ownPicture);
+  expect(loaded.mock.calls.map(([data]) => data?.withdrawFirstInvitation)).toEqual(['hint', undefined]);
+});

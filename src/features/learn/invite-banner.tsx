@@ -1,0 +1,96 @@
+import type { RespOfCheckFirstInvitation } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { FirstInvitationDialogData } from '../popups/first-invitation-dialog-data';
+import { jumpToInvitationWebPage } from './jump-to-invitation-web-page';
+
+/** Where a banner stands, in the service's words. */
+export type Module = 'home' | 'award' | 'group';
+
+/** The same, in the analytics' words. */
+const enterFrom: Record<Module, string> = {
+  home: 'banner_study',
+  award: 'banner_scholarship',
+  group: 'group_info',
+};
+
+/** Height to width. */
+const ratio = 274 / 750;
+/** Pictures are asked for in pixels fine enough for every phone. */
+const pixelRatio = 3;
+
+export interface InviteBannerProps {
+  module: Module;
+  dataLoaded?(data: RespOfCheckFirstInvitation | null): void;
+}
+
+/**
+ * A picture as wide as the screen that invites to bring friends. The client's own stands until the service has sent one;
+ * where the service has none to show, there is no banner.
+ */
+export class InviteBanner extends StatefulWidget<InviteBannerProps> {
+  private _data: RespOfCheckFirstInvitation | null = null;
+  private _unsubscribe = () => {};
+
+  override initState() {
+    this._unsubscribe = windowMetrics.subscribe(() => this.setState());
+    void this.refresh();
+  }
+
+  override dispose() {
+    this._unsubscribe();
+  }
+
+  /** Asks the service anew which picture to show. */
+  async refresh(): Promise<void> {
+    try {
+      const data = await (await apiClient()).CheckFirstInvitation({ module: this.props.module });
+      this.setState(() => {
+        this._data = data;
+      });
+      if (data) FirstInvitationDialogData.invitationData = data;
+      this.props.dataLoaded?.(data);
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  override build() {
+    const { module } = this.props;
+    if (this._data && !this._data.banner?.uri) return null;
+    const { width } = windowMetrics.value;
+    const height = width * ratio;
+    const own = (
+      <Picture
+        name={module === 'home' ? 'invitation_banner_normal_home' : 'invitation_banner_normal'}
+        width="100%"
+        height={height}
+        fit="cover"
+      />
+    );
+    const size = `${Math.trunc(width) * pixelRatio}x${Math.trunc(height) * pixelRatio}`;
+    return (
+      <KivoGestureDetector
+        aria-label="邀请好友"
+        onTap={() => jumpToInvitationWebPage(this, this._data?.banner?.schema, enterFrom[module])}
+      >
+        {this._data ? (
+          <AdvancedImage
+            url={`${this._data.banner?.uri}~${size}.webp`}
+            width="100%"
+            height={height}
+            fit="cover"
+            useFadeAnimation={false}
+            placeHolder={own}
+          />
+        ) : (
+          own
+        )}
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,83 @@
+import { fromBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test } from 'vitest';
+import { ReqOfReportStudyDurationSchema } from '~/data/messages';
+import type { HostMap } from '~/host/port';
+import { clock, delay } from '~/toolkit/clock';
+import { lifecycle } from '~/toolkit/window';
+import { VideoFirstLoadingState } from '../study/video-first-loading-state';
+import { TestClient } from './learn.testing';
+import { LearnBaseState } from './learn-base-state';
+
+let client: TestClient;
+let log: string[];
+
+class StudyPage extends LearnBaseState {
+  override dialogNegativeListener = () => void log.push('leaves');
+  override dialogPositiveListener = () => void log.push('stays');
+
+  override buildMainContent() {
+    return <div>study page</div>;
+  }
+}
+
+/** The seconds that the service was told of, report by report. */
+const reports = () =>
+  client.host
+    .argumentsOf('wj_network send')
+    .map((request) => request as HostMap)
+    .filter(({ url }) => String(url).includes('report_study_duration'))
+    .map(({ body }) => fromBinary(ReqOfReportStudyDurationSchema, body as Uint8Array))
+    .map(({ startTime, endTime }) => Number(endTime - startTime));
+
+const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && seconds < 95);
+
+async function pressBack() {
+  await client.navigator?.maybePop();
+  await delay(250);
+}
+
+beforeEach(async () => {
+  log = [];
+  client = new TestClient();
+  client.answers = { ReportStudyDuration: { totalDuration: 90, todayClockIn: 1 } };
+  Object.assign(VideoFirstLoadingState, {
+    sBookId: 7,
+    sBookTitle: '四级',
+    sEnterFrom: 'study_main_card',
+    isNewUserLanding: false,
+    sStudyBeginTimeStamp: clock.now() - 90_000,
+    sLogEnterPageTimeStamp: clock.now() - 90_000,
+    sLogTotalNewLearnedVideoCount: 2,
+    sLogTotalExerciseCount: 3,
+    sStudyReportedNewLearnedVideoCount: 0,
+    sStudyReportedExerciseCount: 0,
+  });
+  await client.show(<StudyPage />);
+});
+
+test('the back key asks, once, and only its dialog says what comes of it', async () => {
+  await Promise.all([pressBack(), pressBack()]);
+  await pressBack();
+  expect(client.text.match(/继续学习/g)).toHaveLength(1);
+  await client.tap('继续学习');
+  await delay(250);
+  expect([log, client.text, VideoFirstLoadingState.sBookId]).toEqual([['stays'], 'study page', 7]);
+
+  await pressBack();
+  await client.tap('离开');
+  await expect.poll(() => log).toEqual(['stays', 'leaves']);
+  expect(client.events('stay_page')).toEqual([
+    expect.objectContaining({ video_num: 2, exercise_num: 3, item_total_num: 5, book_type: '四级', book_id: 7 }),
+  ]);
+  await expect.poll(reports).toEqual([aboutNinety]);
+  expect(VideoFirstLoadingState).toMatchObject({ sBookId: 0, sBookTitle: '', sStudyBeginTimeStamp: 0 });
+});
+
+test('time away from the client counts for nothing', async () => {
+  lifecycle.value = 'paused';
+  await expect.poll(reports).toEqual([aboutNinety]);
+  expect(VideoFirstLoadingState).toMatchObject({ sBookId: 7, sStudyBeginTimeStamp: 0, sLogTotalExerciseCount: 0 });
+  const back = clock.now();
+  lifecycle.value = 'resumed';
+  expect(VideoFirstLoadingState.sStudyBeginTimeStamp).toBeGreaterThanOrEqual(back);
+});

@@ -1,0 +1,158 @@
+import type { ReactNode } from 'react';
+import type { RespOfReportStudyDuration } from '~/data/messages';
+import { Setting } from '~/data/setting';
+import { AppLogUtil } from '~/host/app-log';
+import { UIUtil } from '~/kit/dialogs/show-dialog';
+import { ScreenUtil } from '~/kit/screen-util';
+import { clock } from '~/toolkit/clock';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import type { BuildContext } from '~/toolkit/widget';
+import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
+import { LearnStayDialog } from '../rewards/learn-stay-dialog';
+import { VideoFirstLoadingState as session } from '../study/video-first-loading-state';
+import { LearnData } from './learn-data';
+import { OrientationState } from './orientation-state';
+import { ReportTimeManager } from './report-time-manager';
+
+const defaultNewUserCoin = 2000;
+
+export interface StayDialogListeners {
+  /** The learner leaves. */
+  negativeListener?: (() => void) | undefined;
+  /** The learner goes on studying. */
+  positiveListener?: (() => void) | undefined;
+}
+
+/**
+ * A page of a study session. It asks before the back key ends the session, and reports the time that the learner studied
+ * whenever the session ends or the client leaves the screen.
+ */
+export abstract class LearnBaseState<P extends object = object> extends OrientationState<P> {
+  protected dialogNegativeListener: (() => void) | undefined;
+  protected dialogPositiveListener: (() => void) | undefined;
+  protected isStayDialogShowing = false;
+  #unsubscribe = () => {};
+
+  protected abstract buildMainContent(): ReactNode;
+
+  protected override initState() {
+    super.initState();
+    this.#unsubscribe = lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value));
+    ScreenUtil.setStatusBarDarkMode(true);
+  }
+
+  protected override dispose() {
+    super.dispose();
+    this.#unsubscribe();
+  }
+
+  protected didChangeAppLifecycleState(state: AppLifecycleState): void {
+    if (state === 'paused') {
+      ScreenUtil.keepOn(false);
+      reportStudyDurationAndLogStayPageEvent();
+    }
+    if (state === 'resumed' && session.sBookId !== 0) {
+      session.sLogEnterPageTimeStamp = clock.now();
+      session.sStudyBeginTimeStamp = clock.now();
+    }
+  }
+
+  protected override buildContent(): ReactNode {
+    return <WillPopScope onWillPop={() => this.onBackPressed()}>{this.buildMainContent()}</WillPopScope>;
+  }
+
+  /** Says whether the back key may close the page. */
+  protected onBackPressed(): boolean | Promise<boolean> {
+    if (this.isStayDialogShowing) return false;
+    this.isStayDialogShowing = true;
+    void LearnBaseState.showConfirmDialog(this, {
+      negativeListener: () => {
+        this.isStayDialogShowing = false;
+        this.dialogNegativeListener?.();
+      },
+      positiveListener: () => {
+        this.isStayDialogShowing = false;
+        this.dialogPositiveListener?.();
+      },
+    });
+    return false;
+  }
+
+  /** Asks whether to leave the session, and leaves it if so. Only the dialog's buttons close it. */
+  static async showConfirmDialog(
+    context: BuildContext,
+    { negativeListener, positiveListener }: StayDialogListeners = {},
+  ): Promise<void> {
+    const coin = await Setting.instance.getNewUserCoin().catch(() => defaultNewUserCoin);
+    await UIUtil.showDialogWithoutSafeArea(context, {
+      onWillPop: () => false,
+      builder: () => (
+        <LearnStayDialog
+          coin={coin}
+          positiveListener={positiveListener}
+          negativeListener={() => {
+            negativeListener?.();
+            LearnBaseState.exitLandscapePage(context);
+          }}
+        />
+      ),
+    });
+  }
+
+  /** Ends the session. */
+  static exitLandscapePage(context: BuildContext, { backToHome = true } = {}): void {
+    reportStudyDurationAndLogStayPageEvent();
+    if (backToHome) OrientationState.onBack(context);
+    session.isNewUserLanding = false;
+    session.sBookId = 0;
+    session.sBookTitle = '';
+    session.sEnterFrom = '';
+  }
+
+  /** Reports what was studied since the last report. Null when there is nothing to report, or no answer. */
+  static async reportStudyDuration({
+    forceReport = false,
+    shouldContinueRecord = true,
+  } = {}): Promise<RespOfReportStudyDuration | null> {
+    const isTimed = session.sStudyBeginTimeStamp > 0;
+    if (!forceReport && (session.sBookId === 0 || !isTimed)) return null;
+    const now = clock.now();
+    const begin = isTimed ? session.sStudyBeginTimeStamp : now;
+    const report = ReportTimeManager.instance.reportDuration(toSeconds(begin), toSeconds(now), session.sBookId, {
+      videoNum: session.sLogTotalNewLearnedVideoCount - session.sStudyReportedNewLearnedVideoCount,
+      exerciseNum: session.sLogTotalExerciseCount - session.sStudyReportedExerciseCount,
+      forceReport,
+    });
+    session.sStudyBeginTimeStamp = shouldContinueRecord ? now : 0;
+    session.sStudyReportedNewLearnedVideoCount = session.sLogTotalNewLearnedVideoCount;
+    session.sStudyReportedExerciseCount = session.sLogTotalExerciseCount;
+    return report;
+  }
+}
+
+const toSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);
+
+function reportStudyDurationAndLogStayPageEvent(): void {
+  void LearnBaseState.reportStudyDuration({ shouldContinueRecord: false });
+  const { sBookId, sLogTotalNewLearnedVideoCount: videos, sLogTotalExerciseCount: exercises } = session;
+  if (sBookId !== 0 && session.sLogEnterPageTimeStamp > 0) {
+    AppLogUtil.onEventV3('stay_page', {
+      content: 'daily_study',
+      stay_time: clock.now() - session.sLogEnterPageTimeStamp,
+      video_num: videos,
+      exercise_num: exercises,
+      item_total_num: videos + exercises,
+      book_type: session.sBookTitle,
+      enter_from: session.sEnterFrom,
+      book_id: sBookId,
+      book_label: LearnData.instance.getPackInfo()?.label ?? '',
+      unit: LearnData.instance.getDailyVocPackage()?.packUnit?.id ?? 0,
+    });
+  }
+  session.sLogEnterPageTimeStamp = 0;
+  session.sLogTotalNewLearnedVideoCount = 0;
+  session.sLogTotalExerciseCount = 0;
+  session.sStudyBeginTimeStamp = 0;
+  session.sStudyReportedNewLearnedVideoCount = 0;
+  session.sStudyReportedExerciseCount = 0;
+}

@@ -1,0 +1,52 @@
+import { beforeEach, expect, test } from 'vitest';
+import { delay } from '~/toolkit/clock';
+import { TestClient } from './learn.testing';
+import { LearnMastery } from './learn-mastery';
+
+let client: TestClient;
+const left: boolean[] = [];
+const show = (packId: number) =>
+  client.show(<LearnMastery packId={packId} shouldBackToMain={(backToMain) => void left.push(backToMain)} />);
+
+beforeEach(() => {
+  client = new TestClient();
+});
+
+test('a tap on a level opens its words', async () => {
+  client.answers = { GetMyVocMastery: { total: 120, master: 3, know: 1 } };
+  await show(1);
+  await expect.poll(() => client.text).toContain('认识 1 ');
+  expect(client.text).toContain('太简单 3 ');
+  expect(client.text).toContain('已学120');
+  expect(client.text).not.toContain('模糊');
+  await client.tap('认识 1 ');
+  await expect.poll(() => client.opened).toHaveLength(1);
+  expect(left).toEqual([false]);
+  expect(client.opened[0]).toEqual([
+    '//vocabulary_list',
+    expect.objectContaining({ forget_type: 'Know', sort_type: 'NewMastery', log_enter_from: 'learn_master' }),
+  ]);
+});
+
+test('a failure can be tried again, and is not taken for a learner without words the next time', async () => {
+  client.answers = { GetMyVocMastery: { errNo: 5 } };
+  await show(2);
+  await expect.poll(() => client.text).toContain('加载失败');
+  await show(2);
+  await expect.poll(() => client.text).toContain('加载失败');
+  client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
+  await client.tap('点击重试');
+  await expect.poll(() => client.text).toContain('不认识 7 ');
+});
+
+test('what was loaded of a book shows at once, and not for another one', async () => {
+  client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
+  await show(3);
+  await expect.poll(() => client.text).toContain('已学7');
+  client.answers = { GetMyVocMastery: { total: 0 } };
+  await show(3);
+  await delay(50);
+  expect(client.text).toContain('已学7');
+  await show(4);
+  await expect.poll(() => client.text).toContain('开始第一次学习吧！');
+});

@@ -1,0 +1,162 @@
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimatedCanvas } from '~/toolkit/animation/animated-canvas';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { Curves } from '~/toolkit/animation/curves';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './learn-progress.module.css';
+
+const fullCircle = 2 * Math.PI;
+const trackWidth = 25;
+const arcWidth = 12;
+/** What the track takes beyond the ring's middle line while the ring swells, on each side. */
+const margin = 18;
+/** The shares of the ring at which an untouched unit and an almost finished one end. */
+const emptyEnd = 0.038;
+const fullEnd = 0.965;
+/** The longest that the arc grows, in milliseconds. */
+const PROGRESS_TIME = 1500;
+
+export interface LearnProgressProps {
+  /** Of the ring's middle line. */
+  radius: number;
+  /** Of the caption; without it there is none. */
+  unitId: number | null;
+  toadyTotalLearnWord: number;
+  /** Today's included. */
+  currentUnitAlreadyLearnedWord: number;
+  currentUnitTotalWord: number;
+  /** Called once, when all has moved. */
+  change?(): void;
+}
+
+/** Celebrates the words just learned: a bubble with their number rides along the ring of the unit's progress. */
+export class LearnProgress extends StatefulWidget<LearnProgressProps> {
+  private readonly _growth = new AnimationController({ owner: this });
+  private readonly _ringScale = new AnimationController({ owner: this, value: 1, upperBound: 2 });
+  private readonly _dotScale = new AnimationController({ owner: this, upperBound: 2 });
+  private readonly _dotOpacity = new AnimationController({ owner: this });
+  private readonly _start = new Timer(100, () => void this._celebrate());
+  private readonly _isUnitFinished = this.props.currentUnitAlreadyLearnedWord >= this.props.currentUnitTotalWord;
+  /** The share of the ring that the arc reaches. */
+  private readonly _end = this._isUnitFinished
+    ? 1
+    : emptyEnd + (this.props.currentUnitAlreadyLearnedWord / this.props.currentUnitTotalWord) * (fullEnd - emptyEnd);
+  private readonly _todayInUnit = Math.min(this.props.toadyTotalLearnWord, this.props.currentUnitAlreadyLearnedWord);
+  private _isClosed = false;
+
+  override initState() {
+    this._start.start();
+  }
+
+  override dispose() {
+    this._start.cancel();
+    for (const controller of [this._growth, this._ringScale, this._dotScale, this._dotOpacity]) controller.dispose();
+  }
+
+  private async _celebrate() {
+    const { easeOut } = Curves;
+    this._dotScale.value = 0.5;
+    void this._dotOpacity.animateTo(1, 100, easeOut);
+    const hasGrown =
+      (await this._dotScale.animateTo(1.08, 150, easeOut)) &&
+      (await this._dotScale.animateTo(1, 100, easeOut)) &&
+      (await this._growth.animateTo(1, growthTime(this._end), easeOut)) &&
+      (await this._ringScale.animateTo(1.05, 150, easeOut));
+    if (!hasGrown) return;
+    this._isClosed = this._isUnitFinished;
+    this._dotScale.value = 1.05;
+    void this._dotScale.animateTo(0, 150, easeOut);
+    if (await this._ringScale.animateTo(1, 150, easeOut)) this.props.change?.();
+  }
+
+  private get _arcProgress(): number {
+    return this._growth.value * this._end;
+  }
+
+  private get _shownLearned(): number {
+    return Math.floor(this.props.currentUnitAlreadyLearnedWord - this._todayInUnit * (1 - this._growth.value));
+  }
+
+  private _paint(context: CanvasRenderingContext2D) {
+    const { radius } = this.props;
+    const ring = (from: number, sweep: number) => {
+      context.beginPath();
+      context.arc(0, 0, radius * this._ringScale.value, from, from + sweep, sweep < 0);
+      context.stroke();
+    };
+    context.translate(radius + margin, radius + margin);
+    context.rotate(-fullCircle / 4);
+    context.lineWidth = trackWidth;
+    context.strokeStyle = '#5333e694';
+    ring(0, fullCircle);
+
+    const start = this._isClosed ? 0 : Math.asin(arcWidth / (2 * radius - arcWidth));
+    const gradient = context.createConicGradient(0, 0, 0);
+    const share = start / fullCircle;
+    gradient.addColorStop(share, '#ffcf00');
+    gradient.addColorStop((share + 1) / 2, '#ffa100');
+    gradient.addColorStop(1, '#ffcf00');
+    context.lineWidth = arcWidth;
+    context.strokeStyle = gradient;
+    context.lineCap = this._isClosed ? 'butt' : 'round';
+    ring(start, this._isClosed ? fullCircle : this._arcProgress * fullCircle - start);
+  }
+
+  /** The bubble rides on the ring, and swells with it. */
+  private readonly _moveDot = ({ style }: HTMLElement) => {
+    const radius = this.props.radius * this._ringScale.value;
+    const angle = this._arcProgress * fullCircle;
+    const x = radius + radius * Math.sin(angle);
+    const y = radius - radius * Math.cos(angle);
+    style.transform = `translate(${x}px, ${y}px) scale(${this._dotScale.value})`;
+    style.opacity = String(this._dotOpacity.value);
+  };
+
+  override build() {
+    const { radius, unitId, currentUnitTotalWord } = this.props;
+    const size = 2 * (radius + margin);
+    return (
+      <div className={styles.progress} style={{ width: 2 * radius, height: 2 * radius }}>
+        <AnimatedCanvas
+          className={styles.ring}
+          animations={[this._growth, this._ringScale]}
+          width={size}
+          height={size}
+          paint={(context) => this._paint(context)}
+        />
+        <div className={styles.counts}>
+          <AnimatedBox
+            className={styles.learned}
+            animations={[this._growth]}
+            animate={(box) => {
+              box.textContent = String(this._shownLearned);
+            }}
+          />
+          <span className={styles.slash}>/</span>
+          <span className={styles.total}>{currentUnitTotalWord}</span>
+        </div>
+        {unitId !== null && <div className={styles.unit}>Unit {unitId}</div>}
+        <AnimatedBox
+          className={styles.dot}
+          animations={[this._growth, this._ringScale, this._dotScale, this._dotOpacity]}
+          animate={this._moveDot}
+        >
+          <span className={styles.plus}>+</span>
+          <span style={countLook(this._todayInUnit)}>{this._todayInUnit}</span>
+        </AnimatedBox>
+      </div>
+    );
+  }
+}
+
+/** More digits are smaller, to stay inside the bubble. */
+function countLook(count: number) {
+  if (count < 10) return { left: -4, fontSize: 18 };
+  return count < 99 ? { left: -6, fontSize: 17 } : { left: -7, fontSize: 13 };
+}
+
+/** The farther the arc goes, the longer it takes; an arc that goes nowhere takes longest. */
+function growthTime(end: number): number {
+  return end > emptyEnd ? Math.floor(PROGRESS_TIME * (end - emptyEnd)) : PROGRESS_TIME;
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { OrientationConfig } from '~/data/orientation-config';
+import { AppLogUtil } from '~/host/app-log';
+import { HomeTab } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
+import { VideoFirstLoadingState } from '../study/video-first-loading-state';
+import { OrientationInherited } from './orientation-inherited';
+
+/** A full-screen page that can be turned. */
+export abstract class OrientationState<P extends object = object> extends StatefulWidget<P> {
+  #unsubscribe = () => {};
+
+  protected abstract buildContent(): ReactNode;
+
+  protected override initState() {
+    this.#unsubscribe = windowMetrics.subscribe(() => this.setState());
+  }
+
+  protected override dispose() {
+    this.#unsubscribe();
+  }
+
+  get isPortrait(): boolean {
+    return !isLandscape();
+  }
+
+  readonly switchOrientation = () => {
+    const turnsToLandscape = this.isPortrait;
+    const button_type = turnsToLandscape ? 'horizontal_screen' : 'vertical_screen';
+    AppLogUtil.onEventV3('click_button', { button_type });
+    void OrientationConfig.saveOrientation(!turnsToLandscape);
+    if (turnsToLandscape) ScreenUtil.setLandscapeOrientation();
+    else ScreenUtil.setPortraitOrientation();
+  };
+
+  /** The way out of every study page, to the learn tab or to the page below. */
+  static onBack(context: BuildContext, { backToHome = true } = {}): void {
+    ScreenUtil.setPortraitOrientation();
+    ScreenUtil.setStatusBarDarkMode(false);
+    Timer.run(0, () => ScreenUtil.showStatusBar());
+    ScreenUtil.keepOn(false);
+    if (!backToHome) routeOf(context)?.close();
+    else if (VideoFirstLoadingState.isNewUserLanding) KivoRouter.navigatorBackToHomeNewCreate(context);
+    else KivoRouter.navigatorBackToHome(context, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
+  }
+
+  protected override build(): ReactNode {
+    return (
+      <OrientationInherited switchOrientation={this.switchOrientation}>
+        <KivoScaffold body={this.buildContent()} />
+      </OrientationInherited>
+    );
+  }
+}

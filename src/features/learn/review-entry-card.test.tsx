@@ -1,0 +1,59 @@
+import { create, type MessageInitShape } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ReviewUnitSchema } from '~/data/messages';
+import { User } from '~/data/user';
+import { delay } from '~/toolkit/clock';
+import { TestClient } from './learn.testing';
+import { ReviewEntryCard } from './review-entry-card';
+
+let client: TestClient;
+const show = (unit: MessageInitShape<typeof ReviewUnitSchema> | null) =>
+  client.show(<ReviewEntryCard reviewUnit={unit && create(ReviewUnitSchema, unit)} />);
+
+beforeEach(() => {
+  client = new TestClient();
+});
+
+test.each([
+  [1, 'to_review'],
+  [2, 'finish_review'],
+])('in mode %i a tap opens the review', async (reviewMode, status) => {
+  await show({ reviewMode, tips: '有单词快要忘记了' });
+  await client.tap('进阶复习');
+  await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//exercise_review']);
+  expect(client.events('click_button')).toEqual([{ content: 'study', button_type: 'strengthen_review', status }]);
+});
+
+test('with nothing due, a tap offers to study instead', async () => {
+  await show(null);
+  await client.tap('进阶复习');
+  await expect.poll(() => client.find('去学习')).not.toBeNull();
+  // The dialog fades in.
+  await delay(200);
+  await client.tap('去学习');
+  await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//video_study']);
+  expect(client.opened[0]?.[1]).toMatchObject({ log_enter_from: 'nothing_review_to_learn' });
+});
+
+test('who does not sign in gets no further', async () => {
+  await show({ reviewMode: 1 });
+  await User.instance.update({ isLoggedIn: false });
+  await client.tap('进阶复习');
+  await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//login']);
+  expect(client.events('click_button')).toEqual([]);
+});
+
+test('the first ten words take turns, and new ones begin from the first', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const words = (prefix: string, count: number) =>
+    Array.from({ length: count }, (_, index) => ({ vocabulary: `${prefix}${index}`, vocId: BigInt(index) }));
+  await show({ vocList: words('a', 12) });
+  await expect.poll(() => client.text).toContain('a0');
+  const seen = [];
+  for (let turn = 0; turn < 11; turn++) {
+    vi.advanceTimersByTime(3000);
+    seen.push(client.text.match(/a\d+$/)?.[0]);
+  }
+  vi.useRealTimers();
+  expect(seen).toEqual(['a1', 'a2', 'a3', 'a4', 'a5', 'a6', 'a7', 'a8', 'a9', 'a0', 'a1']);
+});

@@ -1,0 +1,82 @@
+import type { ReviewUnit } from '~/data/messages';
+import { User } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { textWidth } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ENTRY_FROM_STUDY, gotoReview, logReviewClickButton } from '../review/review-entry';
+import { jumpToVideoStudyPage } from '../study/jump-to-video-study-page';
+import styles from './review-entry-card.module.css';
+import { ReviewEntryWordSwiper, reviewEntryTextWidth } from './review-entry-word-swiper';
+
+const nothingDue = '暂无待复习单词，快去学习吧~';
+const subTitleFontSize = 11;
+const maxWords = 10;
+
+/** What the service says of today's review, by `reviewMode`. */
+const toReview = 1;
+const statuses = ['nothing_review', 'to_review', 'finish_review'];
+
+export interface ReviewEntryCardProps {
+  reviewUnit: ReviewUnit | null | undefined;
+}
+
+/** The way to the review, with the words that are due. It fills its box, whose frame is the surrounding page's. */
+export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
+  private readonly _tryJumpToReview = async () => {
+    const isSignedIn = (await User.instance.isLogin()) || (await KivoRouter.jumpToLoginPage(this, 'review_entry'));
+    if (!isSignedIn || !this.mounted) return;
+    const mode = this.props.reviewUnit?.reviewMode ?? 0;
+    logReviewClickButton(ENTRY_FROM_STUDY, statuses[mode] ?? '');
+    if (mode === 0) this._offerToStudy();
+    else void gotoReview(this, ENTRY_FROM_STUDY, { navigatorType: 'push' });
+  };
+
+  private _offerToStudy() {
+    const logClick = (button_type: string) =>
+      AppLogUtil.onEventV3('click_button', { content: 'nothing_review', button_type });
+    void showDialog(this, {
+      builder: () => (
+        <KivoDialog
+          title={nothingDue}
+          negative="取消"
+          negativeCallBack={() => logClick('cancel')}
+          positive="去学习"
+          positiveCallBack={() => {
+            logClick('to_learn');
+            void jumpToVideoStudyPage(this, false, 'nothing_review_to_learn');
+          }}
+        />
+      ),
+    });
+    AppLogUtil.onEventV3('notice_popup_show', { content: 'nothing_review' });
+  }
+
+  override build() {
+    const { tips = '', vocList = [], reviewMode } = this.props.reviewUnit ?? {};
+    const fitsOneLine = textWidth(tips, { fontSize: subTitleFontSize }) < reviewEntryTextWidth();
+    return (
+      <KivoGestureDetector className={styles.card} onTap={this._tryJumpToReview}>
+        <Picture className={styles.quotationMark} name="quotation_mark_home_review" width={35} height={25} />
+        <h2 className={styles.title}>进阶复习</h2>
+        {vocList.length === 0 && <p className={styles.loneTip}>{tips || nothingDue}</p>}
+        {vocList.length > 0 && tips && reviewMode === toReview && (
+          <p className={styles.tipWithIcon}>
+            <span>{tips}</span>
+            <Picture name="go_icon" width={36} height={16} />
+          </p>
+        )}
+        {vocList.length > 0 && tips && reviewMode !== toReview && <p className={styles.tip}>{tips}</p>}
+        {vocList.length > 0 && (
+          <div className={styles.words}>
+            <ReviewEntryWordSwiper vocList={vocList.slice(0, maxWords)} vocExplainLines={fitsOneLine ? 2 : 1} />
+          </div>
+        )}
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,84 @@
+import type { VocMeta } from '~/data/messages';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { PeriodicTimer } from '~/toolkit/clock';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import styles from './review-entry-word-swiper.module.css';
+
+const turnTime = 3000;
+
+/** The room for texts on the review's card, which takes its share of the screen's width. */
+export function reviewEntryTextWidth(): number {
+  const card = ((windowMetrics.value.width - 12 - 40) * 41) / 86;
+  return card - 2 * 12;
+}
+
+export interface ReviewEntryWordSwiperProps {
+  vocList: VocMeta[];
+  /** The lines that an explanation may take. */
+  vocExplainLines: 1 | 2;
+}
+
+/** Shows the words that are due one after the other. */
+export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperProps> {
+  /** Counts on through the rounds. */
+  private _turn = 0;
+  private readonly _turning = new PeriodicTimer(turnTime, () =>
+    this.setState(() => {
+      this._turn++;
+    }),
+  );
+
+  /** Out of sight, the words stand still. */
+  override didChangeDependencies() {
+    this.watch(TickerMode);
+    this._play();
+  }
+
+  override didUpdateWidget(old: ReviewEntryWordSwiperProps) {
+    const idsOf = ({ vocList }: ReviewEntryWordSwiperProps) => vocList.map(({ vocId }) => vocId).join();
+    if (idsOf(old) === idsOf(this.props)) return;
+    this._turn = 0;
+    this._play();
+  }
+
+  override dispose() {
+    this._turning.cancel();
+  }
+
+  private _play() {
+    if (this.props.vocList.length > 1 && TickerMode.enabledFor(this)) this._turning.start();
+    else this._turning.cancel();
+  }
+
+  override build() {
+    return (
+      <div className={styles.swiper}>
+        {this._turn > 0 && this._buildWord(this._turn - 1, styles.leaving)}
+        {this._buildWord(this._turn, this._turn > 0 ? styles.coming : undefined)}
+      </div>
+    );
+  }
+
+  private _buildWord(turn: number, motion: string | undefined) {
+    const { vocList, vocExplainLines } = this.props;
+    const word = vocList[turn % vocList.length];
+    if (!word) return null;
+    const fontSize = fittingFontSize(word.vocabulary, reviewEntryTextWidth(), 12, { fontSize: 16, fontWeight: 600 });
+    return (
+      <div key={turn} className={`${styles.word} ${motion ?? ''}`}>
+        <p className={styles.vocabulary} style={{ fontSize }}>
+          {word.vocabulary}
+        </p>
+        <p className={styles.explains} style={{ WebkitLineClamp: vocExplainLines }}>
+          {explainsOf(word)}
+        </p>
+      </div>
+    );
+  }
+}
+
+function explainsOf({ primaryExplains, explains }: VocMeta): string {
+  return (primaryExplains.length ? primaryExplains : explains).filter(Boolean).join(' ');
+}

@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { HostError } from '~/host/port';
+import { qaSEPlay } from './sound-effects';
+
+const channel = 'vantel.io/videoPlayer';
+
+test('each sound has a player of its own, which goes when the sound has ended or failed', async () => {
+  const host = RecordingHost.install();
+  let players = 0;
+  host.answers[`${channel} create`] = () => ({ textureId: ++players, isSystemPlayer: false });
+  qaSEPlay(false);
+  qaSEPlay(false);
+  await vi.waitFor(() => expect(host.argumentsOf(`${channel} play`)).toHaveLength(2));
+  expect(host.argumentsOf(`${channel} create`)).toMatchObject(
+    Array(2).fill({ asset: 'assets/sounds/learn_qa_error.mp3' }),
+  );
+
+  host.emit(`${channel}/videoEvents2`, { event: 'completed', isLoop: false });
+  host.emitError(`${channel}/videoEvents1`, new HostError('player_error', 'No sound'));
+  await vi.waitFor(() => expect(host.argumentsOf(`${channel} dispose`)).toEqual([{ textureId: 2 }, { textureId: 1 }]));
+});

@@ -1,0 +1,19 @@
+import { VideoPlayerController } from '~/host/video-player-controller';
+
+/** A pair of matching cards was right or wrong. */
+export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_match_correct' : 'learn_match_error');
+
+/** The answer to a question was right or wrong. */
+export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_qa_correct' : 'learn_qa_error');
+
+/** A set of exercises is done. */
+export const completedSEPlay = () => soundEffectPlay('learn_completed');
+
+/** Plays one of the client's own sounds once, beside whatever else sounds. A phone that can't play it stays silent. */
+function soundEffectPlay(name: string): void {
+  const controller = VideoPlayerController.asset(`assets/sounds/${name}.mp3`);
+  const release = () => void controller.dispose();
+  controller.addStatusListener({ onCompleted: release, onFailed: release });
+  controller.initialize().catch(release);
+  void controller.play();
+}

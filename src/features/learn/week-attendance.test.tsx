@@ -1,0 +1,60 @@
+import { create } from '@bufbuild/protobuf';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { WeekClockInSchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { clock, delay } from '~/toolkit/clock';
+import { TestClient } from './learn.testing';
+import { WeekAttendance } from './week-attendance';
+
+const hour = 60 * 60 * 1000;
+const badge = '查看复习规划';
+let client: TestClient;
+
+const week = (...days: string[]) =>
+  create(WeekClockInSchema, { records: days.map((statDate, index) => ({ statDate, isToday: index === 0 })) });
+const show = (canShowNew: boolean) =>
+  client.show(<WeekAttendance canShowNew={canShowNew} clockIn={week('2026-06-30')} />);
+
+beforeEach(async () => {
+  client = new TestClient();
+  await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
+});
+afterEach(() => clock.set(null));
+
+// Days of another month show only what the service knows of them.
+test.each([
+  ['the end of a month', week('2026-06-30', '2026-07-03', '2026-05-01'), 'Sat2829今3'],
+  ['its begin', week('2026-07-01', '2026-06-30'), 'Sat30今234'],
+  ['a today that is no day', week('2026-13-01'), 'Sat'],
+  ['no today', undefined, 'Sat'],
+])('the strip shows the week around today: %s', async (_, clockIn, days) => {
+  await client.show(<WeekAttendance canShowNew={false} clockIn={clockIn} />);
+  await expect.poll(() => client.text).toMatch(new RegExp(`${days}$`));
+});
+
+test('the badge shows for a day', async () => {
+  const start = Date.now();
+  for (const [hours, isShown] of [
+    [0, true],
+    [23, true],
+    [25, false],
+  ] as const) {
+    clock.set(start + hours * hour);
+    await show(true);
+    await expect.poll(() => client.text.includes(badge)).toBe(isShown);
+  }
+});
+
+test('the badge is gone for good once it has led to the calendar', async () => {
+  await show(false);
+  await client.tap('学习日历');
+  await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//attendance']);
+  await show(true);
+  await expect.poll(() => client.text).toContain(badge);
+  await client.tap('学习日历');
+  await expect.poll(() => client.opened).toHaveLength(2);
+  await show(true);
+  await delay(50);
+  expect(client.text).toContain('查看全部');
+});

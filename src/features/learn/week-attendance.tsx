@@ -1,0 +1,110 @@
+import type { WeekClockIn } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { clock } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { CalendarWeek, CalendarWeekTitle } from '../calendar/calendar-week';
+import { MonthItem } from '../calendar/month-item';
+import { LearnData } from './learn-data';
+import styles from './week-attendance.module.css';
+
+/** The badge shows for a day from its first showing on, or until it has led to the calendar. */
+const badgeTime = 24 * 60 * 60 * 1000;
+const badgeUsed = -1;
+
+export interface WeekAttendanceProps {
+  /** Whether the way to the calendar may carry a badge for what is new there. */
+  canShowNew: boolean;
+  clockIn: WeekClockIn | null | undefined;
+}
+
+/** This week's days with what the learner did on them, and the way to the study calendar. */
+export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
+  private _today: Date | null = null;
+  private _monthItem: MonthItem | null = null;
+  private _showNewIcon = false;
+
+  override initState() {
+    this._initData();
+    if (this.props.canShowNew) void this._checkStudyCalendarEntryNewIcon();
+  }
+
+  override didUpdateWidget(old: WeekAttendanceProps) {
+    if (old.clockIn !== this.props.clockIn) this._initData();
+  }
+
+  /** Without a day that the service calls today, the strip stays as it is. */
+  private _initData() {
+    const records = this.props.clockIn?.records ?? [];
+    const today = parseDay(records.find(({ isToday }) => isToday)?.statDate);
+    if (!today) return;
+    this._today = today;
+    this._monthItem = new MonthItem(DateUtils.firstDayOfMonth(today));
+    for (const record of records) {
+      const day = this._monthItem.dayItemsMap.get(record.statDate);
+      if (day) day.clockInRecord = record;
+    }
+  }
+
+  private async _checkStudyCalendarEntryNewIcon() {
+    const preferences = await SpUtil.getInstance();
+    const firstShown = preferences.getInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
+    if (firstShown === 0) void preferences.putInt(SpKeys.studyCalendarEntryNewIconShowTime, clock.now());
+    this.setState(() => {
+      this._showNewIcon = firstShown === 0 || (firstShown > 0 && clock.now() - firstShown < badgeTime);
+    });
+  }
+
+  private async _updateStudyCalendarEntryNewIcon() {
+    if (!this._showNewIcon) return;
+    this._showNewIcon = false;
+    await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, badgeUsed);
+  }
+
+  private readonly _onAttendance = () => {
+    void this._updateStudyCalendarEntryNewIcon();
+    void KivoRouter.navigatorPushBySchema(this, '//attendance');
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector className={styles.card} aria-label="学习日历" onTap={this._onAttendance}>
+        <div className={styles.title}>
+          <h2>学习日历</h2>
+          {this._showNewIcon ? (
+            <>
+              查看复习规划<span className={styles.new}>NEW</span>
+            </>
+          ) : (
+            '查看全部'
+          )}
+          <Picture name="grey_arr" />
+        </div>
+        <div className={styles.days}>
+          <CalendarWeekTitle />
+          {this._today && this._monthItem && (
+            <CalendarWeek
+              isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
+              today={this._today}
+              monthItem={this._monthItem}
+              weekIndex={this._monthItem.weekIndexOfDateItemStr(DateUtils.apiDayFormat(this._today))}
+            />
+          )}
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}
+
+function parseDay(text: string | undefined): Date | null {
+  try {
+    return text ? DateUtils.apiDayParse(text) : null;
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+}

@@ -1,0 +1,24 @@
+import { create } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { VocMetaSchema } from '~/data/messages';
+import { WordPronounceUtils } from './word-pronounce-utils';
+
+/** "UK1" is a British recording with the phonetics p1 and the sound a1. */
+const wordWith = (...recordings: string[]) =>
+  create(VocMetaSchema, {
+    pronounces: recordings.map((recording) => {
+      const [type, number] = [recording.slice(0, 2), recording.slice(2)];
+      return { type, phonetic: `p${number}`, audioId: `a${number}` };
+    }),
+  });
+
+test.each([
+  ['US', wordWith('UK1', 'US2'), 'a2', '/p2/'],
+  ['US', wordWith('UK1'), 'a1', '/p1/'],
+  ['US', wordWith('US1', 'US2'), 'a2', '/p1/'],
+  ['UK', wordWith(), '', ''],
+  ['UK', undefined, '', ''],
+])('in %s %j sounds as %s and is written %s', (type, word, audioId, phonetic) => {
+  expect(WordPronounceUtils.getAudioId(type, word)).toBe(audioId);
+  expect(WordPronounceUtils.getPhonetic(type, word)).toBe(phonetic);
+});

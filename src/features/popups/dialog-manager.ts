@@ -1,0 +1,89 @@
+import { SpUtil } from '~/data/preferences';
+import { Setting } from '~/data/setting';
+import { User } from '~/data/user';
+import { Alog } from '~/host/alog';
+import { rootContext } from '~/kit/router/root-context';
+import { clock, Timer } from '~/toolkit/clock';
+import { MessageManager } from '../push/message-manager';
+import { DialogInPageType } from './dialog-in-page-type';
+import { isFirstDay, noteFirstDay } from './first-day';
+import { FirstInvitationDialogData } from './first-invitation-dialog-data';
+import { homePopups } from './home-popups';
+
+const tag = 'DialogManager';
+/** The wait between what makes a pop-up due and the pop-up. */
+const pause = 1000;
+/** The same page reported twice within this time counts once. */
+const repeatTime = 500;
+
+/**
+ * Brings up what is due on the home page, one pop-up at a time. What does not get its turn stays due, until the learner
+ * comes to a page, a message arrives, or the learn tab has loaded.
+ */
+export class DialogManager {
+  static readonly instance = new DialogManager();
+
+  private _isColdStart = false;
+  private _pageType = DialogInPageType.unknownPage;
+  private _lastPageTypeTime = 0;
+  /** From the moment in which a look is planned until the pop-up that it brought is closed. */
+  private _isShowing = false;
+
+  private constructor() {}
+
+  /** The client has just started. */
+  setColdStart(): void {
+    this._isColdStart = true;
+    SpUtil.getInstance().then(
+      (preferences) => {
+        FirstInvitationDialogData.arm(preferences);
+        noteFirstDay(preferences);
+      },
+      (error) => console.error(error),
+    );
+  }
+
+  /** Tells where the learner is now. */
+  setCurrentPageType(pageType: DialogInPageType, { needTryShowDialog = true } = {}): void {
+    if (needTryShowDialog && pageType === this._pageType && clock.now() - this._lastPageTypeTime < repeatTime) {
+      void Alog.info(tag, 'setCurrentPageType duplicate, do nothing.');
+      return;
+    }
+    void Alog.info(tag, `setCurrentPageType = DialogInPageType.${pageType}`);
+    this._pageType = pageType;
+    if (!needTryShowDialog) return;
+    this._lastPageTypeTime = clock.now();
+    this.tryShowDialog();
+  }
+
+  /** Shows soon what is due, unless something shows already. Only the learn tab allows the toast of a new record. */
+  tryShowDialog({ disableShowExcitationToast = true } = {}): void {
+    if (this._pageType === DialogInPageType.unknownPage || this._isShowing) return;
+    this._isShowing = true;
+    Timer.run(pause, async () => {
+      void Alog.info(tag, 'tryShowDialog');
+      await this._showDialogByPriority(disableShowExcitationToast).catch((error) => console.error(error));
+      this._isShowing = false;
+    });
+  }
+
+  private async _showDialogByPriority(disableShowExcitationToast: boolean): Promise<void> {
+    if (this._pageType === DialogInPageType.unknownPage) return;
+    const isColdStart = this._isColdStart;
+    this._isColdStart = false;
+    const preferences = await SpUtil.getInstance();
+    const messages = await MessageManager.getInstance();
+    const newUserCoin = await Setting.instance.getNewUserCoin();
+    const isLogin = await User.instance.isLogin();
+    // From here on nothing waits, so that the page and the learner are still the same when a pop-up opens.
+    const { _pageType: pageType } = this;
+    const moment = { pageType, isColdStart, isLogin, preferences, messages, newUserCoin, disableShowExcitationToast };
+    const context = rootContext.current;
+    if (context) await homePopups.find((popup) => popup.isDue(moment))?.show(context, moment);
+  }
+
+  /** Whether the learner uses the client for the first day. */
+  async isFirstDay(): Promise<boolean> {
+    return isFirstDay(await SpUtil.getInstance());
+  }
+}

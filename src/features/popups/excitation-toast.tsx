@@ -1,0 +1,56 @@
+import type { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { AppLogUtil } from '~/host/app-log';
+import { ExcitationToastDialog, ToastType } from '~/kit/toasts/excitation-toast-dialog';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { clock } from '~/toolkit/clock';
+import { LearnData } from '../learn/learn-data';
+import { isFirstDay } from './first-day';
+
+interface DayRecord {
+  type: ToastType;
+  /** Minutes or words, as the toast shows them. */
+  value: number;
+  /** Seconds or words, as the analytics count them. */
+  mostRecordedValue: number;
+}
+
+const pauseBetweenToasts = 60_000;
+let lastToastTime = 0;
+
+/** Celebrates that today is the learner's best day yet, by study time or else by words. */
+export function dealExcitationToast(preferences: SpUtil): void {
+  const record = takeTimeRecord(preferences) ?? takeWordRecord(preferences);
+  const now = clock.now();
+  if (!record || isFirstDay(preferences) || now - lastToastTime <= pauseBetweenToasts) return;
+  lastToastTime = now;
+  const { type, value, mostRecordedValue } = record;
+  ToastUtil.showLongToast('', { child: <ExcitationToastDialog type={type} content={String(value)} /> });
+  AppLogUtil.onEventV3('toast_show', {
+    content: 'motivation_toast',
+    type: type === ToastType.TIME ? 'time' : 'vocabulary_cnt',
+    most_recorded_value: mostRecordedValue,
+  });
+}
+
+function takeTimeRecord(preferences: SpUtil): DayRecord | null {
+  const record = LearnData.instance.getUserHistoryRecord()?.maxDailyStudyDuration ?? 0;
+  const today = LearnData.instance.getTodayLearnTime();
+  const minutes = Math.floor(today / 60);
+  if (!record || today < record || !raise(preferences, SpKeys.maxLearnTimeSp, minutes)) return null;
+  return { type: ToastType.TIME, value: minutes, mostRecordedValue: today };
+}
+
+function takeWordRecord(preferences: SpUtil): DayRecord | null {
+  const record = LearnData.instance.getUserHistoryRecord()?.maxDailyStudyVocCount ?? 0;
+  const today = LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyTotalStudyCount ?? 0;
+  if (!record || today < record || !raise(preferences, SpKeys.maxLearnWordsSp, today)) return null;
+  return { type: ToastType.WORD, value: today, mostRecordedValue: today };
+}
+
+/** Notes the highest value so far, whether or not it gets its toast; false when it has been reached before. */
+function raise(preferences: SpUtil, key: string, value: number): boolean {
+  if (value <= preferences.getInt(key, 0)) return false;
+  void preferences.putInt(key, value);
+  return true;
+}

@@ -1,0 +1,27 @@
+import { StatefulWidget } from '~/toolkit/widget';
+import { CoinsCard } from './coins-card';
+import { onGetCoinTab } from './scholarship-flow';
+
+/** Offers the coins for the first completed day. It stays until the learner has claimed them or closes it. */
+export class FirstCompleteRedPacketDialog extends StatefulWidget<{ coin: number }> {
+  private _isClaiming = false;
+
+  private readonly _claim = async () => {
+    if (this._isClaiming) return;
+    this._isClaiming = true;
+    await onGetCoinTab(this, true, { isFromDialog: true });
+    this._isClaiming = false;
+  };
+
+  override build() {
+    return (
+      <CoinsCard
+        picture="red_packet_bg"
+        title="恭喜你完成了今日学习"
+        coins={this.props.coin}
+        button="立即领取"
+        onTap={this._claim}
+      />
+    );
+  }
+}

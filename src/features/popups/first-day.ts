@@ -1,0 +1,17 @@
+import type { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { clock } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+
+const today = () => DateUtils.chinaFormatDay(clock.date());
+
+/** Whether the learner uses the client for the first day. */
+export function isFirstDay(preferences: SpUtil): boolean {
+  const firstDay = preferences.getString(SpKeys.firstUserDataSp);
+  return !firstDay || firstDay === today();
+}
+
+/** Notes the day of the very first start. */
+export function noteFirstDay(preferences: SpUtil): void {
+  if (!preferences.getString(SpKeys.firstUserDataSp)) void preferences.putString(SpKeys.firstUserDataSp, today());
+}

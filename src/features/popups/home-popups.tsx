@@ -1,0 +1,167 @@
+import type { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { BadgeManager, BadgeType } from '~/kit/badge-manager';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { type DialogOptions, showDialog } from '~/kit/dialogs/show-dialog';
+import { clock } from '~/toolkit/clock';
+import type { Route } from '~/toolkit/navigation/route';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { BuildContext } from '~/toolkit/widget';
+import { LearnData } from '../learn/learn-data';
+import type { MessageManager } from '../push/message-manager';
+import { ClockInManager } from './clock-in-manager';
+import { ClockInSuccessDialog } from './clock-in-success-dialog';
+import { DialogInPageType } from './dialog-in-page-type';
+import { dealExcitationToast } from './excitation-toast';
+import { FirstCompleteRedPacketDialog } from './first-complete-red-packet-dialog';
+import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
+import { FirstInvitationDialog } from './first-invitation-dialog';
+import { FirstInvitationDialogData } from './first-invitation-dialog-data';
+import { InviteSuccessDialog } from './invite-success-dialog';
+import { LearnRemindBottomSheet } from './learn-remind-bottom-sheet';
+import { MakeAIPlanDialog } from './make-ai-plan-dialog';
+
+/** All that pop-ups go by. */
+export interface PopupMoment {
+  pageType: DialogInPageType;
+  /** It is the first look since the client started. */
+  isColdStart: boolean;
+  isLogin: boolean;
+  preferences: SpUtil;
+  messages: MessageManager;
+  newUserCoin: number;
+  disableShowExcitationToast: boolean;
+}
+
+interface HomePopup {
+  isDue(moment: PopupMoment): boolean;
+  /** Opens it at once, and ends when it is closed. */
+  show(context: BuildContext, moment: PopupMoment): Promise<void>;
+}
+
+const remindPause = 3 * 60 * 1000;
+const homeTabs = new Set([
+  DialogInPageType.tabLearn,
+  DialogInPageType.tabDiscovery,
+  DialogInPageType.tabScholarShip,
+  DialogInPageType.tabMine,
+]);
+
+const isOnLearnTab = ({ pageType }: PopupMoment) => pageType === DialogInPageType.tabLearn;
+const isLearnerOnLearnTab = (moment: PopupMoment) => moment.isLogin && isOnLearnTab(moment);
+
+const redPacket: HomePopup = {
+  isDue: (moment) => isOnLearnTab(moment) && FirstCompleteRedPacketDialogData.needShow,
+  async show(context, { newUserCoin }) {
+    AppLogUtil.onEventV3('notice_popup_show', { content: 'sign_in_get_scholarship', status: 'learn_tab_popup' });
+    await showDialog(context, { builder: () => <FirstCompleteRedPacketDialog coin={newUserCoin} /> });
+    FirstCompleteRedPacketDialogData.lower();
+  },
+};
+
+const invitation: HomePopup = {
+  isDue: (moment) => isOnLearnTab(moment) && moment.isColdStart && FirstInvitationDialogData.isDue(moment.preferences),
+  async show(context, { preferences }) {
+    const { firstInvitationDialog: url = '', firstInvitationSchema: schema = '' } =
+      FirstInvitationDialogData.invitationData ?? {};
+    FirstInvitationDialogData.disarm(preferences);
+    await showDialog(context, { builder: () => <FirstInvitationDialog url={url} schema={schema} /> });
+  },
+};
+
+const inviteSuccess: HomePopup = {
+  isDue: (moment) => isLearnerOnLearnTab(moment) && moment.messages.getInviteSuccessData().length > 0,
+  async show(context, { messages }) {
+    BadgeManager.showBadge(BadgeType.mine_invite);
+    const data = messages.getInviteSuccessData();
+    void messages.readInviteSuccessMessage();
+    await showToLearner(context, () => <InviteSuccessDialog data={data} />);
+  },
+};
+
+const clockIn: HomePopup = {
+  isDue: (moment) => isLearnerOnLearnTab(moment) && ClockInManager.instance.getClockInfo() !== null,
+  async show(context) {
+    const data = ClockInManager.instance.getClockInfo();
+    await showToLearner(context, () => <ClockInSuccessDialog data={data} />);
+    ClockInManager.instance.clearData();
+  },
+};
+
+const team: HomePopup = {
+  isDue: (moment) => isLearnerOnLearnTab(moment) && Boolean(moment.messages.getGroupData()),
+  async show(context, { messages }) {
+    const text = messages.getGroupData();
+    void messages.readGroupMessage();
+    await showToLearner(context, () => <KivoDialog message={text} positive="我知道了" />);
+  },
+};
+
+const learnRemind: HomePopup = {
+  isDue: ({ isLogin, pageType, preferences, messages }) =>
+    isLogin &&
+    homeTabs.has(pageType) &&
+    !LearnData.instance.isCompletedClockIn({ defaultValue: true }) &&
+    clock.now() - preferences.getInt(SpKeys.lastLearnRemindShowTime, 0) > remindPause &&
+    messages.getRemindData() !== null,
+  async show(context, { preferences, messages }) {
+    void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now());
+    const data = messages.getRemindData();
+    void messages.readRemindMessage();
+    await kivoShowModalBottomSheet(context, {
+      barrierDismissibleFlag: false,
+      customBarrierColor: 'rgb(0 0 0 / 0.4%)',
+      builder: () => <LearnRemindBottomSheet data={data} />,
+    });
+  },
+};
+
+/** It ends the look also where there is no record, so that what follows it never comes with the learn tab's data. */
+const excitationToast: HomePopup = {
+  isDue: (moment) =>
+    !moment.disableShowExcitationToast && isLearnerOnLearnTab(moment) && LearnData.instance.useTargetStyleABTest,
+  async show(_context, { preferences }) {
+    dealExcitationToast(preferences);
+  },
+};
+
+const makeAIPlan: HomePopup = {
+  isDue: (moment) =>
+    isLearnerOnLearnTab(moment) &&
+    !moment.preferences.getBool(SpKeys.hasMakeAIPlanBefore, false) &&
+    !moment.preferences.getBool(SpKeys.hasShowMakeAIPlanDialog, false) &&
+    LearnData.instance.isCompletedClockIn() &&
+    !LearnData.instance.getDailyVocPackage()?.pack?.isSmartPack,
+  async show(context, { preferences }) {
+    void preferences.putBool(SpKeys.hasShowMakeAIPlanDialog, true);
+    await MakeAIPlanDialog.showDialog(context);
+  },
+};
+
+/** What may come up on the home page, the most important first. */
+export const homePopups = [
+  redPacket,
+  invitation,
+  inviteSuccess,
+  clockIn,
+  team,
+  learnRemind,
+  excitationToast,
+  makeAIPlan,
+];
+
+/** Shows what is the learner's own. It goes when another learner signs in. */
+async function showToLearner(context: BuildContext, build: DialogOptions['builder']): Promise<void> {
+  let route: Route | null = null;
+  const unsubscribe = User.instance.learnerNotifier.subscribe(() => route?.close());
+  await showDialog(context, {
+    builder(inside) {
+      route = routeOf(inside);
+      return build(inside);
+    },
+  });
+  unsubscribe();
+}

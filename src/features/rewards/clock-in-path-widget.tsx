@@ -1,0 +1,140 @@
+import { AwardType, type ClockInPoint } from '~/data/messages';
+import { Picture } from '~/kit/picture';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { cubic } from '~/toolkit/animation/curves';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ClockInPathManager, compactPath, normalPath, type Offset, type PathConfig } from './clock-in-path';
+import styles from './clock-in-path-widget.module.css';
+
+/** The reward that comes next. */
+export interface NextRewardPoint {
+  point: ClockInPoint;
+  /** The days still to clock in for it. */
+  days: number;
+}
+
+export interface ClockInPathWidgetProps {
+  clockInPoints: ClockInPoint[];
+  /** The days clocked in without a break. */
+  continueClockInDays: number;
+  /** The large form, which moves, or the compact one of dialogs. */
+  isNormal: boolean;
+  width: number;
+  /** The large form shows today's gift still wrapped. */
+  isGiftToOpen?: boolean;
+  todayIsClocked?: boolean;
+  /** Gets a bubble in the compact form. */
+  nRp?: NextRewardPoint | undefined;
+}
+
+/** The way along the rewards for clocking in day after day. */
+export function ClockInPathWidget(props: ClockInPathWidgetProps) {
+  const { clockInPoints, continueClockInDays: days, isNormal, width } = props;
+  const config = isNormal ? normalPath : compactPath;
+  const path = new ClockInPathManager(clockInPoints, days, width, config);
+  const top = config.bubbleHeight + config.topSpace;
+  const Item = isNormal ? DayItem : DialogDayItem;
+  return (
+    <div className={styles.path} style={{ width, height: top + config.pathHeight + config.bottomSpace }}>
+      <div style={{ paddingTop: top }}>
+        <Track path={path} config={config} width={width} isProgressShown={days > 0} isAnimated={isNormal} />
+      </div>
+      {path.dayPointList.map(({ offset: { x, y }, clockInPoint: point }) => (
+        <div
+          key={`${point.pointType} ${point.pointDays}`}
+          className={point.pointDays <= days ? styles.reached : styles.item}
+          style={{ left: x - config.itemWidth / 2, top: y, width: config.itemWidth }}
+        >
+          <Item {...props} point={point} />
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const growth = cubic(0.66, 0, 0.34, 1);
+
+interface TrackProps {
+  path: ClockInPathManager;
+  config: PathConfig;
+  width: number;
+  isProgressShown: boolean;
+  /** The way of the last day is added before the learner's eyes. */
+  isAnimated: boolean;
+}
+
+class Track extends StatefulWidget<TrackProps> {
+  private readonly _growth = new AnimationController({ owner: this, duration: 500 });
+  private readonly _start = new Timer(1000, () => void this._growth.forward());
+
+  override initState() {
+    if (!this.props.isAnimated) {
+      this._growth.value = 1;
+      return;
+    }
+    this._growth.addListener(() => this.setState());
+    this._start.start();
+  }
+
+  override dispose() {
+    this._start.cancel();
+    this._growth.dispose();
+  }
+
+  override build() {
+    const { path, config, width, isProgressShown } = this.props;
+    const part = growth(this._growth.value);
+    const progress = (isProgressShown && path.animProgressPointManager?.progress(part)) || [];
+    const head = progress.at(-1);
+    const isAtEnd = head?.x === path.backGroundPoints.at(-1)?.x;
+    return (
+      <svg className={styles.track} width={width} height={config.pathHeight} strokeWidth={config.lineWidth} aria-hidden>
+        <polyline points={coordinates(path.backGroundPoints)} stroke="#f1f3f6" />
+        <polyline points={coordinates(progress)} stroke="#fbd732" />
+        {head && part === 1 && !isAtEnd && <circle cx={head.x} cy={head.y} r={2} fill="#fff" stroke="none" />}
+      </svg>
+    );
+  }
+}
+
+const coordinates = (points: Offset[]) => points.map(({ x, y }) => `${x},${y}`).join(' ');
+
+type ItemProps = ClockInPathWidgetProps & { point: ClockInPoint };
+
+function DayItem({ point, continueClockInDays: days, isGiftToOpen = true }: ItemProps) {
+  const { pointType, pointDays, pointCoins } = point;
+  const isToday = pointDays === days;
+  const isGift = pointType === AwardType.Gift;
+  const showGift = isGift && (days < pointDays || (isToday && isGiftToOpen));
+  return (
+    <div className={`${styles.normal} ${isToday ? styles.today : ''}`}>
+      {!showGift && <span className={styles.coins}>{pointCoins}</span>}
+      <div className={styles.icon}>
+        <Picture
+          name={showGift ? 'gift' : 'coin'}
+          width={28}
+          height={28}
+          className={isGift ? styles.gift : styles.coin}
+        />
+      </div>
+      <span>{isToday ? '今天' : `${pointDays}天`}</span>
+    </div>
+  );
+}
+
+function DialogDayItem({ point, continueClockInDays: days, todayIsClocked = true, nRp }: ItemProps) {
+  const { pointType, pointDays, pointCoins } = point;
+  const isFutureGift = pointType === AwardType.Gift && days < pointDays;
+  const today = todayIsClocked ? days : days + 1;
+  return (
+    <div className={styles.compact}>
+      {nRp?.point.pointDays === pointDays && (
+        <span className={styles.bubble}>{nRp.days === 1 ? '明天可领' : `${nRp.days}天可领`}</span>
+      )}
+      {!isFutureGift && <span className={styles.coins}>{pointCoins}</span>}
+      <Picture name={isFutureGift ? 'gift' : 'coin'} width={24} height={24} />
+      <span>{pointDays === today ? '今天' : `${pointDays}天`}</span>
+    </div>
+  );
+}

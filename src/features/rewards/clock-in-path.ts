@@ -1,0 +1,173 @@
+import { AwardType, type ClockInPoint } from '~/data/messages';
+import { lerp } from '~/toolkit/animation/curves';
+
+/** The sizes of a path. */
+export interface PathConfig {
+  topSpace: number;
+  bottomSpace: number;
+  lineWidth: number;
+  /** Between the view's edge and the middle of the line. */
+  sideInset: number;
+  /** Between the start of the line and the first point. */
+  firstGap: number;
+  pointSize: number;
+  pathHeight: number;
+  itemWidth: number;
+  bubbleHeight: number;
+}
+
+export const normalPath: PathConfig = {
+  topSpace: 37,
+  bottomSpace: 29,
+  lineWidth: 10,
+  sideInset: 22,
+  firstGap: 20,
+  pointSize: 28,
+  pathHeight: 98,
+  itemWidth: 62,
+  bubbleHeight: 0,
+};
+
+export const compactPath: PathConfig = {
+  topSpace: 32,
+  bottomSpace: 23,
+  lineWidth: 8,
+  sideInset: 19,
+  firstGap: 15,
+  pointSize: 24,
+  pathHeight: 82,
+  itemWidth: 54,
+  bubbleHeight: 24,
+};
+
+export interface Offset {
+  x: number;
+  y: number;
+}
+
+export interface PointData {
+  offset: Offset;
+  isTopRow: boolean;
+  /** The last gift, at the end of the path. */
+  isLast: boolean;
+  clockInPoint: ClockInPoint;
+}
+
+/**
+ * Lays out the rewards for clocking in day after day: coins from left to right, and below them gifts from right to
+ * left, with a line that turns down on the right.
+ */
+export class ClockInPathManager {
+  readonly backGroundPoints: Offset[];
+  readonly dayPointList: PointData[];
+  /** How far the learner has come; null where no reward lies ahead. */
+  readonly animProgressPointManager: ProgressPointManager | null;
+
+  private readonly _corners: Record<'start' | 'topRight' | 'bottomRight' | 'end', Offset>;
+
+  /** The points are put in order of their days. */
+  constructor(
+    clockInPoints: ClockInPoint[],
+    private readonly _days: number,
+    width: number,
+    private readonly _config: PathConfig,
+  ) {
+    const { lineWidth, sideInset, pathHeight } = _config;
+    const [left, right, top, bottom] = [sideInset, width - sideInset, lineWidth / 2, pathHeight - lineWidth / 2];
+    this._corners = {
+      start: { x: left, y: top },
+      topRight: { x: right, y: top },
+      bottomRight: { x: right, y: bottom },
+      end: { x: left, y: bottom },
+    };
+    this.backGroundPoints = Object.values(this._corners);
+    this.dayPointList = this._placePoints(clockInPoints.sort((a, b) => a.pointDays - b.pointDays));
+    this.animProgressPointManager = this._measureProgress();
+  }
+
+  private _placePoints(points: ClockInPoint[]): PointData[] {
+    const { firstGap, pointSize, lineWidth } = this._config;
+    const { start, bottomRight } = this._corners;
+    const first = start.x + firstGap + pointSize / 2;
+    const last = bottomRight.x - lineWidth / 2 - pointSize / 2;
+    const coins = points.filter(({ pointType }) => pointType === AwardType.Coin);
+    const gifts = points.filter(({ pointType }) => pointType === AwardType.Gift);
+    return [
+      ...coins.map((clockInPoint, index) => ({
+        offset: { x: lerp(first, last, share(index, coins)), y: start.y },
+        isTopRow: true,
+        isLast: false,
+        clockInPoint,
+      })),
+      ...gifts.map((clockInPoint, index) => ({
+        offset: { x: lerp(last, first, share(index, gifts)), y: bottomRight.y },
+        isTopRow: false,
+        isLast: index === gifts.length - 1,
+        clockInPoint,
+      })),
+    ];
+  }
+
+  private _measureProgress(): ProgressPointManager | null {
+    const { start, topRight, bottomRight } = this._corners;
+    const passed = this.dayPointList.findLast(({ clockInPoint }) => clockInPoint.pointDays < this._days);
+    const ahead = this.dayPointList.filter(({ clockInPoint }) => clockInPoint.pointDays >= this._days);
+    // A gift counts before a coin of the same day.
+    const next = ahead.findLast(({ clockInPoint }) => clockInPoint.pointDays === ahead[0]?.clockInPoint.pointDays);
+    if (!next) return null;
+    if (!passed) return new ProgressPointManager([start], this._beforeFirst(next));
+    if (passed.isTopRow && next.isTopRow) return this._alongRow([start], passed, next);
+    if (!passed.isTopRow) return this._alongRow([start, topRight, bottomRight], passed, next);
+
+    const part = partOfWay(this._days, passed, next);
+    const target = { x: topRight.x, y: lerp(topRight.y, bottomRight.y, part) };
+    return new ProgressPointManager([start, topRight], target, part === 1 ? [next.offset] : []);
+  }
+
+  private _beforeFirst({ offset, clockInPoint: { pointDays } }: PointData): Offset {
+    const { start } = this._corners;
+    if (this._days === pointDays) return offset;
+    return { x: start.x + (this._days / pointDays) * (this._config.firstGap / pointDays), y: start.y };
+  }
+
+  /** Between two points of a row the line shows how much of the gap between their edges is done. */
+  private _alongRow(corners: Offset[], passed: PointData, next: PointData): ProgressPointManager {
+    const part = partOfWay(this._days, passed, next);
+    if (part === 1) {
+      return new ProgressPointManager([...corners, passed.offset], next.isLast ? this._corners.end : next.offset);
+    }
+    const { pointSize, lineWidth } = this._config;
+    const way = next.offset.x - passed.offset.x;
+    const at = (distance: number) => ({ x: passed.offset.x + Math.sign(way) * distance, y: passed.offset.y });
+    const edge = pointSize / 2;
+    return new ProgressPointManager(
+      [...corners, at(edge - lineWidth / 2 - 4)],
+      at(edge + part * (Math.abs(way) - pointSize)),
+    );
+  }
+}
+
+/** The line from the start of the path to where the learner stands, whose last piece grows. */
+export class ProgressPointManager {
+  constructor(
+    private readonly _fixedPoints: Offset[],
+    private readonly _target: Offset,
+    private readonly _tailPoints: Offset[] = [],
+  ) {}
+
+  /** The line while its last piece has grown by a part, from 0 to 1. */
+  progress(part: number): Offset[] {
+    const last = this._fixedPoints.at(-1) ?? this._target;
+    const head = { x: lerp(last.x, this._target.x, part), y: lerp(last.y, this._target.y, part) };
+    return [...this._fixedPoints, head, ...(part === 1 ? this._tailPoints : [])];
+  }
+}
+
+/** Where a point lies in its row. One that is alone lies at the start. */
+function share(index: number, row: ClockInPoint[]): number {
+  return index / Math.max(1, row.length - 1);
+}
+
+function partOfWay(days: number, { clockInPoint: from }: PointData, { clockInPoint: to }: PointData): number {
+  return (days - from.pointDays) / (to.pointDays - from.pointDays);
+}

@@ -1,0 +1,114 @@
+import type { Subtitle } from '~/data/messages';
+
+/** What the repeats do to the page and the clip. All positions are in milliseconds. */
+export interface RepeatStage {
+  /** Whether the line on the screen has a text in both languages. */
+  readonly isLineShown: boolean;
+  showFocus(visible: boolean, repeatCount: number): void;
+  /** Explains the repeats, if the learner doesn't know them yet. */
+  showTips(): boolean;
+  seekTo(position: number): void;
+  /** Plays a clip that has ended from a position on. */
+  replay(position: number): void;
+  log(message: string, options?: { showTime: boolean }): void;
+}
+
+const repeats = 2;
+const maxCompletions = 3;
+/** So close to its end, on either side, the sentence counts as played. */
+const endWindow = 150;
+/** Reports from before a jump still come after it. The jump has been made once a position lies so far back. */
+const jumpBack = 100;
+const rounds = '总共三次：原始0，重播1，重播2';
+
+type Sentence = Pick<Subtitle, 'beginTime' | 'endTime'>;
+
+/** Lets the focus sentence of a clip play three times in a row. */
+export class FocusSentenceRepeat {
+  private _isRepeating = false;
+  /** A jump back has been asked for and not yet been seen. */
+  private _isWaiting = false;
+  private _origin = 0;
+  private _count = 0;
+  private _completions = 0;
+
+  constructor(private readonly _stage: RepeatStage) {}
+
+  /** Takes each position of the playing clip. True asks to keep the line on the screen as it is. */
+  check(position: number, sentence: Sentence): boolean {
+    const stage = this._stage;
+    const { beginTime, endTime } = sentence;
+    if (this._isRepeating) {
+      if (this._isWaiting) {
+        if (position > this._origin - jumpBack || position === beginTime) {
+          stage.log('_checkRepeat: 合法性检查：当前进度无效直接忽略', { showTime: true });
+          return stage.isLineShown;
+        }
+        this._isWaiting = false;
+        this._count++;
+        stage.log(`_checkRepeat: 认为重播成功，计数加1，mFocusRepeatCount = ${this._count}`);
+      }
+      stage.showFocus(true, this._count);
+    } else if (position < beginTime || position > endTime) {
+      stage.showFocus(false, 0);
+    } else {
+      this._isRepeating = true;
+      stage.showFocus(true, this._count);
+      if (stage.showTips()) return true;
+    }
+    return this._checkEnd(position, sentence);
+  }
+
+  private _checkEnd(position: number, { beginTime, endTime }: Sentence): boolean {
+    const stage = this._stage;
+    const distance = Math.abs(position - endTime);
+    if (distance <= endWindow) {
+      stage.log(`_checkRepeat: delta = ${distance} `);
+      if (this._count < repeats) {
+        if (this._isWaiting) stage.log('_checkRepeat: 等待计数');
+        else this._jumpBack(position, beginTime);
+        return stage.isLineShown;
+      }
+      stage.log(`_checkRepeat: 重复次数超了 mFocusRepeatCount = ${this._count} `);
+      this._isRepeating = false;
+    } else if (position > endTime && this._count >= repeats) {
+      stage.log('_checkRepeat: 播放到重点之后', { showTime: true });
+      this._isRepeating = false;
+    } else {
+      const isBefore = position < beginTime - endWindow;
+      stage.log(`_checkRepeat: 播放到重点之${isBefore ? '前' : '中'}`, { showTime: true });
+    }
+    return false;
+  }
+
+  private _jumpBack(position: number, target: number) {
+    this._stage.log(`_checkRepeat: 开始重复播放 mFocusRepeatCount = ${this._count}， ${rounds} `);
+    this._await(position);
+    this._stage.seekTo(target);
+  }
+
+  private _await(origin: number) {
+    this._isRepeating = true;
+    this._isWaiting = true;
+    this._origin = origin;
+  }
+
+  /** Takes the end of the clip. True when the clip goes on with another repeat. */
+  onCompleted({ beginTime, endTime }: Sentence): boolean {
+    const stage = this._stage;
+    stage.log(`onCompleted: mIsRepeating = ${this._isRepeating}, mFocusRepeatCount = ${this._count}`);
+    this._completions++;
+    stage.log(`onCompleted: 视频播放完成的次数 videoCompleteCounts = ${this._completions}`);
+    if (this._count < repeats && this._completions < maxCompletions) {
+      stage.log(`onCompleted: 开始重复播放 mFocusRepeatCount = ${this._count}, ${rounds}`);
+      this._await(endTime);
+      stage.replay(beginTime);
+      return true;
+    }
+    this._isRepeating = false;
+    this._isWaiting = false;
+    this._count = 0;
+    this._completions = 0;
+    return false;
+  }
+}

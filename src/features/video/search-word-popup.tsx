@@ -1,0 +1,271 @@
+import { createRef, type ReactNode } from 'react';
+import type { VocInfo } from '~/data/messages';
+import { apiClient } from '~/data/network-config';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { TrianglePointerWidget } from '~/kit/display/triangle-pointer-widget';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { Font, ZRTextStyle } from '~/kit/text-style';
+import { S } from '~/kit/texts';
+import { clamp } from '~/toolkit/animation/curves';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { Point } from '~/toolkit/gestures/pointer';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { lifecycle, windowMetrics } from '~/toolkit/window';
+import { HornPlay } from '../exercises/horn-play';
+import { AddVocabulary } from '../words/add-vocabulary';
+import styles from './search-word-popup.module.css';
+
+export interface SearchWordOptions {
+  /** Told whether the word was put into the new-words book or taken out of it. */
+  addOrRemoveNewWordCallback?: (isAdded: boolean) => void;
+  /** Told once, however the card goes. */
+  dismissCallback?: () => void;
+  /** What the event on the outcome says beside the outcome. */
+  logParam: Record<string, string>;
+}
+
+interface SearchWordPopupProps extends SearchWordOptions {
+  word: string;
+  originPosition: Point;
+}
+
+type Outcome = VocInfo | 'nothing' | 'failed';
+
+const results = { failed: '2', nothing: '0', found: '1' };
+const padding = 20;
+const minHeight = 130;
+const maxHeight = 263;
+
+/** The card that explains a tapped word, right above it. There is one at a time. */
+export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
+  private static _close: (() => void) | null = null;
+
+  /** While a card is open, clips neither go on to another line nor end. */
+  static get willShowSearchWordPopUp(): boolean {
+    return SearchWordPopup._close !== null;
+  }
+
+  /**
+   * Opens the card with its tip at a place on the screen. It doesn't outlast the page's stay there; who may go earlier
+   * closes it with the function that this gives back.
+   */
+  static showAtOriginPosition(
+    word: string,
+    context: BuildContext,
+    originPosition: Point,
+    options: SearchWordOptions,
+  ): () => void {
+    SearchWordPopup.dismiss();
+    const layer = Navigator.of(context)?.layers.insert(
+      <SearchWordPopup word={word} originPosition={originPosition} {...options} />,
+    );
+    const close = () => {
+      if (SearchWordPopup._close !== close) return;
+      SearchWordPopup._close = null;
+      stopFollowing();
+      layer?.remove();
+      options.dismissCallback?.();
+    };
+    SearchWordPopup._close = close;
+    const stopFollowing = followPage(context, close);
+    return close;
+  }
+
+  /** Closes the card. False when there is none. */
+  static dismiss(this: void): boolean {
+    const close = SearchWordPopup._close;
+    close?.();
+    return close !== null;
+  }
+
+  private readonly _horn = createRef<HornPlay>();
+  private readonly _column = createRef<HTMLDivElement>();
+  private readonly _scrollController = new ScrollController();
+  private _outcome: Outcome | null = null;
+  private _height: number | null = null;
+  /** It takes so long that the learner should see something turn. */
+  private _isSlow = false;
+  private readonly _patience = Timer.run(500, () =>
+    this.setState(() => {
+      this._isSlow = true;
+    }),
+  );
+
+  override initState() {
+    void this._lookUp();
+  }
+
+  override didBuild() {
+    if (this._height !== null || !this._column.current) return;
+    const height = this._column.current.offsetHeight + 2 * padding;
+    this.setState(() => {
+      this._height = clamp(height, minHeight, maxHeight);
+    });
+  }
+
+  override dispose() {
+    this._patience.cancel();
+    this._scrollController.dispose();
+  }
+
+  private async _lookUp() {
+    const { word, logParam } = this.props;
+    const outcome = await query(word);
+    if (!this.mounted) return;
+    this.setState(() => {
+      this._outcome = outcome;
+    });
+    const result = typeof outcome === 'string' ? results[outcome] : results.found;
+    AppLogUtil.onEventV3('press_vocabulary_result', { ...logParam, result });
+  }
+
+  private readonly _retry = () => {
+    this.setState(() => {
+      this._outcome = null;
+    });
+    void this._lookUp();
+  };
+
+  private readonly _playHorn = () => this._horn.current?.play();
+
+  override build() {
+    const { word, originPosition } = this.props;
+    const { x, y } = originPosition;
+    return (
+      <div className={styles.popup}>
+        <KivoGestureDetector
+          className={styles.outside}
+          aria-label="关闭"
+          tabIndex={-1}
+          onTap={() => SearchWordPopup.dismiss()}
+        />
+        <div className={styles.card} style={{ bottom: `calc(100% - ${y}px)` }} role="dialog" aria-label={word}>
+          <TrianglePointerWidget
+            backgroundColor="#fff"
+            cornerRadius={16}
+            trianglePointerWidth={18}
+            trianglePointerHeight={12}
+            trianglePointerInsets={{ left: `clamp(25px, ${x - 16}px, 100% - 25px)` }}
+          >
+            <div className={styles.body} style={{ height: this._height ?? minHeight }}>
+              {this._buildBody()}
+            </div>
+          </TrianglePointerWidget>
+        </div>
+      </div>
+    );
+  }
+
+  private _buildBody(): ReactNode {
+    switch (this._outcome) {
+      case null:
+        return this._isSlow && <LoadingBar initialShow />;
+      case 'nothing':
+        return <p>暂无查询结果</p>;
+      case 'failed':
+        return (
+          <div className={styles.failure}>
+            <p>加载失败</p>
+            <KivoCornflowerButton text={S.failure.retry} width={80} height={32} fontSize={14} onPressed={this._retry} />
+          </div>
+        );
+      default:
+        return this._buildContent(this._outcome);
+    }
+  }
+
+  private _buildContent({ vocMeta, isUnknown }: VocInfo) {
+    const { word, addOrRemoveNewWordCallback } = this.props;
+    const { vocabulary = '', vocId = 0n, pronounces = [], explains = [] } = vocMeta ?? {};
+    const pronounce = pronounces.find(({ type }) => type === pronunciationPrefer.value);
+    const canBeAdded = !/['’]/.test(word);
+    return (
+      <div className={`${styles.content} ${this._isSlow ? styles.late : ''}`}>
+        <KivoSingleChildScrollView controller={this._scrollController}>
+          <div ref={this._column}>
+            <div className={styles.title}>
+              <KivoGestureDetector
+                style={ZRTextStyle({ font: Font.MontserratBold, fontSize: titleSize(vocabulary, canBeAdded) })}
+                excludeFromSemantics
+                onTap={this._playHorn}
+              >
+                {vocabulary}
+              </KivoGestureDetector>
+              {canBeAdded && (
+                <AddVocabulary
+                  vocId={vocId}
+                  inUnknownList={isUnknown}
+                  position="press_vocabulary"
+                  onAddOrRemoveNewWord={(isAdded) => addOrRemoveNewWordCallback?.(isAdded === 1)}
+                />
+              )}
+            </div>
+            {pronounce && (
+              <div className={styles.pronunciation}>
+                {pronounce.phonetic && (
+                  <KivoGestureDetector className={styles.phonetic} excludeFromSemantics onTap={this._playHorn}>
+                    /{pronounce.phonetic}/
+                  </KivoGestureDetector>
+                )}
+                <HornPlay
+                  ref={this._horn}
+                  audioId={pronounce.audioId}
+                  voc={vocabulary}
+                  autoPlayCount={1}
+                  horn1="horn_dark_1"
+                  horn2="horn_dark_2"
+                  horn3="horn_dark_3"
+                />
+              </div>
+            )}
+            <p className={styles.explains}>{explains.join('\n')}</p>
+          </div>
+        </KivoSingleChildScrollView>
+        <Scrollbar controller={this._scrollController} />
+      </div>
+    );
+  }
+}
+
+async function query(text: string): Promise<Outcome> {
+  try {
+    if ((await Connectivity.check()) === 'none') return 'failed';
+    const answer = await (await apiClient()).QueryText({ text });
+    if (!answer || answer.errNo) return 'failed';
+    return answer.vocInfo ?? 'nothing';
+  } catch {
+    return 'failed';
+  }
+}
+
+/** The word stands on one line beside its button, if need be in smaller letters. */
+function titleSize(vocabulary: string, hasButton: boolean): number {
+  const room = windowMetrics.value.width - 2 * (16 + padding) - (hasButton ? 28 + 8 : 0);
+  return fittingFontSize(vocabulary, room, 12, { fontFamily: 'Montserrat-Bold', fontSize: 20 });
+}
+
+/** Tells when the page of a widget goes out of sight or is turned, or the back key is pressed on it. */
+function followPage(context: BuildContext, onLeave: () => void): () => void {
+  const stops = [windowMetrics.subscribe(onLeave), lifecycle.subscribe(onLeave)];
+  const route = routeOf(context);
+  if (route) {
+    const follower = { didPushNext: onLeave };
+    routeObserver.subscribe(follower, route);
+    void route.popped.then(onLeave);
+    stops.push(() => routeObserver.unsubscribe(follower), route.addLocalHistoryEntry({ onRemove: onLeave }));
+  }
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -1,0 +1,40 @@
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/** What a clip of the details page repeats: itself, or the line that was playing. */
+export enum VideoPlayCirculationType {
+  TYPE_ALL = 'TYPE_ALL',
+  TYPE_SENTENCE = 'TYPE_SENTENCE',
+}
+
+/** A wish to hear another line. */
+export enum VideoPlaySeekToActionType {
+  SENTENCE_DEF = 'SENTENCE_DEF',
+  SENTENCE_LAST = 'SENTENCE_LAST',
+  SENTENCE_NEXT = 'SENTENCE_NEXT',
+}
+
+/** Between the buttons that go from line to line and the clip that follows them. */
+export class VideoPlaySeekToTypeNotifier extends ChangeNotifier {
+  /** Whether the first or the last line plays, so that there is none before or after it. */
+  isFirst = true;
+  isFinally = false;
+  actionType = VideoPlaySeekToActionType.SENTENCE_DEF;
+
+  changeIsFirst(isFirst: boolean): void {
+    if (isFirst === this.isFirst) return;
+    this.isFirst = isFirst;
+    this.notifyListeners();
+  }
+
+  changeIsFinally(isFinally: boolean): void {
+    if (isFinally === this.isFinally) return;
+    this.isFinally = isFinally;
+    this.notifyListeners();
+  }
+
+  changeActionType(actionType: VideoPlaySeekToActionType): void {
+    if (actionType === this.actionType) return;
+    this.actionType = actionType;
+    this.notifyListeners();
+  }
+}

@@ -1,0 +1,43 @@
+import type { Subtitle } from '~/data/messages';
+import { splitText, type TextSpanSplit } from './text-span-split';
+
+export type SubtitleSide = 'source' | 'target';
+
+interface Marks {
+  /** The line that holds the studied word, while it plays. */
+  focusSentence: Subtitle | null;
+  focusVocabulary: string;
+  searchKeyword: string;
+  isTappable: boolean;
+}
+
+/** Cuts the English or the Chinese text of a line into what looks or acts differently. */
+export function spansOf(line: Subtitle, side: SubtitleSide, marks: Marks): TextSpanSplit[] {
+  const { focusSentence, focusVocabulary, searchKeyword: keyword, isTappable } = marks;
+  const split = (text: string) => splitText(text, { isSourceText: side === 'source', keyword, isTappable });
+  const focus = line[side] && focusSentence && focusVocabulary && findFocus(focusSentence, side, focusVocabulary);
+  if (!focus) return split(line[side]);
+  const text = focusSentence[side];
+  return [
+    ...split(text.slice(0, focus.start)),
+    {
+      text: text.slice(focus.start, focus.end),
+      word: side === 'source' && isTappable ? focusVocabulary : undefined,
+      look: 'focus',
+    },
+    ...split(text.slice(focus.end)),
+  ];
+}
+
+/** The service says where the studied word stands. Where it doesn't, or is wrong, the word is searched for. */
+function findFocus(sentence: Subtitle, side: SubtitleSide, vocabulary: string): { start: number; end: number } | null {
+  const text = sentence[side];
+  const [mark] = sentence.vocabularys;
+  const isSource = side === 'source';
+  const start = (isSource ? mark?.startIndex : mark?.transStartIndex) ?? 0;
+  const end = (isSource ? mark?.endIndex : mark?.transEndIndex) ?? 0;
+  if (0 <= start && start < end && end <= text.length) return { start, end };
+  const wanted = isSource ? vocabulary.toLowerCase() : mark?.trans;
+  const found = wanted ? (isSource ? text.toLowerCase() : text).indexOf(wanted) : -1;
+  return wanted && found >= 0 ? { start: found, end: found + wanted.length } : null;
+}

@@ -1,0 +1,84 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { AppLogUtil } from '~/host/app-log';
+import { EventLogUtil } from '~/host/event-log-util';
+
+interface Clip {
+  /** The address of the video in its list, which tells its channel. */
+  schema: string | null;
+  /** The page: "study" and "calendar" for studying, "feed" for a channel's list. */
+  source: string;
+  videoId: string;
+  levelId: number;
+  /** The title of the word book. */
+  bookType?: string;
+  /** The word that is being studied. */
+  vocabulary?: string;
+  screenMode?: 'vertical' | 'horizontal';
+}
+
+interface PlayEvent extends Clip {
+  playType: 'auto' | 'manual';
+}
+
+interface OverEvent extends Clip {
+  overType: 'auto' | 'manual';
+  /** How much of the clip was played, from 0 to 1. */
+  percent: number;
+  /** Milliseconds. */
+  duration: number;
+  /** "1" once the word was shown or spoken. */
+  keyWordsPlay?: '0' | '1';
+}
+
+/** The analytics of clips. */
+export const VideoLogEventHelper = {
+  async logVideoPlay(event: PlayEvent): Promise<void> {
+    if (event.source !== 'study') {
+      logPlay('video_play', event);
+      return;
+    }
+    const isSkipped = (await SpUtil.getInstance()).getBool(SpKeys.skipVideo, false);
+    logPlay('video_play', event, { status: isSkipped ? 'open_skip_video' : 'close_skip_video' });
+  },
+
+  logVideoReplay: (event: PlayEvent) => logPlay('video_replay', event),
+  logVideoOver: (event: OverEvent) => logOver('video_over', event),
+  logVideoPause: (event: OverEvent) => logOver('video_pause', event),
+};
+
+function logPlay(name: string, event: PlayEvent, status?: { status: string }): void {
+  AppLogUtil.onEventV3(name, {
+    ...describe(event),
+    play_type: event.playType,
+    level_id: event.levelId,
+    screen_mode: event.screenMode ?? 'vertical',
+    ...status,
+  });
+}
+
+function logOver(name: string, event: OverEvent): void {
+  AppLogUtil.onEventV3(name, {
+    ...describe(event),
+    over_type: event.overType,
+    level_id: event.levelId,
+    percent: event.percent,
+    duration: event.duration,
+    screen_mode: event.screenMode ?? 'vertical',
+    key_words_play: event.keyWordsPlay ?? '0',
+  });
+}
+
+function describe({ schema, source, videoId, bookType = '', vocabulary = '' }: Clip) {
+  // Lists of a channel call themselves "feed"; "kivo" is their older name.
+  const isOfChannel = source === 'feed' || source === 'kivo';
+  const channel = isOfChannel ? EventLogUtil.createJsonObject(EventLogUtil.getGdExtJsonFromSchema(schema)) : null;
+  return {
+    video_id: videoId,
+    book_type: bookType,
+    content: vocabulary,
+    source,
+    channel_id: String(channel?.channel_id ?? ''),
+    channel_name: String(channel?.channel_name ?? ''),
+  };
+}

@@ -1,0 +1,222 @@
+import { Alog } from '~/host/alog';
+import { VideoPlayerController, type VideoStatusListener } from '~/host/video-player-controller';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { ScreenUtil } from '~/kit/screen-util';
+import { VideoPlayer } from '~/kit/video-player';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { RouteAware, RouteObserver } from '~/toolkit/navigation/route-observer';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { targetPlatform } from '~/toolkit/platform';
+import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { findVideoHosts, type VideoHosts } from './find-video-hosts';
+import { VideoScenarioType } from './video-scenario-type';
+
+export interface VideoPlayerWidgetProps {
+  /** The player, which belongs to this view from now on. Without one the view makes its own for the clip below. */
+  controller?: VideoPlayerController | undefined;
+  /** A clip of the service, or one of the client's own files. */
+  videoId?: string;
+  assetName?: string;
+  packageName?: string;
+  /** Width by height, until the clip tells its own. */
+  aspectRatio?: number;
+  autoPlay?: boolean;
+  /** Milliseconds into the clip. */
+  autoPlayWithTime?: number;
+  /** Loads the clip a second later, when a page has come in. */
+  delayInit?: boolean;
+  /** Leaves the player to whoever made it, but for its end. */
+  disableInit?: boolean;
+  mute?: boolean;
+  needsLooping?: boolean;
+  /** Lets the clip pause when something covers its page. */
+  videoRouteObserver?: RouteObserver;
+  videoScenarioType?: VideoScenarioType;
+}
+
+const tag = 'VideoPlayerWidget';
+
+/** Every clip of the client, in all the room that it gets. What lies over the clip belongs to the page around it. */
+export class VideoPlayerWidget
+  extends StatefulWidget<VideoPlayerWidgetProps>
+  implements RouteAware, VideoStatusListener
+{
+  private _controller = createController(this.props);
+  private _isAppPaused = false;
+  private _keepsScreenOn = false;
+  private _hosts: VideoHosts = { study: null, item: null };
+  private _stopFollowingApp = () => {};
+
+  private get _scenario(): VideoScenarioType {
+    return this.props.videoScenarioType ?? VideoScenarioType.DISCOVER_LIST_ITEM;
+  }
+
+  private get _isBusy(): boolean {
+    const { isPlaying, isBuffering } = this._controller.value;
+    return isPlaying || isBuffering;
+  }
+
+  private get _loadingBar(): LoadingBar | null {
+    return this._scenario === VideoScenarioType.EXERCISE_GUIDE ? null : LoadingBar.of(this);
+  }
+
+  override initState() {
+    this._stopFollowingApp = lifecycle.subscribe(this._onAppLifecycle);
+    void this._initAndPlay(this._controller);
+  }
+
+  override didChangeDependencies() {
+    this._hosts = findVideoHosts(this, this._scenario);
+    const route = routeOf(this);
+    if (route) this.props.videoRouteObserver?.subscribe(this, route);
+  }
+
+  override didUpdateWidget(old: VideoPlayerWidgetProps) {
+    const { controller, videoId, assetName, videoScenarioType } = this.props;
+    if (videoScenarioType !== old.videoScenarioType) this._hosts = findVideoHosts(this, this._scenario);
+    const isSameClip = controller !== undefined || (videoId === old.videoId && assetName === old.assetName);
+    if (controller === old.controller && isSameClip) return;
+    this._release();
+    this._controller = createController(this.props);
+    void this._initAndPlay(this._controller);
+  }
+
+  override dispose() {
+    if (this._isBusy) this._updatePlayButton();
+    this._release();
+    this._keepScreenOn(false);
+    this.props.videoRouteObserver?.unsubscribe(this);
+    this._stopFollowingApp();
+  }
+
+  private async _initAndPlay(controller: VideoPlayerController) {
+    const { disableInit, delayInit } = this.props;
+    if (disableInit) return;
+    if (delayInit) await delay(1000);
+    if (!this.mounted || controller !== this._controller) return;
+    controller.addStatusListener(this);
+    controller.addListener(this._onChange);
+    try {
+      await controller.initialize();
+      void controller.setLooping(this.props.needsLooping ?? true);
+      void controller.setMute(this.props.mute ?? false);
+      controller.setProgressUpdateInterval(200);
+    } catch (error) {
+      Alog.error(tag, `The host gives no player: ${error}`);
+    }
+    if (!this.props.autoPlay || this._isAppPaused) return;
+    void controller.seekTo(this.props.autoPlayWithTime ?? 0);
+    void controller.play();
+  }
+
+  private _release() {
+    this._controller.removeListener(this._onChange);
+    this._controller.removeStatusListener(this);
+    void this._controller.dispose();
+  }
+
+  private readonly _onChange = () => {
+    const { playbackState, isPlaying } = this._controller.value;
+    console.log(`video check listener playbackState ${playbackState}`);
+    this._keepScreenOn(isPlaying);
+    if (!isPlaying) return;
+    this._loadingBar?.hideLoading();
+    const host = this._hosts.study ?? this._hosts.item;
+    host?.updateImageCover(false);
+    host?.startRecordDuration();
+  };
+
+  /** A clip that doesn't play leaves the screen to the one that does. */
+  private _keepScreenOn(isOn: boolean) {
+    if (!isOn && !this._keepsScreenOn) return;
+    this._keepsScreenOn = isOn;
+    ScreenUtil.keepOn(isOn);
+  }
+
+  onBufferingStart(): void {
+    this._loadingBar?.showLoading();
+  }
+
+  onBufferingEnd(): void {
+    this._loadingBar?.hideLoading();
+  }
+
+  onFailed(): void {
+    this._loadingBar?.hideLoading();
+    this._keepScreenOn(false);
+  }
+
+  /** Tells the page around the clip that the clip pauses. */
+  private _updatePlayButton(forceShowPlayingToolbar = false) {
+    this._hosts.study?.updatePlayButton(true, 'manual', { forceShowPlayingToolbar });
+    this._hosts.item?.updatePlayButton(true);
+  }
+
+  didPush(): void {
+    Alog.info(tag, 'VideoPlayerWidget didPush');
+  }
+
+  didPopNext(): void {
+    Alog.info(tag, 'VideoPlayerWidget didPopNext');
+  }
+
+  didPop(): void {
+    Alog.info(tag, 'VideoPlayerWidget didPop');
+    void this._controller.pause();
+    this._updatePlayButton();
+  }
+
+  didPushNext(): void {
+    Alog.info(tag, 'VideoPlayerWidget didPushNext');
+    if (!this._isBusy) return;
+    void this._controller.pause();
+    this._updatePlayButton();
+  }
+
+  private readonly _onAppLifecycle = () => {
+    const state = lifecycle.value;
+    if (state === 'resumed') this._isAppPaused = false;
+    const isPause = state === 'paused' || (state === 'inactive' && targetPlatform() === 'ios');
+    if (!isPause || routeOf(this)?.isCurrent === false) return;
+    Alog.info(tag, 'VideoPlayerWidget didChangeAppLifecycleState pause');
+    this._isAppPaused = true;
+    void this._controller.pause();
+    this._updatePlayButton(true);
+  };
+
+  private readonly _onTap = () => {
+    const { study, item } = this._hosts;
+    if (study?.playingToolVisible) study.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+    else study?.updateCommonLayerVisible(false, true);
+    if (item?.playingToolbarLayerVisible) {
+      item.updatePlayingToolbarLayerVisible(false, { forcePauseOrPlay: true });
+    } else if (item) {
+      const autoPlay = item.enableScrollAutoPlayNotifier;
+      if (autoPlay && this._scenario === VideoScenarioType.DISCOVER_LIST_ITEM) autoPlay.value = false;
+      item.updatePlayingToolbarLayerVisible(true);
+    }
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector
+        style={{ width: '100%', height: '100%' }}
+        aria-label="播放或暂停视频"
+        excludeFromSemantics={!this._hosts.study && !this._hosts.item}
+        onTap={this._onTap}
+      >
+        <VideoPlayer controller={this._controller} aspectRatio={this.props.aspectRatio} />
+      </KivoGestureDetector>
+    );
+  }
+}
+
+function createController(props: VideoPlayerWidgetProps): VideoPlayerController {
+  const { controller, videoId, assetName, packageName } = props;
+  if (controller) return controller;
+  return assetName === undefined
+    ? VideoPlayerController.videoId(videoId ?? '')
+    : VideoPlayerController.asset(assetName, { package: packageName ?? null });
+}

@@ -1,0 +1,348 @@
+import type { ReactNode } from 'react';
+import type { ItemDetail, Subtitle } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { ProjectModePlugin } from '~/host/project-mode';
+import type { VideoPlayerController, VideoStatusListener } from '~/host/video-player-controller';
+import { ScreenUtil } from '~/kit/screen-util';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import type { Point } from '~/toolkit/gestures/pointer';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { ValueListenable } from '~/toolkit/notifier';
+import { afterBuild } from '~/toolkit/run';
+import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { findVideoHosts, type VideoHosts } from './find-video-hosts';
+import { FocusSentenceRepeat, type RepeatStage } from './focus-sentence-repeat';
+import { RichTextSplit } from './rich-text-split';
+import { ScriptLanguage } from './script-language';
+import { SearchWordPopup } from './search-word-popup';
+import { type SubtitleSide, spansOf } from './subtitle-spans';
+import { VideoScenarioType } from './video-scenario-type';
+import styles from './video-script-layer.module.css';
+import { VideoUtil } from './video-util';
+
+export interface VideoScriptLayerProps {
+  controller: VideoPlayerController | null;
+  /** The line that holds the studied word. */
+  focusSentence?: Subtitle | null | undefined;
+  /** The studied word as the dictionary has it; without one, nothing is marked. */
+  focusVocabulary?: string | undefined;
+  /** Its subtitles are in the order of time, without overlaps. */
+  itemDetail?: ItemDetail | null | undefined;
+  videoType: VideoScenarioType;
+  scriptLanguageNotifier?: ValueListenable<ScriptLanguage> | null | undefined;
+  enFontSize: number;
+  zhFontSize: number;
+  /** The gap between the two languages. */
+  enZhMargin: number;
+  /** Lets the focus sentence play three times. */
+  needRepeat?: boolean;
+  /** Lets the English words be looked up. */
+  supportTranslateWord?: boolean;
+  topPadding?: number;
+  bottomPadding?: number;
+  leftPadding?: number;
+  rightPadding?: number;
+  /** What shows in the place of the lines when the subtitles are off: at once, or when the clip has begun to play. */
+  hiddenWidget?: ReactNode;
+  isAutoCaptionContentControlHiddenWidget?: boolean;
+  searchKeyword?: string | undefined;
+}
+
+const tag = 'VideoScriptLayer';
+const { STUDY_SCREEN_PORTRAIT, STUDY_SCREEN_LAND, DISCOVER_DETAIL_PAGE, DISCOVER_LIST_ITEM } = VideoScenarioType;
+
+/** Where the lines lie over the clip. */
+const shadows: { [type in VideoScenarioType]?: { [side in SubtitleSide]: string } } = {
+  [STUDY_SCREEN_LAND]: { source: '0 2px 2px #00000080', target: '0 2px 2px #0000004c' },
+  [DISCOVER_LIST_ITEM]: { source: '0 1px 1px #000000cd', target: '0 1px 1px #000000cd' },
+};
+
+/** How many lines a text may take over the clip, and below it. */
+const linesOf = { source: [3, 5], target: [2, 4] };
+
+/** The subtitles of a clip, whose words can be tapped. It also sees to what happens when the clip ends or fails. */
+export class VideoScriptLayer
+  extends StatefulWidget<VideoScriptLayerProps>
+  implements VideoStatusListener, RepeatStage
+{
+  private _hosts: VideoHosts = { study: null, item: null };
+  private _position = 0;
+  private _line: Subtitle | null = null;
+  private _repeat = new FocusSentenceRepeat(this);
+  private _needsRepeatTips = false;
+  /** The clip has played while the subtitles were off. */
+  private _isHintDue = false;
+  /** Once there was a line to read over the clip, its lower edge stays dark. */
+  private _isShaded = false;
+  private _isDebugMode = false;
+  private _closeLookUp = () => {};
+
+  private get _language(): ScriptLanguage {
+    return this.props.scriptLanguageNotifier?.value ?? ScriptLanguage.ZH_EN;
+  }
+
+  /** Below the clip the lines begin at the top; over the clip they stand at its lower edge. */
+  private get _isBelow(): boolean {
+    return this.props.videoType === STUDY_SCREEN_PORTRAIT || this.props.videoType === DISCOVER_DETAIL_PAGE;
+  }
+
+  private get _repeatedSentence(): Subtitle | null {
+    const { needRepeat, focusSentence } = this.props;
+    return needRepeat && focusSentence && focusSentence.endTime > focusSentence.beginTime ? focusSentence : null;
+  }
+
+  get isLineShown(): boolean {
+    return Boolean(this._line?.source && this._line.target);
+  }
+
+  override initState() {
+    this._listen();
+    void this._readSettings();
+  }
+
+  override didChangeDependencies() {
+    this._hosts = findVideoHosts(this, this.props.videoType);
+  }
+
+  override didUpdateWidget(old: VideoScriptLayerProps) {
+    this._stopListening(old);
+    this._listen();
+    this.didChangeDependencies();
+    if (old.controller === this.props.controller) return;
+    this._position = 0;
+    this._line = null;
+    this._repeat = new FocusSentenceRepeat(this);
+    afterBuild(this._closeLookUp);
+  }
+
+  override dispose() {
+    this._stopListening(this.props);
+    this._closeLookUp();
+  }
+
+  private _listen() {
+    const { controller, scriptLanguageNotifier } = this.props;
+    controller?.addListener(this._onChange);
+    controller?.addStatusListener(this);
+    scriptLanguageNotifier?.addListener(this._onLanguage);
+  }
+
+  private _stopListening({ controller, scriptLanguageNotifier }: VideoScriptLayerProps) {
+    controller?.removeListener(this._onChange);
+    controller?.removeStatusListener(this);
+    scriptLanguageNotifier?.removeListener(this._onLanguage);
+  }
+
+  private async _readSettings() {
+    this._needsRepeatTips = await SpUtil.getInstance()
+      .then((preferences) => preferences.getBool(SpKeys.needToShowThreeRepeatTips, true))
+      .catch(() => false);
+    this._isDebugMode = await ProjectModePlugin.isProjectMode().catch(() => false);
+  }
+
+  private readonly _onLanguage = () => this.setState();
+
+  private readonly _onChange = () => {
+    const { controller, videoType, focusSentence } = this.props;
+    if (!controller || controller.value.duration === null) return;
+    const { duration, position, isPlaying } = controller.value;
+    const { study, item } = this._hosts;
+    this._position = Math.trunc(position);
+    (study ?? item)?.updateProgressRecord(duration ? this._position / duration : 0);
+    if (isPlaying && this._position > 0) {
+      const focusBegin = focusSentence?.beginTime ?? 0;
+      if (study?.data && focusBegin > 0 && this._position >= focusBegin) study.data.keyWordsPlayed = true;
+      if (SearchWordPopup.willShowSearchWordPopUp) return;
+      const repeated = this._repeatedSentence;
+      if (!repeated || !this._repeat.check(this._position, repeated)) this._findLine();
+    } else if (videoType === DISCOVER_DETAIL_PAGE && !SearchWordPopup.willShowSearchWordPopUp) {
+      this._findLine();
+    }
+  };
+
+  private _findLine() {
+    if (this._language === ScriptLanguage.NONE) {
+      if (this.props.videoType === STUDY_SCREEN_PORTRAIT) this._showHint(true);
+      return;
+    }
+    const lines = this.props.itemDetail?.subtitles;
+    if (!lines?.length) return;
+    const line = lineAt(lines, this._position);
+    if (line === this._line) return;
+    this.setState(() => {
+      this._line = line;
+      this._isShaded = true;
+    });
+  }
+
+  private _showHint(isDue: boolean) {
+    if (isDue === this._isHintDue) return;
+    this.setState(() => {
+      this._isHintDue = isDue;
+    });
+  }
+
+  private readonly _lookUp = (text: RichTextSplit, word: string, position: Point): boolean => {
+    const { controller, videoType, focusVocabulary } = this.props;
+    if (!controller || controller.value.playbackState === 'stopped' || text.plainText !== this._line?.source) {
+      return false;
+    }
+    const wasPlaying = controller.value.isPlaying;
+    if (wasPlaying) void controller.pause();
+    const content =
+      videoType === STUDY_SCREEN_PORTRAIT ? 'daily_study_video_play_detail' : 'discovery_video_play_detail';
+    this._closeLookUp = SearchWordPopup.showAtOriginPosition(word, this, position, {
+      addOrRemoveNewWordCallback: (isAdded) => {
+        if (word === focusVocabulary && this._hosts.study) this._hosts.study.isUnknown = Number(isAdded);
+      },
+      dismissCallback: () => {
+        text.restore();
+        this._goOn(controller, wasPlaying);
+      },
+      logParam: { content, vocabulary: word },
+    });
+    AppLogUtil.onEventV3('click_button', { button_type: 'press_vocabulary', vocabulary: word, content });
+    return true;
+  };
+
+  /** The card is gone, and the clip goes on from where it stood. */
+  private _goOn(controller: VideoPlayerController, wasPlaying: boolean) {
+    const { item } = this._hosts;
+    if (controller.value.playbackState === 'stopped') {
+      if (item?.onCompleted) item.onCompleted(false);
+      else this.onCompleted();
+    } else if (wasPlaying && (routeOf(this)?.isCurrent === false || lifecycle.value !== 'resumed')) {
+      // Out of sight it would only be heard.
+      this._showPaused();
+    } else if (wasPlaying) {
+      void controller.play();
+    }
+  }
+
+  private _showPaused() {
+    this._hosts.study?.updatePlayButton(true, 'manual');
+    this._hosts.item?.updatePlayButton(true);
+  }
+
+  onCompleted(): void {
+    const { videoType } = this.props;
+    const isInOtherHands = videoType === DISCOVER_LIST_ITEM || videoType === DISCOVER_DETAIL_PAGE;
+    if (SearchWordPopup.willShowSearchWordPopUp || isInOtherHands) return;
+    const repeated = this._repeatedSentence;
+    if (repeated && this._repeat.onCompleted(repeated)) return;
+    Alog.info(tag, 'onCompleted');
+    ScreenUtil.keepOn(false);
+    this.setState(() => {
+      this._line = null;
+      this._isHintDue = false;
+    });
+    const { study, item } = this._hosts;
+    (study ?? item)?.logVideoOverEvent('auto', false);
+    study?.updateVideoCompleteLayerVisible(true);
+    item?.updateCompleteLayerVisible(true);
+  }
+
+  onFailed(): void {
+    if (this.props.videoType !== DISCOVER_DETAIL_PAGE) this._showPaused();
+    this._hosts.study?.updateCommonLayerVisible(false, true);
+    ToastUtil.showLongToast('', { child: <p className={styles.failure}>{S.video.failed}</p> });
+  }
+
+  showFocus(visible: boolean, repeatCount: number): void {
+    this._hosts.study?.updateFocusVocabularyLayerVisible(visible, { repeatCount });
+    this._hosts.item?.updateVideoRepeatThreeTimesLayerVisible(visible, { repeatCount });
+  }
+
+  showTips(): boolean {
+    if (!this._needsRepeatTips || !this._hosts.study) return false;
+    this._needsRepeatTips = false;
+    void SpUtil.getInstance().then((preferences) => preferences.putBool(SpKeys.needToShowThreeRepeatTips, false));
+    this._hosts.study.updateRepeatTipsLayerVisible(true);
+    return true;
+  }
+
+  seekTo(position: number): void {
+    VideoUtil.seekToRelativePosition(this.props.controller, { realPosition: position });
+  }
+
+  replay(position: number): void {
+    const replay = { isReplay: true, isThreeRepeat: true, seekPositionMilliseconds: position };
+    this._hosts.study?.updateVideoCompleteLayerVisible(false, replay);
+    this._hosts.item?.updateCompleteLayerVisible(false, replay);
+  }
+
+  log(message: string, { showTime } = { showTime: false }): void {
+    if (!this._isDebugMode) return;
+    const { focusSentence, controller } = this.props;
+    const time =
+      `, currentPosition = ${this._position}, focus beginTime = ${focusSentence?.beginTime}` +
+      `, focus endTime = ${focusSentence?.endTime}, duration = ${controller?.value.duration ?? 0} `;
+    Alog.info(tag, showTime ? message + time : message);
+  }
+
+  override build() {
+    const { hiddenWidget, isAutoCaptionContentControlHiddenWidget: showsAtOnce } = this.props;
+    const { topPadding = 6, rightPadding = 16, bottomPadding = 6, leftPadding = 16 } = this.props;
+    const isHidden = this._language === ScriptLanguage.NONE;
+    const hasChinese = this._language === ScriptLanguage.ZH_EN;
+    const hidden = `hideEnScript:${isHidden} hideZhScript:${!hasChinese} showHiddenWidget:${this._isHintDue}`;
+    Alog.info(tag, ` build() --> ${hidden}`);
+    if (isHidden) return showsAtOnce || this._isHintDue ? hiddenWidget : null;
+    return (
+      <div className={this._isBelow ? styles.below : styles.over}>
+        <div
+          className={this._isShaded ? styles.shaded : undefined}
+          style={{ padding: `${topPadding}px ${rightPadding}px ${bottomPadding}px ${leftPadding}px` }}
+        >
+          {this._line && this._buildLine(this._line, 'source')}
+          {this._line && hasChinese && this._buildLine(this._line, 'target')}
+        </div>
+      </div>
+    );
+  }
+
+  private _buildLine(line: Subtitle, side: SubtitleSide) {
+    const { focusSentence, focusVocabulary = '', searchKeyword = '', supportTranslateWord = false } = this.props;
+    const { enFontSize, zhFontSize, enZhMargin, videoType } = this.props;
+    const isSource = side === 'source';
+    const isInFocus =
+      focusSentence && focusSentence.beginTime <= this._position && this._position <= focusSentence.endTime;
+    const spans = spansOf(line, side, {
+      focusSentence: isInFocus ? focusSentence : null,
+      focusVocabulary,
+      searchKeyword,
+      isTappable: supportTranslateWord,
+    });
+    return (
+      <div
+        className={styles[side]}
+        style={{
+          marginTop: isSource ? undefined : enZhMargin,
+          fontSize: isSource ? enFontSize : zhFontSize,
+          textShadow: shadows[videoType]?.[side],
+        }}
+      >
+        <RichTextSplit spans={spans} maxLines={linesOf[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
+      </div>
+    );
+  }
+}
+
+/** The line that plays at a position, its two ends included. */
+function lineAt(lines: Subtitle[], position: number): Subtitle | null {
+  let low = 0;
+  let high = lines.length - 1;
+  while (low <= high) {
+    const middle = (low + high) >> 1;
+    const line = lines[middle] as Subtitle;
+    if (position < line.beginTime) high = middle - 1;
+    else if (position <= line.endTime) return line;
+    else low = middle + 1;
+  }
+  return null;
+}

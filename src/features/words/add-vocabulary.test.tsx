@@ -1,0 +1,62 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { expect, test, vi } from 'vitest';
+import { RespOfAddUnknownsVocsSchema } from '~/data/messages';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+import { OKToast } from '~/kit/toasts/ok-toast';
+import { delay } from '~/toolkit/clock';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { AddVocabulary } from './add-vocabulary';
+
+const answer = (errNo: number, errTips: string): HostMap => ({
+  status_code: 200,
+  body: toBinary(RespOfAddUnknownsVocsSchema, create(RespOfAddUnknownsVocsSchema, { errNo, errTips })),
+});
+
+function showButton(inUnknownList: number) {
+  const host = RecordingHost.install();
+  const onChange = vi.fn();
+  const box = show(
+    <OKToast>
+      <AddVocabulary vocId={7n} inUnknownList={inUnknownList} position="card" onAddOrRemoveNewWord={onChange} />
+    </OKToast>,
+  );
+  const button = box.querySelector('[role=button]') as Element;
+  return { host, onChange, box, button, label: () => button.getAttribute('aria-label') };
+}
+
+test.each([
+  [0, 'add_unknown_vocs', 1, '已添加至生词本', 'add_to_new_words_book', '从生词本移除'],
+  [2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
+])('a word with the mark %i is sent to %s once', async (mark, path, result, toast, event, label) => {
+  const button = showButton(mark);
+  button.host.answers['wj_network send'] = async () => {
+    await delay(100);
+    return answer(0, '');
+  };
+  await tap(...middle(button.button));
+  await tap(...middle(button.button));
+  await vi.waitUntil(() => button.box.textContent?.includes(toast));
+  const requests = button.host.argumentsOf('wj_network send') as HostMap[];
+  expect(requests.map(({ url }) => new URL(url as string).pathname)).toEqual([`/qel/client/v2/${path}`]);
+  expect(button.onChange.mock.calls).toEqual([[result]]);
+  expect(button.label()).toBe(label);
+  expect(button.host.argumentsOf('applog onEventV3')).toEqual([
+    { event: 'click_button', extJsonStr: JSON.stringify({ button_type: event, position: 'card' }) },
+  ]);
+});
+
+test.each([
+  ['with a reason', answer(5, '生词本已满'), '生词本已满'],
+  ['without a reason', answer(5, ''), '请稍后重试'],
+  ['without an answer', { status_code: 0 }, '请稍后重试'],
+])('a refusal %s is told, changes nothing, and leaves the button in use', async (_, response, toast) => {
+  const { host, onChange, box, button, label } = showButton(0);
+  host.answers['wj_network send'] = response;
+  await tap(...middle(button));
+  await vi.waitUntil(() => box.textContent?.includes(toast));
+  await tap(...middle(button));
+  await vi.waitUntil(() => host.argumentsOf('wj_network send').length === 2);
+  expect(onChange).not.toHaveBeenCalled();
+  expect(label()).toBe('添加至生词本');
+});

@@ -1,0 +1,108 @@
+import { HostError, type HostMap, type HostValue, hostPort, isHostMap } from './port';
+
+/** What a code by text message is for, in the host's own numbers. */
+export enum AccountSMSCodeType {
+  BindPhone = 8,
+  ChangePhone = 20,
+  QuickLogin = 24,
+}
+
+export interface AccountRequestResult {
+  success: boolean;
+  /** A picture that a person has to read before the request is made again. */
+  captchaImageData: Uint8Array | null;
+}
+
+/** Why the host refused a request. The message, where there is one, is for the learner. */
+export class AccountError extends Error {
+  readonly domain: string | null;
+  /** Completes a WeChat sign-in that first needs a phone number. */
+  readonly profileKey: string | null;
+  readonly captchaImageData: Uint8Array | null;
+
+  constructor(
+    readonly code: string,
+    message = '',
+    details?: HostValue,
+  ) {
+    super(message);
+    const { domain, profileKey, captchaImageData } = isHostMap(details) ? details : {};
+    this.domain = typeof domain === 'string' ? domain : null;
+    this.profileKey = typeof profileKey === 'string' ? profileKey : null;
+    this.captchaImageData = readImage(captchaImageData);
+  }
+
+  override toString(): string {
+    return `AccountError:${this.domain ? `[domain=${this.domain}]` : ''}[code=${this.code}]${this.message}`;
+  }
+}
+
+export interface PhoneProof {
+  /** With its dialling code. */
+  phone: string;
+  smsCode: string;
+  /** What the learner has read from the last picture. */
+  captcha: string | null;
+}
+
+/** The host's account service, which keeps the learner's session. What fails, fails with an `AccountError`. */
+export const Account = {
+  sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
+    request('sendSMSCode', { phone, codeType, bind: false }, { captcha }),
+
+  loginWithPhoneAndSMSCode: ({ phone, smsCode, captcha }: PhoneProof) =>
+    request('loginWithPhoneAndSMSCode', { phone, SMSCode: smsCode }, { captcha }),
+
+  /** With the key of a sign-in that waits for a phone number, this completes it. */
+  bindPhoneWithPhone: ({ phone, smsCode, captcha }: PhoneProof, profileKey: string) =>
+    request('bindPhoneWithPhone', { phone, SMSCode: smsCode }, { captcha, profile: profileKey }),
+
+  changePhoneNumber: ({ phone, smsCode, captcha }: PhoneProof) =>
+    request('changePhoneNumber', { phone, SMSCode: smsCode }, { captcha }),
+
+  /** The host gives the next picture, whatever the last one was for. */
+  refreshCaptcha: () => request('refreshCaptcha', { codeType: 0 }),
+
+  loginWithWechat: () => request('loginWithWechat'),
+  loginWithApple: () => request('loginWithApple'),
+  bindWechat: () => request('bindWechat'),
+  unbindWechat: () => request('unbindWechat'),
+  logout: () => request('logout'),
+
+  /** The account of whoever is signed in. */
+  getUserProfile: () => call('getUserProfile'),
+
+  async renewAccountSession(): Promise<void> {
+    await call('renewAccountSession');
+  },
+
+  isWXAppInstalled: () => isTrue('isWXAppInstalled'),
+  supportAppleLogin: () => isTrue('supportAppleLogin'),
+};
+
+/** The host takes an empty text for an answer, so what may be left out then is, and nothing else may be empty. */
+async function request(method: string, args?: HostMap, optional: HostMap = {}): Promise<AccountRequestResult> {
+  if (args && Object.values(args).includes('')) throw new AccountError('InvalidParamsError', 'Invalid Params');
+  const given = Object.entries(optional).filter(([, value]) => value);
+  const answer = await call(method, args && { ...args, ...Object.fromEntries(given) });
+  return { success: answer.success === true, captchaImageData: readImage(answer.captchaImageData) };
+}
+
+async function call(method: string, args?: HostMap): Promise<HostMap> {
+  const answer = await invoke(method, args).catch((error) => {
+    throw error instanceof HostError ? new AccountError(error.code, error.message, error.details) : error;
+  });
+  if (!isHostMap(answer)) throw new AccountError('TypeError');
+  return answer;
+}
+
+const isTrue = (method: string) =>
+  invoke(method).then(
+    (answer) => answer === true,
+    () => false,
+  );
+
+const invoke = (method: string, args?: HostMap) =>
+  hostPort().invoke('plugins.corvane.io/account_method', method, args);
+
+const readImage = (value: HostValue) => (value instanceof Uint8Array ? value : null);

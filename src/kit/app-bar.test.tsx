@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import './theme.css';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { KivoCustomAppBar } from './app-bar';
+
+test('the title stands in the middle of the whole bar, and moves aside only where it must', () => {
+  const box = show(
+    <>
+      <KivoCustomAppBar titleText="计划" rightAction={<div style={{ width: 100 }} />} />
+      <KivoCustomAppBar titleText="学习计划与每日提醒设置" rightAction={<div style={{ width: 100 }} />} />
+    </>,
+  );
+  const [short, long] = [...box.querySelectorAll('h1')].map((title) => title.getBoundingClientRect());
+  expect((short?.left ?? 0) + (short?.right ?? 0)).toBeCloseTo(innerWidth, 0);
+  expect(long?.right).toBeCloseTo(innerWidth - 116, 0);
+});
+
+test('the back button closes the page, but never the last one', async () => {
+  let navigator!: Navigator;
+  const page = () => new BackGestureCustomerPageRoute({ builder: () => <KivoCustomAppBar /> });
+  const box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={page}
+    />,
+  );
+  void navigator.push(page());
+  await delay(500);
+  const top = () => [...box.querySelectorAll('[aria-label=返回]')].at(-1) ?? null;
+  for (let i = 0; i < 2; i++) {
+    await tap(...middle(top()));
+    await delay(500);
+    expect(navigator.routes).toHaveLength(1);
+  }
+  expect(top()).not.toBeNull();
+});

@@ -1,0 +1,35 @@
+import { createRef } from 'react';
+import { expect, test, vi } from 'vitest';
+import { delay } from '~/toolkit/clock';
+import { show } from '~/toolkit/touch.testing';
+import { TwoFrameSwitch } from './two-frame-switch';
+
+test('its frames take turns until it is reset, and it goes on with the one that it showed last', async () => {
+  const frames = createRef<TwoFrameSwitch>();
+  const box = show(
+    <TwoFrameSwitch
+      ref={frames}
+      normalAsset="audio_1"
+      firstFrameAsset="audio_2"
+      secondFrameAsset="audio_3"
+      interval={100}
+    />,
+  );
+  const shown = () => {
+    const visible = [...box.querySelectorAll('img')].filter((picture) =>
+      picture.checkVisibility({ visibilityProperty: true }),
+    );
+    return visible.map(({ src }) => src.match(/audio_\d/)?.[0]).join();
+  };
+  expect(shown()).toBe('audio_1');
+  frames.current?.forward();
+  await delay(0);
+  expect(shown()).toBe('audio_2');
+  await vi.waitFor(() => expect(shown()).toBe('audio_3'), { interval: 5 });
+  frames.current?.reset();
+  await delay(150);
+  expect(shown()).toBe('audio_1');
+  frames.current?.forward();
+  await delay(0);
+  expect(shown()).toBe('audio_3');
+});

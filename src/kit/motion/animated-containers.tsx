@@ -1,0 +1,36 @@
+import type { CSSProperties, ReactNode } from 'react';
+import styles from './animated-containers.module.css';
+
+interface ContainerProps {
+  children: ReactNode;
+  /** How far from the edge the panel comes to rest. */
+  restOffset?: number;
+}
+
+/** Brings a panel up from below the bottom edge, once. */
+export function KivoAnimatedBottomContainer({
+  childHeight,
+  restOffset = 0,
+  children,
+}: ContainerProps & { childHeight: number }) {
+  return (
+    <div className={styles.bottom} style={{ paddingBottom: restOffset, ...way(childHeight + restOffset) }}>
+      {children}
+    </div>
+  );
+}
+
+/** Brings a panel in from beyond the right edge, once. */
+export function KivoAnimatedRightContainer({
+  childWidth,
+  restOffset = 0,
+  children,
+}: ContainerProps & { childWidth: number }) {
+  return (
+    <div className={styles.right} style={{ paddingRight: restOffset, ...way(childWidth + restOffset) }}>
+      {children}
+    </div>
+  );
+}
+
+const way = (pixels: number) => ({ '--way': `${pixels}px` }) as CSSProperties;

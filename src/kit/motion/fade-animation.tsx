@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { StatefulWidget } from '~/toolkit/widget';
+
+export enum FadeType {
+  FADE_IN = 'FADE_IN',
+  FADE_OUT = 'FADE_OUT',
+}
+
+export interface FadeAnimationProps {
+  children: ReactNode;
+  fadeType: FadeType;
+  /** Milliseconds. */
+  duration: number;
+  /** Whether it fades again each time that its owner builds it anew. */
+  enableAnimationWhenUpdate?: boolean;
+  className?: string | undefined;
+}
+
+/** Fades its content in or out, once, as soon as it is there. */
+export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
+  private readonly _fade = new AnimationController({ owner: this, duration: this.props.duration });
+  private _isGone = false;
+
+  override initState() {
+    void this._run();
+  }
+
+  override didUpdateWidget() {
+    if (this.props.enableAnimationWhenUpdate) void this._run();
+  }
+
+  override dispose() {
+    this._fade.dispose();
+  }
+
+  private async _run() {
+    this._isGone = false;
+    const isOver = await this._fade.forward(0);
+    if (!isOver || this.props.fadeType === FadeType.FADE_IN) return;
+    this.setState(() => {
+      this._isGone = true;
+    });
+  }
+
+  override build() {
+    const { children, fadeType, className } = this.props;
+    if (this._isGone) return null;
+    return (
+      <AnimatedBox
+        className={className}
+        animations={[this._fade]}
+        animate={({ style }) => {
+          style.opacity = String(fadeType === FadeType.FADE_IN ? this._fade.value : 1 - this._fade.value);
+        }}
+      >
+        {children}
+      </AnimatedBox>
+    );
+  }
+}

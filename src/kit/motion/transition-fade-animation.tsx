@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { type Curve, cubic } from '~/toolkit/animation/curves';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './transition-fade-animation.module.css';
+
+export interface TransitionFadeAnimationProps {
+  outWidget: ReactNode;
+  inWidget: ReactNode;
+  /** Milliseconds. */
+  duration?: number;
+  curve?: Curve;
+  /** Whether it begins as soon as it is there; else it waits for `startAnimation`. */
+  startAnimationWhenInit?: boolean;
+}
+
+const defaultCurve = cubic(0.32, 0.94, 0.6, 1);
+
+/** Shows one thing, and fades to another when its owner asks for it. Only what can be seen is built. */
+export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimationProps> {
+  private readonly _fade = new AnimationController({ owner: this, duration: this.props.duration ?? 167 });
+  private _showsOut = true;
+  private _showsIn = false;
+
+  override initState() {
+    if (this.props.startAnimationWhenInit) void this.startAnimation();
+  }
+
+  override dispose() {
+    this._fade.dispose();
+  }
+
+  /** Called again, it fades again from the beginning. */
+  async startAnimation(): Promise<void> {
+    this.setState(() => {
+      this._showsOut = true;
+      this._showsIn = true;
+    });
+    const isOver = await this._fade.forward(0);
+    if (!isOver) return;
+    this.setState(() => {
+      this._showsOut = false;
+    });
+  }
+
+  private _buildLayer(child: ReactNode, opacity: (progress: number) => number) {
+    const { curve = defaultCurve } = this.props;
+    return (
+      <AnimatedBox
+        className={styles.layer}
+        animations={[this._fade]}
+        animate={({ style }) => {
+          style.opacity = String(opacity(curve(this._fade.value)));
+        }}
+      >
+        {child}
+      </AnimatedBox>
+    );
+  }
+
+  override build() {
+    const { inWidget, outWidget } = this.props;
+    return (
+      <div className={styles.layers}>
+        {this._showsIn && this._buildLayer(inWidget, (progress) => progress)}
+        {this._showsOut && this._buildLayer(outWidget, (progress) => 1 - progress)}
+      </div>
+    );
+  }
+}

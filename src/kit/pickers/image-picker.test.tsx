@@ -1,0 +1,57 @@
+import { afterEach, expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { HostError, type HostValue } from '~/host/port';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { kivoShowModalBottomSheet } from '../dialogs/bottom-sheet';
+import { OKToast } from '../toasts/ok-toast';
+import { ImagePickerWidget } from './image-picker';
+
+afterEach(() => setTargetPlatform('other'));
+
+const camera = '拍摄';
+const album = '从相册选择';
+const noCamera = new HostError('camera_access_denied', '');
+const noAlbum = new HostError('photo_access_denied', '');
+
+test.each<[row: string, platform: 'ios' | 'android', answer: HostValue | Error, images: unknown[], told: string]>([
+  [camera, 'ios', '/pictures/1.2.gif', ['1.2.gif'], ''],
+  [camera, 'ios', null, [null], ''],
+  [camera, 'ios', noCamera, [], '请在设备的"设置-隐私-相机"选项中，允许访问您的相机'],
+  [camera, 'android', noCamera, [], ''],
+  [album, 'android', '/pictures/my.gif.jpg', ['my.gif.jpg'], ''],
+  [album, 'android', '/pictures/1.2.gif', [], '不支持的图片格式'],
+  [album, 'android', null, [], '相册获取失败'],
+  [album, 'ios', noAlbum, [], '请在设备的"设置-隐私-照片"选项中，允许访问您的照片'],
+])('%s on %s, answered with %s, gives %j and says "%s"', async (row, platform, answer, images, told) => {
+  setTargetPlatform(platform);
+  const host = RecordingHost.install();
+  host.answers = { 'image_picker pick': answer, 'files read': new Uint8Array([1, 2, 3]) };
+  let navigator!: Navigator;
+  const box = show(
+    <OKToast>
+      <Navigator
+        ref={(widget) => {
+          if (widget) navigator = widget;
+        }}
+        initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => 'page' })}
+      />
+    </OKToast>,
+  );
+  const given: (File | null)[] = [];
+  const builder = () => <ImagePickerWidget onImage={(file) => given.push(file)} />;
+  void kivoShowModalBottomSheet(navigator, { builder });
+  await delay(250);
+  await tap(...middle([...box.querySelectorAll('[role=button]')].find((e) => e.textContent === row) ?? null));
+  await delay(300);
+  const source = row === camera ? 'camera' : 'album';
+  expect(host.argumentsOf('image_picker pick')).toEqual([{ source, maxWidth: 750, maxHeight: 1334 }]);
+  expect(given.map((file) => file?.name ?? null)).toEqual(images);
+  expect(given.every((file) => !file || file.size === 3)).toBe(true);
+  expect(box.textContent?.includes(album)).toBe(false);
+  expect(box.textContent?.replace('page', '')).toContain(told);
+  if (!told) expect(box.textContent).toBe('page');
+});

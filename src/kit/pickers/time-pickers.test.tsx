@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import '../theme.css';
+import { delay } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { KivoDoubleRowPicker } from './double-row-picker';
+import { KivoSettingRemindTimePicker } from './remind-time-picker';
+import { KivoTimePicker } from './time-picker';
+
+let navigator: Navigator;
+let box: HTMLElement;
+
+beforeEach(() => {
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => 'page' })}
+    />,
+  );
+});
+
+const wheel = (name: string) => box.querySelector(`[aria-label=${name}]`);
+const shown = () => ['小时', '分钟'].map((name) => wheel(name)?.getAttribute('aria-valuetext')).join(':');
+const button = (text: string) =>
+  [...box.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === text) ?? null;
+
+/** Turns a wheel by some items. */
+async function turn(name: string, items: number) {
+  const [x, y] = middle(wheel(name));
+  const finger = await Finger.down(x, y);
+  await finger.glide(x, y - items * 40 - 18 * Math.sign(items), 20);
+  await delay(100);
+  await finger.up();
+  await delay(300);
+}
+
+test('the reminder begins with the present time, and tells whether it was changed', async () => {
+  const heard: unknown[] = [];
+  const ask = async (time: string) => {
+    const onSelected = (...choice: unknown[]) => heard.push(choice);
+    KivoSettingRemindTimePicker.showPicker(navigator, onSelected, DateUtils.time24Parse(time));
+    await delay(300);
+  };
+  await ask('08:58');
+  expect(shown()).toBe('08:55');
+  await tap(...middle(wheel('小时')));
+  await delay(300);
+  await tap(...middle(button('确定')));
+  await delay(300);
+  expect(heard).toEqual([[false, '08', '55']]);
+
+  await ask('21:02');
+  await turn('小时', -1);
+  await tap(...middle(button('确定')));
+  await delay(300);
+  expect(heard[1]).toEqual([true, '20', '00']);
+
+  await ask('10:00');
+  await tap(...middle(button('取消')));
+  await delay(300);
+  expect(heard).toHaveLength(2);
+  expect(navigator.routes).toHaveLength(1);
+});
+
+test.each([
+  ['07:30', '7:30', '05:30'],
+  ['07:50', '8:00', '06:00'],
+  ['23:50', '0:00', '22:00'],
+])('asked for half hours from %s, it begins with %s and reports what it turns to', async (time, first, earlier) => {
+  const heard: string[] = [];
+  const report = (chosen: Date) => heard.push(DateUtils.time24Format(chosen));
+  KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
+  await delay(500);
+  expect(shown()).toBe(first);
+  expect(heard).toEqual([]);
+  await turn('小时', -2);
+  expect(heard.at(-1)).toBe(earlier);
+  await tap(...middle(button('确定')));
+  await delay(400);
+  expect(navigator.routes).toHaveLength(2);
+});
+
+test('a wheel of pairs turns on while its owner follows it, and goes where its owner says', async () => {
+  const numbers = Array.from({ length: 30 }, (_, number) => number);
+  class Owner extends StatefulWidget {
+    private _index = 3;
+    override build() {
+      const choose = (index: number) => {
+        this.setState(() => {
+          this._index = index === 29 ? 0 : index;
+        });
+      };
+      return (
+        <KivoDoubleRowPicker
+          aria-label="计划"
+          initialIndex={this._index}
+          leftNumbers={numbers}
+          rightNumbers={numbers}
+          listener={choose}
+        />
+      );
+    }
+  }
+  box = show(<Owner />);
+  const valueNow = () => wheel('计划')?.getAttribute('aria-valuenow');
+  expect(valueNow()).toBe('3');
+  const [x, y] = middle(wheel('计划'));
+  await swipe([x, y + 60], [x, y - 60], 5);
+  await delay(2500);
+  expect(Number(valueNow())).toBeGreaterThan(8);
+  wheel('计划')?.dispatchEvent(new KeyboardEvent('keydown', { key: 'End', bubbles: true }));
+  await delay(500);
+  expect(valueNow()).toBe('0');
+});

@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import './theme.css';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { KivoCupertinoSwitch } from './switch';
+
+class Owner extends StatefulWidget<{ refuses?: boolean; asked: boolean[] }> {
+  private _value = false;
+
+  override build() {
+    return (
+      <KivoCupertinoSwitch
+        aria-label="提醒"
+        activeColor="#7659FF"
+        value={this._value}
+        onChanged={(value) => {
+          this.props.asked.push(value);
+          if (this.props.refuses) return;
+          this.setState(() => {
+            this._value = value;
+          });
+        }}
+      />
+    );
+  }
+}
+
+function thumbAt(element: HTMLElement): string {
+  const thumb = element.querySelector('[role=switch] > div > :last-child') as HTMLElement;
+  return thumb.style.left;
+}
+const off = '1.5px';
+const on = '21.5px';
+
+test('a tap or a drag past the middle asks for the other value; a shorter drag slides back', async () => {
+  const asked: boolean[] = [];
+  const box = show(<Owner asked={asked} />);
+  const [x, y] = middle(box.querySelector('[role=switch]'));
+  const steps: [act: () => Promise<void>, asked: boolean[], thumb: string][] = [
+    [() => tap(x, y), [true], on],
+    [() => tap(x, y), [true, false], off],
+    [() => swipe([x - 15, y], [x + 10, y]), [true, false], off],
+    [() => swipe([x - 15, y], [x + 17, y]), [true, false, true], on],
+    [() => swipe([x + 15, y], [x - 60, y]), [true, false, true, false], off],
+  ];
+  for (const [act, expected, thumb] of steps) {
+    await act();
+    await delay(400);
+    expect(asked).toEqual(expected);
+    expect(thumbAt(box)).toBe(thumb);
+  }
+});
+
+test('the thumb comes back when the owner refuses', async () => {
+  const asked: boolean[] = [];
+  const box = show(<Owner refuses asked={asked} />);
+  const [x, y] = middle(box.querySelector('[role=switch]'));
+  await tap(x, y);
+  const finger = await Finger.down(x - 15, y);
+  await finger.glide(x + 60, y);
+  expect(thumbAt(box)).not.toBe(off);
+  await finger.up();
+  await delay(500);
+  expect(thumbAt(box)).toBe(off);
+  expect(asked).toEqual([true, true]);
+});
+
+test('one that nobody listens to leaves the touch to what lies around it', async () => {
+  let taps = 0;
+  const box = show(
+    <KivoGestureDetector onTap={() => taps++}>
+      <KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value />
+    </KivoGestureDetector>,
+  );
+  await tap(...middle(box.querySelector('[role=switch]')));
+  expect(taps).toBe(1);
+});

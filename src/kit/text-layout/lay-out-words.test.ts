@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { layOutWords } from './lay-out-words';
+
+interface Case {
+  name: string;
+  /** The lengths of the words. */
+  words: number[];
+  options?: Partial<Parameters<typeof layOutWords>[1]>;
+  /** Each word's place as "x,y". */
+  places: string[];
+  height: number;
+}
+
+const cases: Case[] = [
+  { name: 'no words', words: [], places: [], height: 0 },
+  { name: 'words that just fit', words: [40, 55], places: ['0,0', '45,0'], height: 26 },
+  { name: 'a word too many', words: [40, 56], places: ['0,0', '0,30'], height: 56 },
+  { name: 'an empty word between two', words: [10, 0, 10], places: ['0,0', '15,0', '20,0'], height: 26 },
+  { name: 'a first word wider than the box', words: [120, 10], places: ['0,30', '0,60'], height: 86 },
+  { name: 'as many lines as allowed', words: [90, 90], options: { maxLine: 2 }, places: ['0,0', '0,30'], height: 56 },
+  {
+    name: 'a line too many, with room for the ellipsis',
+    words: [90, 60, 60],
+    options: { maxLine: 2 },
+    places: ['0,0', '0,30', '65,30'],
+    height: 56,
+  },
+  {
+    name: 'a line too many, whose last word gives way to the ellipsis',
+    words: [90, 40, 45, 60],
+    options: { maxLine: 2 },
+    places: ['0,0', '0,30', '45,30'],
+    height: 56,
+  },
+  {
+    name: 'a line too many, whose only word gives way to the ellipsis',
+    words: [60, 90, 60],
+    options: { maxLine: 2 },
+    places: ['0,0', '0,30'],
+    height: 56,
+  },
+  {
+    name: 'centred lines',
+    words: [40, 35, 50, 110],
+    options: { align: 'center' },
+    places: ['10,0', '55,0', '25,30', '-5,60'],
+    height: 86,
+  },
+  {
+    name: 'lines at the right',
+    words: [40, 35, 50],
+    options: { align: 'right' },
+    places: ['20,0', '65,0', '50,30'],
+    height: 56,
+  },
+];
+
+test.each(cases)('$name', ({ words, options, places, height }) => {
+  const layout = layOutWords(
+    words.map((length) => ({ length, height: 20 })),
+    { width: 100, ellipsis: { length: 12, height: 20 }, ...options },
+  );
+  expect(layout.words.map(({ x, y }) => `${x},${y}`)).toEqual(places);
+  expect(layout.height).toBe(height);
+});
+
+test('the tallest word sets the height of every line, and a translation stands at its foot', () => {
+  const ellipsis = { length: 12, height: 29 };
+  const words = [
+    { length: 90, height: 20 },
+    { length: 30, height: 17, standsAtFoot: true },
+    { length: 30, height: 0 },
+  ];
+  const layout = layOutWords(words, { width: 100, ellipsis });
+  expect(layout.lineHeight).toBe(29);
+  expect(layout.words.map(({ y }) => y)).toEqual([0, 34 + 12, 34]);
+  expect(layout.height).toBe(34 + 29 + 1);
+});

@@ -1,0 +1,71 @@
+export type LayoutAlign = 'left' | 'center' | 'right';
+
+export interface MeasuredWord {
+  /** The room that it takes in its line. */
+  length: number;
+  /** 0 for one that doesn't count for the height of the lines. */
+  height: number;
+  standsAtFoot?: boolean;
+}
+
+export type PlacedWord<W> = W & { x: number; y: number; line: number };
+
+interface LayoutOptions<W> {
+  width: number;
+  align?: LayoutAlign | undefined;
+  /** Without one, there is no end. */
+  maxLine?: number | undefined;
+  /** Ends the last line when there would be more. */
+  ellipsis: W;
+}
+
+const lineGap = 5;
+const wordGap = 5;
+const leastLineHeight = 25;
+const underlineGap = 1;
+
+/** Breaks words into lines. */
+export function layOutWords<W extends MeasuredWord>(
+  words: W[],
+  { width, align = 'left', maxLine, ellipsis }: LayoutOptions<W>,
+): { words: PlacedWord<W>[]; lineHeight: number; height: number } {
+  const lineHeight = Math.max(leastLineHeight, ...[...words, ellipsis].map((word) => word.height));
+  const place = (word: W, x: number, line: number): PlacedWord<W> => ({
+    ...word,
+    x,
+    y: line * (lineHeight + lineGap) + (word.standsAtFoot ? lineHeight - word.height : 0),
+    line,
+  });
+
+  let placed: PlacedWord<W>[] = [];
+  let x = 0;
+  let line = 0;
+  for (const word of words) {
+    if (x + word.length > width) {
+      line++;
+      x = 0;
+    }
+    placed.push(place(word, x, line));
+    x += word.length + wordGap;
+  }
+
+  if (maxLine && line >= maxLine) {
+    placed = placed.filter((word) => word.line < maxLine);
+    const last = placed.at(-1);
+    if (last && width - endOf(last) < ellipsis.length) placed.pop();
+    const before = placed.findLast((word) => word.line === maxLine - 1);
+    placed.push(place(ellipsis, before ? endOf(before) + wordGap : 0, maxLine - 1));
+  }
+
+  const lineEnds: number[] = [];
+  for (const word of placed) lineEnds[word.line] = endOf(word);
+  for (const word of placed) {
+    const room = width - (lineEnds[word.line] ?? 0);
+    word.x += { left: 0, center: room / 2, right: room }[align];
+  }
+
+  const last = placed.at(-1);
+  return { words: placed, lineHeight, height: last ? last.y + lineHeight + underlineGap : 0 };
+}
+
+const endOf = (word: PlacedWord<MeasuredWord>) => word.x + word.length;

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { frame, show } from '~/toolkit/touch.testing';
+import { TextLayoutView } from './text-layout-view';
+import { type AnswerInfo, WordMode } from './word';
+
+const slot = (text: string): AnswerInfo => ({ wordMode: WordMode.Answer, span: { text }, slotWidth: 72 });
+
+test('a sentence is text in reading order, with a name for each gap that is still empty', () => {
+  const box = show(
+    <TextLayoutView
+      title={['I like', ' # ', 'and\n', '#', 'C# ', '#']}
+      answerInfo={[slot('apples'), slot('')]}
+      fontSize={20}
+    />,
+  );
+  expect(box.textContent?.split(/\s+/)).toEqual(['I', 'like', 'apples', 'and', 'C#', '']);
+  expect(box.querySelectorAll('[aria-label="填空"]')).toHaveLength(2);
+});
+
+test('it breaks where its surroundings end, and again when they change', async () => {
+  const box = show(
+    <TextLayoutView title={['a stitch in time saves nine']} answerInfo={[]} width={563} fontSize={20} />,
+  );
+  const sentence = box.querySelector('p') as HTMLElement;
+  const fits = () => [...sentence.children].every((word) => word.getBoundingClientRect().right <= box.clientWidth);
+  const wide = sentence.offsetHeight;
+  expect(fits()).toBe(true);
+  box.style.width = '120px';
+  await frame();
+  await frame();
+  expect(fits()).toBe(true);
+  expect(sentence.offsetHeight).toBeGreaterThan(wide);
+});

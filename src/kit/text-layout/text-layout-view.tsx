@@ -1,0 +1,105 @@
+import { type CSSProperties, createRef } from 'react';
+import { run } from '~/toolkit/run';
+import { textSizes } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { type LayoutAlign, layOutWords } from './lay-out-words';
+import styles from './text-layout-view.module.css';
+import { type AnswerInfo, WordMode } from './word';
+
+export interface TextLayoutViewProps {
+  /** The sentence in pieces. A piece "#" is a gap. */
+  title: string[];
+  /** What the gaps hold, in their order. */
+  answerInfo: AnswerInfo[];
+  /** Without one, or where there is less room, it is as wide as its surroundings. */
+  width?: number;
+  fontSize: number;
+  fontWeight?: number;
+  fontFamily?: string;
+  color?: string;
+  align?: LayoutAlign;
+  /** What finds no room in so many lines is cut, with an ellipsis. */
+  maxLine?: number;
+}
+
+/** A sentence with gaps for what the learner answers. */
+export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
+  /** As wide as the sentence, and of no height: a sentence that looked at itself would see its own changes. */
+  private readonly _ruler = createRef<HTMLSpanElement>();
+  private readonly _observer = new ResizeObserver(() => run('frame', () => this._takeWidth()));
+  private _width = 0;
+
+  override didMount() {
+    this._takeWidth();
+    this._observer.observe(this._ruler.current as Element);
+  }
+
+  override dispose() {
+    this._observer.disconnect();
+  }
+
+  private _takeWidth() {
+    const width = this._ruler.current?.offsetWidth ?? 0;
+    if (width === this._width) return;
+    this.setState(() => {
+      this._width = width;
+    });
+  }
+
+  private _words(): AnswerInfo[] {
+    const answers = this.props.answerInfo.values();
+    return this.props.title.flatMap((piece): AnswerInfo | AnswerInfo[] => {
+      if (piece.trim() === '#') return answers.next().value ?? emptyGap;
+      const words = piece.replaceAll('\n', '').split(' ');
+      return words.map((text) => ({ wordMode: WordMode.Normal, span: { text } }));
+    });
+  }
+
+  private _measure(words: AnswerInfo[]) {
+    const { fontSize, fontWeight, fontFamily } = this.props;
+    const font = { fontSize, fontWeight, fontFamily };
+    const texts = words.map((word) => ({ ...word, text: word.span.text, style: { ...font, ...word.span.style } }));
+    return textSizes(texts).map(({ wordMode, text, style, slotWidth, width, height }) => ({
+      wordMode,
+      text,
+      style,
+      length: slotWidth ?? width,
+      height: slotWidth === undefined ? Math.ceil(height) : 0,
+      textIndent: slotWidth === undefined ? 0 : (slotWidth - width) / 2,
+      standsAtFoot: wordMode === WordMode.Translation,
+    }));
+  }
+
+  private _layOut() {
+    const words = this._measure([...this._words(), ellipsis]);
+    const last = words.pop() as (typeof words)[number];
+    return layOutWords(words, { ...this.props, width: this._width, ellipsis: last });
+  }
+
+  override build() {
+    const { width, color = '#fff' } = this.props;
+    const { words, lineHeight, height } = this._layOut();
+    const style = { width, height, color, '--line-height': `${lineHeight}px` };
+    return (
+      <p className={styles.sentence} style={style as CSSProperties}>
+        <span ref={this._ruler} className={styles.ruler} />
+        {words.map(({ wordMode, text, style, x, y, length, textIndent }) => (
+          <span
+            key={`${x} ${y}`}
+            className={isGap(wordMode) ? styles.gap : styles.word}
+            style={{ ...style, left: x, top: y, width: length, textIndent }}
+            {...(isGap(wordMode) && !text.trim() && { role: 'img', 'aria-label': '填空' })}
+          >
+            {/* The space parts it from the next word for a screen reader. */}
+            {`${text} `}
+          </span>
+        ))}
+      </p>
+    );
+  }
+}
+
+const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };
+const ellipsis: AnswerInfo = { wordMode: WordMode.Normal, span: { text: '...' } };
+
+const isGap = (mode: WordMode) => mode !== WordMode.Normal && mode !== WordMode.Translation;

@@ -1,0 +1,15 @@
+export interface TransformInfo {
+  /** From -1, a page or more before the present one, to 1, a page or more after it. */
+  position: number;
+  /** The item on the page. */
+  index: number;
+}
+
+/** Gives the pages of a `TransformerPageView` another look on their way. */
+export abstract class PageTransformer {
+  /** `reverse` lets the pages run the other way, the last item first. */
+  constructor(readonly reverse = false) {}
+
+  /** Called on each movement, right after the page was put in its place by its `style.transform`. */
+  abstract transform(page: HTMLElement, info: TransformInfo): void;
+}

@@ -1,0 +1,47 @@
+import { PageController } from '~/toolkit/scrolling/page-controller';
+
+interface PageOrder {
+  itemCount: number;
+  /** Whether the first item follows the last one, in both directions. */
+  loop?: boolean | undefined;
+  /** Whether the last item comes first. */
+  reverse?: boolean | undefined;
+}
+
+/** A loop begins in the middle of so many pages that nobody comes to an end. */
+const loopMiddle = 1_000_000_000;
+
+/** Knows which item stands on which page: the owner counts items (render index), the pager counts pages (real index). */
+export class TransformerPageController extends PageController {
+  private _order: PageOrder;
+
+  constructor({ initialPage = 0, ...order }: PageOrder & { initialPage?: number | undefined }) {
+    super(toRealIndex(initialPage, order));
+    this._order = order;
+  }
+
+  set itemCount(itemCount: number) {
+    this._order = { ...this._order, itemCount };
+  }
+
+  getRealIndexFromRenderIndex(index: number): number {
+    return toRealIndex(index, this._order);
+  }
+
+  getRenderIndexFromRealIndex(index: number): number {
+    const { itemCount, loop, reverse } = this._order;
+    if (itemCount === 0) return 0;
+    const item = loop ? (((index - loopMiddle) % itemCount) + itemCount) % itemCount : index;
+    return reverse ? itemCount - 1 - item : item;
+  }
+
+  getRealItemCount(): number {
+    const { itemCount, loop } = this._order;
+    return loop && itemCount ? itemCount + 2 * loopMiddle : itemCount;
+  }
+}
+
+function toRealIndex(index: number, { itemCount, loop, reverse }: PageOrder): number {
+  const item = reverse ? itemCount - 1 - index : index;
+  return loop ? item + loopMiddle : item;
+}

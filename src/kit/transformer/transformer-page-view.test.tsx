@@ -1,0 +1,115 @@
+import { beforeEach, expect, test } from 'vitest';
+import { delay } from '~/toolkit/clock';
+import { run } from '~/toolkit/run';
+import { NeverScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
+import { show } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { AccordionTransformer } from './accordion-transformer';
+import { IndexController } from './index-controller';
+import { TransformerPageView, type TransformerPageViewProps } from './transformer-page-view';
+
+let controller: IndexController;
+let settled: number[];
+
+beforeEach(() => {
+  controller = new IndexController();
+  settled = [];
+});
+
+const still = new NeverScrollableScrollPhysics();
+
+function pager(props: Partial<TransformerPageViewProps> = {}) {
+  return (
+    <TransformerPageView
+      itemCount={3}
+      controller={controller}
+      physics={still}
+      duration={100}
+      onPageChanged={(index) => settled.push(index)}
+      itemBuilder={(index) => <div data-item={index} style={{ height: '100%' }} />}
+      {...props}
+    />
+  );
+}
+
+/** The item that fills the view. */
+function shownItem(box: HTMLElement): string | undefined {
+  const isShown = (item: HTMLElement) => Math.abs(item.getBoundingClientRect().left) < 1;
+  return [...box.querySelectorAll<HTMLElement>('[data-item]')].find(isShown)?.dataset.item;
+}
+
+test('a turn tilts both pages, and its promise settles once it is over', async () => {
+  const left: number[] = [];
+  const transformer = new AccordionTransformer(Math.PI / 8, { onLeave: (index) => left.push(index) });
+  const box = show(pager({ transformer, duration: 600 }));
+  expect(left).toEqual([]);
+  const turn = controller.next();
+  await delay(200);
+  const angles = [...box.querySelectorAll('[data-item]')].map((item) => {
+    const { a, b } = new DOMMatrix(getComputedStyle(item.parentElement as Element).transform);
+    return Math.atan2(b, a);
+  });
+  expect(angles[0]).toBeLessThan(0);
+  expect(angles[1]).toBeGreaterThan(0);
+  expect((angles[1] as number) - (angles[0] as number)).toBeCloseTo(Math.PI / 8);
+  await turn;
+  expect(shownItem(box)).toBe('1');
+  expect(new Set(left)).toEqual(new Set([0]));
+});
+
+test.each([
+  { name: 'the item after the last is the first', event: 1, index: 2, item: '0' },
+  { name: 'the item before the first is the last', event: -1, index: 0, item: '2' },
+  { name: 'in a loop as well', event: -1, index: 0, item: '2', props: { loop: true } },
+  { name: 'where the last comes first, next still means the next item', event: 1, index: 0, item: '1', reverse: true },
+] as const)('$name', async ({ event, index, item, ...rest }) => {
+  const transformer = new AccordionTransformer(0, { reverse: 'reverse' in rest });
+  const box = show(pager({ index, transformer, ...('props' in rest && rest.props) }));
+  controller.event = event;
+  controller.notifyListeners();
+  await delay(250);
+  expect(shownItem(box)).toBe(item);
+  expect(settled.at(-1)).toBe(Number(item));
+});
+
+test('a turn cut short by another one settles at once, the other at its own end', async () => {
+  const box = show(pager({ duration: 300 }));
+  const events: string[] = [];
+  void controller.next().then(() => events.push('first'));
+  await delay(200);
+  const second = controller.next().then(() => events.push('second'));
+  await delay(50);
+  expect(events).toEqual(['first']);
+  await second;
+  expect(shownItem(box)).toBe('2');
+});
+
+test('an owner that builds anew leaves the page alone, unless it names another item', async () => {
+  class Owner extends StatefulWidget {
+    index = 0;
+    override build() {
+      return pager({ index: this.index });
+    }
+  }
+  let owner: Owner | null = null;
+  const box = show(
+    <Owner
+      ref={(widget) => {
+        owner = widget;
+      }}
+    />,
+  );
+  await controller.next();
+  const rebuild = (index: number) =>
+    run('uncaught', () =>
+      owner?.setState(() => {
+        if (owner) owner.index = index;
+      }),
+    );
+  rebuild(0);
+  await delay(200);
+  expect(shownItem(box)).toBe('1');
+  rebuild(2);
+  await delay(200);
+  expect(shownItem(box)).toBe('2');
+});

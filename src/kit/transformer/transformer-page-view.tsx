@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { type Curve, clamp } from '~/toolkit/animation/curves';
+import { afterBuild } from '~/toolkit/run';
+import { KivoSpecialPageView, type PageViewProps } from '~/toolkit/scrolling/page-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import type { IndexController } from './index-controller';
+import type { PageTransformer } from './page-transformer';
+import { TransformerPageController } from './transformer-page-controller';
+
+export interface TransformerPageViewProps
+  extends Pick<PageViewProps, 'physics' | 'pageSnapping' | 'scrollDirection' | 'onPageChanged'> {
+  /** The item to begin with. Another one given later is turned to. */
+  index?: number;
+  itemCount: number;
+  itemBuilder(index: number): ReactNode;
+  controller?: IndexController;
+  transformer?: PageTransformer;
+  /** Whether the first item follows the last one, in both directions. */
+  loop?: boolean;
+  /** Of a turn that the owner asks for. */
+  curve?: Curve;
+  /** Milliseconds. */
+  duration?: number;
+}
+
+/** Pages that change their look on their way, turned by the finger or by their owner. */
+export class TransformerPageView extends StatefulWidget<TransformerPageViewProps> {
+  private readonly _pages = new TransformerPageController({
+    initialPage: this.props.index,
+    itemCount: this.props.itemCount,
+    loop: this.props.loop,
+    reverse: this.props.transformer?.reverse,
+  });
+  /** The page that was turned to last. */
+  private _activePage = this._pages.initialPage;
+  private _turns = 0;
+
+  override initState() {
+    this.props.controller?.addListener(this._answer);
+  }
+
+  override didUpdateWidget({ index: oldIndex, controller }: TransformerPageViewProps) {
+    if (controller !== this.props.controller) {
+      controller?.removeListener(this._answer);
+      this.props.controller?.addListener(this._answer);
+    }
+    this._pages.itemCount = this.props.itemCount;
+    const { index = 0 } = this.props;
+    if (index === (oldIndex ?? 0) || index === this._pages.getRenderIndexFromRealIndex(this._activePage)) return;
+    // Only then are there as many pages as items.
+    afterBuild(() => void this._turnTo(this._pages.getRealIndexFromRenderIndex(index)));
+  }
+
+  override dispose() {
+    this.props.controller?.removeListener(this._answer);
+  }
+
+  private _turnTo(page: number): Promise<boolean> {
+    return this._pages.animateToPage(page, this.props.duration, this.props.curve);
+  }
+
+  private readonly _answer = async () => {
+    const { controller } = this.props;
+    if (!controller) return;
+    const { event, index, animation } = controller;
+    const page = event ? this._neighbour(event) : this._pages.getRealIndexFromRenderIndex(index);
+    const turn = ++this._turns;
+    if (animation) await this._turnTo(page);
+    else this._pages.jumpToPage(page);
+    // A turn that a later one cut short has nothing to say about that one.
+    if (turn === this._turns) controller.complete();
+  };
+
+  /** Past either end, it is the page at the other one. */
+  private _neighbour(step: 1 | -1): number {
+    const { itemCount, transformer, loop } = this.props;
+    const page = this._activePage + (transformer?.reverse ? -step : step);
+    if (loop) return page;
+    if (page >= itemCount) return 0;
+    return page < 0 ? itemCount - 1 : page;
+  }
+
+  private readonly _onPageChanged = (page: number) => {
+    this._activePage = page;
+    this.props.onPageChanged?.(this._pages.getRenderIndexFromRealIndex(page));
+  };
+
+  private readonly _transform = (element: HTMLElement, distance: number) => {
+    const { transformer } = this.props;
+    const page = Math.round(this._pages.page + distance);
+    transformer?.transform(element, {
+      position: clamp(transformer.reverse ? -distance : distance, -1, 1),
+      index: this._pages.getRenderIndexFromRealIndex(page),
+    });
+  };
+
+  override build() {
+    const { itemBuilder, transformer, physics, pageSnapping, scrollDirection } = this.props;
+    return (
+      <KivoSpecialPageView
+        itemBuilder={(page) => itemBuilder(this._pages.getRenderIndexFromRealIndex(page))}
+        itemCount={this._pages.getRealItemCount()}
+        controller={this._pages}
+        onPageChanged={this._onPageChanged}
+        transformPage={this._transform}
+        reverse={transformer?.reverse}
+        physics={physics}
+        pageSnapping={pageSnapping}
+        scrollDirection={scrollDirection}
+      />
+    );
+  }
+}

@@ -1,5 +1,4 @@
 // Everything between a fresh clone and the running client.
-import { spawn } from 'node:child_process';
 import { utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import { changedAt, prepare, root, step, tool } from './setup.mjs';
@@ -14,9 +13,7 @@ if (!isForDevelopers && Math.max(...sources.map(changedAt)) > changedAt('dist/de
   utimesSync(join(root, 'dist/desk/index.html'), now, now);
 }
 console.log('• Starting the desk');
-const server = spawn(process.execPath, ['--import', 'tsx', 'desk/server.ts', ...process.argv.slice(2)], {
-  cwd: root,
-  stdio: 'inherit',
-});
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));
-server.on('exit', (code) => process.exit(code ?? 0));
+process.chdir(root);
+const { register } = await import('tsx/esm/api');
+register();
+await import('../desk/server.ts');

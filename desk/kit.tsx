@@ -1,18 +1,23 @@
-import { hostPort, isHostMap } from '~/host/port';
+import { routeTable } from '~/app/route-table';
+import { WebUtil } from '~/features/web/web-util';
+import { hostPort } from '~/host/port';
+import { HostWindow } from '~/host/window';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { runApp } from '~/toolkit/app';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { updateWindow, type WindowMetrics } from '~/toolkit/window';
 import { coverClient } from './cover/cover';
 import { settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
 import { KitPage } from './kit/kit-page';
 
 coverClient(await startDesk({ settings: settingsFromQuery(new URLSearchParams(location.search)) }));
-const host = hostPort();
-setTargetPlatform(host.platform);
+setTargetPlatform(hostPort().platform);
+await HostWindow.start((error) => console.error(error));
 
-const follow = (state: unknown) => updateWindow((state as { metrics: WindowMetrics }).metrics);
-host.listen('window', (event) => isHostMap(event) && event.metrics && follow(event));
-follow(await host.invoke('window', 'getState'));
-
+KivoRouter.init({
+  pages: routeTable,
+  homePage: () => <KitPage />,
+  notFoundAddress: WebUtil.notFoundAddress,
+  bindInvite: async () => {},
+});
 runApp(document.getElementById('kit') as HTMLElement, <KitPage />);

@@ -48,6 +48,30 @@ async function lateFrames(page, action) {
   return (frames.filter((frame) => frame > 20).length / frames.length) * 100;
 }
 
+/** Milliseconds from a finger's lift off something to the end of the frame that shows what the tap is for. */
+async function tapToFrame(page, selector, isShown) {
+  const time = page.evaluate(
+    (source) =>
+      new Promise((resolve) => {
+        const isThere = new Function(`return (${source})()`);
+        let lifted = 0;
+        const onLift = (event) => {
+          lifted = event.timeStamp;
+        };
+        addEventListener('pointerup', onLift, true);
+        const onFrame = () => {
+          if (!lifted || !isThere()) return requestAnimationFrame(onFrame);
+          // The frame that holds it has been drawn once the next one begins.
+          return requestAnimationFrame((now) => resolve(now - lifted));
+        };
+        requestAnimationFrame(onFrame);
+      }),
+    String(isShown),
+  );
+  await page.tap(selector);
+  return time;
+}
+
 async function open(phone, id) {
   await phone.page.tap(`#${id}`);
   await phone.page.waitForTimeout(800);
@@ -107,29 +131,9 @@ export const rows = [
     async measure(openPhone) {
       const phone = await openPhone(toolkitPage);
       await phone.page.waitForSelector('#words');
-      const time = phone.page.evaluate(
-        () =>
-          new Promise((resolve) => {
-            let lifted = 0;
-            addEventListener(
-              'pointerup',
-              (event) => {
-                lifted = event.timeStamp;
-              },
-              true,
-            );
-            const onFrame = () => {
-              if (!lifted || !document.body.textContent.includes('word 119')) return requestAnimationFrame(onFrame);
-              // The frame that holds the page has been drawn once the next one begins.
-              return requestAnimationFrame((now) => resolve(now - lifted));
-            };
-            requestAnimationFrame(onFrame);
-          }),
-      );
-      await phone.page.tap('#words');
-      const result = await time;
+      const time = await tapToFrame(phone.page, '#words', () => document.body.textContent.includes('word 119'));
       await phone.close();
-      return result;
+      return time;
     },
   },
   {
@@ -221,6 +225,23 @@ export const rows = [
       const after = await play(90);
       await phone.close();
       return (after / before - 1) * 100;
+    },
+  },
+  {
+    name: 'clips: a tap on a word to its card',
+    unit: 'ms',
+    limit: 100,
+    async measure(openPhone) {
+      const phone = await openPhone('/kit?gallery=Clips');
+      await phone.page.tap('text=打开');
+      await phone.page.tap('[aria-label="播放或暂停视频"]');
+      // It is to be seen from the moment in which it begins to fade in.
+      const time = await tapToFrame(phone.page, 'text=once', () => {
+        const card = document.querySelector('[role=dialog]');
+        return card && getComputedStyle(card).opacity > 0;
+      });
+      await phone.close();
+      return time;
     },
   },
   {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AwardType, ReviewUnitSchema, type ReviewUnitSchema as Unit, WeekClockInSchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
+import { User, UserLoginType } from '~/data/user';
 import { CalendarWeek, CalendarWeekTitle } from '~/features/calendar/calendar-week';
 import { MonthItem } from '~/features/calendar/month-item';
 import { InviteBanner } from '~/features/learn/invite-banner';
@@ -49,6 +50,21 @@ const words = ['accommodate', 'ubiquitous', 'internationalization', 'run'].map((
   vocId: BigInt(index),
   primaryExplains: ['v. 容纳；使适应；向…提供住处', '', 'adj. 无所不在的，普遍存在的'],
 }));
+
+function SignIn() {
+  const [isSignedIn, setSignedIn] = useState(User.instance.isLoggedIn === true);
+  const choose = async (isLoggedIn: boolean) => {
+    await User.instance.update({ isLoggedIn, loginType: UserLoginType.phone, userId: 1n });
+    setSignedIn(isLoggedIn);
+  };
+  return (
+    <Choices
+      names={['Signed in', 'Signed out']}
+      chosen={isSignedIn ? 'Signed in' : 'Signed out'}
+      onChoose={(name) => void choose(name === 'Signed in')}
+    />
+  );
+}
 
 const review = (name: string, unit: MessageInitShape<typeof Unit> | null): Exhibit => ({
   name: `Review entry: ${name}`,
@@ -172,6 +188,7 @@ export default {
     },
     { name: 'Week strip without days', show: () => <WeekAttendance canShowNew={false} clockIn={null} /> },
     { name: 'Calendar days', note: 'A tap selects a day.', show: () => <Month /> },
+    { name: 'Learner', note: 'The review is for those who have signed in.', show: () => <SignIn /> },
     review('words and a short tip', { tips: '有4个单词快要忘记了', vocList: words, reviewMode: 1 }),
     review('a long tip', { tips: '今天已经复习完成，明天会有更多单词等着你来复习哦', vocList: words, reviewMode: 2 }),
     review('a long tip while words are due', {

@@ -38,6 +38,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     super.initState();
     homeTabSwitchNotifier.addListener(this._onSwitch);
     void VersionHelper.isNewInstalledApp();
+    void this._renewSignIn();
     this._setTab();
     this._logEnter(this._current);
   }
@@ -51,6 +52,11 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     homeTabSwitchNotifier.removeListener(this._onSwitch);
     this._backPress.cancel();
     ScreenUtil.keepOn(false);
+  }
+
+  private async _renewSignIn() {
+    const { LoginBusiness } = await import('~/features/account/login-business');
+    await LoginBusiness.renewAccountSession(this);
   }
 
   private _setTab() {

@@ -4,6 +4,7 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
+import { LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
   homeTabNotifier: HomeTabNotifier;
@@ -20,12 +21,22 @@ interface HomeTabDescription {
   build(setup: HomeTabSetup): ReactNode;
 }
 
+/** What most learners see first comes while the client starts. */
+const learn = import('~/features/learn/learn');
+
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
     name: 'learn',
     eventName: 'study',
     pageType: DialogInPageType.tabLearn,
-    build: () => <TitleOnly title={S.home.learn} />,
+    build: ({ homeTabNotifier }) => (
+      <LoadedTab
+        load={async () => {
+          const { Learn } = await learn;
+          return <Learn homeTabNotifier={homeTabNotifier} />;
+        }}
+      />
+    ),
   },
   {
     name: 'discovery',

@@ -19,6 +19,7 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import '~/kit/theme.css';
+import { reportAppActive } from '~/features/welcome/report-app-active';
 import { runApp } from '~/toolkit/app';
 import { setErrorHook } from '~/toolkit/errors';
 import { Navigator } from '~/toolkit/navigation/navigator';
@@ -28,7 +29,6 @@ import { StatefulWidget, setErrorView } from '~/toolkit/widget';
 import { HomeEntryPage } from './home-entry-page';
 import styles from './main.module.css';
 import { listenToNativeRoutes } from './native-routes';
-import { reportAppActive } from './report-app-active';
 import { routeTable } from './route-table';
 
 /** Starts the client. Nothing here waits: each step that talks to the host runs on by itself. */

@@ -1,3 +1,4 @@
+import { reportAppActive } from '~/features/welcome/report-app-active';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { listenToHost } from '~/host/listen';
@@ -7,7 +8,6 @@ import { rootContext } from '~/kit/router/root-context';
 import { Timer } from '~/toolkit/clock';
 import { targetPlatform } from '~/toolkit/platform';
 import { UriUtil } from '~/toolkit/router/uri-util';
-import { reportAppActive } from './report-app-active';
 
 const tag = 'KivoRouter';
 

@@ -6,6 +6,14 @@ type PageLoader = () => Promise<(bundle: SmartBundle) => ReactNode>;
 
 /** The pages by their route names. The code of each is loaded when it is first opened. */
 const pages: Record<string, PageLoader> = {
+  '//login': async () => {
+    const { LoginPage } = await import('~/features/account/login-page');
+    return (bundle) => <LoginPage bundle={bundle} />;
+  },
+  '//mobile_phone_bind': async () => {
+    const { BindPhonePage } = await import('~/features/account/bind-phone-page');
+    return (bundle) => <BindPhonePage bundle={bundle} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

@@ -108,3 +108,12 @@ test('a sign-in that comes while the record is being read counts', async () => {
   expect(user.isLoggedIn).toBe(true);
   expect(stored().at(-1)).toMatch('"isLoggedIn":true');
 });
+
+test('nothing of one learner stays for the next', async () => {
+  const user = phoneKeeps(recordText);
+  await user.initialize();
+  await user.update({ isLoggedIn: true, userId: record.userId, phone: '1' });
+  expect(user).toMatchObject({ phone: '1', name: '小明', fullPhoneNum: '+8613800000000' });
+  await user.update({ isLoggedIn: true, userId: 42n, phone: '2' });
+  expect(user).toMatchObject({ phone: '2', name: null, fullPhoneNum: null, loginType: users.UserLoginType.wechat });
+});

@@ -119,13 +119,16 @@ export class User implements Profile {
   }
 
   /**
-   * Signs a learner in or out, or edits the profile. What is left out or null stays as it is; signing out clears all.
+   * Signs a learner in or out, or edits the profile. What is left out or null stays as it is, but never from one learner
+   * to the next; signing out clears all.
    * The fields have changed before this first waits, unless the stored record must be read to know whom an edit is for.
    */
   async update({ isLoggedIn, ...profile }: UserUpdate): Promise<void> {
     if (isLoggedIn !== undefined) this.isLoggedIn = isLoggedIn;
     else if (this.isLoggedIn === null) await this.initialize();
     if (this.isLoggedIn) {
+      const isAnother = this.userId !== null && profile.userId != null && profile.userId !== this.userId;
+      if (isAnother) Object.assign(this, emptyProfile, { loginType: this.loginType, inviteCode: null });
       Object.assign(this, Object.fromEntries(Object.entries(profile).filter(([, value]) => value != null)));
     } else if (isLoggedIn === false) {
       Object.assign(this, emptyProfile, { inviteCode: null });

@@ -102,7 +102,6 @@ const isTrue = (method: string) =>
     () => false,
   );
 
-const invoke = (method: string, args?: HostMap) =>
-  hostPort().invoke('plugins.corvane.io/account_method', method, args);
+const invoke = (method: string, args?: HostMap) => hostPort().invoke('plugins.corvane.io/account_method', method, args);
 
 const readImage = (value: HostValue) => (value instanceof Uint8Array ? value : null);

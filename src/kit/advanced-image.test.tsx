@@ -164,7 +164,7 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
 });
 
 test.each([false, true])('the old picture leaves with its address, unless there may be no gap: %s', async (gapless) => {
-  const [first, second] = [await publish(), await publish()];
+  const [first, second] = [await publish(), await publish(1)];
   const picture = (url: string) => <AdvancedImage url={url} gaplessPlayback={gapless} placeHolder="waiting" />;
   const [box, change] = showChanging(picture(first));
   await whenShown(box);
@@ -176,7 +176,7 @@ test.each([false, true])('the old picture leaves with its address, unless there 
 });
 
 test('pictures that nobody shows are let go when they weigh too much, the oldest first', async () => {
-  const urls = await Promise.all(Array.from({ length: 4 }, () => publish(12_000_000)));
+  const urls = await Promise.all(Array.from({ length: 4 }, () => publish(8_200_000)));
   const [box, change] = showChanging(null);
   const showEach = async (each: (string | undefined)[]) => {
     for (const url of each) {

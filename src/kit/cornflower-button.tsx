@@ -7,6 +7,8 @@ export interface KivoCornflowerButtonProps {
   text?: string | undefined;
   isEnabled?: boolean;
   onPressed?: (() => void) | undefined;
+  /** A press while it looks disabled, which may say what is missing. */
+  onDisabledPressed?: (() => void) | undefined;
   backgroundColor?: string;
   textColor?: string;
   /** As wide as its parent unless told otherwise. */
@@ -25,6 +27,7 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
 
   override build() {
     const { text, isEnabled = true, backgroundColor, textColor, width, height = 48, fontSize, fontWeight } = this.props;
+    const onTap = isEnabled ? this.props.onPressed : this.props.onDisabledPressed;
     const look = isEnabled ? this._pressed && styles.pressed : styles.disabled;
     return (
       <KivoGestureDetector
@@ -40,11 +43,11 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
           fontWeight,
           padding: this.props.textPadding,
         }}
-        aria-disabled={!isEnabled}
+        aria-disabled={!isEnabled && !onTap}
         onTapDown={this._press}
         onTapUp={this._release}
         onTapCancel={this._release}
-        onTap={() => isEnabled && this.props.onPressed?.()}
+        onTap={() => onTap?.()}
         onLongPress={this._press}
         onLongPressUp={this._release}
         onLongPressCancel={this._release}

@@ -1,7 +1,10 @@
 import { fetchImage } from '~/host/image';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** Beyond so many bytes, pictures that nobody shows are let go. What they take once decoded is the browser's own care. */
+/**
+ * The weight, in characters, beyond which pictures that nobody shows are let go. What they take once they are decoded is
+ * the browser's own care.
+ */
 const sizeLimit = 32_000_000;
 const decodesAtOnce = 2;
 
@@ -12,7 +15,8 @@ export class NetworkPicture extends ChangeNotifier {
   failure: { error: unknown } | null = null;
 
   private _isLoading = false;
-  private _file: Blob | null = null;
+  /** The picture itself, as an address. The address of a blob would cost the page several times as long. */
+  private _data: string | null = null;
   /** As long as this lives, any other element with the same source shows it at once. */
   private _image: HTMLImageElement | null = null;
 
@@ -34,11 +38,11 @@ export class NetworkPicture extends ChangeNotifier {
 
   /** Where the browser has it, once it can be drawn at once. */
   get source(): string | null {
-    return this._image?.src ?? null;
+    return this._image && this._data;
   }
 
   get size(): number {
-    return this._file?.size ?? 0;
+    return this._data?.length ?? 0;
   }
 
   /** Fetches the picture unless it is there, also after a failure. What nobody waits for any more is not decoded. */
@@ -47,13 +51,17 @@ export class NetworkPicture extends ChangeNotifier {
     this._isLoading = true;
     this.failure = null;
     try {
-      this._file ??= new Blob([await fetchImage(this._url, this._urlList)]);
+      this._data ??= toAddress(await fetchImage(this._url, this._urlList));
       await decodeInTurn(async () => {
-        if (this.hasListeners) await this._decode(this._file as Blob);
+        if (!this.hasListeners) return;
+        const image = new Image();
+        image.src = this._data as string;
+        await image.decode();
+        this._image = image;
       });
     } catch (error) {
       console.log(`No picture from ${this._url}: ${error}`);
-      this._file = null;
+      this._data = null;
       this.failure = { error };
     }
     this._isLoading = false;
@@ -64,22 +72,16 @@ export class NetworkPicture extends ChangeNotifier {
   /** Lets go of it, unless somebody shows it or waits for it. */
   release(): boolean {
     if (this.hasListeners || this._isLoading) return false;
-    if (this.source) URL.revokeObjectURL(this.source);
     pictures.delete(this._url);
     return true;
   }
+}
 
-  private async _decode(file: Blob): Promise<void> {
-    const image = new Image();
-    image.src = URL.createObjectURL(file);
-    try {
-      await image.decode();
-      this._image = image;
-    } catch (error) {
-      URL.revokeObjectURL(image.src);
-      throw error;
-    }
-  }
+/** The browser tells the kind of a picture by its bytes, whatever the address says. */
+function toAddress(bytes: Uint8Array): string {
+  let text = '';
+  for (let i = 0; i < bytes.length; i += 8192) text += String.fromCharCode(...bytes.subarray(i, i + 8192));
+  return `data:image/webp;base64,${btoa(text)}`;
 }
 
 function makeRoom(): void {

@@ -34,8 +34,8 @@ const expiredSession = ['session_expired', '-5011'];
 let signInCount = 0;
 
 /**
- * Signs learners in and out, and keeps `User` in step with their accounts. Nothing here fails. A success that comes too
- * late, because another learner has come or the page that wanted it has closed, changes nothing and gives null.
+ * Signs learners in and out, and keeps `User` in step with their accounts. A success that comes too late, because
+ * another learner has come or the page that wanted it has closed, changes nothing and gives null.
  */
 export const LoginBusiness = {
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
@@ -47,8 +47,7 @@ export const LoginBusiness = {
       fullPhoneNum: proof.phone,
     }),
 
-  loginWithWechat: (page: BuildContext) =>
-    signIn(page, Account.loginWithWechat(), { loginType: UserLoginType.wechat }),
+  loginWithWechat: (page: BuildContext) => signIn(page, Account.loginWithWechat(), { loginType: UserLoginType.wechat }),
 
   loginWithApple: (page: BuildContext) => signIn(page, Account.loginWithApple(), { loginType: UserLoginType.apple }),
 

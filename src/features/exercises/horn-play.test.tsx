@@ -1,9 +1,10 @@
-import { createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostMap } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import { middle, show, tap } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
 import { HornPlay } from './horn-play';
 
@@ -35,7 +36,9 @@ const settled = () => delay(20);
 
 test('a horn plays by itself as often as it should, and a tap ends that', async () => {
   const onPlayComplete = vi.fn();
-  const box = show(<HornPlay audioId="a" autoPlayCount={3} logParams={{ position: 'card' }} onPlayComplete={onPlayComplete} />);
+  const box = show(
+    <HornPlay audioId="a" autoPlayCount={3} logParams={{ position: 'card' }} onPlayComplete={onPlayComplete} />,
+  );
   for (let i = 0; i < 3; i++) {
     await settled();
     end();
@@ -73,29 +76,9 @@ test('one horn sounds at a time, and none in the background', async () => {
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });
 
-test('a word without a recording is spoken, as long as its horn is there', async () => {
-  let finish = () => {};
-  host.answers['text_to_speech play'] = () =>
-    new Promise((resolve) => {
-      finish = () => resolve(null);
-    });
-  const box = show(<HornPlay audioId="" voc="float" autoPlayCount={2} />);
-  await settled();
-  finish();
-  await settled();
-  expect(host.argumentsOf('text_to_speech play')).toEqual([{ text: 'float' }, { text: 'float' }]);
-  box.remove();
-});
-
-test('nothing sounds for a horn that went while the phone looked for a network', async () => {
-  let answer = (_: string) => {};
-  host.answers['connectivity check'] = () =>
-    new Promise((resolve) => {
-      answer = resolve;
-    });
-  const horn = createRef<HornPlay>();
-  let hide = () => {};
-  const { StatefulWidget } = await import('~/toolkit/widget');
+/** Shows a horn until it is told to go. */
+function showHorn(horn: ReactNode): () => void {
+  let hide!: () => void;
   class Page extends StatefulWidget {
     private _isShown = true;
     override initState() {
@@ -105,11 +88,38 @@ test('nothing sounds for a horn that went while the phone looked for a network',
         });
     }
     override build() {
-      return this._isShown && <HornPlay ref={horn} audioId="a" />;
+      return this._isShown && horn;
     }
   }
   show(<Page />);
-  horn.current?.play();
+  return hide;
+}
+
+test('a word without a recording is spoken, for as long as its horn is there', async () => {
+  let finish = () => {};
+  host.answers['text_to_speech play'] = () =>
+    new Promise((resolve) => {
+      finish = () => resolve(null);
+    });
+  const hide = showHorn(<HornPlay audioId="" voc="float" autoPlayCount={3} />);
+  await settled();
+  finish();
+  await settled();
+  hide();
+  await settled();
+  finish();
+  await settled();
+  const speech = host.calls.filter(([call]) => call.startsWith('text_to_speech'));
+  expect(speech.map(([call]) => call.slice(15))).toEqual(['play', 'play', 'stop']);
+});
+
+test('nothing sounds for a horn that went while the phone looked for a network', async () => {
+  let answer = (_: string) => {};
+  host.answers['connectivity check'] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const hide = showHorn(<HornPlay audioId="a" autoPlayCount={1} />);
   await settled();
   hide();
   await settled();

@@ -28,7 +28,7 @@ export interface LearnMasteryProps {
   shouldBackToMain(backToMain: boolean): void;
 }
 
-/** How well the learner knows the words of the word book: a ring of five levels. */
+/** How well the learner knows the words of the word book: a ring of five levels. It lies on the violet of today's card. */
 export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
   private _isLoading = false;
   private _data: RespOfGetMyVocMastery | null = null;

@@ -30,7 +30,7 @@ export class ClockInManager {
     learnTime: number,
     { clockInType = 'clock_in_scholarship' }: ClockInOptions = {},
   ): Promise<RespOfClockIn | null> {
-    const minutes = (await Setting.instance.getClockInThresholdTimeMinutes()) ?? 5;
+    const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
     if (!LearnData.instance.useTargetStyleABTest || isClockIn || learnTime < minutes * 60) return null;
     if (!(await User.instance.isLogin())) return null;
     const learner = User.instance.learnerNotifier.value;

@@ -15,6 +15,7 @@ const tag = 'DialogManager';
 const pause = 1000;
 /** The same page reported twice within this time counts once. */
 const repeatTime = 500;
+const usualNewUserCoin = 2000;
 
 /**
  * Brings up what is due on the home page, one pop-up at a time. What does not get its turn stays due, until the learner
@@ -68,18 +69,18 @@ export class DialogManager {
   }
 
   private async _showDialogByPriority(disableShowExcitationToast: boolean): Promise<void> {
-    if (this._pageType === DialogInPageType.unknownPage) return;
-    const isColdStart = this._isColdStart;
-    this._isColdStart = false;
     const preferences = await SpUtil.getInstance();
     const messages = await MessageManager.getInstance();
-    const newUserCoin = await Setting.instance.getNewUserCoin();
+    // A setting that is no number must not keep all pop-ups away.
+    const newUserCoin = await Setting.instance.getNewUserCoin().catch(() => usualNewUserCoin);
     const isLogin = await User.instance.isLogin();
     // From here on nothing waits, so that the page and the learner are still the same when a pop-up opens.
-    const { _pageType: pageType } = this;
-    const moment = { pageType, isColdStart, isLogin, preferences, messages, newUserCoin, disableShowExcitationToast };
+    const { _pageType: pageType, _isColdStart: isColdStart } = this;
     const context = rootContext.current;
-    if (context) await homePopups.find((popup) => popup.isDue(moment))?.show(context, moment);
+    if (pageType === DialogInPageType.unknownPage || !context) return;
+    this._isColdStart = false;
+    const moment = { pageType, isColdStart, isLogin, preferences, messages, newUserCoin, disableShowExcitationToast };
+    await homePopups.find((popup) => popup.isDue(moment))?.show(context, moment);
   }
 
   /** Whether the learner uses the client for the first day. */

@@ -9,8 +9,9 @@ export class FirstCompleteRedPacketDialog extends StatefulWidget<{ coin: number 
   private readonly _claim = async () => {
     if (this._isClaiming) return;
     this._isClaiming = true;
-    await onGetCoinTab(this, true, { isFromDialog: true });
-    this._isClaiming = false;
+    await onGetCoinTab(this, true, { isFromDialog: true }).finally(() => {
+      this._isClaiming = false;
+    });
   };
 
   override build() {

@@ -48,7 +48,7 @@ export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogD
                 url={`${avatarUrl}~0x0.webp`}
                 width={50}
                 height={50}
-                fit="fill"
+                fit="cover"
                 colorDecoration="#fff"
                 className={styles.picture}
               />

@@ -124,12 +124,7 @@ export class MessageManager {
     await User.instance.initialize();
     const { userId } = User.instance;
     if (userId === null) return;
-    const stored = await withDatabase((database) => database.queryUnreadMessages(userId)).catch((error) => {
-      Alog.error('MessageManager', `The stored messages are unreadable: ${error}`);
-      // Whoever asks next tries again.
-      this._loading = null;
-      return [];
-    });
+    const stored = await withDatabase((database) => database.queryUnreadMessages(userId));
     const known = new Set(this._unread.map((message) => message.messageId));
     this._unread.push(...stored.filter((message) => !known.has(message.messageId)));
     this._updateRedDot();

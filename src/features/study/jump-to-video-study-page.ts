@@ -6,6 +6,8 @@ import type { BuildContext } from '~/toolkit/widget';
 import { LearnData } from '../learn/learn-data';
 import { LandingChecker } from '../welcome/landing-checker';
 
+export const videoStudyRoute = '//video_study';
+
 export interface StudyOptions {
   disableCheckLogin?: boolean;
   forceToLearnUnitId?: number;
@@ -33,7 +35,8 @@ export async function jumpToVideoStudyPage(
 
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
   const isLogin = await User.instance.isLogin();
-  return KivoRouter.navigatorFadePushBySchema(context, '//video_study', {
+  return KivoRouter.navigatorFadePushBySchema(context, videoStudyRoute, {
+    settings: { name: videoStudyRoute },
     navigatorType: popCurrent ? 'pushReplacement' : 'push',
     loginInterceptModel: new LoginInterceptModel(!options.disableCheckLogin && !isLoginSkipped, enterFrom),
     params: {

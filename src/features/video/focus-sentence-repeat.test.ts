@@ -15,7 +15,7 @@ function play({
 }) {
   const notes: (string | number)[] = [];
   let position = 0;
-  let jump: { to: number; after: number } | null = null;
+  let jump = null as { to: number; after: number } | null;
   let knows = knowsTips;
   const stage: RepeatStage = {
     isLineShown: true,

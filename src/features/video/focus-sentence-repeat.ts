@@ -54,7 +54,7 @@ export class FocusSentenceRepeat {
     } else {
       this._isRepeating = true;
       stage.showFocus(true, this._count);
-      if (stage.showTips()) return true;
+      if (stage.showTips()) return stage.isLineShown;
     }
     return this._checkEnd(position, sentence);
   }

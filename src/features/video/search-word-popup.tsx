@@ -1,13 +1,11 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { VocInfo } from '~/data/messages';
 import { apiClient } from '~/data/network-config';
-import { pronunciationPrefer } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { TrianglePointerWidget } from '~/kit/display/triangle-pointer-widget';
 import { LoadingBar } from '~/kit/loading/loading-bar';
-import { Font, ZRTextStyle } from '~/kit/text-style';
 import { S } from '~/kit/texts';
 import { clamp } from '~/toolkit/animation/curves';
 import { Timer } from '~/toolkit/clock';
@@ -16,15 +14,10 @@ import type { Point } from '~/toolkit/gestures/pointer';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { ScrollController } from '~/toolkit/scrolling/controller';
-import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
-import { fittingFontSize } from '~/toolkit/text/measure';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { lifecycle, windowMetrics } from '~/toolkit/window';
-import { HornPlay } from '../exercises/horn-play';
-import { AddVocabulary } from '../words/add-vocabulary';
 import styles from './search-word-popup.module.css';
+import { WordExplanation } from './word-explanation';
 
 export interface SearchWordOptions {
   /** Told whether the word was put into the new-words book or taken out of it. */
@@ -43,7 +36,6 @@ interface SearchWordPopupProps extends SearchWordOptions {
 type Outcome = VocInfo | 'nothing' | 'failed';
 
 const results = { failed: '2', nothing: '0', found: '1' };
-const padding = 20;
 const minHeight = 130;
 const maxHeight = 263;
 
@@ -89,13 +81,12 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
     return close !== null;
   }
 
-  private readonly _horn = createRef<HornPlay>();
-  private readonly _column = createRef<HTMLDivElement>();
-  private readonly _scrollController = new ScrollController();
   private _outcome: Outcome | null = null;
   private _height: number | null = null;
-  /** It takes so long that the learner should see something turn. */
+  /** It takes so long that the learner should see something move. */
   private _isSlow = false;
+  /** What comes after that fades in. */
+  private _isLate = false;
   private readonly _patience = Timer.run(500, () =>
     this.setState(() => {
       this._isSlow = true;
@@ -106,17 +97,8 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
     void this._lookUp();
   }
 
-  override didBuild() {
-    if (this._height !== null || !this._column.current) return;
-    const height = this._column.current.offsetHeight + 2 * padding;
-    this.setState(() => {
-      this._height = clamp(height, minHeight, maxHeight);
-    });
-  }
-
   override dispose() {
     this._patience.cancel();
-    this._scrollController.dispose();
   }
 
   private async _lookUp() {
@@ -125,6 +107,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
     if (!this.mounted) return;
     this.setState(() => {
       this._outcome = outcome;
+      this._isLate = this._isSlow;
     });
     const result = typeof outcome === 'string' ? results[outcome] : results.found;
     AppLogUtil.onEventV3('press_vocabulary_result', { ...logParam, result });
@@ -137,7 +120,10 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
     void this._lookUp();
   };
 
-  private readonly _playHorn = () => this._horn.current?.play();
+  private readonly _takeHeight = (height: number) =>
+    this.setState(() => {
+      this._height ??= clamp(height, minHeight, maxHeight);
+    });
 
   override build() {
     const { word, originPosition } = this.props;
@@ -181,60 +167,17 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
           </div>
         );
       default:
-        return this._buildContent(this._outcome);
-    }
-  }
-
-  private _buildContent({ vocMeta, isUnknown }: VocInfo) {
-    const { word, addOrRemoveNewWordCallback } = this.props;
-    const { vocabulary = '', vocId = 0n, pronounces = [], explains = [] } = vocMeta ?? {};
-    const pronounce = pronounces.find(({ type }) => type === pronunciationPrefer.value);
-    const canBeAdded = !/['’]/.test(word);
-    return (
-      <div className={`${styles.content} ${this._isSlow ? styles.late : ''}`}>
-        <KivoSingleChildScrollView controller={this._scrollController}>
-          <div ref={this._column}>
-            <div className={styles.title}>
-              <KivoGestureDetector
-                style={ZRTextStyle({ font: Font.MontserratBold, fontSize: titleSize(vocabulary, canBeAdded) })}
-                excludeFromSemantics
-                onTap={this._playHorn}
-              >
-                {vocabulary}
-              </KivoGestureDetector>
-              {canBeAdded && (
-                <AddVocabulary
-                  vocId={vocId}
-                  inUnknownList={isUnknown}
-                  position="press_vocabulary"
-                  onAddOrRemoveNewWord={(isAdded) => addOrRemoveNewWordCallback?.(isAdded === 1)}
-                />
-              )}
-            </div>
-            {pronounce && (
-              <div className={styles.pronunciation}>
-                {pronounce.phonetic && (
-                  <KivoGestureDetector className={styles.phonetic} excludeFromSemantics onTap={this._playHorn}>
-                    /{pronounce.phonetic}/
-                  </KivoGestureDetector>
-                )}
-                <HornPlay
-                  ref={this._horn}
-                  audioId={pronounce.audioId}
-                  voc={vocabulary}
-                  autoPlayCount={1}
-                  horn1="horn_dark_1"
-                  horn2="horn_dark_2"
-                  horn3="horn_dark_3"
-                />
-              </div>
-            )}
-            <p className={styles.explains}>{explains.join('\n')}</p>
+        return (
+          <div className={this._isLate ? styles.foundLate : styles.found}>
+            <WordExplanation
+              vocInfo={this._outcome}
+              canBeAdded={!/['’]/.test(this.props.word)}
+              onAddOrRemove={this.props.addOrRemoveNewWordCallback}
+              onMeasured={this._takeHeight}
+            />
           </div>
-        </KivoSingleChildScrollView>
-        <Scrollbar controller={this._scrollController} />
-      </div>
-    );
+        );
+    }
   }
 }
 
@@ -249,16 +192,10 @@ async function query(text: string): Promise<Outcome> {
   }
 }
 
-/** The word stands on one line beside its button, if need be in smaller letters. */
-function titleSize(vocabulary: string, hasButton: boolean): number {
-  const room = windowMetrics.value.width - 2 * (16 + padding) - (hasButton ? 28 + 8 : 0);
-  return fittingFontSize(vocabulary, room, 12, { fontFamily: 'Montserrat-Bold', fontSize: 20 });
-}
-
 /** Tells when the page of a widget goes out of sight or is turned, or the back key is pressed on it. */
 function followPage(context: BuildContext, onLeave: () => void): () => void {
   const stops = [windowMetrics.subscribe(onLeave), lifecycle.subscribe(onLeave)];
-  const route = routeOf(context);
+  const route = routeOf(context) ?? Navigator.of(context)?.currentRoute;
   if (route) {
     const follower = { didPushNext: onLeave };
     routeObserver.subscribe(follower, route);

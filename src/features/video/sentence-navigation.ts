@@ -21,20 +21,20 @@ export class VideoPlaySeekToTypeNotifier extends ChangeNotifier {
   actionType = VideoPlaySeekToActionType.SENTENCE_DEF;
 
   changeIsFirst(isFirst: boolean): void {
-    if (isFirst === this.isFirst) return;
-    this.isFirst = isFirst;
-    this.notifyListeners();
+    this._change('isFirst', isFirst);
   }
 
   changeIsFinally(isFinally: boolean): void {
-    if (isFinally === this.isFinally) return;
-    this.isFinally = isFinally;
-    this.notifyListeners();
+    this._change('isFinally', isFinally);
   }
 
   changeActionType(actionType: VideoPlaySeekToActionType): void {
-    if (actionType === this.actionType) return;
-    this.actionType = actionType;
+    this._change('actionType', actionType);
+  }
+
+  private _change<Name extends 'isFirst' | 'isFinally' | 'actionType'>(name: Name, value: this[Name]): void {
+    if (value === this[name]) return;
+    this[name] = value;
     this.notifyListeners();
   }
 }

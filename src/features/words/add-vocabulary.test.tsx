@@ -4,7 +4,7 @@ import { RespOfAddUnknownsVocsSchema } from '~/data/messages';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 import { OKToast } from '~/kit/toasts/ok-toast';
-import { delay } from '~/toolkit/clock';
+import { Signal } from '~/toolkit/signal';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { AddVocabulary } from './add-vocabulary';
 
@@ -30,12 +30,14 @@ test.each([
   [2, 'remove_unknown_vocs', 0, '已从生词本移除', 'remove_from_new_words_book', '添加至生词本'],
 ])('a word with the mark %i is sent to %s once', async (mark, path, result, toast, event, label) => {
   const button = showButton(mark);
+  const secondTap = new Signal();
   button.host.answers['wj_network send'] = async () => {
-    await delay(100);
+    await secondTap.reached;
     return answer(0, '');
   };
   await tap(...middle(button.button));
   await tap(...middle(button.button));
+  secondTap.complete();
   await vi.waitUntil(() => button.box.textContent?.includes(toast));
   const requests = button.host.argumentsOf('wj_network send') as HostMap[];
   expect(requests.map(({ url }) => new URL(url as string).pathname)).toEqual([`/qel/client/v2/${path}`]);

@@ -1,6 +1,7 @@
 import { apiClient } from '~/data/network-config';
 import { NewWordUtil } from '~/data/new-word-util';
 import type { QelClientApi } from '~/data/qel-client-api';
+import { S } from '~/kit/texts';
 
 type Answer = { errNo: number; errTips: string } | null;
 
@@ -26,6 +27,6 @@ async function send(name: string, request: (api: QelClientApi) => Promise<Answer
     throw new Error(answer ? `error ${answer.errNo}` : 'no answer');
   } catch (error) {
     console.log(`${name} err: ${error}`);
-    return '请稍后重试';
+    return S.tryLater;
   }
 }

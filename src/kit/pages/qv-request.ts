@@ -1,6 +1,7 @@
 import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
 import { reportError } from '~/toolkit/errors';
 import { LoadingErrorType } from '../loading/loading-error-type';
+import { S } from '../texts';
 
 /** What every answer of the service tells. */
 interface ServiceResponse {
@@ -16,8 +17,6 @@ export interface RequestSteps<R extends ServiceResponse> {
   onGet(response: R): void;
   onFail?(type: LoadingErrorType, message: string): void;
 }
-
-const tryLater = '请稍后重试';
 
 /** Sends the requests of a page, one at a time: while one is under way, another is not even begun. */
 export class QVRequest {
@@ -47,7 +46,7 @@ export class QVRequest {
       steps.onGet(response);
     } catch (error) {
       reportError(error, 'uncaught');
-      steps.onFail?.(LoadingErrorType.NO_SERVER, tryLater);
+      steps.onFail?.(LoadingErrorType.NO_SERVER, S.tryLater);
     }
   }
 
@@ -63,10 +62,10 @@ export class QVRequest {
       const response = await steps.onProcess();
       if (response?.errNo === 0) return response;
       if (response) steps.onFail?.(LoadingErrorType.SERVER_CUSTOMER_ERROR, response.errTips);
-      else steps.onFail?.(LoadingErrorType.NO_SERVER, tryLater);
+      else steps.onFail?.(LoadingErrorType.NO_SERVER, S.tryLater);
     } catch (error) {
       reportError(error, 'uncaught');
-      steps.onFail?.(LoadingErrorType.NO_SERVER, tryLater);
+      steps.onFail?.(LoadingErrorType.NO_SERVER, S.tryLater);
     }
     return null;
   }

@@ -65,9 +65,9 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   get isCoasting(): boolean {
     return this._speed > 60;
   }
-  /** Whether it flies by so fast that nobody can make out what passes. */
+  /** Whether what it shows now will have gone by before it rests. */
   get isRushing(): boolean {
-    return this._speed > 1000;
+    return this._speed > 500;
   }
   private get _speed(): number {
     return Math.abs(this._movement?.velocity(this._time) ?? 0);

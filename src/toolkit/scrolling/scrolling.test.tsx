@@ -197,3 +197,18 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   box.querySelector<HTMLElement>('[role=button]')?.click();
   expect(loads).toBe(2);
 });
+
+test('a keyboard that takes room from the box leaves its field in sight, with the margin that it asks for', async () => {
+  const box = show(
+    <KivoSingleChildScrollView>
+      <div style={{ height: height() * 2, paddingTop: 400 }}>
+        <input style={{ scrollMarginBottom: 90 }} />
+      </div>
+    </KivoSingleChildScrollView>,
+  );
+  const field = box.querySelector('input') as HTMLElement;
+  field.focus();
+  box.style.height = '300px';
+  const roomBelow = () => Math.round(300 + box.getBoundingClientRect().top - field.getBoundingClientRect().bottom);
+  await expect.poll(roomBelow).toBe(90);
+});

@@ -2,10 +2,10 @@ import type { RespOfUserLaunch } from '~/data/messages';
 import { apiClient } from '~/data/network-config';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
-import { LearnData } from '~/features/learn/learn-data';
 import { Alog } from '~/host/alog';
 import { processId } from '~/host/device';
 import { clock, Timer } from '~/toolkit/clock';
+import { LearnData } from '../learn/learn-data';
 
 const tag = 'vantel_main';
 const retryDelay = 500;

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StatefulWidget } from '~/toolkit/widget';
+
+/** A tab that shows as soon as its code is there. */
+export class LoadedTab extends StatefulWidget<{ load: () => Promise<ReactNode> }> {
+  private _tab: ReactNode = null;
+
+  override initState() {
+    void this._load();
+  }
+
+  private async _load() {
+    const tab = await this.props.load();
+    this.setState(() => {
+      this._tab = tab;
+    });
+  }
+
+  override build() {
+    return this._tab;
+  }
+}

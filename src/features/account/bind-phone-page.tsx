@@ -1,0 +1,151 @@
+import { User } from '~/data/user';
+import { type AccountError, AccountSMSCodeType } from '~/host/account';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { KivoDialog, type KivoDialogProps } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { KivoBasePageState } from '~/kit/pages/base-page';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { TextField } from '~/toolkit/text/text-field';
+import styles from './bind-phone-page.module.css';
+import { LoginBusiness } from './login-business';
+import { PhoneField } from './phone-field';
+import { PhoneForm, showError } from './phone-form';
+
+/** What the page closes with, unless the learner just leaves it. */
+export interface BindPhoneResult {
+  bindSuccess: boolean;
+  /** A number that has an account already, to which the learner wants to sign in. */
+  countryCode?: string;
+  phoneNumber?: string;
+}
+
+/** Gives the learner's account its phone number, or another one. */
+export class BindPhonePage extends KivoBasePageState<{ bundle: SmartBundle }> {
+  private readonly _form = new PhoneForm();
+  /** Of a WeChat sign-in that waits for a phone number. */
+  private readonly _profileKey = this.props.bundle.getString('profileKey');
+  private readonly _isBind = this._profileKey !== '' || !User.instance.phone;
+  private readonly _action = this._isBind ? '绑定' : '换绑';
+  private _isBinding = false;
+
+  override initState() {
+    super.initState();
+    AppLogUtil.onEventV3('mobile_bind_show', { enter_from: this.props.bundle.getString('log_enter_from') });
+  }
+
+  protected override get title() {
+    return `${this._action}手机号`;
+  }
+
+  private get _codeType(): AccountSMSCodeType {
+    if (this._profileKey) return AccountSMSCodeType.QuickLogin;
+    return this._isBind ? AccountSMSCodeType.BindPhone : AccountSMSCodeType.ChangePhone;
+  }
+
+  private readonly _unfocus = () => {
+    this._form.phoneFocus.unfocus();
+    this._form.codeFocus.unfocus();
+  };
+
+  private readonly _onCodeRefused = (error: AccountError | null) => {
+    if (is(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
+      this._explain({ title: S.login.reminder, message: S.login.rebindingNeedsPhoneLogin });
+    } else if (!is(error, '1001', S.login.phoneIsBound)) {
+      showError(error);
+    } else if (this._isBind) {
+      this._explain({
+        title: S.login.phoneIsRegistered,
+        positive: S.login.loginDirectly,
+        positiveCallBack: () => this._loginDirectly(),
+        negative: S.cancel,
+      });
+    } else {
+      this._explain({ title: S.login.phoneIsBound });
+    }
+  };
+
+  private _explain(dialog: KivoDialogProps) {
+    if (!routeOf(this)?.isActive) return;
+    void showDialog(this, { builder: () => <KivoDialog positive="知道了" {...dialog} /> });
+  }
+
+  private _close(result: BindPhoneResult) {
+    routeOf(this)?.close(result);
+  }
+
+  private _loginDirectly() {
+    const { countryCode, phone } = this._form;
+    this._close({ countryCode, phoneNumber: phone.value, bindSuccess: false });
+  }
+
+  private readonly _bind = async () => {
+    const { phone, code, proof } = this._form;
+    if (this._isBinding) return;
+    if (!phone.value || !code.value) {
+      ToastUtil.showShortToast(phone.value ? '请填写验证码' : '请填写手机号');
+      return;
+    }
+    this._unfocus();
+    this._setBinding(true);
+    const outcome = await (this._isBind
+      ? LoginBusiness.bindWithPhone(this, proof, this._profileKey)
+      : LoginBusiness.changeToPhone(this, proof));
+    this._setBinding(false);
+    if (!outcome) return;
+    const { success, captchaImageData, error } = outcome;
+    if (captchaImageData) {
+      await this._form.readCaptcha(this, captchaImageData);
+    } else if (success) {
+      ToastUtil.showShortSuccessToast(`已${this._action}`);
+      this._close({ bindSuccess: true });
+    } else if (error && ['1041', '1030'].includes(error.code)) {
+      this._explain({ title: '该手机号已绑定了其他微信号，无法再次绑定', positive: '重新填写' });
+    } else {
+      showError(error);
+    }
+  };
+
+  private _setBinding(isBinding: boolean) {
+    this.setState(() => {
+      this._isBinding = isBinding;
+    });
+  }
+
+  protected override buildContentWidget() {
+    return (
+      <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={this._unfocus}>
+        <KivoSingleChildScrollView>
+          <div className={styles.column}>
+            <p className={styles.hint}>请输入你要{this._action}的手机号，并进行验证</p>
+            <PhoneField
+              className={styles.field}
+              form={this._form}
+              codeType={this._codeType}
+              onRefused={this._onCodeRefused}
+              autofocus
+            />
+            <TextField
+              className={styles.field}
+              controller={this._form.code}
+              focusNode={this._form.codeFocus}
+              placeholder="输入验证码"
+              inputMode="tel"
+            />
+            <KivoCornflowerButton text={this._isBinding ? `${this._action}中` : this.title} onPressed={this._bind} />
+          </div>
+        </KivoSingleChildScrollView>
+      </KivoGestureDetector>
+    );
+  }
+}
+
+/** The host words some errors alike under several codes. */
+function is(error: AccountError | null, code: string, message: string): boolean {
+  return error !== null && (error.code === code || error.message.includes(message));
+}

@@ -1,0 +1,44 @@
+import { TrianglePointerWidget } from '~/kit/display/triangle-pointer-widget';
+import { Timer } from '~/toolkit/clock';
+import { pointerRouter } from '~/toolkit/gestures/pointer-router';
+import { textWidth } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import styles from './invite-code-tip.module.css';
+
+/** Says, beside the invite code in its field, where that came from. It goes by itself, or as soon as a finger lifts. */
+export class InviteCodeTip extends StatefulWidget<{ code: string }> {
+  private _isShown = true;
+  private readonly _timer = new Timer(5000, () => this._hide());
+  private _stopWatching = () => {};
+
+  override initState() {
+    this._timer.start();
+    this._stopWatching = pointerRouter.addGlobalRoute(({ type }) => {
+      if (type === 'up') this._hide();
+    });
+  }
+
+  override dispose() {
+    this._timer.cancel();
+    this._stopWatching();
+  }
+
+  private _hide() {
+    this.setState(() => {
+      this._isShown = false;
+    });
+  }
+
+  override build() {
+    if (!this._isShown) return null;
+    const left = Math.min(40 + textWidth(this.props.code, { fontSize: 16 }), windowMetrics.value.width - 190);
+    return (
+      <div className={styles.tip} style={{ left }} role="status">
+        <TrianglePointerWidget axisDirection="left" backgroundColor="#fff" shadowColor="rgb(50 55 78 / 10%)">
+          <p className={styles.text}>{'岚宝宝检测到好友邀请码\n已自动填写😊'}</p>
+        </TrianglePointerWidget>
+      </div>
+    );
+  }
+}

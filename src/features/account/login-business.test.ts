@@ -1,0 +1,111 @@
+import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
+import { User, UserGenderType, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import { HostError, type HostValue } from '~/host/port';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LoginBusiness } from './login-business';
+
+class ClosedPage extends StatefulWidget {
+  override build() {
+    return null;
+  }
+}
+
+const host = RecordingHost.install();
+const user = User.instance;
+const page = new ClosedPage({});
+const account = 'plugins.corvane.io/account_method';
+const profile = { screenName: 'old name', mobile: '+86139', userID: 42n };
+const signIn = () => user.update({ isLoggedIn: true, loginType: UserLoginType.wechat, userId: 42n, name: 'Ann' });
+
+/** Lets a call wait until the test answers it. */
+function hold(call: string): (answer: HostValue) => void {
+  let settle = (_answer: HostValue) => {};
+  const answer = new Promise<HostValue>((resolve) => {
+    settle = resolve;
+  });
+  host.answers[call] = () => answer;
+  return settle;
+}
+
+function serviceSays(errNo: number, errTips = ''): HostValue {
+  return {
+    status_code: 200,
+    body: toBinary(RespOfUpdateUserSchema, create(RespOfUpdateUserSchema, { errNo, errTips })),
+  };
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  host.calls.length = 0;
+  host.answers = {
+    'preferences getAll': {},
+    [`${account} renewAccountSession`]: {},
+    [`${account} getUserProfile`]: profile,
+    [`${account} logout`]: { success: true },
+  };
+  await signIn();
+});
+
+test('a renewal brings what the account service keeps, and leaves what was edited here', async () => {
+  await LoginBusiness.renewAccountSession(page);
+  expect(user).toMatchObject({ name: 'Ann', phone: '+86139', loginType: UserLoginType.wechat });
+});
+
+test.each([
+  ['session_expired', 'succeeds', false, { success: true }],
+  ['-5011', 'fails', false, new HostError('-5011', 'no session')],
+  ['-106', 'succeeds', true, { success: true }],
+])('after the error %s, where a sign-out %s, the learner is signed in: %s', async (code, _, isLoggedIn, end) => {
+  host.answers[`${account} renewAccountSession`] = new HostError(code, '');
+  host.answers[`${account} logout`] = end;
+  await LoginBusiness.renewAccountSession(page);
+  expect(user.isLoggedIn).toBe(isLoggedIn);
+});
+
+test.each([
+  ['a renewal', `${account} renewAccountSession`, () => LoginBusiness.renewAccountSession(page), {}],
+  ['a phone number', `${account} changePhoneNumber`, changePhone, { success: true }],
+  ['a WeChat account', `${account} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
+  ['an edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
+  ['a sign-out', `${account} logout`, () => LoginBusiness.logout(), { success: true }],
+])('%s of one learner changes nothing for the next', async (_, call, begin, answer) => {
+  const settle = hold(call);
+  const end = begin();
+  await vi.waitFor(() => expect(host.argumentsOf(call)).toHaveLength(1));
+  await user.update({ isLoggedIn: false });
+  await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, name: 'Cat' });
+  settle(answer);
+  await end;
+  expect(user).toMatchObject({ isLoggedIn: true, userId: 7n, name: 'Cat', phone: null });
+});
+
+test('a page that has closed signs nobody in, and the host forgets the account', async () => {
+  await user.update({ isLoggedIn: false });
+  host.answers[`${account} loginWithApple`] = { success: true };
+  expect(await LoginBusiness.loginWithApple(page)).toBeNull();
+  expect(user.isLoggedIn).toBe(false);
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+});
+
+test('an edit sends what the service asks for, and counts once the service has taken it', async () => {
+  const avatar = 'https://pictures.example/a/c.jpg';
+  host.answers['wj_network send'] = serviceSays(3, '昵称已被使用');
+  expect(await LoginBusiness.updateUserProfile({ name: 'Bea' })).toEqual({ success: false, message: '昵称已被使用' });
+  host.answers['wj_network send'] = { status_code: 500, body: null };
+  expect(await LoginBusiness.updateUserProfile({ name: 'Bea' })).toEqual({ success: false, message: '请稍后重试' });
+  expect(user.name).toBe('Ann');
+  host.answers['wj_network send'] = serviceSays(0);
+  expect(await LoginBusiness.updateUserProfile({ avatar, gender: UserGenderType.female })).toMatchObject({
+    success: true,
+  });
+  expect(user).toMatchObject({ name: 'Ann', avatarUrl: avatar, genderType: UserGenderType.female });
+  const { body } = host.argumentsOf('wj_network send').at(-1) as { body: Uint8Array };
+  expect(fromBinary(ReqOfUpdateUserSchema, body)).toMatchObject({ nickname: 'Ann', avatarUri: 'c.jpg', gender: 2 });
+});
+
+function changePhone() {
+  return LoginBusiness.changeToPhone(page, { phone: '+86138', smsCode: '6688', captcha: null });
+}

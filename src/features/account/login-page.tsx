@@ -1,0 +1,265 @@
+import { NewWordUtil } from '~/data/new-word-util';
+import { User, UserLoginType } from '~/data/user';
+import { type AccountError, AccountSMSCodeType } from '~/host/account';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ClipboardManager } from '../invites/clipboard-manager';
+import { AgreementRow } from './agreement-row';
+import type { BindPhoneResult } from './bind-phone-page';
+import { InviteCodeTip } from './invite-code-tip';
+import { type AccountOutcome, LoginBusiness } from './login-business';
+import styles from './login-page.module.css';
+import { OtherPlatforms } from './other-platforms';
+import { PhoneField } from './phone-field';
+import { PhoneForm, showError } from './phone-form';
+
+/** The names of the ways in, in the analytics. */
+const platforms = {
+  [UserLoginType.phone]: 'mobile',
+  [UserLoginType.wechat]: 'weixin',
+  [UserLoginType.apple]: 'apple',
+};
+
+/** What the host says when the learner has changed their mind on the other platform. */
+const cancelled: Partial<Record<UserLoginType, string>> = {
+  [UserLoginType.wechat]: '3',
+  [UserLoginType.apple]: '1001',
+};
+
+/** Signs the learner in, by a code or by an account of another platform, and then closes with true. */
+export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
+  private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
+  private readonly _form = new PhoneForm();
+  private readonly _nickname = new TextEditingController();
+  private readonly _nicknameFocus = new FocusNode();
+  private readonly _inviteCode = new TextEditingController();
+  private readonly _inviteCodeFocus = new FocusNode();
+  /** Found in what the learner has copied. */
+  private _foundInviteCode: string | null = null;
+  private _isAgreed = false;
+  private _hasOtherPlatforms = true;
+  private _isRequesting = false;
+
+  override initState() {
+    for (const text of [this._form.phone, this._form.code]) text.addListener(() => this.setState());
+    void this._findInviteCode();
+    const position = this.props.bundle.getString('log_position');
+    AppLogUtil.onEventV3('auth_login_show', { enter_from: this._enterFrom, position });
+  }
+
+  private async _findInviteCode() {
+    const code = await ClipboardManager.sharedManager.checkIfClipboardTextIsInviteCode();
+    if (!code || !this.mounted) return;
+    this.setState(() => {
+      this._foundInviteCode = code;
+      this._inviteCode.value = code;
+    });
+    AppLogUtil.onEventV3('invitation_code_show', { content: 'auth_login_show' });
+  }
+
+  private readonly _unfocus = () => {
+    const { phoneFocus, codeFocus } = this._form;
+    for (const field of [phoneFocus, codeFocus, this._nicknameFocus, this._inviteCodeFocus]) field.unfocus();
+  };
+
+  private readonly _toggleAgreement = () => {
+    this._unfocus();
+    this.setState(() => {
+      this._isAgreed = !this._isAgreed;
+    });
+  };
+
+  /** What is left to do before a code can sign in. */
+  private get _missing(): string | null {
+    if (!this._form.phone.value) return '请填写手机号';
+    if (!this._form.code.value) return '请填写验证码';
+    return this._isAgreed ? null : '尚未同意“用户协议”和“隐私政策”';
+  }
+
+  private readonly _loginWithCode = async () => {
+    if (this._isRequesting) return;
+    if (this._missing) {
+      ToastUtil.showShortToast(this._missing);
+      return;
+    }
+    this._unfocus();
+    const outcome = await this._showLoading(LoginBusiness.loginWithSMSCode(this, this._form.proof));
+    await this._onOutcome(UserLoginType.phone, outcome);
+  };
+
+  private readonly _loginWithWechat = async () => {
+    if (this._isRequesting) return;
+    const login = LoginBusiness.loginWithWechat(this);
+    AppLogUtil.onEventV3('click_button', { button_type: 'auth_login_wechat', enter_from: this._enterFrom });
+    // The learner may come back from there without an answer, so nothing on this page waits for one.
+    await this._onOutcome(UserLoginType.wechat, await login);
+  };
+
+  private readonly _loginWithApple = async () => {
+    if (this._isRequesting) return;
+    const outcome = await this._showLoading(LoginBusiness.loginWithApple(this));
+    await this._onOutcome(UserLoginType.apple, outcome);
+  };
+
+  private async _showLoading<T>(login: Promise<T>): Promise<T> {
+    this._setRequesting(true);
+    const toast = ToastUtil.showLoadingToast('正在登录');
+    void routeOf(this)?.popped.then(() => toast.dismiss());
+    const outcome = await login;
+    toast.dismiss();
+    this._setRequesting(false);
+    return outcome;
+  }
+
+  private _setRequesting(isRequesting: boolean) {
+    this.setState(() => {
+      this._isRequesting = isRequesting;
+    });
+  }
+
+  private async _onOutcome(loginType: UserLoginType, outcome: AccountOutcome | null) {
+    if (!outcome) return;
+    const { success, captchaImageData, error } = outcome;
+    if (captchaImageData) await this._form.readCaptcha(this, captchaImageData);
+    else if (success) await this._onSignedIn(loginType);
+    else if (error?.profileKey) await this._bindPhone(loginType, error.profileKey);
+    else this._onFailure(loginType, error);
+  }
+
+  private _onFailure(loginType: UserLoginType, error: AccountError | null) {
+    const isCancelled = error !== null && error.code === cancelled[loginType];
+    if (error) {
+      const reason = isCancelled && loginType === UserLoginType.wechat ? 'authority' : 'login';
+      AppLogUtil.onEventV3('auth_login_failed', { ...this._eventOf(loginType), reason });
+    }
+    if (!isCancelled) showError(error);
+  }
+
+  private async _onSignedIn(loginType: UserLoginType) {
+    ClipboardManager.sharedManager.clearCheckInviteCodeCache();
+    if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
+    if (!User.instance.phone) {
+      await this._bindPhone(loginType);
+      return;
+    }
+    if (this._nickname.value) await LoginBusiness.updateUserProfile({ name: this._nickname.value });
+    this._finish(loginType);
+  }
+
+  private _finish(loginType: UserLoginType) {
+    ToastUtil.showShortToast('登录成功');
+    AppLogUtil.onEventV3('auth_login_succeed', this._eventOf(loginType));
+    void NewWordUtil.resetNewWordCount();
+    routeOf(this)?.close(true);
+  }
+
+  private _eventOf(loginType: UserLoginType) {
+    return { platform: platforms[loginType], enter_from: this._enterFrom };
+  }
+
+  /** An account needs a phone number. Without one, nobody stays signed in. */
+  private async _bindPhone(loginType: UserLoginType, profileKey = '') {
+    if (!routeOf(this)?.isActive) return;
+    const params = { profileKey, log_enter_from: this._enterFrom };
+    const result = await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind', { params });
+    const { bindSuccess, countryCode, phoneNumber } = (result ?? {}) as Partial<BindPhoneResult>;
+    const user = User.instance;
+    if (bindSuccess && user.phone) {
+      this._finish(loginType);
+      return;
+    }
+    if (user.isLoggedIn && !user.phone) {
+      ToastUtil.showLongToast('请用手机号登录');
+      await LoginBusiness.endSession();
+    }
+    if (!phoneNumber || !countryCode) return;
+    // The number has an account of its own, which the learner would rather sign in to.
+    this.setState(() => {
+      this._form.phone.value = phoneNumber;
+      this._form.countryCode = countryCode;
+      this._hasOtherPlatforms = false;
+    });
+  }
+
+  private _buildBody() {
+    return (
+      <>
+        <div className={styles.area}>
+          <KivoSingleChildScrollView>
+            <div className={styles.column}>
+              <h1 className={styles.greeting}>
+                Hello
+                <Picture name="mine_smile_face" width={36} height={36} />
+              </h1>
+              <PhoneField
+                className={styles.field}
+                form={this._form}
+                codeType={AccountSMSCodeType.QuickLogin}
+                onRefused={showError}
+              />
+              <TextField
+                className={styles.field}
+                controller={this._form.code}
+                focusNode={this._form.codeFocus}
+                placeholder="输入验证码"
+                inputMode="tel"
+              />
+              {this._foundInviteCode && this._buildOptionalFields(this._foundInviteCode)}
+              <AgreementRow isChecked={this._isAgreed} onTap={this._toggleAgreement} />
+              <KivoCornflowerButton
+                text={this._isRequesting ? '登录中' : '登录 / 注册'}
+                isEnabled={!this._missing}
+                onPressed={this._loginWithCode}
+                onDisabledPressed={this._loginWithCode}
+              />
+            </div>
+          </KivoSingleChildScrollView>
+        </div>
+        {this._hasOtherPlatforms && <OtherPlatforms onWechat={this._loginWithWechat} onApple={this._loginWithApple} />}
+      </>
+    );
+  }
+
+  private _buildOptionalFields(foundInviteCode: string) {
+    return (
+      <>
+        <TextField
+          className={styles.field}
+          controller={this._nickname}
+          focusNode={this._nicknameFocus}
+          placeholder="起个昵称（选填）"
+        />
+        <TextField
+          className={styles.field}
+          controller={this._inviteCode}
+          focusNode={this._inviteCodeFocus}
+          placeholder="好友邀请码（选填）"
+        />
+        <InviteCodeTip code={foundInviteCode} />
+      </>
+    );
+  }
+
+  override build() {
+    return (
+      <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={this._unfocus}>
+        <KivoScaffold
+          appBar={<KivoCustomAppBar leftAction={<KivoAppBarBackButton.closeIcon />} />}
+          body={this._buildBody()}
+          resizeToAvoidBottomInset={false}
+        />
+      </KivoGestureDetector>
+    );
+  }
+}

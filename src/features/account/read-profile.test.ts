@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { deployment } from '~/host/deployment';
+import { readProfile } from './read-profile';
+
+const own = `https://${deployment.imageStorageMarks[0]}/me.png`;
+const foreign = 'https://pictures.example/me.png';
+const linked = [
+  { platform: 'apple', platformScreenName: '', profileImageURL: null },
+  { platform: 'weixin', platformScreenName: '小微', profileImageURL: foreign, level: 3 },
+];
+
+test.each([
+  ['its own name and picture', { screenName: 'Ann', avatarURL: own, connects: linked }, ['Ann', own]],
+  ['the older key of the name', { name: 'Ann' }, ['Ann', null]],
+  ['those of a linked account', { screenName: '', avatarURL: foreign, connects: linked }, ['小微', foreign]],
+  ['no picture from elsewhere', { screenName: '', avatarURL: foreign }, [null, null]],
+])('an account shows %s', (_, account, [name, avatarUrl]) => {
+  expect(readProfile(account)).toMatchObject({ name, avatarUrl });
+});
+
+test('linked accounts are kept whole, and ids with every digit', () => {
+  const profile = readProfile({ userID: 9223372036854775807n, mobile: '+86138', gender: 2, connects: linked });
+  expect(profile).toMatchObject({
+    userId: 9223372036854775807n,
+    phone: '+86138',
+    genderType: 2,
+    thirdPlatforms: linked,
+  });
+});

@@ -1,0 +1,57 @@
+import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ReqOfExtractInviteCodeSchema, RespOfExtractInviteCodeSchema } from '~/data/messages';
+import { RecordingHost } from '~/host/host.testing';
+import { lifecycle } from '~/toolkit/window';
+import { ClipboardManager } from './clipboard-manager';
+
+const host = RecordingHost.install();
+const manager = ClipboardManager.sharedManager;
+const check = () => manager.checkIfClipboardTextIsInviteCode();
+const asked = () =>
+  host
+    .argumentsOf('wj_network send')
+    .map((args) => fromBinary(ReqOfExtractInviteCodeSchema, (args as { body: Uint8Array }).body).text);
+
+function answer(inviteCode: string) {
+  const body = toBinary(RespOfExtractInviteCodeSchema, create(RespOfExtractInviteCodeSchema, { inviteCode }));
+  host.answers['wj_network send'] = { status_code: 200, body };
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  manager.clearCheckInviteCodeCache();
+  host.calls.length = 0;
+});
+
+test('the service sees each text once, also one without a code, until the learner has used it', async () => {
+  answer('KIVO88');
+  host.answers['clipboard getText'] = ' 邀请码：KIVO88\n';
+  expect([await check(), await check()]).toEqual(['KIVO88', 'KIVO88']);
+  answer('');
+  host.answers['clipboard getText'] = 'hello';
+  expect([await check(), await check()]).toEqual([null, null]);
+  expect(asked()).toEqual(['邀请码：KIVO88', 'hello']);
+  manager.clearCheckInviteCodeCache();
+  await check();
+  expect(asked()).toHaveLength(3);
+});
+
+test('a text that the service could not look at is sent again, and blanks never are', async () => {
+  host.answers['clipboard getText'] = 'code';
+  host.answers['wj_network send'] = { status_code: 500, body: null };
+  expect(await check()).toBeNull();
+  answer('KIVO88');
+  expect(await check()).toBe('KIVO88');
+  host.answers['clipboard getText'] = ' \n';
+  expect(await check()).toBeNull();
+  expect(asked()).toEqual(['code', 'code']);
+});
+
+test('whoever comes back to the client has brought a new text', async () => {
+  answer('KIVO88');
+  host.answers['clipboard getText'] = 'new';
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  await vi.waitFor(() => expect(asked()).toEqual(['new']));
+});

@@ -1,0 +1,53 @@
+import { Picture } from '~/kit/picture';
+import { pointerRouter } from '~/toolkit/gestures/pointer-router';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './exchange-book-tip.module.css';
+
+export interface ExchangeBookTipProps {
+  /** The word book is finished. */
+  isExchangeShow: boolean;
+}
+
+/** Says where to choose another word book, once. The next touch takes it away, and still does what it is for. */
+export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
+  private _isVisible = false;
+  private _wasShown = false;
+  private _unsubscribe = () => {};
+
+  override initState() {
+    if (this.props.isExchangeShow) this._show();
+  }
+
+  override didUpdateWidget(old: ExchangeBookTipProps) {
+    if (old.isExchangeShow && !this._wasShown) this._show();
+  }
+
+  override dispose() {
+    this._unsubscribe();
+  }
+
+  private _show() {
+    this._isVisible = true;
+    this._wasShown = true;
+    this._unsubscribe = pointerRouter.addGlobalRoute(({ type }) => {
+      if (type === 'up') this._hide();
+    });
+  }
+
+  private _hide() {
+    this._unsubscribe();
+    this.setState(() => {
+      this._isVisible = false;
+    });
+  }
+
+  override build() {
+    if (!this._isVisible) return null;
+    return (
+      <div className={styles.tip}>
+        <Picture name="white_triangle" width={10} height={5} />
+        <p>👆可以在这里换本书学～</p>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,62 @@
+import type { FinishVocPackageStat } from '~/data/messages';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import type { BuildContext } from '~/toolkit/widget';
+import { LearnData } from './learn-data';
+
+const creationFailed = '创建失败，请稍后重试';
+
+/** What a learner can do whose word book is finished. */
+export const FinishedBook = {
+  /** Asks before the book begins anew. */
+  confirmRelearn(context: BuildContext, onConfirmed: () => void): void {
+    void showDialog(context, {
+      builder: () => (
+        <KivoDialog
+          title="将恢复词书至初始状态，但单词的掌握度会被保留。确定再学一遍？"
+          negative="取消"
+          positive="确定"
+          positiveCallBack={onConfirmed}
+        />
+      ),
+    });
+  },
+
+  /** Has another book made for the same interests. Gives whether there is one; the learner is told when not. */
+  async createSmartPlan(packId: number): Promise<boolean> {
+    if (packId <= 0) {
+      ToastUtil.showShortToast('词书Id为空');
+      return false;
+    }
+    ToastUtil.showLoadingToast('');
+    const failure = await requestSmartPlan(packId);
+    ToastUtil.dismissLoadingToast();
+    if (failure) ToastUtil.showShortToast(failure);
+    return !failure;
+  },
+
+  /** Opens the library or the plan, whichever the service names; other pages don't open from here. */
+  async openNext(context: BuildContext, { schema }: FinishVocPackageStat): Promise<void> {
+    const route = schema.split(':')[1] ?? '';
+    if (route !== '//voc_package' && route !== '//my_plan') return;
+    const loginInterceptModel = new LoginInterceptModel(true, 'study_others');
+    const params = { log_enter_from: 'next_book', dictionary_first_enter: false };
+    await KivoRouter.navigatorPushBySchema(context, route, {
+      loginInterceptModel,
+      ...(route === '//voc_package' && { params, settings: { name: route } }),
+    });
+  },
+};
+
+/** Gives why there is no book, or null when there is one. */
+async function requestSmartPlan(packId: number): Promise<string | null> {
+  const plan = await LearnData.instance.loadMyPackPlan(packId);
+  const smartTags = plan?.vocPackageList[0]?.smartTags ?? [];
+  if (!smartTags.length) return creationFailed;
+  const response = await LearnData.instance.requestCreateAIBook(smartTags);
+  if (response?.errNo === 0) return null;
+  return (response && response.errNo > 0 && response.errTips) || creationFailed;
+}

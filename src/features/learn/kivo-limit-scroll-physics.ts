@@ -1,0 +1,19 @@
+import { BouncingScrollPhysics, type ScrollMetrics } from '~/toolkit/scrolling/physics';
+
+/** How far the content can be pulled past an end. */
+const kMaxScrollOffset = 140;
+
+/** Gives way past the ends up to a limit, at which it stays until it is let go. */
+export class KivoLimitScrollPhysics extends BouncingScrollPhysics {
+  override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
+    const { pixels, minScrollExtent, maxScrollExtent, viewportDimension } = metrics;
+    const past = Math.max(minScrollExtent - pixels, pixels - maxScrollExtent, 0);
+    if (past === 0) return offset;
+    if (past > kMaxScrollOffset) return 0;
+    const way = Math.abs(offset);
+    const isReturning = pixels < minScrollExtent ? offset < 0 : offset > 0;
+    const friction = 0.52 * (1 - (isReturning ? past - way : past) / viewportDimension) ** 2;
+    const wayBack = past / friction;
+    return Math.sign(offset) * (way < wayBack ? way * friction : past + way - wayBack);
+  }
+}

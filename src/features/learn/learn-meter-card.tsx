@@ -1,0 +1,182 @@
+import type { RespOfGetMyStudy } from '~/data/messages';
+import { LocalStudyUnitData } from '~/data/study-unit-cache';
+import { AppLogUtil } from '~/host/app-log';
+import { Picture } from '~/kit/picture';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { BookProgress } from './book-progress';
+import { CompletedCard } from './completed-card';
+import { ExchangeBookTip } from './exchange-book-tip';
+import { FinishedBook } from './finished-book';
+import { LearnData } from './learn-data';
+import { LearnMastery } from './learn-mastery';
+import styles from './learn-meter-card.module.css';
+import type { LearnVisibilityDetector } from './learn-visibility-detector';
+import { StudyButton, studyButtonText } from './study-button';
+import { StudyStatus } from './study-status';
+import { studyButtonLabel } from './today-plan';
+import { TodayStudy } from './today-study';
+import { TopTitle, titleOf } from './top-title';
+
+export interface LearnMeterCardProps {
+  data: RespOfGetMyStudy;
+  learnVisibilityDetector: LearnVisibilityDetector;
+  /** Opens the study session, and is settled when that has ended. */
+  onTapStudyCallback(options: { isRelearn: boolean }): Promise<void>;
+}
+
+/** Today's study: the word book, the day's numbers or how well the words are known, and the button to go on. */
+export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
+  /** From the day's numbers to the mastery card. */
+  private readonly _mastery = new AnimationController({ owner: this, duration: 100 });
+  private readonly _return = new Timer(100, () => this._switchToLearnCard());
+  private _isMasteryShow = false;
+  private _canBackToMain = true;
+  private _wasFinished = false;
+  private readonly _onVisibility = () => this._followVisibility();
+
+  override initState() {
+    const { data, learnVisibilityDetector } = this.props;
+    // The units on this phone may be yesterday's.
+    if (!data.vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
+    if (data.status === StudyStatus.studying) AppLogUtil.onEventV3('cell_show', { cell_type: 'daily_herald' });
+    this._wasFinished = data.status === StudyStatus.finished;
+    learnVisibilityDetector.addListener(this._onVisibility);
+  }
+
+  override didUpdateWidget() {
+    this._wasFinished ||= this.props.data.status === StudyStatus.finished;
+  }
+
+  override dispose() {
+    this.props.learnVisibilityDetector.removeListener(this._onVisibility);
+    this._return.cancel();
+    this._mastery.dispose();
+  }
+
+  /** Whoever comes back to the tab finds the day's numbers, unless the mastery card itself had led away from it. */
+  private _followVisibility() {
+    if (this.props.learnVisibilityDetector.value) this._canBackToMain = true;
+    else if (this._canBackToMain && this._isMasteryShow) this._return.start();
+  }
+
+  private _switchToLearnCard() {
+    this._mastery.value = 0;
+    this.setState(() => {
+      this._isMasteryShow = false;
+    });
+  }
+
+  private readonly _onMasteryTab = () => {
+    this.setState(() => {
+      this._isMasteryShow = !this._isMasteryShow;
+    });
+    if (this._isMasteryShow) void this._mastery.forward();
+    else void this._mastery.reverse().then(() => this.setState());
+  };
+
+  private readonly _shouldBackToMain = (backToMain: boolean) => {
+    this._canBackToMain = backToMain;
+  };
+
+  private readonly _onStudyTab = () => this.props.onTapStudyCallback({ isRelearn: false });
+
+  private readonly _onCreateSmartTab = async () => {
+    const { finishVocPackage } = this.props.data;
+    if (await FinishedBook.createSmartPlan(finishVocPackage?.vocPackage?.packageId ?? 0)) await this._onStudyTab();
+  };
+
+  private readonly _showReLearnDialog = () =>
+    FinishedBook.confirmRelearn(this, () => void this.props.onTapStudyCallback({ isRelearn: true }));
+
+  private readonly _onNextTab = async () => {
+    const { finishVocPackage } = this.props.data;
+    if (finishVocPackage) await FinishedBook.openNext(this, finishVocPackage);
+  };
+
+  override build() {
+    const { data } = this.props;
+    const isTarget = LearnData.instance.useTargetStyleABTest;
+    return (
+      <section className={styles.card}>
+        <div className={styles.box}>
+          <TopTitle data={data} isMasteryShow={this._isMasteryShow} onMasteryTab={this._onMasteryTab} />
+          <div className={isTarget ? styles.body : styles.oldBody}>
+            <div className={styles.views}>
+              <AnimatedBox className={styles.view} animations={[this._mastery]} animate={this._fadeMain}>
+                {this._buildMain(isTarget)}
+              </AnimatedBox>
+              {(this._isMasteryShow || this._mastery.isAnimating) && this._buildMastery()}
+            </div>
+            {isTarget && this._buildExchangeBookTip()}
+          </div>
+        </div>
+        <div className={styles.button}>{this._buildButton(isTarget)}</div>
+      </section>
+    );
+  }
+
+  /** Out of sight is out of reach. */
+  private readonly _fadeMain = ({ style }: HTMLElement) => {
+    style.opacity = String(1 - this._mastery.value);
+    style.visibility = this._mastery.value === 1 ? 'hidden' : '';
+  };
+
+  private readonly _fadeMastery = ({ style }: HTMLElement) => {
+    style.opacity = String(this._mastery.value);
+  };
+
+  private _buildMain(isTarget: boolean) {
+    const { data } = this.props;
+    if (isTarget) return <TodayStudy data={data} />;
+    return data.status === StudyStatus.finished ? (
+      <CompletedCard finishStat={data.finishVocPackage} />
+    ) : (
+      <BookProgress data={data} />
+    );
+  }
+
+  private _buildMastery() {
+    const { status, vocPackage, finishVocPackage } = this.props.data;
+    const book = status === StudyStatus.finished ? finishVocPackage?.vocPackage : vocPackage?.pack;
+    return (
+      <AnimatedBox className={styles.view} animations={[this._mastery]} animate={this._fadeMastery}>
+        <LearnMastery packId={book?.packageId ?? null} shouldBackToMain={this._shouldBackToMain} />
+      </AnimatedBox>
+    );
+  }
+
+  private _buildExchangeBookTip() {
+    const left = TopTitle.getBookModifyButtonCenterGlobalPosition(windowMetrics.value.width, titleOf(this.props.data));
+    return (
+      <div className={styles.tip} style={{ left }}>
+        <ExchangeBookTip isExchangeShow={this._wasFinished} />
+      </div>
+    );
+  }
+
+  private _buildButton(isTarget: boolean) {
+    const { data } = this.props;
+    if (data.status === StudyStatus.studying) {
+      const content = (
+        <>
+          <span className={styles.space} />
+          {studyButtonText(studyButtonLabel(data))}
+          <Picture name="white_line_arr" width={28} height={28} />
+        </>
+      );
+      return <StudyButton key="study" studyButtonContent={content} onTab={this._onStudyTab} />;
+    }
+    if (!isTarget) {
+      return <StudyButton key="next" studyButtonContent={studyButtonText('学习下一本词书')} onTab={this._onNextTab} />;
+    }
+    return data.finishVocPackage?.vocPackage?.isSmartPack === 1 ? (
+      <StudyButton key="create" studyButtonContent={studyButtonText('再来一本')} onTab={this._onCreateSmartTab} />
+    ) : (
+      <StudyButton key="relearn" studyButtonContent={studyButtonText('再学一次')} onTab={this._showReLearnDialog} />
+    );
+  }
+}

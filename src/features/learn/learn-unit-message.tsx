@@ -1,0 +1,83 @@
+import type { PackUnit } from '~/data/messages';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LearnData } from './learn-data';
+import styles from './learn-unit-message.module.css';
+
+const rowHeight = 25;
+/** When it slides although nobody has asked for it. */
+const watchDogDuration = 5000;
+
+export interface LearnUnitMessageProps {
+  packUnit: PackUnit;
+  onVocDetailsClick(): void;
+}
+
+/**
+ * The name of a book's unit, with the number of its words and of those learned. A unit that the learner has gone on from
+ * stands there as finished until `startAnimation` slides the next one in.
+ */
+export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
+  private readonly _slide = new AnimationController({ owner: this, duration: 500 });
+  private readonly _watchDog = new Timer(watchDogDuration, () => this.startAnimation());
+  private _finishedUnit: PackUnit | null = null;
+
+  override dispose() {
+    this._watchDog.cancel();
+    this._slide.dispose();
+  }
+
+  override didUpdateWidget({ packUnit: old }: LearnUnitMessageProps) {
+    if (old.id === this.props.packUnit.id || !routeOf(this)?.isCurrent) return;
+    if (!LearnData.instance.isCrossUnitLearn) {
+      this._finishedUnit = null;
+      this._slide.value = 0;
+    } else if (!this._finishedUnit && !this._slide.isAnimating) {
+      this._finishedUnit = old;
+      this._watchDog.start();
+    }
+  }
+
+  startAnimation(): void {
+    if (!this._finishedUnit) return;
+    this._watchDog.cancel();
+    this._finishedUnit = null;
+    void this._slide.forward().then((isDone) => {
+      if (!isDone) return;
+      this._slide.value = 0;
+      this.setState();
+    });
+    this.setState();
+  }
+
+  override build() {
+    const { packUnit, onVocDetailsClick } = this.props;
+    const finished = this._finishedUnit;
+    return (
+      <KivoGestureDetector className={styles.message} onTap={onVocDetailsClick}>
+        <AnimatedBox
+          animations={[this._slide]}
+          animate={({ style }) => {
+            style.transform = `translateY(${-rowHeight * this._slide.value}px)`;
+          }}
+        >
+          <Row unit={finished ?? packUnit} learned={finished ? finished.vocCount : packUnit.learnedCount} />
+          {this._slide.isAnimating && <Row unit={packUnit} learned={packUnit.learnedCount} />}
+        </AnimatedBox>
+      </KivoGestureDetector>
+    );
+  }
+}
+
+function Row({ unit, learned }: { unit: PackUnit; learned: number }) {
+  return (
+    <div className={styles.row} style={{ height: rowHeight }}>
+      <span className={styles.name}>{unit.name.replace('.', ' ')}</span>
+      {learned}/{unit.vocCount}词
+    </div>
+  );
+}

@@ -1,0 +1,236 @@
+import { createRef } from 'react';
+import type { RespOfGetMyStudy } from '~/data/messages';
+import { Setting } from '~/data/setting';
+import { User } from '~/data/user';
+import { Connectivity } from '~/host/connectivity';
+import { DataHelper } from '~/host/data-center';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
+import { ScreenUtil } from '~/kit/screen-util';
+import { clock, Timer } from '~/toolkit/clock';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { type AppLifecycleState, windowMetrics } from '~/toolkit/window';
+import { ClockInManager } from '../popups/clock-in-manager';
+import { DialogManager } from '../popups/dialog-manager';
+import { jumpToVideoStudyPage, videoStudyRoute } from '../study/jump-to-video-study-page';
+import { reportAppActive, reportAppActiveTimeStamp } from '../welcome/report-app-active';
+import { InviteBanner } from './invite-banner';
+import { KivoLimitScrollPhysics } from './kivo-limit-scroll-physics';
+import styles from './learn.module.css';
+import { LearnData } from './learn-data';
+import { LearnEmpty } from './learn-empty';
+import { LearnEntries } from './learn-entries';
+import { LearnMeterCard } from './learn-meter-card';
+import { learnRefreshNotifier } from './learn-refresh-notifier';
+import { LearnSetting } from './learn-setting';
+import { LearnVisibilityDetector } from './learn-visibility-detector';
+import { studyDayOf } from './study-day';
+import { StudyStatus } from './study-status';
+import { WeekAttendance } from './week-attendance';
+
+/** How often the tab tries again by itself, in all its life. */
+const maxRetries = 3;
+const retryPause = 500;
+
+const physics = new KivoLimitScrollPhysics();
+
+/** One way to the service and back. */
+interface Load {
+  /** Something changed on the way, so that the answer may be old. */
+  isOutdated: boolean;
+}
+
+/** The home page's first tab: the learner's day. */
+export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
+  private readonly _inviteBanner = createRef<InviteBanner>();
+  private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
+  private readonly _retry = new Timer(retryPause, () => void this._loadingData());
+  private _studyResp: RespOfGetMyStudy | null = null;
+  private _failure: LoadingErrorType | null = null;
+  private _load: Load | null = null;
+  private _lastLoadTime = 0;
+  private _retryCount = 0;
+  private _subscriptions: (() => void)[] = [];
+
+  override initState() {
+    super.initState();
+    LearnData.instance.isCrossUnitLearn = false;
+    this._subscriptions = [
+      User.instance.learnerNotifier.subscribe(() => this._onLearnerChange()),
+      learnRefreshNotifier.subscribe(() => this._refreshBackground()),
+      this.props.homeTabNotifier.subscribe(() => this._followHomeTab()),
+      windowMetrics.subscribe(() => this.setState()),
+    ];
+    this._followHomeTab();
+    void this._loadingData();
+    void LearnSetting.load();
+  }
+
+  override dispose() {
+    super.dispose();
+    this._load = null;
+    this._retry.cancel();
+    for (const unsubscribe of this._subscriptions) unsubscribe();
+  }
+
+  private _followHomeTab() {
+    const isCurrent = this.props.homeTabNotifier.value === HomeTab.learn;
+    if (isCurrent) ScreenUtil.setStatusBarDarkMode(true);
+    this._learnVisibilityDetector.value = isCurrent;
+  }
+
+  override didPushNext() {
+    const above = routeOf(this)?.navigator?.currentRoute;
+    // The tab stays in sight.
+    if (above instanceof ModalRoute) return;
+    if (above?.settings.name !== videoStudyRoute) ScreenUtil.setStatusBarDarkMode(false);
+    this._learnVisibilityDetector.value = false;
+  }
+
+  override didPopNext() {
+    if (this.props.homeTabNotifier.value !== HomeTab.learn) return;
+    this._learnVisibilityDetector.value = true;
+    Timer.run(100, () => {
+      if (this._learnVisibilityDetector.value) ScreenUtil.setStatusBarDarkMode(true);
+    });
+  }
+
+  override didChangeAppLifecycleState(state: AppLifecycleState) {
+    if (state === 'resumed') void this._handleAppLifecycleResumed();
+  }
+
+  /** A new day has begun for whoever comes back after 2 o'clock. */
+  private async _handleAppLifecycleResumed() {
+    if (!this._lastLoadTime) return;
+    const { start } = studyDayOf(clock.now());
+    if (reportAppActiveTimeStamp > 0 && reportAppActiveTimeStamp < start) await reportAppActive({ forceReport: true });
+    if (this._lastLoadTime < start) this._refreshBackground();
+  }
+
+  private _onLearnerChange() {
+    // What is on its way is for another learner.
+    this._load = null;
+    this._refreshForeground();
+  }
+
+  private readonly _refreshForeground = () => {
+    this.setState(() => {
+      this._studyResp = null;
+      this._failure = null;
+    });
+    Timer.run(0, () => void this._loadingData());
+  };
+
+  private _refreshBackground() {
+    Timer.run(0, () => {
+      void this._inviteBanner.current?.refresh();
+      void this._loadingData({ isBackground: true });
+    });
+  }
+
+  /** Loads the learner's study. In the background, what shows stays until there is something newer. */
+  private async _loadingData({ isBackground = false } = {}): Promise<void> {
+    if (!this.mounted) return;
+    if (this._load) {
+      this._load.isOutdated = true;
+      return;
+    }
+    const load: Load = { isOutdated: false };
+    this._load = load;
+    const isOffline = (await Connectivity.checkOrNone()) === 'none';
+    const study = isOffline ? null : await this._loadStudy(load);
+    if (load !== this._load) return;
+    this._load = null;
+
+    if (study) {
+      this._show(study);
+    } else if (!isOffline && !isBackground && this._retryCount < maxRetries) {
+      this._retryCount++;
+      this._retry.start();
+      return;
+    } else {
+      this.setState(() => {
+        if (!isBackground) this._studyResp = null;
+        this._failure = isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
+      });
+    }
+    if (load.isOutdated) void this._loadingData({ isBackground: true });
+  }
+
+  /** Also clocks the learner in, where the day's study time is enough for it. */
+  private async _loadStudy(load: Load): Promise<RespOfGetMyStudy | null> {
+    const data = LearnData.instance;
+    const study = await data.loadingStudyData();
+    if (!study || load !== this._load) return null;
+    this._lastLoadTime = clock.now();
+    const clockIn = await ClockInManager.instance
+      .clockInTime(data.isCompletedClockIn(), data.getTodayLearnTime())
+      .catch((error) => {
+        console.error(error);
+        return null;
+      });
+    if (load !== this._load) return null;
+    if (routeOf(this)?.isCurrent) DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false });
+    if (!clockIn) return study;
+    const clockedIn = await data.loadingStudyData();
+    if (!clockedIn) load.isOutdated = true;
+    return clockedIn ?? study;
+  }
+
+  private _show(study: RespOfGetMyStudy) {
+    const { status, vocPackage, finishVocPackage } = study;
+    const book = status === StudyStatus.finished ? finishVocPackage?.vocPackage : vocPackage?.pack;
+    void LearnData.instance.loadVocMasteryData(book?.packageId ?? null);
+    if (status in StudyStatus) void DataHelper.putInt('is_planing', status);
+    this.setState(() => {
+      this._studyResp = study;
+      this._failure = null;
+    });
+  }
+
+  private readonly _onTapStudyCallback = async ({ isRelearn }: { isRelearn: boolean }) => {
+    await jumpToVideoStudyPage(this, false, 'study_main_card', { isRelearn });
+  };
+
+  override build() {
+    return <div className={styles.tab}>{this._buildMain()}</div>;
+  }
+
+  private _buildMain() {
+    const study = this._studyResp;
+    if (study) {
+      const hasBook = study.status === StudyStatus.studying || study.status === StudyStatus.finished;
+      return hasBook ? this._buildStudy(study) : <LearnEmpty />;
+    }
+    if (this._failure) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._refreshForeground} />;
+    return <LoadingBar initialShow />;
+  }
+
+  private _buildStudy(study: RespOfGetMyStudy) {
+    return (
+      <>
+        <div className={styles.statusBar} />
+        <div className={styles.scroll}>
+          <div className={styles.sky} />
+          <KivoSingleChildScrollView physics={physics}>
+            <div className={styles.content}>
+              <LearnMeterCard
+                data={study}
+                learnVisibilityDetector={this._learnVisibilityDetector}
+                onTapStudyCallback={this._onTapStudyCallback}
+              />
+              <LearnEntries data={study} />
+              <WeekAttendance canShowNew={study.reviewUnit?.reviewMode === 1} clockIn={study.weekClockIn} />
+              {!Setting.isAppStoreInReview && <InviteBanner ref={this._inviteBanner} module="home" />}
+            </div>
+          </KivoSingleChildScrollView>
+        </div>
+      </>
+    );
+  }
+}

@@ -1,0 +1,181 @@
+import type { PackUnit } from '~/data/messages';
+import { VectorAnimation } from '~/kit/vector-animation';
+import { AnimatedCanvas } from '~/toolkit/animation/animated-canvas';
+import { AnimationController } from '~/toolkit/animation/controller';
+import { Curves, lerp } from '~/toolkit/animation/curves';
+import { delay, Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { Signal } from '~/toolkit/signal';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LearnData } from './learn-data';
+import styles from './straight-progress-bar.module.css';
+
+/** Milliseconds for a whole unit, and for the shortest growth that catches the eye. */
+const fullUnitDuration = 1500;
+const minAnimationDuration = 500;
+/** When what still moves is given up. */
+const watchDogDuration = 5000;
+const strokeWidth = 4;
+
+export interface StraightProgressBarProps {
+  packUnit: PackUnit;
+  progressBarWidth: number;
+  /** Called once the bar has gone on into the next unit. */
+  crossUnitProgressAnimationComplete(): void;
+}
+
+/** From one share of a unit to another. */
+interface Growth {
+  from: number;
+  to: number;
+  duration: number;
+  /** It fills the unit, for which a star lights up. */
+  isFinishing: boolean;
+}
+
+/**
+ * How much of a book's unit is learned. New words make the bar grow; where the learner has gone on into the next unit, it
+ * fills up first and then begins anew.
+ */
+export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps> {
+  private readonly _progress = new AnimationController({ owner: this });
+  private readonly _watchDog = new Timer(watchDogDuration, () => this._settle());
+  private _from = learnedShare(this.props.packUnit);
+  private _to = this._from;
+  private _isGrowing = false;
+  /** Reached when the star has gone out. */
+  private _star: Signal | null = null;
+  private _isStarLit = false;
+  /** Set from the first wait to the last. */
+  private _run: object | null = null;
+
+  override dispose() {
+    this._run = null;
+    this._watchDog.cancel();
+    this._progress.dispose();
+  }
+
+  /** What comes during a run shows at its end. */
+  override didUpdateWidget({ packUnit: old }: StraightProgressBarProps) {
+    const { packUnit } = this.props;
+    if (packUnit === old || this._run) return;
+    this._from = this._to = learnedShare(packUnit);
+    if (!routeOf(this)?.isCurrent) return;
+    if (packUnit.id === old.id) {
+      const isFinishing = packUnit.learnedCount === packUnit.vocCount;
+      void this._animate([{ ...growth(learnedShare(old), learnedShare(packUnit)), isFinishing }]);
+    } else if (LearnData.instance.isCrossUnitLearn) {
+      const share = learnedShare(packUnit);
+      void this._animate([
+        { ...growth(learnedShare(old), 1), isFinishing: true },
+        { from: 0, to: share, duration: share * fullUnitDuration, isFinishing: false },
+      ]);
+    }
+  }
+
+  private async _animate(growths: [Growth, ...Growth[]]) {
+    if (!growths.some(({ from, to }) => to > from)) return;
+    const run = {};
+    const isOver = () => run !== this._run;
+    this._run = run;
+    this._watchDog.start();
+    this._from = this._to = growths[0].from;
+    // It gets the time of the wait to load.
+    if (growths[0].isFinishing) this._star = new Signal();
+    await delay(minAnimationDuration);
+    for (const { from, to, duration, isFinishing } of growths) {
+      // Nothing is learned yet of the next unit. The caption still tells of the last one until the run is given up.
+      if (isOver() || (to === from && !isFinishing)) return;
+      this._progress.value = 0;
+      this.setState(() => {
+        this._from = from;
+        this._to = to;
+        this._isGrowing = true;
+      });
+      const hasGrown = this._progress.animateTo(1, duration, Curves.easeOut);
+      if (isFinishing) {
+        await delay(duration - minAnimationDuration);
+        if (!isOver()) await this._lightStar();
+        await delay(250);
+      } else {
+        await hasGrown;
+        await delay(200);
+      }
+    }
+    if (isOver()) return;
+    if (growths.length > 1) this.props.crossUnitProgressAnimationComplete();
+    this._settle();
+  }
+
+  private async _lightStar() {
+    this.setState(() => {
+      this._isStarLit = true;
+    });
+    await this._star?.reached;
+    this._putStarOut();
+  }
+
+  private _putStarOut() {
+    this.setState(() => {
+      this._star = null;
+      this._isStarLit = false;
+    });
+  }
+
+  private _settle() {
+    this._run = null;
+    this._watchDog.cancel();
+    this._putStarOut();
+    this.setState(() => {
+      this._from = this._to = learnedShare(this.props.packUnit);
+      this._isGrowing = false;
+    });
+  }
+
+  private _paint(context: CanvasRenderingContext2D) {
+    const { progressBarWidth: width } = this.props;
+    const stroke = (share: number, color: string) => {
+      context.strokeStyle = color;
+      context.beginPath();
+      context.moveTo(strokeWidth / 2, strokeWidth / 2);
+      context.lineTo(strokeWidth / 2 + share * width, strokeWidth / 2);
+      context.stroke();
+    };
+    context.lineWidth = strokeWidth;
+    context.lineCap = 'round';
+    stroke(1, '#f1f3f61a');
+    const share = lerp(this._from, this._to, this._progress.value);
+    if (share > 0) stroke(share, this._isGrowing ? '#ffd732' : '#fff');
+  }
+
+  override build() {
+    return (
+      <div className={styles.box}>
+        {/* The lines' round ends reach beyond their length. */}
+        <AnimatedCanvas
+          className={styles.bar}
+          animations={[this._progress]}
+          width={this.props.progressBarWidth + strokeWidth}
+          height={strokeWidth}
+          paint={(context) => this._paint(context)}
+        />
+        {this._star && (
+          <VectorAnimation
+            className={styles.star}
+            file="complete-progress"
+            animation="complete-progress"
+            isPaused={!this._isStarLit}
+            onCompleted={this._star.complete}
+          />
+        )}
+      </div>
+    );
+  }
+}
+
+const learnedShare = ({ learnedCount, vocCount }: PackUnit) => Math.min(1, learnedCount / vocCount);
+
+function growth(from: number, to: number) {
+  const duration = (to - from) * fullUnitDuration;
+  return { from, to, duration: duration > 0 ? Math.max(minAnimationDuration, duration) : 0 };
+}

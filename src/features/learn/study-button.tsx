@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './study-button.module.css';
+
+/** From the tap to its action, so that the press can be seen. */
+const pressTime = 100;
+
+export interface StudyButtonProps {
+  studyButtonContent: ReactNode;
+  /** While what it gives is not settled, more taps do nothing. */
+  onTab?(): unknown;
+}
+
+/** The large button of today's card. */
+export class StudyButton extends StatefulWidget<StudyButtonProps> {
+  private _isPressed = false;
+  private _isActing = false;
+
+  private _press(isPressed: boolean) {
+    this.setState(() => {
+      this._isPressed = isPressed;
+    });
+  }
+
+  private readonly _handleTap = () => {
+    const { onTab } = this.props;
+    if (!onTab || this._isActing) return;
+    this._isActing = true;
+    this._press(true);
+    Timer.run(pressTime, () => void this._act(onTab));
+  };
+
+  private async _act(onTab: () => unknown) {
+    try {
+      const action = onTab();
+      this._press(false);
+      await action;
+    } finally {
+      this._isActing = false;
+    }
+  }
+
+  override build() {
+    return (
+      <KivoGestureDetector
+        className={this._isPressed ? styles.pressed : styles.button}
+        onTapDown={() => this._press(true)}
+        onTapUp={() => this._press(false)}
+        onTapCancel={() => this._press(false)}
+        onTap={this._handleTap}
+      >
+        {this.props.studyButtonContent}
+      </KivoGestureDetector>
+    );
+  }
+}
+
+export function studyButtonText(text: string): ReactNode {
+  return <span className={styles.text}>{text}</span>;
+}

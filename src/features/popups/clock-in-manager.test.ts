@@ -1,0 +1,80 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RespOfClockInSchema } from '~/data/messages';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import { clock, delay } from '~/toolkit/clock';
+import { LearnData } from '../learn/learn-data';
+import { ClockInManager } from './clock-in-manager';
+
+let host: RecordingHost;
+const manager = ClockInManager.instance;
+const answer = (fields: object) => ({
+  status_code: 200,
+  headers: {},
+  body: toBinary(RespOfClockInSchema, create(RespOfClockInSchema, fields)),
+});
+const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+const events = () => host.argumentsOf('applog onEventV3').map((event) => (event as { event: string }).event);
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  host.answers['preferences getAll'] = {};
+  host.answers['wj_network send'] = () => answer({ coins: 20, conseClockInDays: 3 });
+  LearnData.instance.useTargetStyleABTest = true;
+  manager.clearData();
+  await signIn(1n);
+});
+afterEach(() => clock.set(null));
+
+test('a clock-in keeps its card until the study day ends at 2 o’clock, or the card was shown', async () => {
+  const at = (hours: number, minutes: number, day = 10) => clock.set(new Date(2026, 4, day, hours, minutes).getTime());
+  at(1, 30);
+  expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
+  expect(events()).toContain('notice_popup_show');
+  at(1, 59);
+  expect(manager.getClockInfo()).toMatchObject({ conseClockInDays: 3 });
+  at(2, 0);
+  expect(manager.getClockInfo()).toBeNull();
+
+  await manager.clockInTime(false, 300);
+  at(1, 59, 11);
+  expect(manager.getClockInfo()).not.toBeNull();
+  manager.clearData();
+  expect(manager.getClockInfo()).toBeNull();
+});
+
+test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; before?(): unknown }]>([
+  ['before the day’s study is enough', { seconds: 299 }],
+  ['twice a day', { isClockIn: true }],
+  ['offline', { before: () => Object.assign(host.answers, { 'connectivity check': 'none' }) }],
+  ['while signed out', { before: () => User.instance.update({ isLoggedIn: false }) }],
+  ['where the day has no target', { before: () => Object.assign(LearnData.instance, { useTargetStyleABTest: false }) }],
+  ['when the service refuses', { response: { errNo: 5, coins: 20 } }],
+  ['without coins', { response: { coins: 0 } }],
+])('nobody clocks in %s', async (_, { isClockIn = false, seconds = 300, response, before }) => {
+  if (response) host.answers['wj_network send'] = () => answer(response);
+  await before?.();
+  expect(await manager.clockInTime(isClockIn, seconds)).toBeNull();
+  expect(manager.getClockInfo()).toBeNull();
+  expect(events()).toEqual([]);
+});
+
+test('nobody gets the card of another learner', async () => {
+  await manager.clockInTime(false, 300);
+  await signIn(2n);
+  expect(manager.getClockInfo()).toBeNull();
+
+  const sent = new Promise<void>((resolve) => {
+    host.answers['wj_network send'] = async () => {
+      resolve();
+      await delay(10);
+      return answer({ coins: 20 });
+    };
+  });
+  const late = manager.clockInTime(false, 300);
+  await sent;
+  await signIn(3n);
+  expect(await late).toBeNull();
+  expect(manager.getClockInfo()).toBeNull();
+});

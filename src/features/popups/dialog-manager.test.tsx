@@ -1,0 +1,150 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { afterAll, beforeEach, expect, test } from 'vitest';
+import { RespOfCheckFirstInvitationSchema, RespOfClockInSchema, RespOfGetMyStudySchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+import { rootContext } from '~/kit/router/root-context';
+import { clock, delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { Databases } from '~desk/host/databases/databases';
+import { MessageManager, MessageType } from '../push/message-manager';
+import { ClockInManager } from './clock-in-manager';
+import { DialogInPageType } from './dialog-in-page-type';
+import { DialogManager } from './dialog-manager';
+import { FirstInvitationDialogData } from './first-invitation-dialog-data';
+
+const files = new Databases(`test-${crypto.randomUUID()}`);
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+host.openDatabase = (name) => files.open(name);
+afterAll(() => files.erase());
+
+const { tabLearn, unknownPage } = DialogInPageType;
+const manager = DialogManager.instance;
+const preferences = await SpUtil.getInstance();
+let navigator: Navigator;
+
+class Home extends StatefulWidget {
+  override initState() {
+    rootContext.current = this;
+  }
+
+  override build() {
+    return 'home';
+  }
+}
+
+const home = () => new BackGestureCustomerPageRoute({ builder: () => <Home /> });
+const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+
+const popup = () => document.querySelector('[role=dialog]')?.textContent ?? null;
+const expectPopup = (text: RegExp | string) => expect.poll(popup, { timeout: 5000 }).toMatch(text);
+const expectNone = async () => {
+  await delay(1500);
+  expect(popup()).toBeNull();
+};
+const press = async (button: string) => {
+  await tap(...middle(document.querySelector(`[role=dialog] ${button}`)));
+  await expect.poll(popup).toBeNull();
+};
+const cross = '[aria-label=关闭]';
+
+function arrive(page: DialogInPageType) {
+  manager.setCurrentPageType(unknownPage);
+  manager.setCurrentPageType(page);
+}
+
+let lastId = 0n;
+async function receive(messageType: MessageType, payload: object) {
+  await MessageManager.instance.onMessageArrive({
+    userId: 1n,
+    messageId: ++lastId,
+    messageType,
+    payload: JSON.stringify(payload),
+    sendTime: Number(lastId),
+    expireTime: clock.now() + 60_000,
+    status: 0,
+  });
+}
+const invite = () => receive(MessageType.InviteSuccessPopup, { invite_num: 1, coin_num: 50, button: '好的' });
+const inviteText = /成功邀请了 1 个好友.*奖学金50/;
+
+beforeEach(async () => {
+  await signIn(1n);
+  show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={home}
+    />,
+  );
+});
+
+test('of two that are due one comes up, and the other waits for its turn', async () => {
+  await receive(MessageType.TeamPopup, { content: '新队友来了' });
+  await invite();
+  arrive(tabLearn);
+  await expectPopup(inviteText);
+  arrive(tabLearn);
+  await press(cross);
+  await expectNone();
+  arrive(tabLearn);
+  await expectPopup('新队友来了');
+  await press('[role=button]');
+  expect(MessageManager.instance.getGroupData()).toBeNull();
+}, 10_000);
+
+test('one that goes with all pages does not hold up the next', async () => {
+  await invite();
+  arrive(tabLearn);
+  await expectPopup(inviteText);
+  void navigator.pushAndRemoveUntil(home(), () => false);
+  await expect.poll(popup).toBeNull();
+  await invite();
+  arrive(tabLearn);
+  await expectPopup(inviteText);
+  await press(cross);
+}, 10_000);
+
+test('what is due when the learner leaves the page comes up on the next one', async () => {
+  void preferences.putInt(SpKeys.canShowInvitationDialogTime, clock.now() - 1);
+  FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
+  manager.setColdStart();
+  arrive(tabLearn);
+  await delay(100);
+  manager.setCurrentPageType(unknownPage);
+  await expectNone();
+  arrive(tabLearn);
+  await expectPopup('');
+  await press(cross);
+  expect(preferences.getInt(SpKeys.canShowInvitationDialogTime, 0)).toBe(-1);
+}, 10_000);
+
+test('the card of a clock-in goes with its learner', async () => {
+  const study = create(RespOfGetMyStudySchema, { abParams: { useTargetStyle: 1 } });
+  const clockIn = create(RespOfClockInSchema, { coins: 20, conseClockInDays: 7 });
+  host.answers['wj_network send'] = (request) => ({
+    status_code: 200,
+    headers: {},
+    body: String((request as HostMap).url).includes('clock_in')
+      ? toBinary(RespOfClockInSchema, clockIn)
+      : toBinary(RespOfGetMyStudySchema, study),
+  });
+  await ClockInManager.instance.clockInTime(false, 300);
+  arrive(tabLearn);
+  await expectPopup('连续学习7天');
+  await signIn(2n);
+  await ClockInManager.instance.clockInTime(false, 300);
+  await expect.poll(popup).toBeNull();
+  arrive(tabLearn);
+  await expectPopup('连续学习7天');
+  await press(cross);
+  expect(ClockInManager.instance.getClockInfo()).toBeNull();
+}, 10_000);

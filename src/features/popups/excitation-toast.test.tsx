@@ -1,0 +1,57 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { afterEach, expect, test } from 'vitest';
+import { RespOfGetMyStudySchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { RecordingHost } from '~/host/host.testing';
+import { OKToast } from '~/kit/toasts/ok-toast';
+import { ToastManager } from '~/kit/toasts/toast-manager';
+import { clock, delay } from '~/toolkit/clock';
+import { show } from '~/toolkit/touch.testing';
+import { LearnData } from '../learn/learn-data';
+import { dealExcitationToast } from './excitation-toast';
+import { noteFirstDay } from './first-day';
+
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+const preferences = await SpUtil.getInstance();
+const start = new Date(2026, 4, 10, 12).getTime();
+afterEach(() => clock.set(null));
+
+/** What is celebrated some minutes after the start, when the learner has studied so many seconds and words today. */
+async function celebrate(minutes: number, studyDuration: number, dailyTotalStudyCount: number): Promise<string> {
+  clock.set(start + minutes * 60_000);
+  const response = create(RespOfGetMyStudySchema, {
+    studyDuration,
+    userHistory: { maxDailyStudyDuration: 1800, maxDailyStudyVocCount: 100 },
+    vocPackage: { userVocPack: { dailyTotalStudyCount } },
+  });
+  host.answers['wj_network send'] = () => ({
+    status_code: 200,
+    headers: {},
+    body: toBinary(RespOfGetMyStudySchema, response),
+  });
+  await LearnData.instance.loadingStudyData();
+  dealExcitationToast(preferences);
+  await delay(20);
+  const text = document.querySelector('[aria-live]')?.textContent ?? '';
+  ToastManager.dismissAll();
+  return text;
+}
+
+test('a new record is celebrated once, from the second day on', async () => {
+  show(<OKToast>{null}</OKToast>);
+  clock.set(start);
+  noteFirstDay(preferences);
+  expect(await celebrate(1, 1805, 0)).toBe('');
+  const day = 24 * 60;
+  expect(await celebrate(day, 1805, 99)).toBe('');
+  expect(await celebrate(day, 1870, 120)).toMatch('31分钟');
+  expect(await celebrate(day + 2, 1870, 120)).toMatch('120词');
+  expect(await celebrate(day + 4, 1870, 120)).toBe('');
+  expect(await celebrate(day + 5, 1870, 121)).toMatch('121词');
+  // Within a minute of the last one it is passed over for good.
+  expect(await celebrate(day + 5.5, 1870, 122)).toBe('');
+  expect(await celebrate(day + 9, 1870, 122)).toBe('');
+  expect(preferences.getInt(SpKeys.maxLearnWordsSp, 0)).toBe(122);
+});

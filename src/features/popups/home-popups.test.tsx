@@ -1,0 +1,84 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { RespOfGetMyStudySchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import { clock } from '~/toolkit/clock';
+import { LearnData } from '../learn/learn-data';
+import { MessageManager } from '../push/message-manager';
+import { DialogInPageType } from './dialog-in-page-type';
+import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
+import { homePopups, type PopupMoment } from './home-popups';
+
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+const preferences = await SpUtil.getInstance();
+const names = ['red packet', 'invitation', 'friends', 'clock-in', 'team', 'reminder', 'record', 'plan'];
+
+async function study(fields: object) {
+  const body = toBinary(RespOfGetMyStudySchema, create(RespOfGetMyStudySchema, fields));
+  host.answers['wj_network send'] = () => ({ status_code: 200, headers: {}, body });
+  await LearnData.instance.loadingStudyData();
+}
+
+/** All messages there can be. */
+const everyMessage = {
+  getInviteSuccessData: () => [{ inviteNum: 1, coinNum: 50, button: '', schema: '' }],
+  getGroupData: () => '新队友来了',
+  getRemindData: () => ({ avatarUrl: '', content: '', reminders: [] }),
+} as unknown as MessageManager;
+
+function dueAt(change: Partial<PopupMoment>): string | undefined {
+  const moment: PopupMoment = {
+    pageType: DialogInPageType.tabLearn,
+    isColdStart: true,
+    isLogin: true,
+    preferences,
+    messages: MessageManager.instance,
+    newUserCoin: 2000,
+    disableShowExcitationToast: true,
+    ...change,
+  };
+  return names[homePopups.findIndex((popup) => popup.isDue(moment))];
+}
+
+test('each page shows what it may, the most important first', async () => {
+  await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
+  await study({ abParams: { useTargetStyle: 1 } });
+  const messages = everyMessage;
+  FirstCompleteRedPacketDialogData.raise();
+  expect(dueAt({ messages })).toBe('red packet');
+  FirstCompleteRedPacketDialogData.lower();
+  expect(dueAt({ messages })).toBe('friends');
+  expect(dueAt({ messages, isLogin: false })).toBeUndefined();
+  expect(dueAt({ messages, pageType: DialogInPageType.tabMine })).toBe('reminder');
+  expect(dueAt({ messages, pageType: DialogInPageType.myTeamPage })).toBeUndefined();
+  expect(dueAt({ disableShowExcitationToast: false })).toBe('record');
+});
+
+test('teammates remind every three minutes at most, until the learner has clocked in', async () => {
+  const onMineTab = { messages: everyMessage, pageType: DialogInPageType.tabMine };
+  await study({});
+  void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 179_000);
+  expect(dueAt(onMineTab)).toBeUndefined();
+  void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 181_000);
+  expect(dueAt(onMineTab)).toBe('reminder');
+  await study({ todayClockIn: 1 });
+  expect(dueAt(onMineTab)).toBeUndefined();
+});
+
+test('a word book made to measure is offered once, after a clock-in, to who has none', async () => {
+  await study({ todayClockIn: 0 });
+  expect(dueAt({})).toBeUndefined();
+  await study({ todayClockIn: 1, vocPackage: { pack: { isSmartPack: 1 } } });
+  expect(dueAt({})).toBeUndefined();
+  await study({ todayClockIn: 1 });
+  expect(dueAt({})).toBe('plan');
+  for (const key of [SpKeys.hasMakeAIPlanBefore, SpKeys.hasShowMakeAIPlanDialog]) {
+    void preferences.putBool(key, true);
+    expect(dueAt({})).toBeUndefined();
+    void preferences.putBool(key, false);
+  }
+});

@@ -1,0 +1,51 @@
+import { beforeEach, expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { LearnRemindBottomSheet } from './learn-remind-bottom-sheet';
+
+RecordingHost.install();
+let navigator: Navigator;
+let isClosed: boolean;
+const page = (text: string) => new BackGestureCustomerPageRoute({ builder: () => text });
+const data = { avatarUrl: '', content: '来学习', reminders: ['小岚', '阿知', '小明'] };
+
+beforeEach(async () => {
+  isClosed = false;
+  show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => page('home')}
+    />,
+  );
+  kivoShowModalBottomSheet(navigator, {
+    barrierDismissibleFlag: false,
+    builder: () => <LearnRemindBottomSheet data={data} />,
+  }).then(() => {
+    isClosed = true;
+  });
+  await delay(300);
+});
+
+test('the banner stays when touched, and goes when swiped aside', async () => {
+  const text = [...document.querySelectorAll('p')].find(({ textContent }) => textContent === '小岚...等3人');
+  const [x, y] = middle(text ?? null);
+  await tap(x, y);
+  await tap(x, 100);
+  await delay(50);
+  expect(isClosed).toBe(false);
+  await swipe([x, y], [x + 80, y]);
+  await expect.poll(() => isClosed).toBe(true);
+});
+
+test('the banner goes by itself, and takes no page with it that has come over it', async () => {
+  void navigator.push(page('other'));
+  await delay(3900);
+  expect(isClosed).toBe(true);
+  expect(navigator.routes).toHaveLength(2);
+});

@@ -1,0 +1,119 @@
+import { create } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { AwardType, ClockInPointSchema } from '~/data/messages';
+import { ClockInPathManager, normalPath } from './clock-in-path';
+
+const reward = (pointType: AwardType, pointDays: number) => create(ClockInPointSchema, { pointType, pointDays });
+const coins = [10, 4, 2, 8, 6].map((days) => reward(AwardType.Coin, days));
+const gifts = [20, 15].map((days) => reward(AwardType.Gift, days));
+const pathAfter = (days: number, points = [...gifts, ...coins]) =>
+  new ClockInPathManager(points, days, 343, normalPath);
+
+test('coins go from left to right, and gifts come back below them', () => {
+  const places = pathAfter(5).dayPointList.map(({ offset: { x, y }, clockInPoint }) => [clockInPoint.pointDays, x, y]);
+  expect(places).toEqual([
+    [2, 56, 5],
+    [4, 117.5, 5],
+    [6, 179, 5],
+    [8, 240.5, 5],
+    [10, 302, 5],
+    [15, 302, 93],
+    [20, 56, 93],
+  ]);
+});
+
+test('a reward that is alone in its row lies at the start of it', () => {
+  const points = pathAfter(1, [reward(AwardType.Coin, 3), reward(AwardType.Gift, 7)]).dayPointList;
+  expect(points.map(({ offset }) => offset.x)).toEqual([56, 302]);
+});
+
+test.each([
+  [
+    'the first reward still ahead',
+    1,
+    [
+      [22, 5],
+      [27, 5],
+    ],
+  ],
+  [
+    'the first reward',
+    2,
+    [
+      [22, 5],
+      [56, 5],
+    ],
+  ],
+  [
+    'half the gap between two coins',
+    5,
+    [
+      [22, 5],
+      [122.5, 5],
+      [148.25, 5],
+    ],
+  ],
+  [
+    'a coin',
+    6,
+    [
+      [22, 5],
+      [117.5, 5],
+      [179, 5],
+    ],
+  ],
+  [
+    'on the way down',
+    12,
+    [
+      [22, 5],
+      [321, 5],
+      [321, 40.2],
+    ],
+  ],
+  [
+    'the first gift',
+    15,
+    [
+      [22, 5],
+      [321, 5],
+      [321, 93],
+      [302, 93],
+    ],
+  ],
+  [
+    'between two gifts',
+    16,
+    [
+      [22, 5],
+      [321, 5],
+      [321, 93],
+      [297, 93],
+      [244.4, 93],
+    ],
+  ],
+  [
+    'the last gift',
+    20,
+    [
+      [22, 5],
+      [321, 5],
+      [321, 93],
+      [302, 93],
+      [22, 93],
+    ],
+  ],
+  ['beyond all rewards', 21, undefined],
+])('the line reaches %s', (_, days, line) => {
+  const progress = pathAfter(days).animProgressPointManager?.progress(1);
+  expect(progress?.map(({ x, y }) => [x, y])).toEqual(line);
+});
+
+test('only the last piece of the line grows', () => {
+  const progress = pathAfter(15).animProgressPointManager?.progress(0.5);
+  expect(progress?.map(({ x, y }) => [x, y])).toEqual([
+    [22, 5],
+    [321, 5],
+    [321, 49],
+  ]);
+});

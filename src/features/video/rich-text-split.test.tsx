@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { frame, middle, show, tap } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { RichTextSplit } from './rich-text-split';
+import { splitText } from './text-span-split';
+
+test('one word is marked at a time, until it is restored or the text changes, and none that is refused', async () => {
+  let text = 'again and again';
+  let isTaken = false;
+  const told: string[] = [];
+  let line!: RichTextSplit;
+  let page!: StatefulWidget;
+  class Page extends StatefulWidget {
+    override initState() {
+      page = this;
+    }
+    override build() {
+      return (
+        <RichTextSplit
+          maxLines={2}
+          spans={splitText(text, { isSourceText: true, isTappable: true, keyword: '' })}
+          onTap={(tapped, word) => {
+            line = tapped;
+            told.push(word);
+            return isTaken;
+          }}
+        />
+      );
+    }
+  }
+  const box = show(<Page />);
+  const words = () => [...box.querySelectorAll('[role=button]')];
+  const marked = () => words().flatMap((word, index) => (word.parentElement?.className ? index : []));
+
+  await tap(...middle(words()[2] ?? null));
+  expect([told, marked()]).toEqual([['again'], []]);
+  isTaken = true;
+  await tap(...middle(words()[2] ?? null));
+  await tap(...middle(words()[1] ?? null));
+  page.setState();
+  await frame();
+  expect([told, marked()]).toEqual([['again', 'again'], [2]]);
+  line.restore();
+  await frame();
+  expect(marked()).toEqual([]);
+  await tap(...middle(words()[1] ?? null));
+  text = 'once and again';
+  page.setState();
+  await frame();
+  expect([told.at(-1), marked()]).toEqual(['and', []]);
+});

@@ -1,0 +1,84 @@
+import { create, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RespOfQueryTextSchema } from '~/data/messages';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+import '~/kit/theme.css';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { Signal } from '~/toolkit/signal';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { SearchWordPopup } from './search-word-popup';
+
+let host: RecordingHost;
+let box: HTMLElement;
+
+const answer = (message: MessageInitShape<typeof RespOfQueryTextSchema>): HostMap => ({
+  status_code: 200,
+  body: toBinary(RespOfQueryTextSchema, create(RespOfQueryTextSchema, message)),
+});
+const found = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains: ['v. 漂浮'] } } });
+const card = () => box.querySelector('[role=dialog]');
+const results = () =>
+  (host.argumentsOf('applog onEventV3') as HostMap[]).map(({ extJsonStr }) => JSON.parse(extJsonStr as string).result);
+
+function openCard(word: string) {
+  let navigator!: Navigator;
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => null })}
+    />,
+  );
+  SearchWordPopup.showAtOriginPosition(word, navigator, { x: 100, y: 500 }, { logParam: { vocabulary: word } });
+}
+
+beforeEach(() => {
+  host = RecordingHost.install();
+  host.answers['connectivity check'] = 'wifi';
+});
+
+test.each([
+  ['found', found, 'v. 漂浮', '1'],
+  ['unknown', answer({}), '暂无查询结果', '0'],
+  ['refused', answer({ errNo: 5, vocInfo: {} }), '加载失败', '2'],
+  ['not answered', { status_code: 0 }, '加载失败', '2'],
+])('a word that is %s is told and reported so', async (_, response, text, result) => {
+  host.answers['wj_network send'] = response;
+  openCard('float');
+  await vi.waitUntil(() => card()?.textContent?.includes(text));
+  expect(results()).toEqual([result]);
+});
+
+test('without a network nothing is asked, and a later try finds the word', async () => {
+  host.answers['connectivity check'] = 'none';
+  host.answers['wj_network send'] = found;
+  openCard('float');
+  await vi.waitUntil(() => card()?.textContent?.includes('加载失败'));
+  expect(host.argumentsOf('wj_network send')).toEqual([]);
+  host.answers['connectivity check'] = 'wifi';
+  await tap(...middle(card()?.querySelector('[role=button]') ?? null));
+  await vi.waitUntil(() => card()?.textContent?.includes('v. 漂浮'));
+  expect(results()).toEqual(['2', '1']);
+});
+
+test('the card is there at once, and shows that it waits only when that takes long', async () => {
+  const arrival = new Signal();
+  host.answers['wj_network send'] = async () => {
+    await arrival.reached;
+    return found;
+  };
+  openCard("don't");
+  const isWaiting = () => card()?.querySelector('[role=status]') !== null;
+  await delay(300);
+  expect([card() !== null, isWaiting()]).toEqual([true, false]);
+  await delay(300);
+  expect(isWaiting()).toBe(true);
+  arrival.complete();
+  await vi.waitUntil(() => card()?.textContent?.includes('v. 漂浮'));
+  // A contraction is no word of the new-words book.
+  expect(card()?.querySelector('[aria-label="添加至生词本"]')).toBe(null);
+});

@@ -1,0 +1,117 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { show } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import clip from '~desk/host/channels/clip.webm?url';
+import type { Desk } from '~desk/host/desk';
+import { startFreshDesk } from '~desk/host/start';
+import { InheritedVideoStudyWidgetState } from './inherited-video-study-widget-state';
+import { VideoPlayerWidget, type VideoPlayerWidgetProps } from './video-player-widget';
+import { VideoScenarioType } from './video-scenario-type';
+
+let desk: Desk;
+let navigator: Navigator;
+let notes: string[];
+
+/** A study page that notes what its clip tells it. */
+class Page extends InheritedVideoStudyWidgetState<VideoPlayerWidgetProps> {
+  readonly data = null;
+  isUnknown = 0;
+  playingToolVisible = false;
+  updateImageCover = (visible: boolean) => visible || this._note('playing');
+  updatePlayButton = (isPaused: boolean) => isPaused && this._note('paused');
+  startRecordDuration() {}
+  updateProgressRecord() {}
+  logVideoOverEvent() {}
+  updateCommonLayerVisible() {}
+  updateVideoCompleteLayerVisible() {}
+  updateFocusVocabularyLayerVisible() {}
+  updateRepeatTipsLayerVisible() {}
+
+  private _note(note: string) {
+    if (notes.at(-1) !== note) notes.push(note);
+  }
+
+  override build() {
+    return (
+      <VideoPlayerWidget
+        autoPlay
+        videoRouteObserver={routeObserver}
+        videoScenarioType={VideoScenarioType.STUDY_SCREEN_PORTRAIT}
+        {...this.props}
+      />
+    );
+  }
+}
+
+const openPage = (page: React.ReactNode) => {
+  const route = new BackGestureCustomerPageRoute({ builder: () => page });
+  void navigator.push(route);
+  return route;
+};
+
+beforeEach(async () => {
+  desk = await startFreshDesk();
+  lifecycle.value = 'resumed';
+  notes = [];
+  show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => null })}
+    />,
+  );
+});
+
+test.each([
+  [
+    'its page is covered',
+    async () => {
+      const cover = openPage(null);
+      await delay(400);
+      cover.close();
+    },
+  ],
+  [
+    'the client goes to the background',
+    async () => {
+      lifecycle.value = 'paused';
+      await delay(100);
+      lifecycle.value = 'resumed';
+    },
+  ],
+])('a clip pauses when %s, and waits for the learner afterwards', async (_, interrupt) => {
+  const controller = new VideoPlayerController(clip, 'network');
+  const page = openPage(<Page controller={controller} />);
+  await vi.waitUntil(() => notes.includes('playing'));
+  expect(desk.screen.isAwake.value).toBe(true);
+  await interrupt();
+  await delay(400);
+  expect([controller.value.playbackState, notes]).toEqual(['paused', ['playing', 'paused']]);
+  expect(desk.screen.isAwake.value).toBe(false);
+  page.close();
+  await vi.waitUntil(() => controller.isDisposed);
+});
+
+test('a clip that goes while it plays lets the screen sleep', async () => {
+  const controller = new VideoPlayerController(clip, 'network');
+  const page = openPage(<Page controller={controller} />);
+  await vi.waitUntil(() => desk.screen.isAwake.value);
+  void navigator.replace(page, new BackGestureCustomerPageRoute({ builder: () => null }));
+  await vi.waitUntil(() => controller.isDisposed);
+  expect(desk.screen.isAwake.value).toBe(false);
+});
+
+test('a clip that is to load later never loads when it goes before that', async () => {
+  const controller = new VideoPlayerController(clip, 'network');
+  const page = openPage(<Page controller={controller} delayInit />);
+  await delay(400);
+  page.close();
+  await delay(1000);
+  expect(desk.calls.filter(({ method }) => method === 'create')).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Account, AccountError, AccountSMSCodeType } from './account';
+import { RecordingHost } from './host.testing';
+import { HostError, type HostValue } from './port';
+
+const channel = 'plugins.corvane.io/account_method';
+const image = Uint8Array.of(1, 2);
+const proof = { phone: '+86138', smsCode: '6688', captcha: null };
+let host: RecordingHost;
+
+beforeEach(() => {
+  host = RecordingHost.install();
+});
+
+test.each<[string, () => Promise<unknown>, HostValue]>([
+  [
+    'sendSMSCode',
+    () => Account.sendSMSCode('+86138', AccountSMSCodeType.BindPhone, ''),
+    { phone: '+86138', codeType: 8, bind: false },
+  ],
+  ['loginWithPhoneAndSMSCode', () => Account.loginWithPhoneAndSMSCode(proof), { phone: '+86138', SMSCode: '6688' }],
+  [
+    'bindPhoneWithPhone',
+    () => Account.bindPhoneWithPhone({ ...proof, captcha: 'K7' }, 'key'),
+    { phone: '+86138', SMSCode: '6688', captcha: 'K7', profile: 'key' },
+  ],
+  ['bindPhoneWithPhone', () => Account.bindPhoneWithPhone(proof, ''), { phone: '+86138', SMSCode: '6688' }],
+  ['refreshCaptcha', Account.refreshCaptcha, { codeType: 0 }],
+  ['logout', Account.logout, undefined],
+])('%s says what there is to say, and nothing empty', async (method, request, args) => {
+  host.answers[`${channel} ${method}`] = { success: false, captchaImageData: image };
+  expect(await request()).toEqual({ success: false, captchaImageData: image });
+  expect(host.argumentsOf(`${channel} ${method}`)).toEqual([args]);
+});
+
+test('a refusal keeps all that the host says of it', async () => {
+  const details = { domain: 'account', profileKey: 'key', captchaImageData: image };
+  host.answers[`${channel} loginWithWechat`] = new HostError('1011', '请绑定手机号', details);
+  const error = await Account.loginWithWechat().catch((reason) => reason);
+  expect(error).toBeInstanceOf(AccountError);
+  expect(error).toMatchObject({ code: '1011', message: '请绑定手机号', ...details });
+  expect(`${error}`).toBe('AccountError:[domain=account][code=1011]请绑定手机号');
+});
+
+test('without a number nothing is asked, and an answer without sense is an error', async () => {
+  await expect(Account.changePhoneNumber({ ...proof, phone: '' })).rejects.toMatchObject({
+    code: 'InvalidParamsError',
+  });
+  expect(host.calls).toEqual([]);
+  host.answers[`${channel} logout`] = 'yes';
+  await expect(Account.logout()).rejects.toBeInstanceOf(AccountError);
+});

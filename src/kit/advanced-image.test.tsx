@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { TickerMode } from '~/toolkit/animation/ticker';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ListView } from '~/toolkit/scrolling/list-view';
-import { frame, show } from '~/toolkit/touch.testing';
+import { frame, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
@@ -24,7 +24,7 @@ async function publish(padding = 0): Promise<string> {
 
 const fetches = () => desk.calls.filter(({ method }) => method === 'fetchImage').length;
 const shown = (box: ParentNode) => box.querySelectorAll('img').length;
-const whenShown = (box: ParentNode, count = 1) => vi.waitUntil(() => shown(box) === count);
+const whenShown = (box: ParentNode, count = 1) => until(() => shown(box) === count);
 
 /** Shows something that the function which comes with it replaces. */
 function showChanging(first: ReactNode): [HTMLElement, (next: ReactNode) => Promise<number>] {
@@ -79,7 +79,7 @@ test.each<[string, Partial<AdvancedImageProps>]>([
     log.mockClear();
     const box = show(<AdvancedImage url={url} {...props} />);
     expect(box.textContent).toBe(props.placeHolder ?? '');
-    await vi.waitUntil(() => log.mock.calls.length);
+    await until(() => log.mock.calls.length);
     await frame();
     expect([box.textContent, shown(box)]).toEqual([remains, 0]);
   }
@@ -89,7 +89,7 @@ test('a broken picture harms no other, and the next who asks for it gets a sound
   const url = await publish();
   desk.answer('wj_image', 'fetchImage', { data: new Uint8Array(99) });
   const box = show(<AdvancedImage url={url} error="failed" />);
-  await vi.waitUntil(() => box.textContent === 'failed');
+  await until(() => box.textContent === 'failed');
   const others = await Promise.all([publish(), publish(), publish()]);
   const list = show(['/package.json', ...others, url].map((each) => <AdvancedImage key={each} url={each} />));
   await whenShown(list, 4);
@@ -125,12 +125,12 @@ test('a list that is flung fetches only what it slows down at', async () => {
     </div>
   );
   const box = show(<ListView controller={controller} itemCount={1000} itemBuilder={row} />);
-  await vi.waitUntil(() => shown(box) > 8);
+  await until(() => shown(box) > 8);
   const atRest = fetches();
   controller.position.goBallistic(8000);
-  await vi.waitUntil(() => !controller.position.isScrolling.value, 10_000);
+  await until(() => !controller.position.isScrolling.value);
   const last = Math.floor(controller.position.pixels / 100);
-  await vi.waitUntil(() => box.querySelectorAll('img').length > 8);
+  await until(() => box.querySelectorAll('img').length > 8);
   expect(last).toBeGreaterThan(30);
   expect(fetches() - atRest).toBeLessThan(last - 10);
 });
@@ -154,7 +154,7 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
   const late = await publish();
   const [box, change] = showChanging(list([late]));
   await change(null);
-  await vi.waitUntil(() => desk.calls.at(-1)?.answer);
+  await until(() => desk.calls.at(-1)?.answer);
   await frame();
   expect(spy).not.toHaveBeenCalled();
   await change(list([late]));
@@ -172,7 +172,7 @@ test.each([false, true])('the old picture leaves with its address, unless there 
   desk.set({ networkDelay: 50 });
   await change(picture(second));
   expect([box.querySelector('img')?.src, box.textContent]).toEqual(gapless ? [src, ''] : [undefined, 'waiting']);
-  await vi.waitUntil(() => ![undefined, src].includes(box.querySelector('img')?.src));
+  await until(() => ![undefined, src].includes(box.querySelector('img')?.src));
 });
 
 test('pictures that nobody shows are let go when they weigh too much, the oldest first', async () => {

@@ -3,7 +3,7 @@ import { cdp } from 'vitest/browser';
 import { hostPort } from '~/host/port';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { Movable, MovableSlot } from '~/toolkit/movable';
-import { frame, show } from '~/toolkit/touch.testing';
+import { frame, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import clip from '~desk/host/channels/clip.webm?url';
 import type { Desk } from '~desk/host/desk';
@@ -31,14 +31,14 @@ const pictureOf = ({ textureId }: VideoPlayerController) => hostPort().view(text
 
 async function load(controller: VideoPlayerController): Promise<void> {
   await controller.initialize();
-  await vi.waitUntil(() => controller.value.size);
+  await until(() => controller.value.size);
   await frame();
 }
 
 async function start(controller: VideoPlayerController): Promise<void> {
   await controller.initialize();
   await controller.play();
-  await vi.waitUntil(() => controller.value.isPlaying);
+  await until(() => controller.value.isPlaying);
 }
 
 /** A view in a room of 300 × 300, and the function that changes it. */
@@ -138,9 +138,9 @@ test.each(['moved', 'built anew'])('a clip plays on when the layout changes and 
   video.onpause = onPause;
   for (const layout of ['main', 'aside', 'main']) {
     turn();
-    await vi.waitUntil(() => box.querySelector(`${layout} video`) === video);
+    await until(() => box.querySelector(`${layout} video`) === video);
     const { currentTime } = video;
-    await vi.waitUntil(() => video.currentTime !== currentTime);
+    await until(() => video.currentTime !== currentTime);
   }
   expect(onPause).not.toHaveBeenCalled();
 });
@@ -162,7 +162,7 @@ test('clips played one after another leave nothing behind', async () => {
   for (let i = 0; i < 2; i++) await change({ controller: newClip() });
   expect(created).toHaveBeenCalledTimes(5);
   expect(revoked.mock.calls).toEqual(created.mock.results.map(({ value }) => [value]));
-  await vi.waitUntil(async () => {
+  await until(async () => {
     await (cdp() as unknown as { send(method: string): Promise<void> }).send('HeapProfiler.collectGarbage');
     return remains.every((remain) => !remain.deref());
   });
@@ -175,7 +175,7 @@ test('a clip that cannot be loaded fails, and does not seem to wait', async () =
   controller.addStatusListener({ onFailed });
   await controller.initialize();
   await Promise.all([controller.play(), controller.seekTo(0)]);
-  await vi.waitUntil(() => onFailed.mock.calls.length);
+  await until(() => onFailed.mock.calls.length);
   await frame();
   expect(controller.value).toMatchObject({ errorDescription: expect.any(String), isBuffering: false });
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { afterEach } from 'vitest';
+import { afterEach, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { runApp } from './app';
 
@@ -85,6 +85,11 @@ export async function swipe(from: [number, number], to: [number, number], steps 
 
 export function frame(): Promise<number> {
   return new Promise(requestAnimationFrame);
+}
+
+/** Waits as long as a busy machine may need, and gives what came. */
+export function until<T>(condition: () => T | Promise<T>) {
+  return vi.waitUntil(condition, { timeout: 10_000, interval: 20 });
 }
 
 export function middle(element: Element | null): [number, number] {

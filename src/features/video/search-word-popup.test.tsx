@@ -1,5 +1,5 @@
 import { create, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RespOfQueryTextSchema } from '~/data/messages';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -8,7 +8,7 @@ import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { Signal } from '~/toolkit/signal';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { SearchWordPopup } from './search-word-popup';
 
 let host: RecordingHost;
@@ -49,7 +49,7 @@ test.each([
 ])('a word that is %s is told and reported so', async (_, response, text, result) => {
   host.answers['wj_network send'] = response;
   openCard('float');
-  await vi.waitUntil(() => card()?.textContent?.includes(text));
+  await until(() => card()?.textContent?.includes(text));
   expect(results()).toEqual([result]);
 });
 
@@ -57,11 +57,11 @@ test('without a network nothing is asked, and a later try finds the word', async
   host.answers['connectivity check'] = 'none';
   host.answers['wj_network send'] = found;
   openCard('float');
-  await vi.waitUntil(() => card()?.textContent?.includes('加载失败'));
+  await until(() => card()?.textContent?.includes('加载失败'));
   expect(host.argumentsOf('wj_network send')).toEqual([]);
   host.answers['connectivity check'] = 'wifi';
   await tap(...middle(card()?.querySelector('[role=button]') ?? null));
-  await vi.waitUntil(() => card()?.textContent?.includes('v. 漂浮'));
+  await until(() => card()?.textContent?.includes('v. 漂浮'));
   expect(results()).toEqual(['2', '1']);
 });
 
@@ -78,7 +78,7 @@ test('the card is there at once, and shows that it waits only when that takes lo
   await delay(300);
   expect(isWaiting()).toBe(true);
   arrival.complete();
-  await vi.waitUntil(() => card()?.textContent?.includes('v. 漂浮'));
+  await until(() => card()?.textContent?.includes('v. 漂浮'));
   // A contraction is no word of the new-words book.
   expect(card()?.querySelector('[aria-label="添加至生词本"]')).toBe(null);
 });

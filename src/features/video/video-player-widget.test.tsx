@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
-import { show } from '~/toolkit/touch.testing';
+import { show, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import clip from '~desk/host/channels/clip.webm?url';
 import type { Desk } from '~desk/host/desk';
@@ -88,22 +88,22 @@ test.each([
 ])('a clip pauses when %s, and waits for the learner afterwards', async (_, interrupt) => {
   const controller = new VideoPlayerController(clip, 'network');
   const page = openPage(<Page controller={controller} />);
-  await vi.waitUntil(() => notes.includes('playing'));
+  await until(() => notes.includes('playing'));
   expect(desk.screen.isAwake.value).toBe(true);
   await interrupt();
   await delay(400);
   expect([controller.value.playbackState, notes]).toEqual(['paused', ['playing', 'paused']]);
   expect(desk.screen.isAwake.value).toBe(false);
   page.close();
-  await vi.waitUntil(() => controller.isDisposed);
+  await until(() => controller.isDisposed);
 });
 
 test('a clip that goes while it plays lets the screen sleep', async () => {
   const controller = new VideoPlayerController(clip, 'network');
   const page = openPage(<Page controller={controller} />);
-  await vi.waitUntil(() => desk.screen.isAwake.value);
+  await until(() => desk.screen.isAwake.value);
   void navigator.replace(page, new BackGestureCustomerPageRoute({ builder: () => null }));
-  await vi.waitUntil(() => controller.isDisposed);
+  await until(() => controller.isDisposed);
   expect(desk.screen.isAwake.value).toBe(false);
 });
 

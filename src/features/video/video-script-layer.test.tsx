@@ -6,7 +6,7 @@ import '~/kit/theme.css';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { ValueNotifier } from '~/toolkit/notifier';
-import { frame, middle, show, tap } from '~/toolkit/touch.testing';
+import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { startFreshDesk } from '~desk/host/start';
 import { StudyVideo } from '~desk/kit/clips/study-video';
@@ -55,9 +55,9 @@ beforeEach(async () => {
   void navigator.push(
     new BackGestureCustomerPageRoute({ builder: () => <StudyVideo unit={unit} language={language} /> }),
   );
-  await vi.waitUntil(() => navigator.currentRoute?.animation.value === 1);
+  await until(() => navigator.currentRoute?.animation.value === 1);
   await tap(...middle(button('播放或暂停视频') ?? null));
-  await vi.waitUntil(() => button('once', 1));
+  await until(() => button('once', 1));
 });
 afterEach(() => {
   SearchWordPopup.dismiss();
@@ -76,7 +76,7 @@ test('the card stands above the very word that was tapped, also the second of tw
     expect(tipBox.left + tipBox.width / 2).toBeCloseTo(wordBox.left + wordBox.width / 2, 0);
     expect(getComputedStyle(word).backgroundColor).toBe('rgb(94, 62, 244)');
     await tap(195, 800);
-    await vi.waitUntil(() => !card());
+    await until(() => !card());
   }
 });
 
@@ -89,10 +89,10 @@ const ways: [string, () => unknown, boolean][] = [
 
 test.each(ways)('the clip waits for the card, and after %s nothing holds it back', async (_, close, goesOn) => {
   await tap(...middle(button('once') ?? null));
-  await vi.waitUntil(() => video().paused);
+  await until(() => video().paused);
   expect([card() !== null, await isPlaying()]).toEqual([true, false]);
   await close();
-  await vi.waitUntil(() => !card());
+  await until(() => !card());
   expect(SearchWordPopup.willShowSearchWordPopUp).toBe(false);
   expect(await isPlaying()).toBe(goesOn);
   if (!goesOn) return;
@@ -103,18 +103,18 @@ test.each(ways)('the clip waits for the card, and after %s nothing holds it back
 test('a page that goes takes its card with it', async () => {
   await tap(...middle(button('once') ?? null));
   navigator.currentRoute?.close();
-  await vi.waitUntil(() => !card());
+  await until(() => !card());
   expect(SearchWordPopup.willShowSearchWordPopUp).toBe(false);
 });
 
 test('a clip that ends under the card is complete only once the card has gone', async () => {
   await tap(...middle(button('once') ?? null));
-  await vi.waitUntil(() => video().paused);
+  await until(() => video().paused);
   video().currentTime = video().duration - 0.1;
   void video().play();
-  await vi.waitUntil(() => video().ended);
+  await until(() => video().ended);
   await frame();
   expect(button('Replay')).toBe(undefined);
   await tap(195, 800);
-  await vi.waitUntil(() => button('Replay'));
+  await until(() => button('Replay'));
 });

@@ -5,7 +5,7 @@ import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import { Signal } from '~/toolkit/signal';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { AddVocabulary } from './add-vocabulary';
 
 const answer = (errNo: number, errTips: string): HostMap => ({
@@ -38,7 +38,7 @@ test.each([
   await tap(...middle(button.button));
   await tap(...middle(button.button));
   secondTap.complete();
-  await vi.waitUntil(() => button.box.textContent?.includes(toast));
+  await until(() => button.box.textContent?.includes(toast));
   const requests = button.host.argumentsOf('wj_network send') as HostMap[];
   expect(requests.map(({ url }) => new URL(url as string).pathname)).toEqual([`/qel/client/v2/${path}`]);
   expect(button.onChange.mock.calls).toEqual([[result]]);
@@ -56,9 +56,9 @@ test.each([
   const { host, onChange, box, button, label } = showButton(0);
   host.answers['wj_network send'] = response;
   await tap(...middle(button));
-  await vi.waitUntil(() => box.textContent?.includes(toast));
+  await until(() => box.textContent?.includes(toast));
   await tap(...middle(button));
-  await vi.waitUntil(() => host.argumentsOf('wj_network send').length === 2);
+  await until(() => host.argumentsOf('wj_network send').length === 2);
   expect(onChange).not.toHaveBeenCalled();
   expect(label()).toBe('添加至生词本');
 });

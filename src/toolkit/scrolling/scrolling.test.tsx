@@ -53,7 +53,7 @@ test('a card in a pager scrolls; a drag that begins at its end turns the pager i
   await swipe([middle(), height() * 0.8], [middle(), height() * 0.5]);
   expect(card.offset).toBeGreaterThan(50);
   expect(pages.page).toBe(0);
-  await delay(50);
+  card.jumpTo(card.position.maxScrollExtent - 50);
   await swipe([middle(), height() * 0.9], [middle(), height() * 0.1]);
   await delay(800);
   expect(card.position.atEnd).toBe(true);

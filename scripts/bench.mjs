@@ -54,9 +54,8 @@ async function openPhone(path, { slowdown = 4, isForMemory = false } = {}) {
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
-  const start = performance.now();
   await page.goto(`http://localhost:${port}${path}`);
-  return { page, session, scripts, start, close: () => context.close() };
+  return { page, session, scripts };
 }
 
 const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -66,7 +65,11 @@ console.log(`\n${'what'.padEnd(62)}${'median'.padStart(12)}${'limit'.padStart(12
 for (const row of rows) {
   if (wanted.length && !wanted.some((word) => row.name.includes(word))) continue;
   const results = [];
-  for (let i = 0; i < runs; i++) results.push(await row.measure(openPhone));
+  for (let i = 0; i < runs; i++) {
+    const phone = await openPhone(row.path, row.phone);
+    results.push(await row.measure(phone));
+    await phone.page.context().close();
+  }
   const result = median(results);
   const isGood = row.limit === undefined || result <= row.limit;
   if (!isGood) tooSlow++;

@@ -1,5 +1,6 @@
 import { create, toBinary } from '@bufbuild/protobuf';
-import { RespOfGetVocListSchema } from '~/data/messages';
+import { decodeMessage } from '~/data/decode-message';
+import { RespOfGetVocListSchema, RespOfRangeUnknownListSchema } from '~/data/messages';
 import { apiClient } from '~/data/network-config';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { type HostPort, hostPort } from '~/host/port';
@@ -20,6 +21,10 @@ function makeWord(id: number) {
 }
 
 const makeWords = (from: number, to: number) => Array.from({ length: to - from }, (_, index) => makeWord(from + index));
+
+/** The same as messages, whose ids are numbers. */
+const makeMessages = (count: number) =>
+  makeWords(0, count).map((word) => ({ ...word, vocMeta: { ...word.vocMeta, vocId: BigInt(word.vocMeta.vocId) } }));
 
 async function timeOf(work: () => Promise<unknown>): Promise<number> {
   const start = performance.now();
@@ -48,11 +53,19 @@ async function listWords(count: number): Promise<number> {
   });
 }
 
+/** A page of the new-words book; the first ones, while the browser still warms up, don't count. */
+async function decodeWords(count: number): Promise<number> {
+  const unknownList = makeMessages(count).map((vocListInfo) => ({ vocListInfo }));
+  const body = toBinary(RespOfRangeUnknownListSchema, create(RespOfRangeUnknownListSchema, { unknownList }));
+  const times = [];
+  for (let i = 0; i < 30; i++) times.push(await timeOf(async () => decodeMessage(RespOfRangeUnknownListSchema, body)));
+  return times.slice(10).sort((a, b) => a - b)[10] ?? 0;
+}
+
 /** What one request takes when the host answers at once. */
 async function sendRequests(count: number): Promise<number> {
   const api = await apiClient();
-  const vocList = makeWords(0, 20).map((word) => ({ ...word, vocMeta: { ...word.vocMeta, vocId: 1n } }));
-  const body = toBinary(RespOfGetVocListSchema, create(RespOfGetVocListSchema, { vocList }));
+  const body = toBinary(RespOfGetVocListSchema, create(RespOfGetVocListSchema, { vocList: makeMessages(20) }));
   const host = hostPort();
   const invoke: HostPort['invoke'] = async () => ({ status_code: 200, body });
   window.kivoHost = Object.assign(Object.create(host), { invoke });
@@ -63,4 +76,4 @@ async function sendRequests(count: number): Promise<number> {
   return time / count;
 }
 
-Object.assign(window, { downloadWords, listWords, sendRequests });
+Object.assign(window, { decodeWords, downloadWords, listWords, sendRequests });

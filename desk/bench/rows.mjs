@@ -1,14 +1,21 @@
 import { gzipSync } from 'node:zlib';
 
 /**
- * One line of the benchmark. `measure` gets a function that opens a page on a fresh phone, and gives the figure.
+ * One line of the benchmark. `measure` gets a fresh phone that shows the page at `path`, and gives the figure.
  *
- * @typedef {{ name: string, unit: string, limit?: number, measure(openPhone: Function): Promise<number> }} Row
+ * @typedef {{
+ *   name: string,
+ *   unit: string,
+ *   limit?: number,
+ *   path: string,
+ *   phone?: { slowdown?: number, isForMemory?: boolean },
+ *   measure(phone: { page: import('playwright-core').Page, session: object, scripts: object[] }): Promise<number>,
+ * }} Row
  */
 
 const toolkitPage = '/desk/bench/toolkit.html';
 const mediaPage = '/desk/bench/media.html';
-const dataPage = '/desk/bench/data.html';
+const homePage = '/client?platform=ios';
 
 /** Kilobytes of script, packed as a server sends them. */
 async function scriptSize(scripts) {
@@ -72,9 +79,17 @@ async function tapToFrame(page, selector, isShown) {
   return time;
 }
 
-async function open(phone, id) {
-  await phone.page.tap(`#${id}`);
-  await phone.page.waitForTimeout(800);
+async function flingThroughList(session, page) {
+  for (let i = 0; i < 10; i++) {
+    await swipeUp(session, 4000);
+    await page.waitForTimeout(700);
+  }
+}
+
+/** Milliseconds from the page's request until an element shows, and the frame that holds it is drawn. */
+async function timeUntilShown(page, selector) {
+  await page.waitForSelector(selector);
+  return page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)));
 }
 
 /** Megabytes of live objects. */
@@ -88,13 +103,16 @@ async function heap(page) {
   });
 }
 
-/** Calls a function of the page that gives a time, on a phone at full speed. */
-async function timeOnPage(openPhone, name, count) {
-  const phone = await openPhone(dataPage, { slowdown: 1 });
-  await phone.page.waitForFunction((wanted) => window[wanted], name);
-  const time = await phone.page.evaluate(([wanted, argument]) => window[wanted](argument), [name, count]);
-  await phone.close();
-  return time;
+/** What a function of the data page measures, on a phone at full speed. */
+function onDataPage(name, count) {
+  return {
+    path: '/desk/bench/data.html',
+    phone: { slowdown: 1 },
+    async measure({ page }) {
+      await page.waitForFunction((wanted) => window[wanted], name);
+      return page.evaluate(([wanted, argument]) => window[wanted](argument), [name, count]);
+    },
+  };
 }
 
 /** @type {Row[]} */
@@ -103,91 +121,76 @@ export const rows = [
     name: 'toolkit: script of a page that uses it alone',
     unit: 'kB',
     limit: 110,
-    async measure(openPhone) {
-      const phone = await openPhone(toolkitPage);
-      await phone.page.waitForSelector('#clips');
-      const size = await scriptSize(phone.scripts);
-      await phone.close();
-      return size;
+    path: toolkitPage,
+    async measure({ page, scripts }) {
+      await page.waitForSelector('#clips');
+      return scriptSize(scripts);
     },
   },
   {
     name: 'toolkit: start to first picture',
     unit: 'ms',
-    async measure(openPhone) {
-      const phone = await openPhone(toolkitPage);
-      await phone.page.waitForSelector('#clips');
-      const time = await phone.page.evaluate(
-        () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
-      );
-      await phone.close();
-      return time;
+    path: toolkitPage,
+    async measure({ page }) {
+      await page.waitForSelector('#clips');
+      return page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
     },
   },
   {
     name: "toolkit: a tap to the new page's first frame",
     unit: 'ms',
     limit: 100,
-    async measure(openPhone) {
-      const phone = await openPhone(toolkitPage);
-      await phone.page.waitForSelector('#words');
-      const time = await tapToFrame(phone.page, '#words', () => document.body.textContent.includes('word 119'));
-      await phone.close();
-      return time;
+    path: toolkitPage,
+    async measure({ page }) {
+      await page.waitForSelector('#words');
+      return tapToFrame(page, '#words', () => document.body.textContent.includes('word 119'));
     },
   },
   {
     name: 'toolkit: late frames, 30 swipes through clip-sized pages',
     unit: '%',
     limit: 1,
-    async measure(openPhone) {
-      const phone = await openPhone(toolkitPage);
-      await open(phone, 'clips');
-      const share = await lateFrames(phone.page, async () => {
+    path: toolkitPage,
+    async measure({ page, session }) {
+      await page.tap('#clips');
+      await page.waitForTimeout(800);
+      return lateFrames(page, async () => {
         for (let i = 0; i < 30; i++) {
-          await swipeUp(phone.session);
-          await phone.page.waitForTimeout(250);
+          await swipeUp(session);
+          await page.waitForTimeout(250);
         }
       });
-      await phone.close();
-      return share;
     },
   },
   {
     name: 'toolkit: late frames, flings through a list of 2,000 rows',
     unit: '%',
     limit: 1,
-    async measure(openPhone) {
-      const phone = await openPhone(toolkitPage);
-      await open(phone, 'list');
-      const share = await lateFrames(phone.page, async () => {
-        for (let i = 0; i < 10; i++) {
-          await swipeUp(phone.session, 4000);
-          await phone.page.waitForTimeout(700);
-        }
-      });
-      await phone.close();
-      return share;
+    path: toolkitPage,
+    async measure({ page, session }) {
+      await page.tap('#list');
+      await page.waitForTimeout(800);
+      return lateFrames(page, () => flingThroughList(session, page));
     },
   },
   {
     name: 'toolkit: heap after 100 pages opened and closed, against 10',
     unit: '%',
     limit: 5,
-    async measure(openPhone) {
-      const phone = await openPhone(toolkitPage, { slowdown: 1, isForMemory: true });
+    path: toolkitPage,
+    phone: { slowdown: 1, isForMemory: true },
+    async measure({ page }) {
       const cycle = async (count) => {
         for (let i = 0; i < count; i++) {
-          await phone.page.tap('#words');
-          await phone.page.waitForTimeout(330);
-          await phone.page.evaluate(() => window.navigatorWidget.pop());
-          await phone.page.waitForTimeout(330);
+          await page.tap('#words');
+          await page.waitForTimeout(330);
+          await page.evaluate(() => window.navigatorWidget.pop());
+          await page.waitForTimeout(330);
         }
-        return heap(phone.page);
+        return heap(page);
       };
       const before = await cycle(10);
       const after = await cycle(90);
-      await phone.close();
       return (after / before - 1) * 100;
     },
   },
@@ -195,35 +198,28 @@ export const rows = [
     // About half of it is the desk's own work: a phone fetches pictures outside of the page.
     name: 'media: late frames, flings through a list of 1,000 pictures',
     unit: '%',
-    async measure(openPhone) {
-      const phone = await openPhone(mediaPage);
-      await phone.page.waitForSelector('img');
-      const share = await lateFrames(phone.page, async () => {
-        for (let i = 0; i < 10; i++) {
-          await swipeUp(phone.session, 4000);
-          await phone.page.waitForTimeout(700);
-        }
-      });
-      await phone.close();
-      return share;
+    path: mediaPage,
+    async measure({ page, session }) {
+      await page.waitForSelector('img');
+      return lateFrames(page, () => flingThroughList(session, page));
     },
   },
   {
     name: 'media: heap after 100 clips played, against 10',
     unit: '%',
     limit: 5,
-    async measure(openPhone) {
-      const phone = await openPhone(mediaPage, { slowdown: 1 });
-      await phone.page.waitForFunction(() => window.playClips);
+    path: mediaPage,
+    phone: { slowdown: 1 },
+    async measure({ page }) {
+      await page.waitForFunction(() => window.playClips);
       const play = async (count) => {
-        await phone.page.evaluate((clips) => window.playClips(clips), count);
-        return heap(phone.page);
+        await page.evaluate((clips) => window.playClips(clips), count);
+        return heap(page);
       };
       // The browser goes on compiling what runs often, and the page is so small that this would show.
       await play(200);
       const before = await play(10);
       const after = await play(90);
-      await phone.close();
       return (after / before - 1) * 100;
     },
   },
@@ -231,35 +227,76 @@ export const rows = [
     name: 'clips: a tap on a word to its card',
     unit: 'ms',
     limit: 100,
-    async measure(openPhone) {
-      const phone = await openPhone('/kit?gallery=Clips');
-      await phone.page.tap('text=打开');
-      await phone.page.tap('[aria-label="播放或暂停视频"]');
+    path: '/kit?gallery=Clips',
+    async measure({ page }) {
+      await page.tap('text=打开');
+      await page.tap('[aria-label="播放或暂停视频"]');
       // It is to be seen from the moment in which it begins to fade in.
-      const time = await tapToFrame(phone.page, 'text=once', () => {
+      return tapToFrame(page, 'text=once', () => {
         const card = document.querySelector('[role=dialog]');
         return card && getComputedStyle(card).opacity > 0;
       });
-      await phone.close();
-      return time;
+    },
+  },
+  {
+    name: 'start: the home page drawn',
+    unit: 'ms',
+    limit: 1000,
+    path: homePage,
+    measure: ({ page }) => timeUntilShown(page, 'text=奖学金'),
+  },
+  {
+    name: "learn: today's card drawn",
+    unit: 'ms',
+    limit: 1500,
+    path: homePage,
+    measure: ({ page }) => timeUntilShown(page, 'text=今日单词'),
+  },
+  {
+    name: "learn: script until today's card is drawn",
+    unit: 'kB',
+    limit: 250,
+    path: homePage,
+    async measure({ page, scripts }) {
+      await page.waitForSelector('text=今日单词');
+      return scriptSize(scripts);
+    },
+  },
+  {
+    name: 'learn: late frames, while ring and bar grow and the tab scrolls',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await page.waitForSelector('text=今日单词');
+      return lateFrames(page, async () => {
+        await page.waitForTimeout(1500);
+        await flingThroughList(session, page);
+      });
     },
   },
   {
     name: "data: the client's own share of a request",
     unit: 'ms',
     limit: 1,
-    measure: (openPhone) => timeOnPage(openPhone, 'sendRequests', 200),
+    ...onDataPage('sendRequests', 200),
+  },
+  {
+    name: 'data: a page of 300 new words decoded',
+    unit: 'ms',
+    limit: 5,
+    ...onDataPage('decodeWords', 300),
   },
   {
     name: 'data: 650 new words downloaded and stored',
     unit: 'ms',
     limit: 600,
-    measure: (openPhone) => timeOnPage(openPhone, 'downloadWords', 650),
+    ...onDataPage('downloadWords', 650),
   },
   {
     name: 'data: the alphabetical list of 5,000 new words',
     unit: 'ms',
     limit: 250,
-    measure: (openPhone) => timeOnPage(openPhone, 'listWords', 5000),
+    ...onDataPage('listWords', 5000),
   },
 ];

@@ -4,14 +4,34 @@ import { GiftPressCell } from '~/kit/display/gift-press-cell';
 import { HighlightKeyWordText } from '~/kit/display/highlight-keyword-text';
 import { KivoStackAvatars } from '~/kit/display/stack-avatars';
 import { IconWithdrawalCell } from '~/kit/display/withdrawal-cell';
+import { BouncingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { PinnedHeader } from '~/toolkit/scrolling/pinned-header';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import type { Gallery } from './exhibit';
 
 const title = 'How to make your own pizza (pizza dough, sauce and all that belongs on a PIZZA) at home in 30 minutes';
 const nothing = () => {};
 
+const bouncing = new BouncingScrollPhysics();
+const header = { height: '100%', padding: '8px 16px', backgroundColor: '#7659FF', color: '#fff' };
+
 export default {
   title: 'Display',
   exhibits: [
+    {
+      name: 'A pinned header that shrinks, in a list that bounces',
+      height: 240,
+      show: () => (
+        <KivoSingleChildScrollView physics={bouncing}>
+          <PinnedHeader minExtent={40} maxExtent={100} builder={() => <div style={header}>十月</div>} />
+          {Array.from({ length: 31 }, (_, day) => (
+            <p key={String(day)} style={{ padding: '10px 16px' }}>
+              {day + 1}日
+            </p>
+          ))}
+        </KivoSingleChildScrollView>
+      ),
+    },
     {
       name: 'Empty list',
       height: 440,

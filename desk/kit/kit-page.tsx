@@ -5,7 +5,9 @@ import { OKToast } from '~/kit/toasts/ok-toast';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { useValue } from '~/toolkit/notifier';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { windowMetrics } from '~/toolkit/window';
 import type { Exhibit, Gallery } from './exhibit';
 import styles from './kit-page.module.css';
 
@@ -43,6 +45,7 @@ function Galleries() {
             {each.title}
           </KivoGestureDetector>
         ))}
+        <SafeAreas />
       </nav>
       <div className={styles.exhibits}>
         <KivoSingleChildScrollView key={gallery?.title}>
@@ -52,6 +55,23 @@ function Galleries() {
         </KivoSingleChildScrollView>
       </div>
     </div>
+  );
+}
+
+const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** Gives the phone a notch and a home bar, or takes them away. */
+function SafeAreas() {
+  const hasNotch = useValue(windowMetrics).padding.top > 0;
+  return (
+    <KivoGestureDetector
+      className={styles.safeAreas}
+      role="checkbox"
+      aria-checked={hasNotch}
+      onTap={() => void window.desk?.set({ insets: hasNotch ? noInsets : { ...noInsets, top: 44, bottom: 34 } })}
+    >
+      {hasNotch ? '☑' : '☐'} Safe areas
+    </KivoGestureDetector>
   );
 }
 

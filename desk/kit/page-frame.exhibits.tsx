@@ -24,6 +24,10 @@ export default {
         />
       ),
     },
+    {
+      name: 'Foot with a disabled button',
+      show: () => <KivoBottomButton text="确认保存" isEnabled={false} onPressed={() => {}} />,
+    },
     { name: 'Without a title', show: () => <KivoCustomAppBar /> },
     {
       name: 'Long title',

@@ -125,6 +125,11 @@ export default {
     { name: 'Wheel', note: 'What stands above it is the item that it reports.', show: () => <Wheel /> },
     { name: 'Wheel without an end', show: () => <Wheel items={words} looping /> },
     { name: 'Wheel in its own grey', show: () => <Wheel items={words} backgroundColor="#D2D4DB" /> },
+    {
+      name: 'Wheel that lets its ground show',
+      dark: true,
+      show: () => <Wheel items={words} backgroundColor="#7659FF66" />,
+    },
     { name: 'Empty wheel', show: () => <Wheel items={[]} /> },
   ],
 } satisfies Gallery;

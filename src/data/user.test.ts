@@ -59,10 +59,14 @@ test.each([
   expect(user.isLoggedIn).toBe(isLoggedIn);
 });
 
-test('a value of the wrong kind ends the reading', async () => {
-  const user = phoneKeeps(recordText.replace('"小明"', '7'));
+test.each([
+  ['name', '"小明"', '7', { fullPhoneNum: '+8613800000000', name: null, userId: null }],
+  ['userId', '9223372036854775807', '"42"', { name: '小明', userId: null, thirdPlatforms: null }],
+  ['third_platforms', '[{', '[1,{', { userId: 9223372036854775807n, thirdPlatforms: null }],
+])('a value of the wrong kind under %s ends the reading', async (_, value, wrong, fields) => {
+  const user = phoneKeeps(recordText.replace(value, wrong));
   expect(await user.isLogin()).toBe(true);
-  expect(user).toMatchObject({ fullPhoneNum: '+8613800000000', name: null, userId: null });
+  expect(user).toMatchObject(fields);
   expect(console.log).toHaveBeenCalledWith(expect.stringMatching(/^user _readFromDisk error: /));
 });
 
@@ -80,7 +84,7 @@ test('listeners hear of each change of the sign-in, and of the first edit after 
   await user.update({ name: 'Cat' });
   expect(user).toMatchObject({ name: 'Cat', userId: 42n });
   await user.update({ isLoggedIn: false });
-  expect(user).toMatchObject({ name: null, userId: null, inviteCode: null, thirdPlatforms: [] });
+  expect(user).toMatchObject({ name: null, userId: null, inviteCode: null, thirdPlatforms: null });
   expect(stored().at(-1)).toBe('{"isLoggedIn":false}');
   expect(heard.mock.calls).toEqual([
     [true, 1],

@@ -33,7 +33,7 @@ interface Profile {
   genderType: UserGenderType | null;
   userId: bigint | null;
   /** The linked accounts, each with every key that the account service sent. */
-  thirdPlatforms: JsonMap[];
+  thirdPlatforms: JsonMap[] | null;
 }
 
 const emptyProfile: Profile = {
@@ -44,10 +44,10 @@ const emptyProfile: Profile = {
   avatarUrl: null,
   genderType: null,
   userId: null,
-  thirdPlatforms: [],
+  thirdPlatforms: null,
 };
 
-export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | null };
+export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | undefined };
 
 /** The learner as a text, which is empty for nobody and null until the stored record is read. */
 class LearnerNotifier extends ChangeNotifier {
@@ -139,6 +139,7 @@ export class User implements Profile {
   }
 
   async updateWithRemoveThirdPlatform(platform: UserThirdPlatformType): Promise<void> {
+    if (!this.thirdPlatforms) return;
     const linked = this._linkedAccount(platform);
     this.thirdPlatforms = this.thirdPlatforms.filter((account) => account !== linked);
     await this._saveToDisk();
@@ -151,7 +152,7 @@ export class User implements Profile {
   }
 
   private _linkedAccount(platform: UserThirdPlatformType): JsonMap | undefined {
-    return this.thirdPlatforms.find((account) => account.platform === platform);
+    return this.thirdPlatforms?.find((account) => account.platform === platform);
   }
 
   private async _saveToDisk(): Promise<void> {
@@ -191,9 +192,8 @@ export class User implements Profile {
     this.name = optional(record.name, 'string');
     this.avatarUrl = optional(record.avatarUrl, 'string');
     this.genderType = member(UserGenderType, record.genderType);
-    const userId = record.userId ?? null;
-    this.userId = userId === null ? null : BigInt(userId as number | bigint);
-    if (Array.isArray(record.third_platforms)) this.thirdPlatforms = record.third_platforms.filter(isJsonMap);
+    this.userId = readId(record.userId);
+    this.thirdPlatforms = readAccounts(record.third_platforms);
   }
 }
 
@@ -206,4 +206,16 @@ function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'string'): 
 function member<T extends number>(type: Record<number, string>, value: JsonValue | undefined): T {
   if (typeof value !== 'number' || !(value in type)) throw new TypeError('a number that the client does not know');
   return value as T;
+}
+
+function readId(value: JsonValue | undefined): bigint | null {
+  if (value === undefined || value === null) return null;
+  if (typeof value !== 'number' && typeof value !== 'bigint') throw new TypeError('expected a number');
+  return BigInt(value);
+}
+
+function readAccounts(value: JsonValue | undefined): JsonMap[] | null {
+  if (value === undefined || value === null) return null;
+  if (!Array.isArray(value) || !value.every(isJsonMap)) throw new TypeError('expected a list of accounts');
+  return value;
 }

@@ -90,7 +90,8 @@ async function request(method: string, args?: HostMap, optional: HostMap = {}): 
 
 async function call(method: string, args?: HostMap): Promise<HostMap> {
   const answer = await invoke(method, args).catch((error) => {
-    throw error instanceof HostError ? new AccountError(error.code, error.message, error.details) : error;
+    if (!(error instanceof HostError)) throw new AccountError(error.name);
+    throw new AccountError(error.code, error.message, error.details);
   });
   if (!isHostMap(answer)) throw new AccountError('TypeError');
   return answer;

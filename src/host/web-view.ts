@@ -1,5 +1,5 @@
 import { run } from '~/toolkit/run';
-import { type HostMap, hostPort, isHostMap } from './port';
+import { type HostMap, type HostValue, hostPort, isHostMap } from './port';
 
 /** Settings that the host reads by their numbers. */
 export enum JavascriptMode {
@@ -40,7 +40,7 @@ export class WebViewController {
       autoMediaPlaybackPolicy: requireUserActionForAllMedia,
     });
     const controller = new WebViewController(Number(id));
-    hostPort().handle(controller._channel, (method, args) => controller._answer(method, isHostMap(args), options));
+    hostPort().handle(controller._channel, (method, args) => answer(method, args, options));
     return controller;
   }
 
@@ -60,22 +60,23 @@ export class WebViewController {
   async dispose(): Promise<void> {
     await hostPort().invoke('web_view', 'dispose', { id: this._id });
   }
+}
 
-  private _answer(method: string, isMap: boolean, options: WebViewOptions): boolean | null {
-    if (!isMap) throw new TypeError(`${method} came without a map`);
-    switch (method) {
-      case 'onPageFinished':
-        run('uncaught', options.onPageFinished);
-        return null;
-      case 'onPageReceivedError':
-        run('uncaught', options.onPageReceivedError);
-        return true;
-      case 'onPageStarted':
-        return null;
-      case 'navigationRequest':
-        return true;
-      default:
-        throw new Error(`A web page knows no ${method}`);
-    }
+/** Answers what the host tells and asks about a page. */
+function answer(method: string, args: HostValue, options: WebViewOptions): boolean | null {
+  if (!isHostMap(args)) throw new TypeError(`${method} came without a map`);
+  switch (method) {
+    case 'onPageFinished':
+      run('uncaught', options.onPageFinished);
+      return null;
+    case 'onPageReceivedError':
+      run('uncaught', options.onPageReceivedError);
+      return true;
+    case 'onPageStarted':
+      return null;
+    case 'navigationRequest':
+      return true;
+    default:
+      throw new Error(`A web page knows no ${method}`);
   }
 }

@@ -159,7 +159,7 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
   expect(spy).not.toHaveBeenCalled();
   await change(list([late]));
   await whenShown(box);
-  expect(fetches()).toBe(7);
+  expect(fetches()).toBe(8);
   spy.mockRestore();
 });
 
@@ -176,7 +176,7 @@ test.each([false, true])('the old picture leaves with its address, unless there 
 });
 
 test('pictures that nobody shows are let go when they weigh too much, the oldest first', async () => {
-  const urls = await Promise.all(Array.from({ length: 4 }, () => publish(8_200_000)));
+  const urls = await Promise.all([8_200_000, 8_200_000, 8_200_000, 0].map(publish));
   const [box, change] = showChanging(null);
   const showEach = async (each: (string | undefined)[]) => {
     for (const url of each) {
@@ -186,6 +186,6 @@ test('pictures that nobody shows are let go when they weigh too much, the oldest
     return fetches();
   };
   expect(await showEach(urls)).toBe(4);
-  expect(await showEach([urls[2], urls[3]])).toBe(4);
+  expect(await showEach([urls[1], urls[2]])).toBe(4);
   expect(await showEach([urls[0]])).toBe(5);
 });

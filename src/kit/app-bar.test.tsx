@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import './theme.css';
-import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { KivoCustomAppBar } from './app-bar';
+import { rest } from './rest.testing';
 
 test('the title stands in the middle of the whole bar, and moves aside only where it must', () => {
   const box = show(
@@ -30,11 +30,11 @@ test('the back button closes the page, but never the last one', async () => {
     />,
   );
   void navigator.push(page());
-  await delay(500);
+  await rest(box);
   const top = () => [...box.querySelectorAll('[aria-label=返回]')].at(-1) ?? null;
   for (let i = 0; i < 2; i++) {
     await tap(...middle(top()));
-    await delay(500);
+    await rest(box);
     expect(navigator.routes).toHaveLength(1);
   }
   expect(top()).not.toBeNull();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { Finger, middle, show, tap } from '~/toolkit/touch.testing';
+import { Finger, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { KivoCornflowerButton } from './cornflower-button';
 
 test('a tap presses it; a long press darkens it and no more; a scroll that begins on it does neither', async () => {
@@ -26,10 +26,9 @@ test('a tap presses it; a long press darkens it and no more; a scroll that begin
   expect(isDark()).toBe(false);
 
   finger = await Finger.down(x, y);
-  await delay(200);
-  expect(isDark()).toBe(true);
-  await finger.glide(x, y - 60);
-  expect(isDark()).toBe(false);
+  await until(isDark);
+  await finger.move(x, y - 60);
+  await until(() => !isDark());
   await finger.up();
 
   finger = await Finger.down(x, middle(button)[1]);

@@ -15,10 +15,8 @@ export class NetworkPicture extends ChangeNotifier {
   failure: { error: unknown } | null = null;
 
   private _isLoading = false;
-  /** The picture itself, as an address. The address of a blob would cost the page several times as long. */
-  private _data: string | null = null;
-  /** As long as this lives, any other element with the same source shows it at once. */
-  private _image: HTMLImageElement | null = null;
+  /** As long as this image lives, any other element with the same source shows the picture at once. */
+  private _decoded: { source: string; image: HTMLImageElement } | null = null;
 
   private constructor(
     private readonly _url: string,
@@ -38,30 +36,30 @@ export class NetworkPicture extends ChangeNotifier {
 
   /** Where the browser has it, once it can be drawn at once. */
   get source(): string | null {
-    return this._image && this._data;
+    return this._decoded?.source ?? null;
   }
 
   get size(): number {
-    return this._data?.length ?? 0;
+    return this.source?.length ?? 0;
   }
 
-  /** Fetches the picture unless it is there, also after a failure. What nobody waits for any more is not decoded. */
+  /** Fetches the picture unless it is there, also after a failure. What nobody waits for any more is dropped. */
   async load(): Promise<void> {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
     this.failure = null;
     try {
-      this._data ??= toAddress(await fetchImage(this._url, this._urlList));
+      const bytes = await fetchImage(this._url, this._urlList);
       await decodeInTurn(async () => {
         if (!this.hasListeners) return;
+        const source = toAddress(bytes);
         const image = new Image();
-        image.src = this._data as string;
+        image.src = source;
         await image.decode();
-        this._image = image;
+        this._decoded = { source, image };
       });
     } catch (error) {
       console.log(`No picture from ${this._url}: ${error}`);
-      this._data = null;
       this.failure = { error };
     }
     this._isLoading = false;
@@ -77,7 +75,10 @@ export class NetworkPicture extends ChangeNotifier {
   }
 }
 
-/** The browser tells the kind of a picture by its bytes, whatever the address says. */
+/**
+ * The picture itself, as an address: that of a blob would cost the page several times as long. The browser tells the kind
+ * of a picture by its bytes, whatever the address says.
+ */
 function toAddress(bytes: Uint8Array): string {
   let text = '';
   for (let i = 0; i < bytes.length; i += 8192) text += String.fromCharCode(...bytes.subarray(i, i + 8192));

@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import './theme.css';
-import { delay } from '~/toolkit/clock';
+import { RecordingHost } from '~/host/host.testing';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
+import { rest } from './rest.testing';
 import { KivoCupertinoSwitch } from './switch';
+
+afterEach(() => setTargetPlatform('other'));
 
 class Owner extends StatefulWidget<{ refuses?: boolean; asked: boolean[] }> {
   private _value = false;
@@ -47,7 +51,7 @@ test('a tap or a drag past the middle asks for the other value; a shorter drag s
   ];
   for (const [act, expected, thumb] of steps) {
     await act();
-    await delay(400);
+    await rest(box);
     expect(asked).toEqual(expected);
     expect(thumbAt(box)).toBe(thumb);
   }
@@ -62,9 +66,25 @@ test('the thumb comes back when the owner refuses', async () => {
   await finger.glide(x + 60, y);
   expect(thumbAt(box)).not.toBe(off);
   await finger.up();
-  await delay(500);
+  await rest(box);
   expect(thumbAt(box)).toBe(off);
   expect(asked).toEqual([true, true]);
+});
+
+test('the Enter key switches it as well, and an iPhone knocks for a tap and for a drag', async () => {
+  const host = RecordingHost.install();
+  const asked: boolean[] = [];
+  const element = show(<Owner asked={asked} />).querySelector('[role=switch]') as HTMLElement;
+  const [x, y] = middle(element);
+  for (const platform of ['android', 'ios'] as const) {
+    setTargetPlatform(platform);
+    await tap(x, y);
+    await swipe([x + 10, y], [x - 60, y]);
+    await until(() => element.ariaChecked === 'false');
+    expect(host.argumentsOf('haptics lightImpact')).toHaveLength(platform === 'ios' ? 2 : 0);
+  }
+  element.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  expect(asked).toEqual([true, false, true, false, true]);
 });
 
 test('one that nobody listens to leaves the touch to what lies around it', async () => {

@@ -105,7 +105,7 @@ export class WebPage {
     // The page's own word of its status may come from another process.
     await delay(50);
     const isOurs = this.element.src.startsWith(pageOrigin);
-    const status = this._status ?? (isOurs ? 0 : 200);
+    const status = this._status ?? (isOurs ? 0 : await probe(this.element.src));
     this._status = null;
     if (status > 0 && status < 400) this._report('onPageFinished', { url: this._url });
     else this._fail(status);
@@ -115,3 +115,10 @@ export class WebPage {
     this._report('onPageReceivedError', { errorCode, description: 'The page does not load', url: this._url });
   }
 }
+
+/** A frame doesn't tell whether a stranger's page has come. */
+const probe = (url: string) =>
+  fetch(url, { mode: 'no-cors' }).then(
+    () => 200,
+    () => 0,
+  );

@@ -53,7 +53,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: SmartBundle }> {
     this._form.codeFocus.unfocus();
   };
 
-  private readonly _onCodeRefused = (error: AccountError | null) => {
+  private readonly _handleSendSmsCodeError = (error: AccountError | null) => {
     if (is(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
       this._explain({ title: S.login.reminder, message: S.login.rebindingNeedsPhoneLogin });
     } else if (!is(error, '1001', S.login.phoneIsBound)) {
@@ -80,8 +80,8 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: SmartBundle }> {
   }
 
   private _loginDirectly() {
-    const { countryCode, phone } = this._form;
-    this._close({ countryCode, phoneNumber: phone.value, bindSuccess: false });
+    const { selectedCountryCode, phone } = this._form;
+    this._close({ countryCode: selectedCountryCode, phoneNumber: phone.value, bindSuccess: false });
   }
 
   private readonly _bind = async () => {
@@ -95,12 +95,12 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: SmartBundle }> {
     this._setBinding(true);
     const outcome = await (this._isBind
       ? LoginBusiness.bindWithPhone(this, proof, this._profileKey)
-      : LoginBusiness.changeToPhone(this, proof));
+      : LoginBusiness.changeToPhone(proof));
     this._setBinding(false);
     if (!outcome) return;
     const { success, captchaImageData, error } = outcome;
     if (captchaImageData) {
-      await this._form.readCaptcha(this, captchaImageData);
+      await this._form.handleCaptchaImage(this, captchaImageData);
     } else if (success) {
       ToastUtil.showShortSuccessToast(`已${this._action}`);
       this._close({ bindSuccess: true });
@@ -127,7 +127,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: SmartBundle }> {
               className={styles.field}
               form={this._form}
               codeType={this._codeType}
-              onRefused={this._onCodeRefused}
+              onRefused={this._handleSendSmsCodeError}
               autofocus
             />
             <TextField

@@ -90,6 +90,26 @@ test('a page that has closed signs nobody in, and the host forgets the account',
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
+test('after a faster sign-in, an account without a phone number signs the learner out', async () => {
+  const settle = hold(`${account} loginWithWechat`);
+  const end = LoginBusiness.loginWithWechat(page);
+  await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, phone: '+86137' });
+  host.answers[`${account} getUserProfile`] = { userID: 42n, mobile: null };
+  settle({ success: true });
+  expect(await end).toBeNull();
+  expect(user.isLoggedIn).toBe(false);
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+});
+
+test('an expired session lets the learner sign out', async () => {
+  host.answers[`${account} logout`] = { success: false };
+  expect(await LoginBusiness.logout()).toMatchObject({ success: false });
+  expect(user.isLoggedIn).toBe(true);
+  host.answers[`${account} logout`] = new HostError('session_expired', '');
+  expect(await LoginBusiness.logout()).toMatchObject({ success: true, error: null });
+  expect(user.isLoggedIn).toBe(false);
+});
+
 test('an edit sends what the service asks for, and counts once the service has taken it', async () => {
   const avatar = 'https://pictures.example/a/c.jpg';
   host.answers['wj_network send'] = serviceSays(3, '昵称已被使用');
@@ -107,5 +127,5 @@ test('an edit sends what the service asks for, and counts once the service has t
 });
 
 function changePhone() {
-  return LoginBusiness.changeToPhone(page, { phone: '+86138', smsCode: '6688', captcha: null });
+  return LoginBusiness.changeToPhone({ phone: '+86138', smsCode: '6688', captcha: null });
 }

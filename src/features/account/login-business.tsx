@@ -30,12 +30,11 @@ export interface ProfileEdit {
 
 const expiredSession = ['session_expired', '-5011'];
 
-/** The host keeps the session of the sign-in that was begun last. */
 let signInCount = 0;
 
 /**
  * Signs learners in and out, and keeps `User` in step with their accounts. A success that comes too late, because
- * another learner has come or the page that wanted it has closed, changes nothing and gives null.
+ * another learner has come or the page that wanted it has closed, gives null.
  */
 export const LoginBusiness = {
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
@@ -52,11 +51,12 @@ export const LoginBusiness = {
   loginWithApple: (page: BuildContext) => signIn(page, Account.loginWithApple(), { loginType: UserLoginType.apple }),
 
   /** Completes the WeChat sign-in that the key belongs to; without one, it is for a learner who is signed in. */
-  bindWithPhone: (page: BuildContext, proof: PhoneProof, profileKey: string) =>
-    signIn(page, Account.bindPhoneWithPhone(proof, profileKey), withPhone(proof)),
+  bindWithPhone(page: BuildContext, proof: PhoneProof, profileKey: string): Promise<AccountOutcome | null> {
+    const request = Account.bindPhoneWithPhone(proof, profileKey);
+    return profileKey ? signIn(page, request, withPhone(proof)) : changeAccount(request, withPhone(proof));
+  },
 
-  changeToPhone: (page: BuildContext, proof: PhoneProof) =>
-    signIn(page, Account.changePhoneNumber(proof), withPhone(proof)),
+  changeToPhone: (proof: PhoneProof) => changeAccount(Account.changePhoneNumber(proof), withPhone(proof)),
 
   async bindWechat({ isBind = true } = {}): Promise<AccountOutcome | null> {
     const isSameLearner = watchLearner();
@@ -94,13 +94,14 @@ export const LoginBusiness = {
     return { success: true, message: '' };
   },
 
+  /** A session that has expired already is as good as ended. */
   async logout(): Promise<AccountOutcome | null> {
     const isSameLearner = watchLearner();
     const outcome = await settle(Account.logout());
-    if (!outcome.success) return outcome;
+    if (!outcome.success && !hasExpired(outcome.error)) return outcome;
     if (!isSameLearner()) return null;
     await User.instance.update({ isLoggedIn: false });
-    return outcome;
+    return { ...outcome, success: true, error: null };
   },
 
   /** Signs out on this phone, whatever the host makes of it. */
@@ -116,8 +117,7 @@ export const LoginBusiness = {
     try {
       await Account.renewAccountSession();
     } catch (error) {
-      const hasExpired = error instanceof AccountError && expiredSession.includes(error.code);
-      if (!hasExpired || !isSameLearner()) return;
+      if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
       if (routeOf(page)?.isCurrent) askToSignIn(page);
       return;
@@ -142,43 +142,54 @@ function watchLearner(): () => boolean {
   return () => learnerNotifier.value === learner;
 }
 
+const hasExpired = (error: unknown) => error instanceof AccountError && expiredSession.includes(error.code);
+
 async function settle(request: Promise<AccountRequestResult>): Promise<AccountOutcome> {
   try {
     return { ...(await request), error: null };
-  } catch (error) {
-    return toOutcome(error);
+  } catch (failure) {
+    console.log(`LoginBusiness: ${failure}`);
+    const error = failure instanceof AccountError ? failure : null;
+    return { success: false, captchaImageData: error?.captchaImageData ?? null, error };
   }
 }
 
-function toOutcome(failure: unknown): AccountOutcome {
-  console.log(`LoginBusiness: ${failure}`);
-  const error = failure instanceof AccountError ? failure : null;
-  return { success: false, captchaImageData: error?.captchaImageData ?? null, error };
+/** Waits for a success to be complete, which it is with the account as it has become. */
+async function settleWithProfile(
+  request: Promise<AccountRequestResult>,
+): Promise<[outcome: AccountOutcome, profile: UserUpdate | null]> {
+  let profile: UserUpdate | null = null;
+  const complete = async () => {
+    const result = await request;
+    if (result.success) profile = await loadProfile();
+    return result;
+  };
+  return [await settle(complete()), profile];
 }
 
-/** Takes over the account that a request has signed in or changed. */
-async function signIn(
-  page: BuildContext,
-  request: Promise<AccountRequestResult>,
-  update: UserUpdate,
-): Promise<AccountOutcome | null> {
+async function changeAccount(request: Promise<AccountRequestResult>, update: UserUpdate) {
+  const isSameLearner = watchLearner();
+  const [outcome, profile] = await settleWithProfile(request);
+  if (!profile) return outcome;
+  if (!isSameLearner()) return null;
+  void User.instance.update({ isLoggedIn: true, ...profile, ...update });
+  return outcome;
+}
+
+async function signIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
   const signInNumber = ++signInCount;
   const isSameLearner = watchLearner();
-  const outcome = await settle(request);
-  if (!outcome.success) return outcome;
-  let profile: UserUpdate;
-  try {
-    profile = await loadProfile();
-  } catch (error) {
-    return toOutcome(error);
-  }
+  const [outcome, profile] = await settleWithProfile(request);
+  if (!profile) return outcome;
   const user = User.instance;
-  if (isSameLearner() && (user.isLoggedIn || routeOf(page)?.isActive)) {
+  // Another sign-in may have been faster. The host has left that account for this one, and the client goes with it.
+  if (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone)) {
+    const isFirst = isSameLearner();
     void user.update({ isLoggedIn: true, ...profile, ...update });
-    return outcome;
+    return isFirst ? outcome : null;
   }
-  // The host mustn't go on with an account that the learner doesn't see.
-  if (!user.isLoggedIn && signInNumber === signInCount) void settle(Account.logout());
+  // The host mustn't go on with an account that the learner doesn't see. A later sign-in takes its place anyway.
+  if (signInNumber === signInCount) void LoginBusiness.endSession();
   return null;
 }
 

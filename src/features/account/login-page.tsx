@@ -46,37 +46,38 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private readonly _inviteCode = new TextEditingController();
   private readonly _inviteCodeFocus = new FocusNode();
   /** Found in what the learner has copied. */
-  private _foundInviteCode: string | null = null;
-  private _isAgreed = false;
-  private _hasOtherPlatforms = true;
-  private _isRequesting = false;
+  private _clipboardInviteCode: string | null = null;
+  private _agreementChecked = false;
+  private _showThirdPartyLogin = true;
+  private _isRequestingLogin = false;
+  private _isBindingPhone = false;
 
   override initState() {
     for (const text of [this._form.phone, this._form.code]) text.addListener(() => this.setState());
-    void this._findInviteCode();
+    void this._checkClipboard();
     const position = this.props.bundle.getString('log_position');
     AppLogUtil.onEventV3('auth_login_show', { enter_from: this._enterFrom, position });
   }
 
-  private async _findInviteCode() {
+  private async _checkClipboard() {
     const code = await ClipboardManager.sharedManager.checkIfClipboardTextIsInviteCode();
     if (!code || !this.mounted) return;
     this.setState(() => {
-      this._foundInviteCode = code;
+      this._clipboardInviteCode = code;
       this._inviteCode.value = code;
     });
     AppLogUtil.onEventV3('invitation_code_show', { content: 'auth_login_show' });
   }
 
-  private readonly _unfocus = () => {
+  private readonly _unfocusAllNodes = () => {
     const { phoneFocus, codeFocus } = this._form;
     for (const field of [phoneFocus, codeFocus, this._nicknameFocus, this._inviteCodeFocus]) field.unfocus();
   };
 
   private readonly _toggleAgreement = () => {
-    this._unfocus();
+    this._unfocusAllNodes();
     this.setState(() => {
-      this._isAgreed = !this._isAgreed;
+      this._agreementChecked = !this._agreementChecked;
     });
   };
 
@@ -84,56 +85,56 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private get _missing(): string | null {
     if (!this._form.phone.value) return '请填写手机号';
     if (!this._form.code.value) return '请填写验证码';
-    return this._isAgreed ? null : '尚未同意“用户协议”和“隐私政策”';
+    return this._agreementChecked ? null : '尚未同意“用户协议”和“隐私政策”';
   }
 
   private readonly _loginWithCode = async () => {
-    if (this._isRequesting) return;
+    if (this._isRequestingLogin) return;
     if (this._missing) {
       ToastUtil.showShortToast(this._missing);
       return;
     }
-    this._unfocus();
+    this._unfocusAllNodes();
     const outcome = await this._showLoading(LoginBusiness.loginWithSMSCode(this, this._form.proof));
-    await this._onOutcome(UserLoginType.phone, outcome);
+    await this._handleLoginResult(UserLoginType.phone, outcome);
   };
 
   private readonly _loginWithWechat = async () => {
-    if (this._isRequesting) return;
+    if (this._isRequestingLogin) return;
     const login = LoginBusiness.loginWithWechat(this);
     AppLogUtil.onEventV3('click_button', { button_type: 'auth_login_wechat', enter_from: this._enterFrom });
     // The learner may come back from there without an answer, so nothing on this page waits for one.
-    await this._onOutcome(UserLoginType.wechat, await login);
+    await this._handleLoginResult(UserLoginType.wechat, await login);
   };
 
   private readonly _loginWithApple = async () => {
-    if (this._isRequesting) return;
+    if (this._isRequestingLogin) return;
     const outcome = await this._showLoading(LoginBusiness.loginWithApple(this));
-    await this._onOutcome(UserLoginType.apple, outcome);
+    await this._handleLoginResult(UserLoginType.apple, outcome);
   };
 
   private async _showLoading<T>(login: Promise<T>): Promise<T> {
-    this._setRequesting(true);
+    this._setRequestingLogin(true);
     const toast = ToastUtil.showLoadingToast('正在登录');
     void routeOf(this)?.popped.then(() => toast.dismiss());
     const outcome = await login;
     toast.dismiss();
-    this._setRequesting(false);
+    this._setRequestingLogin(false);
     return outcome;
   }
 
-  private _setRequesting(isRequesting: boolean) {
+  private _setRequestingLogin(isRequesting: boolean) {
     this.setState(() => {
-      this._isRequesting = isRequesting;
+      this._isRequestingLogin = isRequesting;
     });
   }
 
-  private async _onOutcome(loginType: UserLoginType, outcome: AccountOutcome | null) {
+  private async _handleLoginResult(loginType: UserLoginType, outcome: AccountOutcome | null) {
     if (!outcome) return;
     const { success, captchaImageData, error } = outcome;
-    if (captchaImageData) await this._form.readCaptcha(this, captchaImageData);
+    if (captchaImageData) await this._form.handleCaptchaImage(this, captchaImageData);
     else if (success) await this._onSignedIn(loginType);
-    else if (error?.profileKey) await this._bindPhone(loginType, error.profileKey);
+    else if (error?.profileKey) await this._forceBindPhoneNumber(loginType, error.profileKey);
     else this._onFailure(loginType, error);
   }
 
@@ -150,10 +151,11 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
     ClipboardManager.sharedManager.clearCheckInviteCodeCache();
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     if (!User.instance.phone) {
-      await this._bindPhone(loginType);
+      await this._forceBindPhoneNumber(loginType);
       return;
     }
-    if (this._nickname.value) await LoginBusiness.updateUserProfile({ name: this._nickname.value });
+    const name = this._nickname.value;
+    if (name) await this._showLoading(LoginBusiness.updateUserProfile({ name }));
     this._finish(loginType);
   }
 
@@ -169,10 +171,13 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   /** An account needs a phone number. Without one, nobody stays signed in. */
-  private async _bindPhone(loginType: UserLoginType, profileKey = '') {
-    if (!routeOf(this)?.isActive) return;
+  private async _forceBindPhoneNumber(loginType: UserLoginType, profileKey = '') {
+    // A second tap on WeChat asks for the same again.
+    if (this._isBindingPhone || !routeOf(this)?.isActive) return;
+    this._isBindingPhone = true;
     const params = { profileKey, log_enter_from: this._enterFrom };
     const result = await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind', { params });
+    this._isBindingPhone = false;
     const { bindSuccess, countryCode, phoneNumber } = (result ?? {}) as Partial<BindPhoneResult>;
     const user = User.instance;
     if (bindSuccess && user.phone) {
@@ -187,14 +192,14 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
     // The number has an account of its own, which the learner would rather sign in to.
     this.setState(() => {
       this._form.phone.value = phoneNumber;
-      this._form.countryCode = countryCode;
-      this._hasOtherPlatforms = false;
+      this._form.selectedCountryCode = countryCode;
+      this._showThirdPartyLogin = false;
     });
   }
 
   private _buildBody() {
     return (
-      <>
+      <div className={styles.body}>
         <div className={styles.area}>
           <KivoSingleChildScrollView>
             <div className={styles.column}>
@@ -215,23 +220,25 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
                 placeholder="输入验证码"
                 inputMode="tel"
               />
-              {this._foundInviteCode && this._buildOptionalFields(this._foundInviteCode)}
-              <AgreementRow isChecked={this._isAgreed} onTap={this._toggleAgreement} />
+              {this._clipboardInviteCode && this._buildOptionalFields(this._clipboardInviteCode)}
+              <AgreementRow isChecked={this._agreementChecked} onTap={this._toggleAgreement} />
               <KivoCornflowerButton
-                text={this._isRequesting ? '登录中' : '登录 / 注册'}
+                text={this._isRequestingLogin ? '登录中' : '登录 / 注册'}
                 isEnabled={!this._missing}
                 onPressed={this._loginWithCode}
                 onDisabledPressed={this._loginWithCode}
               />
+              {this._showThirdPartyLogin && (
+                <OtherPlatforms onWechat={this._loginWithWechat} onApple={this._loginWithApple} />
+              )}
             </div>
           </KivoSingleChildScrollView>
         </div>
-        {this._hasOtherPlatforms && <OtherPlatforms onWechat={this._loginWithWechat} onApple={this._loginWithApple} />}
-      </>
+      </div>
     );
   }
 
-  private _buildOptionalFields(foundInviteCode: string) {
+  private _buildOptionalFields(clipboardInviteCode: string) {
     return (
       <>
         <TextField
@@ -246,14 +253,14 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
           focusNode={this._inviteCodeFocus}
           placeholder="好友邀请码（选填）"
         />
-        <InviteCodeTip code={foundInviteCode} />
+        <InviteCodeTip code={clipboardInviteCode} />
       </>
     );
   }
 
   override build() {
     return (
-      <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={this._unfocus}>
+      <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={this._unfocusAllNodes}>
         <KivoScaffold
           appBar={<KivoCustomAppBar leftAction={<KivoAppBarBackButton.closeIcon />} />}
           body={this._buildBody()}

@@ -7,28 +7,28 @@ import styles from './other-platforms.module.css';
 
 /** Signs in by an account of another platform, where the phone knows that platform. */
 export class OtherPlatforms extends StatefulWidget<{ onWechat(): void; onApple(): void }> {
-  private _hasWechat = targetPlatform() === 'android';
-  private _hasApple = false;
+  private _wechatInstalled = targetPlatform() === 'android';
+  private _appleLoginSupported = false;
 
   override initState() {
     if (targetPlatform() === 'ios') void this._ask();
   }
 
   private async _ask() {
-    const hasWechat = await Account.isWXAppInstalled();
-    const hasApple = await Account.supportAppleLogin();
+    const wechatInstalled = await Account.isWXAppInstalled();
+    const appleLoginSupported = await Account.supportAppleLogin();
     this.setState(() => {
-      this._hasWechat = hasWechat;
-      this._hasApple = hasApple;
+      this._wechatInstalled = wechatInstalled;
+      this._appleLoginSupported = appleLoginSupported;
     });
   }
 
   override build() {
     const { onWechat, onApple } = this.props;
     return (
-      <div className={this._hasWechat && this._hasApple ? styles.pair : styles.row}>
-        {this._hasWechat && <PlatformButton icon="login_wx_icon" text="通过微信登录" onTap={onWechat} />}
-        {this._hasApple && <PlatformButton icon="login_apple_icon" text="通过Apple登录" onTap={onApple} />}
+      <div className={this._wechatInstalled && this._appleLoginSupported ? styles.pair : styles.row}>
+        {this._wechatInstalled && <PlatformButton icon="login_wx_icon" text="通过微信登录" onTap={onWechat} />}
+        {this._appleLoginSupported && <PlatformButton icon="login_apple_icon" text="通过Apple登录" onTap={onApple} />}
       </div>
     );
   }

@@ -25,41 +25,41 @@ export interface PhoneFieldProps {
 
 /** A field for a phone number, which also chooses the dialling code and sends a code to the number. */
 export class PhoneField extends StatefulWidget<PhoneFieldProps> {
-  private _isSending = false;
-  private _secondsLeft = 0;
-  private readonly _countdown = new PeriodicTimer(1000, () => this._countDown());
+  private _isSendingCode = false;
+  private _countdownSeconds = 0;
+  private readonly _countdownTimer = new PeriodicTimer(1000, () => this._countDown());
 
   override dispose() {
-    this._countdown.cancel();
+    this._countdownTimer.cancel();
   }
 
   private readonly _chooseCountry = async () => {
     const code = await KivoRouter.navigatorPushByWidget(this, <CountryCodePage />);
     if (typeof code !== 'string' || !code) return;
     this.setState(() => {
-      this.props.form.countryCode = code;
+      this.props.form.selectedCountryCode = code;
     });
   };
 
   private readonly _send = async () => {
     const { form, codeType } = this.props;
-    if (this._isSending || this._countdown.isActive) return;
+    if (this._isSendingCode || this._countdownTimer.isActive) return;
     if (!form.phone.value) {
       ToastUtil.showShortToast('请填写手机号');
       return;
     }
-    this._setSending(true);
+    this._setSendingCode(true);
     const { phone, captcha } = form.proof;
     const { success, captchaImageData, error } = await LoginBusiness.sendSMSCode(phone, codeType, captcha);
-    this._setSending(false);
-    if (captchaImageData) await form.readCaptcha(this, captchaImageData);
+    this._setSendingCode(false);
+    if (captchaImageData) await form.handleCaptchaImage(this, captchaImageData);
     else if (success) this._onSent();
     else this.props.onRefused(error);
   };
 
-  private _setSending(isSending: boolean) {
+  private _setSendingCode(isSending: boolean) {
     this.setState(() => {
-      this._isSending = isSending;
+      this._isSendingCode = isSending;
     });
   }
 
@@ -67,25 +67,25 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
     ToastUtil.showShortToast('已发送验证码');
     if (!routeOf(this)?.isActive) return;
     this.setState(() => {
-      this._secondsLeft = secondsBetweenCodes;
+      this._countdownSeconds = secondsBetweenCodes;
     });
-    this._countdown.start();
+    this._countdownTimer.start();
     this.props.form.codeFocus.requestFocus();
   }
 
   private _countDown() {
-    if (!this._secondsLeft) {
-      this._countdown.cancel();
+    if (!this._countdownSeconds) {
+      this._countdownTimer.cancel();
       return;
     }
     this.setState(() => {
-      this._secondsLeft--;
+      this._countdownSeconds--;
     });
   }
 
   private get _sendText(): string {
-    if (this._isSending) return '正在获取中';
-    return this._secondsLeft ? `${this._secondsLeft}秒后重新获取` : '获取验证码';
+    if (this._isSendingCode) return '正在获取中';
+    return this._countdownSeconds ? `${this._countdownSeconds}秒后重新获取` : '获取验证码';
   }
 
   override build() {
@@ -94,10 +94,10 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
       <div className={[styles.field, className].join(' ')}>
         <KivoGestureDetector
           className={styles.country}
-          aria-label={`国家地区代码 ${form.countryCode}`}
+          aria-label={`国家地区代码 ${form.selectedCountryCode}`}
           onTap={this._chooseCountry}
         >
-          {form.countryCode}
+          {form.selectedCountryCode}
           <Picture name="login_down_arrow" width={16} height={16} />
         </KivoGestureDetector>
         <TextField
@@ -109,8 +109,8 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
           inputMode="tel"
         />
         <KivoGestureDetector
-          className={this._secondsLeft ? styles.waiting : styles.send}
-          aria-disabled={this._isSending || this._secondsLeft > 0}
+          className={this._countdownSeconds ? styles.waiting : styles.send}
+          aria-disabled={this._isSendingCode || this._countdownSeconds > 0}
           onTap={this._send}
         >
           {this._sendText}

@@ -7,20 +7,24 @@ import { CaptchaImageDialog } from './captcha-image-dialog';
 
 /** What a learner fills in to prove that a phone number is theirs. */
 export class PhoneForm {
-  countryCode = '+86';
+  selectedCountryCode = '+86';
   readonly phone = new TextEditingController();
   readonly phoneFocus = new FocusNode();
   readonly code = new TextEditingController();
   readonly codeFocus = new FocusNode();
   /** What was last read from a captcha. It goes with every later request. */
-  private _captcha: string | null = null;
+  private _captchaAnswer: string | null = null;
 
   get proof(): PhoneProof {
-    return { phone: this.countryCode + this.phone.value, smsCode: this.code.value, captcha: this._captcha };
+    return {
+      phone: this.selectedCountryCode + this.phone.value,
+      smsCode: this.code.value,
+      captcha: this._captchaAnswer,
+    };
   }
 
-  async readCaptcha(page: BuildContext, image: Uint8Array): Promise<void> {
-    this._captcha = await CaptchaImageDialog.show(page, image);
+  async handleCaptchaImage(page: BuildContext, image: Uint8Array): Promise<void> {
+    this._captchaAnswer = await CaptchaImageDialog.show(page, image);
   }
 }
 

@@ -1,6 +1,8 @@
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { getNotchTopPadding } from '~/toolkit/notch';
+import { useValue } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
 import styles from './web-app-bar.module.css';
 
 export interface WebAppBarProps {
@@ -14,6 +16,7 @@ export interface WebAppBarProps {
 
 /** The bar of an in-app web page. */
 export function WebAppBar({ title, isImmersive, backBtnStyle, color, onLeftIconClick }: WebAppBarProps) {
+  useValue(windowMetrics);
   const icon = backBtnStyle === 'close' ? 'back_close' : 'back_arr';
   return (
     <header

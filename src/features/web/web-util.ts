@@ -10,8 +10,13 @@ type Params = Record<string, unknown>;
 /** A map as the query of an address. Keys are written as they are. */
 function toQueryText(values: Params): string {
   return Object.entries(values)
-    .map(([key, value]) => `${key}=${new URLSearchParams({ v: String(value ?? null) }).toString().slice(2)}`)
+    .map(([key, value]) => `${key}=${encode(String(value ?? null))}`)
     .join('&');
+}
+
+/** As a form does, but for the two characters in which browsers differ from the service. */
+function encode(text: string): string {
+  return new URLSearchParams({ text }).toString().slice('text='.length).replaceAll('*', '%2A').replaceAll('%7E', '~');
 }
 
 /** Addresses of the service's web pages. */

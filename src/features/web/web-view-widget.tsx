@@ -27,7 +27,10 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
   private _hasFailed = false;
 
   override initState() {
-    ScreenUtil.setStatusBarDarkMode(this.props.webCommonParams.isStatusBarDark);
+    const { isStatusBarDark, previousStatusBarDarkMode } = this.props.webCommonParams;
+    ScreenUtil.setStatusBarDarkMode(isStatusBarDark);
+    // Before the page is gone, for the one below may then want something else.
+    void routeOf(this)?.popped.then(() => ScreenUtil.setStatusBarDarkMode(previousStatusBarDarkMode));
   }
 
   override didMount() {
@@ -36,7 +39,6 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
 
   override dispose() {
     void this._controller?.dispose();
-    ScreenUtil.setStatusBarDarkMode(this.props.webCommonParams.previousStatusBarDarkMode);
   }
 
   private async _open() {

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { getNotchBottomPadding } from '~/toolkit/notch';
-import { useValue } from '~/toolkit/notifier';
-import { windowMetrics } from '~/toolkit/window';
 import { Picture } from '../picture';
 import styles from './bottom-picker.module.css';
+import { FootCard } from './foot-card';
 
 export interface BottomPickerProps {
   /** The name of a picture. */
@@ -37,17 +35,16 @@ export function BottomPicker({
   bottomChildHeight = 0,
   bottomPadding,
 }: BottomPickerProps) {
-  useValue(windowMetrics);
   const height = 128 + (topChild ? topChildHeight : 0) + (bottomChild ? bottomChildHeight : 0);
   return (
-    <div className={styles.card} style={{ height, marginBottom: bottomPadding ?? getNotchBottomPadding(16) }}>
+    <FootCard className={styles.card} height={height} bottomPadding={bottomPadding}>
       {topChild}
       <div className={styles.options}>
         <Option icon={leftIcon} title={leftTitle} onTap={onLeftTab} />
         <Option icon={rightIcon} title={rightTitle} onTap={onRightTab} />
       </div>
       {bottomChild}
-    </div>
+    </FootCard>
   );
 }
 

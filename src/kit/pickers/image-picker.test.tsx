@@ -1,12 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostValue } from '~/host/port';
-import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { kivoShowModalBottomSheet } from '../dialogs/bottom-sheet';
+import { rest } from '../rest.testing';
 import { OKToast } from '../toasts/ok-toast';
 import { ImagePickerWidget } from './image-picker';
 
@@ -44,9 +44,9 @@ test.each<[row: string, platform: 'ios' | 'android', answer: HostValue | Error, 
   const given: (File | null)[] = [];
   const builder = () => <ImagePickerWidget onImage={(file) => given.push(file)} />;
   void kivoShowModalBottomSheet(navigator, { builder });
-  await delay(250);
+  await rest(box);
   await tap(...middle([...box.querySelectorAll('[role=button]')].find((e) => e.textContent === row) ?? null));
-  await delay(300);
+  await rest(box);
   const source = row === camera ? 'camera' : 'album';
   expect(host.argumentsOf('image_picker pick')).toEqual([{ source, maxWidth: 750, maxHeight: 1334 }]);
   expect(given.map((file) => file?.name ?? null)).toEqual(images);

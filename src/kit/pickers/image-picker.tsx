@@ -3,12 +3,12 @@ import { HostError } from '~/host/port';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { getNotchBottomPadding } from '~/toolkit/notch';
 import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import { showPermissionRefuseDialog } from '../dialogs/permission-refuse-dialog';
 import { S } from '../texts';
 import { ToastUtil } from '../toasts/toast-util';
+import { FootCard } from './foot-card';
 import styles from './image-picker.module.css';
 
 export interface ImagePickerWidgetProps {
@@ -24,11 +24,11 @@ export interface ImagePickerWidgetProps {
 export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
   override build() {
     return (
-      <div className={styles.card} style={{ marginBottom: getNotchBottomPadding(16) }}>
+      <FootCard className={styles.card} height={180} borderRadius={12}>
         <KivoGestureDetector onTap={() => void this.onCamera()}>拍摄</KivoGestureDetector>
         <KivoGestureDetector onTap={() => void this.onPhoto()}>从相册选择</KivoGestureDetector>
         <KivoGestureDetector onTap={() => this.onCancel()}>{S.cancel}</KivoGestureDetector>
-      </div>
+      </FootCard>
     );
   }
 

@@ -1,9 +1,9 @@
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { getNotchBottomPadding } from '~/toolkit/notch';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { KivoCornflowerButton } from '../cornflower-button';
 import { kivoShowModalBottomSheet } from '../dialogs/bottom-sheet';
 import { S } from '../texts';
+import { FootCard } from './foot-card';
 import styles from './remind-time-picker.module.css';
 import { TimeWheels } from './time-wheels';
 
@@ -30,7 +30,7 @@ class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTime
 
   override build() {
     return (
-      <div className={styles.card} style={{ marginBottom: getNotchBottomPadding(16) }}>
+      <FootCard className={styles.card} height={350}>
         <h2 className={styles.title}>提醒时间</h2>
         <div className={styles.wheels}>
           <TimeWheels
@@ -54,7 +54,7 @@ class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTime
           />
           <KivoCornflowerButton text="确定" fontWeight={600} onPressed={() => this._confirm()} />
         </div>
-      </div>
+      </FootCard>
     );
   }
 

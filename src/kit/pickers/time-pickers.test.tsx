@@ -6,6 +6,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
+import { rest } from '../rest.testing';
 import { KivoDoubleRowPicker } from './double-row-picker';
 import { KivoSettingRemindTimePicker } from './remind-time-picker';
 import { KivoTimePicker } from './time-picker';
@@ -36,7 +37,7 @@ async function turn(name: string, items: number) {
   await finger.glide(x, y - items * 40 - 18 * Math.sign(items), 20);
   await delay(100);
   await finger.up();
-  await delay(300);
+  await rest(box);
 }
 
 test('the reminder begins with the present time, and tells whether it was changed', async () => {
@@ -44,25 +45,27 @@ test('the reminder begins with the present time, and tells whether it was change
   const ask = async (time: string) => {
     const onSelected = (...choice: unknown[]) => heard.push(choice);
     KivoSettingRemindTimePicker.showPicker(navigator, onSelected, DateUtils.time24Parse(time));
-    await delay(300);
+    await rest(box);
   };
   await ask('08:58');
   expect(shown()).toBe('08:55');
   await tap(...middle(wheel('小时')));
-  await delay(300);
+  await rest(box);
   await tap(...middle(button('确定')));
-  await delay(300);
+  await rest(box);
   expect(heard).toEqual([[false, '08', '55']]);
 
   await ask('21:02');
   await turn('小时', -1);
-  await tap(...middle(button('确定')));
-  await delay(300);
-  expect(heard[1]).toEqual([true, '20', '00']);
+  const confirm = middle(button('确定'));
+  await tap(...confirm);
+  await tap(...confirm);
+  await rest(box);
+  expect(heard.slice(1)).toEqual([[true, '20', '00']]);
 
   await ask('10:00');
   await tap(...middle(button('取消')));
-  await delay(300);
+  await rest(box);
   expect(heard).toHaveLength(2);
   expect(navigator.routes).toHaveLength(1);
 });
@@ -75,13 +78,13 @@ test.each([
   const heard: string[] = [];
   const report = (chosen: Date) => heard.push(DateUtils.time24Format(chosen));
   KivoTimePicker.showDateTimePicker(navigator, undefined, undefined, report, DateUtils.time24Parse(time));
-  await delay(500);
+  await rest(box);
   expect(shown()).toBe(first);
   expect(heard).toEqual([]);
   await turn('小时', -2);
   expect(heard.at(-1)).toBe(earlier);
   await tap(...middle(button('确定')));
-  await delay(400);
+  await rest(box);
   expect(navigator.routes).toHaveLength(2);
 });
 
@@ -111,9 +114,9 @@ test('a wheel of pairs turns on while its owner follows it, and goes where its o
   expect(valueNow()).toBe('3');
   const [x, y] = middle(wheel('计划'));
   await swipe([x, y + 60], [x, y - 60], 5);
-  await delay(2500);
+  await rest(box);
   expect(Number(valueNow())).toBeGreaterThan(8);
   wheel('计划')?.dispatchEvent(new KeyboardEvent('keydown', { key: 'End', bubbles: true }));
-  await delay(500);
+  await rest(box);
   expect(valueNow()).toBe('0');
 });

@@ -94,6 +94,22 @@ test('keys and the mouse wheel turn it item by item, and a screen reader hears t
   }
 });
 
+test.each([
+  [{}, 40],
+  [{ magnification: 1.2 }, 48],
+  [{ magnification: 1.2, magnificationLineHeight: 1.5 }, 60],
+])('with %j the band in the middle is %i high', (look, height) => {
+  const box = show(
+    <div style={{ height: 210 }}>
+      <CupertinoPickerKivo aria-label="字数" itemExtent={40} {...look}>
+        {[]}
+      </CupertinoPickerKivo>
+    </div>,
+  );
+  const isBand = (element: Element) => element.getBoundingClientRect().height === height;
+  expect([...box.querySelectorAll('*')].some(isBand)).toBe(true);
+});
+
 test('without an end, the first item follows the last', async () => {
   const element = wheel({ count: 21, looping: true });
   element.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowDown', bubbles: true }));

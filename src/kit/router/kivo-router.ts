@@ -3,13 +3,11 @@ import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { UrlLauncher } from '~/host/url-launcher';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import type { Route, RouteSettings } from '~/toolkit/navigation/route';
 import {
   type IRouterMapping,
   type NavigationOptions,
   type OpeningOptions,
   openRoute,
-  type RouteBuilder,
   RouteResult,
   SmartRouter,
 } from '~/toolkit/router/smart-router';
@@ -22,7 +20,6 @@ import { LoginInterceptor } from './login-interceptor';
 import { type FadeOptions, fadeInAndOutRoute, fadeInRoute, loginRoute, pageRoute } from './route-builders';
 
 const tag = 'KivoRouter';
-const everyRoute = () => false;
 
 /** What the router needs of the rooms above it. */
 export interface RouterSetup {
@@ -35,10 +32,7 @@ export interface RouterSetup {
   bindInvite(): Promise<void>;
 }
 
-export interface SchemaPushOptions extends OpeningOptions {
-  params?: RouteParams | undefined;
-  settings?: RouteSettings | undefined;
-  routeBuilder?: RouteBuilder | undefined;
+export interface SchemaPushOptions extends NavigationOptions {
   loginInterceptModel?: LoginInterceptModel | undefined;
 }
 
@@ -53,6 +47,7 @@ export const KivoRouter = {
   init(given: RouterSetup): void {
     setup = given;
     router = new SmartRouter(clientScheme, given.pages, [LoginInterceptModel.key])
+      .configRouteBuilder('//login', (_context, page) => loginRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },
@@ -64,25 +59,13 @@ export const KivoRouter = {
     options: SchemaPushOptions = {},
   ): Promise<unknown> {
     if (!Navigator.of(context) || !address) return undefined;
-    const { settings, loginInterceptModel, ...rest } = options;
-    const routeName = UriUtil.getRealRouteUrl(UriUtil.completeUrl(clientScheme, address.trim()));
-    const params = options.params ?? {};
+    if (UriUtil.getRealRouteUrl(address.trim()) === '//main') return openFreshHomePage(context, 'learn');
+    const { loginInterceptModel, ...navigation } = options;
+    const params = navigation.params ?? {};
     if (loginInterceptModel) params[LoginInterceptModel.key] = loginInterceptModel;
-
-    const defaultBuilder = routeName === '//login' ? loginRoute : (page: ReactNode) => pageRoute(page, settings);
-    const navigation: NavigationOptions = {
-      routeBuilder: (_context, page) => defaultBuilder(page),
-      ...rest,
-      params,
-    };
-    if (routeName === '//main') {
-      navigation.navigatorType = 'pushAndRemoveUntil';
-      navigation.predicate = everyRoute;
-      navigation.routeBuilder = () => pageRoute(setup.homePage('learn'));
-    }
-    const outcome = await router.navigator(context, address, navigation);
+    const outcome = await router.navigator(context, address, { ...navigation, params });
     if (outcome === RouteResult.IntentNull || outcome === RouteResult.TargetNull) {
-      await openNotFoundPage(context, address, navigation);
+      await openNotFoundPage(context, address, { ...navigation, params });
     }
     return outcome;
   },
@@ -90,21 +73,21 @@ export const KivoRouter = {
   navigatorFadePushBySchema(
     context: BuildContext,
     address: string | undefined,
-    { settings, animateCurve, animationDuration, ...options }: SchemaPushOptions & FadeOptions = {},
+    options: SchemaPushOptions & FadeOptions = {},
   ): Promise<unknown> {
-    const fade = { settings, animateCurve, animationDuration, ...options };
     return KivoRouter.navigatorPushBySchema(context, address, {
       ...options,
-      routeBuilder: (_context, page) => fadeInAndOutRoute(page, fade),
+      routeBuilder: (_context, page) => fadeInAndOutRoute(page, options),
     });
   },
 
   navigatorPushByWidget(
     context: BuildContext,
     page: ReactNode,
-    options: OpeningOptions & { settings?: RouteSettings; route?: (page: ReactNode) => Route } = {},
+    options: OpeningOptions & Pick<NavigationOptions, 'settings' | 'routeBuilder'> = {},
   ): Promise<unknown> {
-    return openRoute(context, options.route?.(page) ?? pageRoute(page, options.settings), options);
+    const { settings, routeBuilder } = options;
+    return openRoute(context, routeBuilder?.(context, page, settings) ?? pageRoute(page, settings), options);
   },
 
   navigatorFadePushByWidget(
@@ -133,7 +116,7 @@ export const KivoRouter = {
 
   /** Puts a fresh home page in the place of all that is open. */
   navigatorBackToHomeNewCreate(context: BuildContext, targetTabName = 'learn'): void {
-    void Navigator.of(context)?.pushAndRemoveUntil(pageRoute(setup.homePage(targetTabName)), everyRoute);
+    void openFreshHomePage(context, targetTabName);
   },
 
   /** Opens the login page; true means that the learner has signed in. */
@@ -157,6 +140,10 @@ export const KivoRouter = {
   },
 };
 
+async function openFreshHomePage(context: BuildContext, tab: string): Promise<unknown> {
+  return Navigator.of(context)?.pushAndRemoveUntil(pageRoute(setup.homePage(tab)), () => false);
+}
+
 async function openNotFoundPage(context: BuildContext, address: string, navigation: NavigationOptions): Promise<void> {
   void Alog.info(tag, `KivoRouter schema url = ${address}`);
   const schema = UriUtil.completeUrl(clientScheme, address.trim());
@@ -178,9 +165,11 @@ async function openInBrowser(_context: BuildContext, address: string): Promise<b
 }
 
 /** Addresses that run something on the phone or read its files, which no link may do. */
-const unsafeScheme = /^\s*(javascript|vbscript|data|file|blob|about|content|intent):/i;
+const unsafeScheme = /^(javascript|vbscript|data|file|blob|about|content|intent):/i;
 
 async function launch(url: string): Promise<void> {
-  if (unsafeScheme.test(url) || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${url}`);
+  // Blanks and control characters don't keep a scheme from being understood.
+  const isUnsafe = unsafeScheme.test(url.replace(/[^!-~]/g, ''));
+  if (isUnsafe || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${url}`);
   await UrlLauncher.launch(url);
 }

@@ -1,7 +1,6 @@
 import type { IInterceptor } from '~/toolkit/router/intercept-manager';
 import { type RouteParams, UriUtil } from '~/toolkit/router/uri-util';
 import type { BuildContext } from '~/toolkit/widget';
-import { clientScheme } from './client-scheme';
 import { LoginInterceptModel } from './login-intercept-model';
 
 const rules: Record<string, LoginInterceptModel> = {
@@ -25,6 +24,6 @@ export class LoginInterceptor implements IInterceptor {
     const given = params[LoginInterceptModel.key];
     if (given instanceof LoginInterceptModel) return given;
     // Blanks around an address don't keep its page from opening, so they mustn't spare it the check either.
-    return rules[UriUtil.getRealRouteUrl(UriUtil.completeUrl(clientScheme, url.trim()))];
+    return rules[UriUtil.getRealRouteUrl(url.trim())];
   }
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { type Curve, cubic } from '~/toolkit/animation/curves';
-import { BackGestureCustomerPageRoute, SlideUpTransition } from '~/toolkit/navigation/page-route';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import type { RouteSettings, TransitionsBuilder } from '~/toolkit/navigation/route';
 import styles from './route-builders.module.css';
 
@@ -60,13 +60,19 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
 /** The login page comes up from the bottom edge, and can't be swiped away. */
 export function loginRoute(page: ReactNode) {
   return new BackGestureCustomerPageRoute({
-    settings: { name: '//login' },
     enableAndroidBackGesture: false,
     enableIOSBackGesture: false,
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
-      <SlideUpTransition animation={animation} curve={kivoCurve}>
+      <AnimatedBox
+        className={styles.page}
+        animations={[animation]}
+        animate={({ style }) => {
+          const way = 1 - kivoCurve(animation.value);
+          style.transform = way ? `translateY(${way * 100}%)` : '';
+        }}
+      >
         {child}
-      </SlideUpTransition>
+      </AnimatedBox>
     ),
     builder: () => page,
   });

@@ -13,6 +13,8 @@ const share = { contentType: 4, title: 'Kivo', summary: 'Words', imgUrl: 'thumb~
 test.each([
   ['微信', { ...share, shareType: 0 }, 'wechat', true, '分享成功'],
   ['朋友圈', { ...share, shareType: 1 }, 'moment', new Error('refused'), '分享失败'],
+  ['微信', { ...share, shareType: 0 }, 'wechat', false, '分享失败'],
+  ['微信', { ...share, shareType: 0 }, 'wechat', null, '分享成功'],
 ])('sharing to %s closes the sheet, and tells how it went once the host has answered', async (...row) => {
   const [target, sent, platform, answer, outcome] = row;
   const host = RecordingHost.install();

@@ -1,5 +1,5 @@
 import { AppLogUtil, type EventParameters } from '~/host/app-log';
-import { ShareMethodChannel } from '~/host/share';
+import { type ShareContent, ShareMethodChannel } from '~/host/share';
 import { ToastUtil } from '../toasts/toast-util';
 
 /** Where a page is shared to, by the numbers that the host knows. */
@@ -25,11 +25,16 @@ export const ShareUtil = {
   async doShare({ shareType, logParams, callback, ...content }: ShareOptions): Promise<void> {
     const platform = shareType === ShareType.WX_FRIEND ? 'wechat' : 'moment';
     AppLogUtil.onEventV3('share_to_platform', { ...logParams, platform });
-    const isShared = await ShareMethodChannel.doShare(shareType, content).then(
-      () => true,
-      () => false,
-    );
-    ToastUtil.showShortToast(isShared ? '分享成功' : '分享失败');
+    const isShared = (content.webUrl || content.title) && (await share(shareType, content));
+    ToastUtil.showShortToast(isShared ? '分享成功' : '分享失败', { position: { align: 'bottom', offset: -30 } });
     callback?.();
   },
 };
+
+/** Whether it went well. Not every host answers a share that did. */
+function share(shareType: ShareType, content: ShareContent): Promise<boolean> {
+  return ShareMethodChannel.doShare(shareType, content).then(
+    (answer) => answer !== false,
+    () => false,
+  );
+}

@@ -56,6 +56,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     this._setValue(value);
     if (this._value === this.lowerBound) this._setStatus('dismissed');
     else if (this._value === this.upperBound) this._setStatus('completed');
+    else this._setStatus(this._status === 'reverse' ? 'reverse' : 'forward');
   }
 
   get status(): AnimationStatus {

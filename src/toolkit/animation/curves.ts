@@ -38,15 +38,6 @@ export const Curves = {
   decelerate: ((t) => 1 - (1 - t) ** 2) as Curve,
 };
 
-/** A curve that runs only during a part of the time, and rests before and after it. */
-export function interval(begin: number, end: number, curve: Curve = linear): Curve {
-  return (t) => {
-    if (t <= begin) return 0;
-    if (t >= end) return 1;
-    return curve((t - begin) / (end - begin));
-  };
-}
-
 export function lerp(from: number, to: number, t: number): number {
   return from + (to - from) * t;
 }

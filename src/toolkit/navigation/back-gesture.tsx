@@ -21,7 +21,7 @@ export function isPopGestureEnabled(route: Route): boolean {
     !route.hasLocalHistory &&
     route.animation.status === 'completed' &&
     route.coverAnimation.value === 0 &&
-    route.navigator?.userGestureInProgress.value === false
+    route.navigator?.userGestureInProgress === false
   );
 }
 
@@ -31,7 +31,7 @@ class BackGestureController {
     private readonly _navigator: Navigator,
     private readonly _route: Route,
   ) {
-    _navigator.userGestureInProgress.value = true;
+    _navigator.userGestureInProgress = true;
   }
 
   /** Ways are shares of the page's width. */
@@ -39,29 +39,21 @@ class BackGestureController {
     this._route.animation.value -= delta;
   }
 
-  dragEnd(velocity: number): void {
+  async dragEnd(velocity: number): Promise<void> {
     const { animation } = this._route;
     const stays = Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5;
     if (stays) {
       const milliseconds = Math.min(Math.floor(800 - 800 * animation.value), settleMilliseconds);
-      void animation.animateTo(1, milliseconds, Curves.fastLinearToSlowEaseIn);
+      await animation.animateTo(1, milliseconds, Curves.fastLinearToSlowEaseIn);
     } else {
       this._navigator.closeRoute(this._route);
-      if (animation.isAnimating) {
-        void animation.animateBack(0, Math.floor(800 * animation.value), Curves.fastLinearToSlowEaseIn);
-      }
+      await animation.animateBack(0, Math.floor(800 * animation.value), Curves.fastLinearToSlowEaseIn);
     }
-    this._endWhenSettled();
+    this.end();
   }
 
-  private _endWhenSettled(): void {
-    const { animation } = this._route;
-    const end = () => {
-      animation.removeStatusListener(end);
-      this._navigator.userGestureInProgress.value = false;
-    };
-    if (animation.isAnimating) animation.addStatusListener(end);
-    else end();
+  end(): void {
+    this._navigator.userGestureInProgress = false;
   }
 }
 
@@ -81,7 +73,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
         if (!this.props.route.hasWillPopCallbacks) this._controller?.dragUpdate(primaryDelta / this._width);
       },
       onEnd: (details) => this._end(details),
-      onCancel: () => this._drop()?.dragEnd(0),
+      onCancel: () => void this._drop()?.dragEnd(0),
     };
     this._unwatch = watchGestures((event) => (this._isInStrip(event) ? [this._recognizer] : []));
   }
@@ -89,6 +81,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
   override dispose() {
     this._unwatch();
     this._recognizer.dispose();
+    this._drop()?.end();
   }
 
   private get _width(): number {
@@ -110,11 +103,11 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
     const { route } = this.props;
     const controller = this._drop();
     if (!route.hasWillPopCallbacks) {
-      controller?.dragEnd(velocity.x / this._width);
+      void controller?.dragEnd(velocity.x / this._width);
       return;
     }
     // A page that may object stays where it is, and a flick asks it.
-    if (route.navigator) route.navigator.userGestureInProgress.value = false;
+    controller?.end();
     if (velocity.x > 10) void route.navigator?.maybePop();
   }
 

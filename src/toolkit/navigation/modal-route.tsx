@@ -3,7 +3,6 @@ import { Curves } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import type { ValueListenable } from '../notifier';
 import styles from './navigation.module.css';
-import { FadeTransition } from './page-route';
 import { Route, type RouteOptions, type TransitionsBuilder } from './route';
 
 export interface ModalRouteOptions extends RouteOptions {
@@ -40,13 +39,19 @@ export class ModalRoute<T = unknown> extends Route<T> {
         ) : (
           barrier
         )}
-        <div className={styles.modal} role="dialog" aria-modal>
+        <div className={styles.modal} role="dialog" aria-modal aria-label="对话框">
           {transitionsBuilder ? (
             transitionsBuilder(context, animation, coverAnimation, child)
           ) : (
-            <FadeTransition animation={animation} curve={Curves.easeOut}>
+            <AnimatedBox
+              className={styles.page}
+              animations={[animation]}
+              animate={({ style }) => {
+                style.opacity = animation.value === 1 ? '' : String(Curves.easeOut(animation.value));
+              }}
+            >
               {child}
-            </FadeTransition>
+            </AnimatedBox>
           )}
         </div>
       </>

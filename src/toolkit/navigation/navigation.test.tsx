@@ -3,7 +3,7 @@ import { delay } from '../clock';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { setTargetPlatform } from '../platform';
 import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
-import { Finger, middle, show, swipe, tap } from '../touch.testing';
+import { Finger, middle, show, swipe, tap, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ModalRoute } from './modal-route';
 import { Navigator } from './navigator';
@@ -48,6 +48,7 @@ const dialog = (children: React.ReactNode) =>
   new ModalRoute({ builder: () => <div style={{ width: 200, height: 100, margin: 'auto' }}>{children}</div> });
 const names = () => navigator.routes.map((route) => route.settings.name);
 const pageElement = (name: string) => [...box.querySelectorAll('div')].findLast((div) => div.textContent === name);
+const leftOf = (name: string) => pageElement(name)?.getBoundingClientRect().left ?? Number.NaN;
 
 beforeEach(() => {
   setTargetPlatform('ios');
@@ -86,6 +87,25 @@ test('pages and dialogs tell the page below when they cover and uncover it', asy
   navigator.pop();
   await delay(400);
   expect(events).toEqual(['home covered', 'a covered', 'a uncovered', 'home uncovered', 'a disposed']);
+});
+
+test('the way back to a page wakes none of those between', async () => {
+  for (const name of ['a', 'b', 'c']) await navigatorPush(page(name));
+  events.length = 0;
+  navigator.popUntil((route) => route.settings.name === 'a');
+  expect([names(), events]).toEqual([['home', 'a'], ['a uncovered']]);
+  navigator.popUntil(() => false);
+  expect(names()).toEqual(['home']);
+});
+
+test('a page that is closed on its way in turns back from where it is', async () => {
+  const a = page('a');
+  void navigator.push(a);
+  await until(() => a.animation.value > 0.3);
+  const left = leftOf('a');
+  navigator.pop();
+  expect(leftOf('a')).toBe(left);
+  await until(() => leftOf('a') > left);
 });
 
 test('a double tap on a closing dialog closes nothing else and presses nothing below', async () => {
@@ -134,13 +154,13 @@ test.each([
   await navigatorPush(page('a'));
   const finger = await Finger.down(5, 300);
   await finger.glide(innerWidth * share + 18, 300);
-  const left = pageElement('a')?.getBoundingClientRect().left ?? 0;
-  expect(left / innerWidth).toBeCloseTo(share, 1);
+  expect(leftOf('a') / innerWidth).toBeCloseTo(share, 1);
+  expect(getComputedStyle(pageElement('home') as Element).visibility).toBe('visible');
   await delay(120);
   await finger.up();
   await delay(700);
   expect(names().join()).toBe(expected);
-  expect(navigator.userGestureInProgress.value).toBe(false);
+  expect(navigator.userGestureInProgress).toBe(false);
 });
 
 test('a flick from the edge closes a page, also over an area that scrolls sideways', async () => {

@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import { reportError } from '../errors';
-import { ValueNotifier } from '../notifier';
 import { run } from '../run';
 import { type BuildContext, StatefulWidget } from '../widget';
 import { HeroController, HeroFlights } from './hero-controller';
@@ -22,8 +21,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   private readonly _heroes = new HeroController();
   /** What stands above all routes and is none itself: a look-up card, a hint. */
   readonly layers = new LayerController();
-  /** A finger moves a page; transitions then follow it evenly. */
-  readonly userGestureInProgress = new ValueNotifier(false);
+  /** A finger moves a page, or the page still settles after it. */
+  userGestureInProgress = false;
 
   static of(context: BuildContext): Navigator | null {
     return context instanceof Navigator ? context : context.find(Navigator);
@@ -117,11 +116,11 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return true;
   }
 
+  /** Closes all routes above the first that the predicate accepts, or above the lowest. */
   popUntil(predicate: (route: Route) => boolean): void {
-    for (let route = this.currentRoute; route && !predicate(route); route = this.currentRoute) {
-      if (route.isFirst) return;
-      this.closeRoute(route);
-    }
+    const kept = this.routes.findLastIndex((route) => route.isFirst || predicate(route));
+    // From the lowest on, so that none of them comes back for a moment.
+    for (const route of this.routes.slice(kept + 1)) this.closeRoute(route);
   }
 
   closeRoute(route: Route, result?: unknown): void {
@@ -134,9 +133,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
       this._remove(route);
       return;
     }
-    if (!this.userGestureInProgress.value) this._heroes.fly(route, this.currentRoute, 'pop');
+    if (!this.userGestureInProgress) this._heroes.fly(route, this.currentRoute, 'pop');
     this.setState();
-    void route.animation.reverse();
+    void route.leave();
   }
 
   /** Brings a route in on top, or at once in the place of one that lies further down. */
@@ -149,7 +148,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
       return;
     }
     this._heroes.fly(previous, route, 'push');
-    void route.animation.forward().then(() => {
+    void route.enter().then(() => {
       for (const old of replaced) this._remove(old);
     });
   }
@@ -175,10 +174,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     route.dispose();
   }
 
-  /** Each page moves aside with the way in of the page above it. */
+  /** Each page makes way as the page above it comes in. */
   private _linkCovers(): void {
     for (const [index, route] of this._shown.entries()) {
-      const next = this._shown.slice(index + 1).find((above) => above.movesBelow);
+      const next = this._shown.slice(index + 1).find((above) => route.makesWayFor(above));
       route.coverAnimation.parent = next?.animation ?? null;
     }
   }

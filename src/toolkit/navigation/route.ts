@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AnimationController } from '../animation/controller';
+import { type Curve, Curves } from '../animation/curves';
 import { ProxyAnimation } from '../animation/proxy-animation';
 import type { ValueListenable } from '../notifier';
 import type { BuildContext } from '../widget';
@@ -62,8 +63,21 @@ export abstract class Route<T = unknown> {
     });
   }
 
-  /** Whether the page below moves aside as this one comes in. */
-  get movesBelow(): boolean {
+  /** How it comes and goes by itself. */
+  protected get curve(): Curve {
+    return Curves.linear;
+  }
+
+  enter(): Promise<boolean> {
+    return this.animation.animateTo(1, undefined, this.curve);
+  }
+
+  leave(): Promise<boolean> {
+    return this.animation.animateBack(0, undefined, this.curve);
+  }
+
+  /** Whether it follows the way in of a route above it. */
+  makesWayFor(_above: Route): boolean {
     return false;
   }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
-import type { Route } from '../navigation/route';
+import type { Route, RouteSettings } from '../navigation/route';
 import { routeOf } from '../navigation/route-view';
 import type { BuildContext } from '../widget';
 import { type IInterceptor, InterceptManager } from './intercept-manager';
@@ -25,16 +25,19 @@ export interface IRouterMapping {
   findTarget(url: string, bundle: SmartBundle): ReactNode | Promise<ReactNode>;
 }
 
-export type RouteBuilder = (context: BuildContext, page: ReactNode) => Route;
+export type RouteBuilder = (context: BuildContext, page: ReactNode, settings?: RouteSettings) => Route;
 /** Stands in for a page: opening its address runs it. */
 export type RouteAction = (context: BuildContext, url: string) => Promise<unknown>;
 
 export interface NavigationOptions extends OpeningOptions {
   params?: RouteParams | undefined;
-  /** Closes the page that the request comes from first. */
-  popCurrent?: boolean | undefined;
+  settings?: RouteSettings | undefined;
+  /** Goes before the one that belongs to the route name. */
   routeBuilder?: RouteBuilder | undefined;
 }
+
+const buildPageRoute: RouteBuilder = (_context, page, settings) =>
+  new BackGestureCustomerPageRoute({ settings, builder: () => page });
 
 /** Opens pages by their addresses. */
 export class SmartRouter {
@@ -43,8 +46,6 @@ export class SmartRouter {
   private readonly _underWay = new Set<string>();
   private readonly _routeBuilders = new Map<string, RouteBuilder>();
   private readonly _routeActions = new Map<string, RouteAction>();
-  private _defaultRouteBuilder: RouteBuilder = (_context, page) =>
-    new BackGestureCustomerPageRoute({ builder: () => page });
 
   constructor(
     private readonly _scheme: string,
@@ -55,11 +56,6 @@ export class SmartRouter {
 
   configRouteBuilder(routeName: string, builder: RouteBuilder): this {
     this._routeBuilders.set(routeName, builder);
-    return this;
-  }
-
-  configDefaultRouteBuilder(builder: RouteBuilder): this {
-    this._defaultRouteBuilder = builder;
     return this;
   }
 
@@ -105,13 +101,12 @@ export class SmartRouter {
 
     if (!(await this._interceptors.processRoute(context, url, params)))
       return async () => RouteResult.InterceptorReturn;
-    if (options.popCurrent) routeOf(context)?.close();
     const routeName = UriUtil.getRealRouteUrl(address);
     const action = this._routeActions.get(routeName);
     if (action) return () => action(context, url);
     if (!page) return async () => RouteResult.TargetNull;
-    const builder = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? this._defaultRouteBuilder;
-    return () => openRoute(context, builder(context, page), options);
+    const build = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? buildPageRoute;
+    return () => openRoute(context, build(context, page, options.settings), options);
   }
 
   private async _findPage(address: string, bundle: SmartBundle): Promise<ReactNode> {

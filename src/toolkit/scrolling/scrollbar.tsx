@@ -12,8 +12,8 @@ export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> 
 
   private readonly _follow = () => {
     const thumb = this._thumb.current;
-    if (!thumb) return;
     const { pixels, viewportDimension, maxScrollExtent } = this.props.controller.position;
+    if (!thumb || !maxScrollExtent) return;
     const content = viewportDimension + maxScrollExtent;
     thumb.style.height = `${(viewportDimension / content) * 100}%`;
     thumb.style.top = `${(pixels / content) * 100}%`;

@@ -36,12 +36,6 @@ interface Size {
   height: number;
 }
 
-/** The size that a text takes, broken into lines where a width is given. */
-export function textSize(text: string, style: TextBoxStyle): Size {
-  const [size] = textSizes([{ text, style }]);
-  return size as Size;
-}
-
 /** Adds its size to each of many texts, in the time that one takes. */
 export function textSizes<T extends { text: string; style: TextBoxStyle }>(texts: T[]): (T & Size)[] {
   const boxes = texts.map((text) => ({ text, box: createTextBox(text.text, text.style) }));

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { getNotchBottomPadding } from '~/toolkit/notch';
+import { useValue } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
+
+interface FootCardProps {
+  children: ReactNode;
+  className?: string | undefined;
+  height: number;
+  borderRadius?: number;
+  /** The room below the card. Without it, the card keeps clear of the screen's edge. */
+  bottomPadding?: number | undefined;
+}
+
+/** A white card at the foot of the screen. */
+export function FootCard({ children, className, height, borderRadius = 16, bottomPadding }: FootCardProps) {
+  useValue(windowMetrics);
+  const margin = `0 16px ${bottomPadding ?? getNotchBottomPadding(16)}px`;
+  return (
+    <div className={className} style={{ height, margin, borderRadius, background: '#fff' }}>
+      {children}
+    </div>
+  );
+}

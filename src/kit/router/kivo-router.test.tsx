@@ -1,0 +1,158 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { User } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { RouteResult } from '~/toolkit/router/smart-router';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { show, until } from '~/toolkit/touch.testing';
+import { HomeTab, homeTabSwitchNotifier } from './home-tabs';
+import { KivoRouter } from './kivo-router';
+import { LoginInterceptModel } from './login-intercept-model';
+import { pageRoute } from './route-builders';
+
+const pages = ['//login', '//my_team', '//my_plan', '//webview'];
+const bindInvite = vi.fn(async () => {});
+let host: RecordingHost;
+let navigator: Navigator;
+let box: HTMLElement;
+let opened: [route: string, params: RouteParams | undefined][];
+
+KivoRouter.init({
+  pages: {
+    findTarget: (route, { map }) => {
+      if (!pages.includes(route)) return null;
+      opened.push([route, { ...map }]);
+      return route;
+    },
+  },
+  homePage: (tab) => `fresh home, ${tab}`,
+  notFoundAddress: async (schema) => `https://kivo.example/not_found?schema=${schema}`,
+  bindInvite,
+});
+
+const open = (address: string, options = {}) => KivoRouter.navigatorPushBySchema(navigator, address, options);
+const routeCount = (count: number) => until(() => navigator.routes.length === count);
+const lastOpened = () => opened.at(-1)?.[0];
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  host.answers['preferences getAll'] = {};
+  bindInvite.mockClear();
+  opened = [];
+  await User.instance.update({ isLoggedIn: false });
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => pageRoute('home')}
+    />,
+  );
+});
+
+test('who signs in on the way lands on the page first asked for, even when the invitation cannot be credited', async () => {
+  bindInvite.mockRejectedValueOnce(new Error('no network'));
+  const result = open(' zqschema1638://my_team?team_id=7 ');
+  await until(() => lastOpened() === '//login');
+  expect(opened.at(-1)).toEqual(['//login', { log_enter_from: 'study_others' }]);
+  navigator.pop(true);
+  await until(() => box.textContent?.includes('//my_team'));
+  expect(bindInvite).toHaveBeenCalledOnce();
+  navigator.pop('left');
+  expect(await result).toBe('left');
+});
+
+test('who leaves the login page stays where they were', async () => {
+  const result = open('//my_team');
+  await routeCount(2);
+  navigator.pop();
+  expect(await result).toBe(RouteResult.InterceptorReturn);
+  expect(navigator.routes).toHaveLength(1);
+  expect(bindInvite).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['//my_plan', undefined, '//my_plan'],
+  ['//my_plan', true, '//login'],
+  ['//my_team', undefined, '//login'],
+  ['//my_team', false, '//my_team'],
+  ['//my_plan?LoginInterceptModel=0', true, '//login'],
+])('%s with a rule of %s leads to %s', async (address, shouldCheckLogin, route) => {
+  const loginInterceptModel =
+    shouldCheckLogin === undefined ? undefined : new LoginInterceptModel(shouldCheckLogin, 'library');
+  void open(address, { loginInterceptModel });
+  await routeCount(2);
+  expect(lastOpened()).toBe(route);
+  if (route === '//login' && shouldCheckLogin) expect(opened.at(-1)?.[1]).toEqual({ log_enter_from: 'library' });
+});
+
+test('only an address of the home page itself clears all that is open', async () => {
+  void open('//webview?url=https://kivo.example//main');
+  await routeCount(2);
+  void open('zqschema1638://main?tab=mine');
+  await routeCount(1);
+  expect(box.textContent).toContain('fresh home, learn');
+});
+
+test('an address that leads nowhere opens the page that says so', async () => {
+  expect(await open('//no_such_page?a=1')).toBe(RouteResult.TargetNull);
+  await routeCount(2);
+  expect(opened).toEqual([
+    [
+      '//webview',
+      {
+        a: '1',
+        url: 'https://kivo.example/not_found?schema=zqschema1638://no_such_page?a=1',
+        immersive_status_bar: '1',
+        back_btn_color: 'black',
+        back_btn_style: 'close',
+        bounce_disable: '1',
+      },
+    ],
+  ]);
+});
+
+test('a link opens web pages in the browser, and nothing that runs on the phone or reads its files', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const failures: string[] = [];
+  const onFailure = (event: PromiseRejectionEvent) => {
+    event.preventDefault();
+    failures.push(event.reason.message);
+  };
+  addEventListener('unhandledrejection', onFailure);
+  host.answers['url_launcher canLaunch'] = true;
+  for (const url of ['https://a.example/?b=c', 'javascript:x', ' java\nscript:x', 'FILE:///etc', 'data:text/html,x']) {
+    await open(`zqschema1638://browser?web_url=${encodeURIComponent(url)}`);
+  }
+  await until(() => failures.length === 4);
+  removeEventListener('unhandledrejection', onFailure);
+  expect(host.argumentsOf('url_launcher launch')).toEqual([{ url: 'https://a.example/?b=c' }]);
+  expect(navigator.routes).toHaveLength(1);
+});
+
+test('the way home closes all above the home page before the tab switches', async () => {
+  void open('//my_plan');
+  await routeCount(2);
+  void open('//webview');
+  await routeCount(3);
+  const seen: unknown[] = [];
+  const stop = homeTabSwitchNotifier.subscribe(() => seen.push([navigator.routes.length, homeTabSwitchNotifier.value]));
+  KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.scholarship, shouldRefreshTargetTab: true });
+  stop();
+  expect(seen).toEqual([[1, { targetTabIndex: HomeTab.scholarship, shouldRefreshTargetTab: true }]]);
+});
+
+test.each([
+  ['fade out', 'navigatorFadePushByWidget', '0'],
+  ['stay', 'navigatorFadeInPushByWidget', ''],
+] as const)('a page that fades in may %s while another covers it', async (_, push, opacity) => {
+  void KivoRouter[push](navigator, <i>below</i>, { animationDuration: 50 });
+  await until(() => navigator.currentRoute?.animation.status === 'completed');
+  const page = box.querySelector('i')?.parentElement as HTMLElement;
+  expect(page.style.opacity).toBe('');
+  void KivoRouter.navigatorFadePushByWidget(navigator, 'above', { animationDuration: 50 });
+  await until(() => navigator.currentRoute?.animation.status === 'completed');
+  expect(page.style.opacity).toBe(opacity);
+  navigator.pop();
+  await until(() => page.style.opacity === '');
+});

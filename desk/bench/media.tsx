@@ -1,7 +1,9 @@
+import { VideoPlayerWidget } from '~/features/video/video-player-widget';
+import { VideoScenarioType } from '~/features/video/video-scenario-type';
+import { VideoScriptLayer } from '~/features/video/video-script-layer';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { AdvancedImage } from '~/kit/advanced-image';
 import '~/kit/theme.css';
-import { VideoPlayer } from '~/kit/video-player';
 import { runApp } from '~/toolkit/app';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -21,17 +23,12 @@ class Stage extends StatefulWidget {
     this._show(null);
   }
 
-  private async _playOne() {
+  private _playOne(): Promise<void> {
     const controller = new VideoPlayerController(clipAddress, 'network');
     this._show(controller);
-    const isPlaying = new Promise<void>((resolve) => {
+    return new Promise((resolve) => {
       controller.addStatusListener({ onPlayingCallBack: () => resolve() });
     });
-    await controller.initialize();
-    await controller.setMute(true);
-    await controller.play();
-    await isPlaying;
-    await controller.dispose();
   }
 
   private _show(controller: VideoPlayerController | null) {
@@ -41,7 +38,21 @@ class Stage extends StatefulWidget {
   }
 
   override build() {
-    return <div style={{ height: 219 }}>{this._controller && <VideoPlayer controller={this._controller} />}</div>;
+    const controller = this._controller;
+    return (
+      <div style={{ height: 219 }}>
+        {controller && <VideoPlayerWidget controller={controller} autoPlay mute />}
+        {controller && (
+          <VideoScriptLayer
+            controller={controller}
+            videoType={VideoScenarioType.DISCOVER_LIST_ITEM}
+            enFontSize={18}
+            zhFontSize={12}
+            enZhMargin={0}
+          />
+        )}
+      </div>
+    );
   }
 }
 

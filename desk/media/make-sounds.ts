@@ -72,7 +72,7 @@ for (const [name, { seconds, notes }] of Object.entries(sounds)) {
     const end = Math.min(1, (seconds - now) / 0.05);
     return end * notes.reduce((sum, note) => sum + play(note, now - note.at), 0);
   });
-  const file = fileURLToPath(new URL(`../../assets/sounds/${name}.mp3`, import.meta.url));
+  const file = fileURLToPath(new URL(`../../assets/datas/${name}.mp3`, import.meta.url));
   const room = 'aecho=1:0.9:23|41:0.12|0.08,alimiter=limit=0.7:level=false';
   const source = ['-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
   const target = ['-af', room, '-c:a', 'libmp3lame', '-b:a', '64k', '-map_metadata', '-1', '-fflags', '+bitexact'];

@@ -15,7 +15,8 @@ const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}
 );
 const all = [...withExamples, ...plain];
 const byId = new Map([...strange, ...others, ...all].map((entry) => [entry.id, entry]));
-const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary, entry]));
+const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
+const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompare(b.meta.vocabulary, 'en'));
 
 /** The sample word book as the service's messages have it. */
 export const dictionary = {
@@ -35,17 +36,23 @@ export const dictionary = {
 
   /** Finds a word as it stands in a text, in any of its regular forms. */
   lookUp(text: string): Entry | undefined {
-    const word = text.toLowerCase().replace(/^[^a-z0-9]+|[^a-z0-9]+$/g, '');
+    const word = text.toLowerCase().replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
     return stemsOf(word)
       .map((stem) => byText.get(stem))
       .find(Boolean);
   },
 
-  beginningWith: (text: string): Entry['meta'][] =>
-    all.map(({ meta }) => meta).filter(({ vocabulary }) => vocabulary.startsWith(text.toLowerCase())),
+  beginningWith(text: string): Entry['meta'][] {
+    const start = text.toLowerCase();
+    return start ? known.map(({ meta }) => meta).filter((meta) => meta.vocabulary.toLowerCase().startsWith(start)) : [];
+  },
 
-  /** The words that a Chinese text translates. */
-  meaning: (text: string): Entry[] => all.filter(({ meta }) => meta.explains.some((line) => line.includes(text))),
+  /** The words that a Chinese text translates, those with just this sense first. */
+  meaning(text: string): Entry[] {
+    const isExact = ({ meta }: Entry) => meta.explains.some((line) => line.split(/[ ；]/).includes(text));
+    const found = known.filter(({ meta }) => meta.explains.some((line) => line.includes(text)));
+    return [...found.filter(isExact), ...found.filter((entry) => !isExact(entry))];
+  },
 
   /** The translation of a sentence that is spoken in a clip; of any other, the meanings of its words. */
   translate(text: string): string {

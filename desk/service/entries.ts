@@ -2,6 +2,7 @@ import type { ItemDetailSchema, VocMetaSchema } from '~/data/messages';
 import type { MarkedText, Sentence, Word } from '../media/word-book';
 import { pictureUrl } from './addresses';
 import type { Init } from './answers';
+import { readPhonetics } from './phonetics';
 
 type Meta = Init<typeof VocMetaSchema>;
 
@@ -30,13 +31,20 @@ export interface Example {
 const idOf = (word: string): bigint =>
   [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
 
-/** Reads a line such as "accept v. 接受". */
+/** Reads a line such as "advance ədˈvaːns v. 前进；n. 进步", in which the phonetics may be missing. */
 export function plainEntry(line: string, ownId?: bigint): Entry {
-  const [vocabulary = '', ...meaning] = line.split(' ');
+  const [, vocabulary = '', phonetics, meaning = ''] = /^(\S+) (?:(\S+) )?([a-z]+\. .+)$/.exec(line) ?? [];
   const id = ownId ?? idOf(vocabulary);
-  const explains = [meaning.join(' ')];
+  const { uk, us } = readPhonetics(phonetics ?? '');
+  const pronounces = phonetics
+    ? [
+        { type: 'UK', phonetic: uk },
+        { type: 'US', phonetic: us },
+      ]
+    : [];
+  const explains = meaning.split(/；(?=[a-z]+\. )/);
   const primaryExplains = explains.map((text) => text.split('；')[0] ?? text);
-  return { id, meta: { vocId: id, vocabulary, explains, primaryExplains }, examples: [], clip: null };
+  return { id, meta: { vocId: id, vocabulary, pronounces, explains, primaryExplains }, examples: [], clip: null };
 }
 
 export function entryOf(word: Word, index: number): Entry {

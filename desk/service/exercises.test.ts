@@ -38,6 +38,19 @@ test('gaps, answers and options belong together', () => {
   }
 });
 
+test.each([
+  ['only matches', 128n, 10, [1, 1, 128, 128]],
+  ['all kinds', 253n, 6, [1, 4, 128]],
+  ['all kinds, with too few words for a match', 253n, 3, [1, 4, 8]],
+])('a match takes four words: %s', (_, kinds, count, expected) => {
+  const questions = questionsAbout(
+    dictionary.withClip.slice(0, count).map(({ id }) => id),
+    kinds,
+    new Learner(0),
+  );
+  expect(questions.map(({ exerciseType }) => Number(exerciseType))).toEqual(expected);
+});
+
 test('a right answer to choose stands among the options once', () => {
   for (const { chooseExercise } of ask(1n)) {
     const { options = [], rightOption = 0 } = chooseExercise ?? {};

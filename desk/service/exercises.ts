@@ -17,6 +17,7 @@ interface Asked {
 }
 
 const match = 128n;
+export const wordsInMatch = 4;
 
 const makers = new Map<bigint, Maker>([
   [1n, choose],
@@ -29,12 +30,14 @@ const makers = new Map<bigint, Maker>([
 
 /**
  * Questions of the wanted kinds, a set of bits, about every one of the words. Kinds take turns, and the last four words
- * come together in a match. A word that allows none of them, such as one without a sentence, is asked for its meaning.
+ * come together in a match. A word that allows none of them, such as one without a sentence, or one too many for a
+ * match, is asked for its meaning.
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
   const single = [...makers].filter(([kind]) => kinds & kind).map(([, make]) => make);
-  const matched = kinds & match ? ids.slice(single.length ? Math.max(0, ids.length - 4) : 0) : [];
+  const matches = kinds & match ? Math.floor(ids.length / wordsInMatch) : 0;
+  const matched = ids.slice(ids.length - wordsInMatch * Math.min(matches, single.length ? 1 : matches));
   const questions = ids.slice(0, ids.length - matched.length).map((id): Question => {
     const entry = dictionary.get(id);
     const asked = { turn: learner.questionCount++, optionCount, vocExercise: forecast(learner, id) };
@@ -42,8 +45,8 @@ export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: L
     const question = [...turned, choose].map((make) => make(entry, asked)).find(Boolean);
     return { ...question, ...aboutWord(learner, id) };
   });
-  for (let start = 0; start < matched.length; start += 4) {
-    questions.push(matchWords(matched.slice(start, start + 4), learner, optionCount));
+  for (let start = 0; start < matched.length; start += wordsInMatch) {
+    questions.push(matchWords(matched.slice(start, start + wordsInMatch), learner, optionCount));
   }
   return questions;
 }
@@ -194,9 +197,11 @@ function pathThrough(size: number, length: number, seed: string): number[] {
 function matchWords(ids: readonly bigint[], learner: Learner, optionCount: number): Question {
   const entries = ids.map((id) => dictionary.get(id));
   const [first] = entries as [Entry];
-  // A round of the challenge game has no meaning to spare.
-  const spare = optionCount > 3 ? dictionary.othersThan(first, 1) : [];
   const meaningOf = ({ meta }: Entry) => meta.primaryExplains[0] ?? '';
+  const meanings = entries.map(meaningOf);
+  const others = dictionary.othersThan(first, wordsInMatch).filter((other) => !meanings.includes(meaningOf(other)));
+  // A round of the challenge game has no meaning to spare.
+  const spare = others.slice(0, optionCount > 3 ? 1 : 0);
   const options = drawLots([...entries, ...spare], first.meta.vocabulary);
   return {
     exerciseType: match,

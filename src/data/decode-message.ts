@@ -41,7 +41,10 @@ function readEntry(
   if (field && readField(message, wireType, field, reader)) return;
   reader.pos = start;
   message.$unknown ??= [];
-  message.$unknown.push({ no, wireType, data: reader.skip(wireType, no) });
+  const unknown = message.$unknown;
+  // Entries of one number stay together.
+  const last = unknown.findLastIndex((entry) => entry.no === no);
+  unknown.splice(last < 0 ? unknown.length : last + 1, 0, { no, wireType, data: reader.skip(wireType, no) });
 }
 
 /** Gives false when the entry doesn't fit the field. */

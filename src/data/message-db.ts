@@ -49,8 +49,8 @@ export class MessageDB {
   /** Stores a message, unless one of its id is stored already. Fails when the message would be lost. */
   async insert(message: MessageData): Promise<void> {
     await database.run(
-      `INSERT INTO message_db (user_id, message_id, send_time, expire_time, message_type, payload, status)
-       VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (message_id) DO NOTHING`,
+      `INSERT OR IGNORE INTO message_db (user_id, message_id, send_time, expire_time, message_type, payload, status)
+       VALUES (?, ?, ?, ?, ?, ?, ?)`,
       [
         message.userId,
         message.messageId,

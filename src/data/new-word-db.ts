@@ -20,9 +20,7 @@ const database = new Database({
 export const NewWordDB = {
   /** The entries of status 0, by their words. */
   async queryAll(): Promise<UnknownVoc[]> {
-    const { rows } = await database.run(
-      'SELECT DISTINCT data, vocId, wordName FROM new_word_db WHERE wordStatus = 0 ORDER BY wordName',
-    );
+    const { rows } = await database.run('SELECT DISTINCT data FROM new_word_db WHERE wordStatus = 0 ORDER BY wordName');
     return rows.flatMap(readEntry);
   },
 

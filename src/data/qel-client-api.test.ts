@@ -2,7 +2,7 @@ import { create, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { deployment } from '~/host/deployment';
 import { RecordingHost } from '~/host/host.testing';
-import type { HostMap, HostValue } from '~/host/port';
+import type { HostMap } from '~/host/port';
 import { RespOfGetMyPackPlanSchema, RespOfUploadImageSchema } from './messages';
 
 let host: RecordingHost;
@@ -69,7 +69,7 @@ test('the answer comes whole, also when it tells of an error, and the request lo
   expect(log.mock.calls).toEqual([[sent().url, plan]]);
 });
 
-test.each<[string, HostValue | Error, string]>([
+test.each<[string, RecordingHost['answers'][string], string]>([
   ['status 500', { status_code: 500, body }, 'StatusCode:500'],
   ['no connection', { status_code: 0, error_message: 'offline' }, 'StatusCode:600'],
   ['a truncated message', { status_code: 200, body: body.subarray(0, -1) }, ''],
@@ -77,6 +77,7 @@ test.each<[string, HostValue | Error, string]>([
   ['no status', { body }, ''],
   ['no answer', null, ''],
   ['a host that fails', new Error('The line is dead'), 'The line is dead'],
+  ['a host that fails without an error', () => Promise.reject(null), 'null'],
 ])('%s gives nothing, and one line in the log', async (_, answer, message) => {
   const log = vi.fn();
   network.setRequestLog(log);
@@ -135,6 +136,11 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
   expect(await network.getFullUri('c/exchange_detail', { order_id: '7' })).toBe(
     `${origin}/c/exchange_detail?order_id=7`,
   );
+});
+
+test('the address of a page names its host, and ends with the query that is given', async () => {
+  const pages = [network.getFullUri('/c/withdrawal'), network.getFullUri('c/learn_rule_v2', {})];
+  expect(await Promise.all(pages)).toEqual([`${service}/c/withdrawal`, `${service}/c/learn_rule_v2?`]);
 });
 
 test('testers can switch the test environment off', async () => {

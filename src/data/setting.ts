@@ -5,6 +5,9 @@ import { hostPort } from '~/host/port';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { type JsonMap, parseJsonMap } from '~/toolkit/json';
 
+/** What a new learner gets for the first completed day, unless the host says otherwise. */
+export const defaultNewUserCoin = 2000;
+
 /**
  * Values that the host supplies in groups. Each read asks the host again. Without a value there it gives the default,
  * and a value of the wrong kind fails it.
@@ -57,7 +60,7 @@ export class Setting {
   }
 
   getNewUserCoin(): Promise<number> {
-    return read('glod_coin', 'new_user_coin', 2000);
+    return read('glod_coin', 'new_user_coin', defaultNewUserCoin);
   }
 
   getNewUserCoinUrl(): Promise<string> {

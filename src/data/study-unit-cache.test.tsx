@@ -1,5 +1,5 @@
 import { create, toBinary } from '@bufbuild/protobuf';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterAll, afterEach, expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostValue } from '~/host/port';
 import { clock } from '~/toolkit/clock';
@@ -7,16 +7,12 @@ import { Databases } from '~desk/host/databases/databases';
 import { VideoUnitSchema } from './messages';
 import { LocalStudyUnitData } from './study-unit-cache';
 
-let files: Databases;
-let host: RecordingHost;
+const files = new Databases(`test-${crypto.randomUUID()}`);
+const host = RecordingHost.install();
+host.openDatabase = (name) => files.open(name);
 
-beforeEach(() => {
-  files = new Databases(`test-${crypto.randomUUID()}`);
-  host = RecordingHost.install();
-  host.openDatabase = (name) => files.open(name);
-});
 afterEach(() => clock.set(null));
-afterEach(() => files.erase());
+afterAll(() => files.erase());
 
 const unit = (vocId: bigint, isUnknown = 0) => create(VideoUnitSchema, { vocMeta: { vocId }, isUnknown });
 
@@ -49,6 +45,7 @@ test.each(['', ', voc_book_id integer'])(
   'a file of version 1 keeps its units (with "%s" added before)',
   async (added) => {
     await write(
+      ['DROP TABLE IF EXISTS video_study_db'],
       [
         `create table video_study_db (_id integer primary key autoincrement, data blob not null, vid text not null,
         vocId integer not null UNIQUE, time_stamp integer not null, next_task_type integer not null ${added})`,
@@ -71,7 +68,7 @@ test.each([
   ['goes when it is of the future', at(5, 13), at(5, 12), 0],
 ])('a unit %s', async (_, stored, now, left) => {
   await LocalStudyUnitData.queryCountFromDB(0);
-  await write(insert(1n, stored));
+  await write(['DELETE FROM video_study_db'], insert(1n, stored));
   clock.set(now);
   await LocalStudyUnitData.deleteDB();
   expect(await LocalStudyUnitData.queryCountFromDB(0)).toBe(left);

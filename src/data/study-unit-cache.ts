@@ -40,7 +40,9 @@ export const LocalStudyUnitData = {
   queryCountFromDB: (bookId: number) =>
     attempt(async () => {
       const sql = 'SELECT count(*) AS count FROM video_study_db WHERE ?1 = 0 OR voc_book_id = ?1';
-      return Number((await database.run(sql, [bookId])).rows[0]?.count);
+      const count = Number((await database.run(sql, [bookId])).rows[0]?.count);
+      Alog.info('VideoStudyDB', `queryCount = ${count}`);
+      return count;
     }),
 
   /** The unit at a position, counted from the newest. */

@@ -67,7 +67,7 @@ async function attempt<T>(request: () => Promise<T>): Promise<T | null> {
   try {
     return await request();
   } catch (error) {
-    Alog.error('QuiboClient', (error as Error).message);
+    Alog.error('QuiboClient', error instanceof Error ? error.message : `${error}`);
     return null;
   }
 }

@@ -9,7 +9,7 @@ let projectMode = false;
 export const ProjectModePlugin = {
   /** Only a true answer is kept; a false one is asked for again. */
   async isProjectMode(): Promise<boolean> {
-    projectMode ||= (await call('isProjectMode')) === true;
+    if (!projectMode && (await call('isProjectMode')) === true) projectMode = true;
     return projectMode;
   },
 

@@ -64,7 +64,7 @@ export function provideAccount(phone: Phone): void {
     return changeStatus(reason);
   };
   const checkCode = (args: HostValue) => {
-    if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误，请重新输入');
+    if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
   };
   const checkUnused = (mobile: string) => {
     const owner = accounts.find({ mobile });

@@ -74,11 +74,12 @@ class Player {
   private _isWanted = false;
   private _isSeeking = false;
   private _isBuffering = false;
+  private _hasFailed = false;
   private readonly _loading = new AbortController();
 
   constructor(
     private readonly _phone: Phone,
-    load: (signal: AbortSignal) => Promise<Blob>,
+    private readonly _fetch: (signal: AbortSignal) => Promise<Blob>,
   ) {
     this.id = _phone.addView(this.video);
     const { video } = this;
@@ -95,8 +96,12 @@ class Player {
     video.onpause = () => {
       // A media element also pauses before it ends, and when it is moved to another place of the page.
       if (video.ended) return;
-      if (this._isWanted) this.play();
-      else this._move('paused');
+      if (this._isWanted) {
+        this.play();
+        return;
+      }
+      this._buffer(false);
+      this._move('paused');
     };
     video.onended = () => {
       this._isWanted = false;
@@ -110,18 +115,24 @@ class Player {
     video.onseeked = () => {
       this._isSeeking = false;
     };
-    // Before the clip is initialized, it is not buffering but loading.
-    video.onwaiting = () => video.readyState && this._buffer(true);
+    video.onwaiting = () => !this._hasFailed && this._buffer(true);
     video.oncanplay = () => this._buffer(false);
     video.onprogress = () => this._emit('bufferingUpdate', { values: this._buffered });
     video.onerror = () => this._fail(video.error?.message || 'The clip cannot be played');
-    load(this._loading.signal).then(
-      (clip) => {
-        video.src = URL.createObjectURL(clip);
-        if (this._isWanted) this.play();
-      },
-      (error) => this._loading.signal.aborted || this._fail(String(error)),
-    );
+    void this._load();
+  }
+
+  private async _load(): Promise<void> {
+    const { signal } = this._loading;
+    this._hasFailed = false;
+    try {
+      const clip = await this._fetch(signal);
+      if (this.video.src) URL.revokeObjectURL(this.video.src);
+      this.video.src = URL.createObjectURL(clip);
+      if (this._isWanted) this.play();
+    } catch (error) {
+      if (!signal.aborted) this._fail(String(error));
+    }
   }
 
   /** In milliseconds. A clip that has ended stands at its start. */
@@ -132,6 +143,8 @@ class Player {
   /** Gives the time from which it plays, in seconds. */
   play(): number {
     this._isWanted = true;
+    // The network may be back.
+    if (this._hasFailed) void this._load();
     const { video } = this;
     video.play().catch((error: DOMException) => {
       if (error.name !== 'NotAllowedError') return;
@@ -195,8 +208,10 @@ class Player {
   }
 
   private _fail(message: string): void {
-    // Whoever plays it all the same must not see it wait for ever.
-    this.video.onwaiting = null;
+    this._hasFailed = true;
+    this._isWanted = false;
+    this._isBuffering = false;
+    this._state = 'stopped';
     this._phone.emitError(this._channel, new HostError('player_error', message, { useCache: true }));
   }
 }

@@ -23,7 +23,9 @@ test('the push channel carries messages both ways until it is hung up, and tells
   const frame = { message_struct: { service: 2, method: 1, payload } };
   expect(await call('sendPayload', frame)).toEqual({ result: { success: true } });
 
+  await call('connect');
+  await expect.poll(() => statuses).toEqual([1, 4, 1, 4]);
   await call('disconnect');
-  await expect.poll(() => statuses).toEqual([1, 4, 5, 3]);
+  await expect.poll(() => statuses).toEqual([1, 4, 1, 4, 5, 3]);
   expect(await call('sendPayload', frame)).toEqual({ result: { success: false } });
 });

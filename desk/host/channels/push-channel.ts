@@ -62,7 +62,9 @@ class PushChannel {
     };
     socket.onmessage = ({ data }) => this._receive(data);
     socket.onclose = ({ reason }) => {
-      if (this._socket === socket) this._socket = null;
+      // Another connection may have taken its place.
+      if (this._socket && this._socket !== socket) return;
+      this._socket = null;
       this._report(opened ? status.closed : status.failed, reason);
     };
   }

@@ -9,7 +9,6 @@ import { VideoScriptLayer } from '~/features/video/video-script-layer';
 import { VideoUtil } from '~/features/video/video-util';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { Timer } from '~/toolkit/clock';
-import { Movable, MovableSlot } from '~/toolkit/movable';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import type { ValueNotifier } from '~/toolkit/notifier';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
@@ -30,7 +29,6 @@ export class StudyVideo extends InheritedVideoStudyWidgetState<StudyVideoProps> 
 
   private readonly _vid = this.props.unit.itemDetail?.itemMeta?.vid ?? '';
   private readonly _controller = VideoPlayerController.videoId(this._vid);
-  private readonly _player = new Movable();
   private readonly _record = new PlayRecord();
   private readonly _tipsTime = new Timer(1500, () => this.updateRepeatTipsLayerVisible(false));
   private _stopFollowingWindow = () => {};
@@ -178,14 +176,6 @@ export class StudyVideo extends InheritedVideoStudyWidgetState<StudyVideoProps> 
     );
     return (
       <>
-        {this._player.home(
-          <VideoPlayerWidget
-            controller={this._controller}
-            needsLooping={false}
-            videoRouteObserver={routeObserver}
-            videoScenarioType={videoType}
-          />,
-        )}
         <div className={isLying ? styles.whole : styles.frame}>
           <ClipStage
             controller={this._controller}
@@ -195,7 +185,12 @@ export class StudyVideo extends InheritedVideoStudyWidgetState<StudyVideoProps> 
             note={this._note}
             onReplay={this._isComplete ? () => this.updateVideoCompleteLayerVisible(false, { isReplay: true }) : null}
           >
-            <MovableSlot movable={this._player} className={styles.whole ?? ''} />
+            <VideoPlayerWidget
+              controller={this._controller}
+              needsLooping={false}
+              videoRouteObserver={routeObserver}
+              videoScenarioType={videoType}
+            />
             {isLying && <div className={styles.layers}>{subtitles}</div>}
           </ClipStage>
         </div>

@@ -5,7 +5,7 @@ import { drawLots } from '../lots';
 import { judge } from '../progress';
 import { currentBook, finishedBook, library } from '../sample/books';
 import { people } from '../sample/people';
-import { products } from '../sample/shop';
+import { coinsForInvitation, products } from '../sample/shop';
 import { ownTeam } from '../sample/teams';
 import { dayAfter } from './days';
 import type { Learner, Plan } from './learner';
@@ -113,17 +113,26 @@ function fillLists(learner: Learner): void {
   }
 }
 
+/** What came in and went out beside the coins for clocking in. It leaves 5000. */
 function fillWallet(learner: Learner): void {
-  const { wallet, orders, now } = learner;
+  const { wallet, orders, now, friends } = learner;
+  wallet.book(coinsForInvitation, '新人礼包', learner.firstLaunch);
+  for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);
+  const smallProducts = products.filter(({ coinPrice }) => coinPrice < 300);
   for (let index = 0; index < 25; index++) {
-    const { id, displayTitle, coinPrice } = products[index % 3] as (typeof products)[number];
-    const time = now - (100 - index * 4) * day;
-    orders.unshift({ id: 100_001 + index, productId: id, createTime: BigInt(Math.floor(time / 1000)) });
+    const { id, displayTitle, coinPrice } = smallProducts[index % 3] as (typeof products)[number];
+    const time = now - (99 - index * 4) * day;
+    orders.unshift({
+      id: 100_001 + index,
+      productId: id,
+      coins: coinPrice,
+      createTime: BigInt(Math.floor(time / 1000)),
+    });
     wallet.book(-coinPrice, `兑换${displayTitle}`, time);
   }
-  wallet.book(-3000, '提现到支付宝', now - 2 * day, { eventType: -2, status: 2 });
+  wallet.withdraw(3000, now - 2 * day);
+  wallet.cancelWithdrawal(now - 2 * day);
   wallet.records.sort((a, b) => Number(b.createTime - a.createTime));
-  wallet.coins = 5000;
   learner.address = {
     receiver: '林晓',
     phone: '13800000000',

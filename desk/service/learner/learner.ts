@@ -116,6 +116,8 @@ export interface Review {
   words: bigint[];
   /** The results so far, as in the messages. */
   results: Map<bigint, number>;
+  /** The learner has seen how it went. */
+  isOver: boolean;
 }
 
 /** The challenge game. Rounds are counted by boss. */
@@ -133,6 +135,8 @@ export interface Game {
 export interface Order {
   id: number;
   productId: number;
+  /** What it cost. */
+  coins: number;
   /** In seconds. */
   createTime: bigint;
 }

@@ -9,6 +9,8 @@ export interface CoinRecord {
   status: number;
 }
 
+const fiveMinutes = 300_000;
+
 /** The learner's scholarship. */
 export class Wallet {
   coins = 0;
@@ -16,12 +18,35 @@ export class Wallet {
   readonly records: CoinRecord[] = [];
 
   /** Books an income, or an expense with a negative number. */
-  book(coins: number, description: string, time: number, withdrawal = {}): CoinRecord | null {
-    if (!coins) return null;
+  book(coins: number, description: string, time: number, withdrawal = {}): void {
+    if (!coins) return;
     const createTime = BigInt(Math.floor(time / 1000));
-    const record = { coins, description, eventType: 0, createTime, status: 0, ...withdrawal };
     this.coins += coins;
-    this.records.unshift(record);
-    return record;
+    this.records.unshift({ coins, description, eventType: 0, createTime, status: 0, ...withdrawal });
+  }
+
+  withdraw(coins: number, time: number): void {
+    this.book(-coins, '提现到支付宝', time, { eventType: -2, status: 1 });
+  }
+
+  /** Gives the coins of a withdrawal back that is still under way. */
+  cancelWithdrawal(time: number): void {
+    this.settle(time);
+    const record = this.records.find(({ status }) => status === 1);
+    if (!record) return;
+    record.status = 2;
+    this.coins -= record.coins;
+  }
+
+  /** A withdrawal has gone through after five minutes. */
+  settle(time: number): void {
+    for (const record of this.records) {
+      if (record.status === 1 && time - Number(record.createTime) * 1000 >= fiveMinutes) record.status = 0;
+    }
+  }
+
+  /** Whether a withdrawal has gone through, or is about to. */
+  get hasWithdrawn(): boolean {
+    return this.records.some(({ eventType, status }) => eventType === -2 && status !== 2);
   }
 }

@@ -36,7 +36,7 @@ const contents: Record<string, (learner: Learner, query: URLSearchParams) => Rec
       product: product?.displayTitle ?? '没有找到这个订单',
       order: order?.id ?? '',
       time: order ? DateUtils.date2String(Number(order.createTime) * 1000) : '',
-      coins: product?.coinPrice ?? '',
+      coins: order?.coins ?? '',
       receiver: address?.receiver ?? '',
       phone: address?.phone ?? '',
       address: address ? address.cityZone + address.fullAddress : '',

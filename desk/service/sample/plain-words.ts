@@ -1,557 +1,557 @@
 /** Words that have no clip and no sentence, only a meaning. They fill the books and lists. */
 export const plainWords = `
-ability n. 能力；才能
-absent adj. 缺席的
-absorb v. 吸收
-academic adj. 学术的
-accept v. 接受
-accident n. 事故；意外
-accompany v. 陪伴
-account n. 账户；叙述
-accuse v. 指责；控告
-acquire v. 获得
-active adj. 积极的；活跃的
-activity n. 活动
-actual adj. 实际的
-address n. 地址；演说
-adequate adj. 足够的
-adjust v. 调整
-admit v. 承认；准许进入
-adopt v. 采用；收养
-advance v. 前进；n. 进步
-advantage n. 优势
-advice n. 建议
-affair n. 事务
-affect v. 影响
-afford v. 负担得起
-agency n. 代理机构
-aggressive adj. 好斗的；有进取心的
-agree v. 同意
-agriculture n. 农业
-allow v. 允许
-alter v. 改变
-alternative n. 替代品
-amaze v. 使惊奇
-ambition n. 雄心；抱负
-amount n. 数量
-amuse v. 逗乐
-analyze v. 分析
-ancestor n. 祖先
-angle n. 角度
-anniversary n. 周年纪念日
-annoy v. 使恼怒
-annual adj. 每年的
-anxious adj. 焦虑的
-apologize v. 道歉
-apparent adj. 明显的
-appeal v. 呼吁；吸引
-appear v. 出现；似乎
-applause n. 掌声
-application n. 申请；应用
-apply v. 申请；应用
-appoint v. 任命
-approve v. 批准；赞成
-argue v. 争论
-arise v. 出现；产生
-arrange v. 安排
-arrest v. 逮捕
-arrive v. 到达
-aspect n. 方面
-assess v. 评估
-assign v. 分配；指派
-assist v. 帮助
-associate v. 联想；n. 伙伴
-assume v. 假定；承担
-assure v. 使确信
-attach v. 附上；系上
-attempt n. 尝试
-attend v. 出席；照料
-attitude n. 态度
-available adj. 可获得的；有空的
-average adj. 平均的
-avoid v. 避免
-award n. 奖品；v. 授予
-aware adj. 意识到的
-awkward adj. 尴尬的；笨拙的
-baggage n. 行李
-bake v. 烘烤
-bare adj. 赤裸的
-basic adj. 基本的
-battery n. 电池
-beam n. 光束；横梁
-behave v. 表现
-belief n. 信念
-belong v. 属于
-beneath prep. 在……之下
-benefit n. 好处
-betray v. 背叛
-bitter adj. 苦的
-blame v. 责怪
-blank adj. 空白的
-bless v. 祝福
-board n. 木板；董事会
-boast v. 吹嘘
-bold adj. 大胆的
-boom n. 繁荣
-border n. 边界
-bore v. 使厌烦
-borrow v. 借入
-bother v. 打扰
-bounce v. 弹起
-brake n. 刹车
-branch n. 树枝；分部
-brave adj. 勇敢的
-breath n. 呼吸
-breed v. 繁殖
-brief adj. 简短的
-broad adj. 宽阔的
-broadcast v. 广播
-bubble n. 气泡
-bundle n. 捆；束
-burst v. 爆裂
-bury v. 埋葬
-button n. 纽扣；按钮
-calculate v. 计算
-campaign n. 活动；战役
-cancel v. 取消
-candidate n. 候选人
-capable adj. 有能力的
-capacity n. 容量；能力
-capital n. 首都；资本
-career n. 职业
-careful adj. 小心的
-cargo n. 货物
-carve v. 雕刻
-castle n. 城堡
-casual adj. 随意的
-category n. 类别
-cattle n. 牛
-cause n. 原因；v. 引起
-cave n. 洞穴
-cease v. 停止
-ceiling n. 天花板
-ceremony n. 典礼
-certain adj. 确定的
-challenge n. 挑战
-champion n. 冠军
-chance n. 机会
-channel n. 频道；海峡
-chapter n. 章
-character n. 性格；人物；字符
-charge v. 收费；充电
-charity n. 慈善
-charm n. 魅力
-chase v. 追赶
-cheat v. 欺骗
-cheer v. 欢呼
-chemical adj. 化学的
-circumstance n. 情况
-citizen n. 公民
-claim v. 声称
-clarify v. 澄清
-classic adj. 经典的
-client n. 客户
-cliff n. 悬崖
-clue n. 线索
-coach n. 教练
-coast n. 海岸
-collect v. 收集
-column n. 专栏；柱
-comfort n. 舒适；安慰
-command n. 命令
-comment n. 评论
-commit v. 承诺；犯
-common adj. 常见的
-community n. 社区
-companion n. 同伴
-compare v. 比较
-compensate v. 补偿
-complain v. 抱怨
-complete adj. 完整的；v. 完成
-conceal v. 隐藏
-concentrate v. 集中
-concept n. 概念
-concern n. 关心；担忧
-conclude v. 得出结论
-concrete adj. 具体的；n. 混凝土
-condition n. 条件
-conduct v. 进行；指挥
-conference n. 会议
-confess v. 坦白
-confident adj. 自信的
-confirm v. 确认
-conflict n. 冲突
-confuse v. 使困惑
-congratulate v. 祝贺
-conscious adj. 有意识的
-consequence n. 后果
-consider v. 考虑
-consist v. 由……组成
-constant adj. 持续的
-consult v. 咨询
-consume v. 消费；消耗
-contact n. 联系
-contain v. 包含
-content n. 内容；adj. 满足的
-contest n. 比赛
-continent n. 大陆
-continue v. 继续
-contribute v. 贡献
-control v. 控制
-convenient adj. 方便的
-convey v. 传达
-convince v. 使信服
-correct adj. 正确的
-cottage n. 村舍
-cotton n. 棉花
-council n. 委员会
-count v. 数；重要
-courtesy n. 礼貌
-crash v. 碰撞
-crazy adj. 疯狂的
-create v. 创造
-creature n. 生物
-credit n. 信用；学分
-crew n. 全体船员
-crisis n. 危机
-critical adj. 关键的；批评的
-crop n. 庄稼
-crowd n. 人群
-crucial adj. 至关重要的
-cruel adj. 残忍的
-crush v. 压碎
-culture n. 文化
-cure v. 治愈
-current adj. 当前的；n. 水流
-curtain n. 窗帘
-curve n. 曲线
-custom n. 风俗
-damage n. 损害
-damp adj. 潮湿的
-debate n. 辩论
-debt n. 债务
-decade n. 十年
-decent adj. 体面的
-declare v. 宣布
-decrease v. 减少
-deed n. 行为
-defeat v. 击败
-defend v. 保卫
-define v. 下定义
-degree n. 程度；学位
-delay v. 推迟
-delight n. 高兴
-demand n. 需求；v. 要求
-deny v. 否认
-depart v. 离开
-depend v. 依靠
-deposit n. 押金；存款
-depth n. 深度
-derive v. 源自
-describe v. 描述
-desert n. 沙漠
-deserve v. 值得
-design v. 设计
-desire n. 渴望
-despair n. 绝望
-destroy v. 毁坏
-detail n. 细节
-detect v. 察觉
-determine v. 决定
-develop v. 发展
-device n. 装置
-devote v. 致力于
-differ v. 不同
-dig v. 挖
-digest v. 消化
-dignity n. 尊严
-diligent adj. 勤奋的
-direct adj. 直接的
-disappear v. 消失
-disaster n. 灾难
-discipline n. 纪律
-discount n. 折扣
-discuss v. 讨论
-disease n. 疾病
-dismiss v. 解散；解雇
-display v. 展示
-dispute n. 争端
-distinct adj. 明显不同的
-distribute v. 分发
-disturb v. 打扰
-dive v. 潜水
-diverse adj. 多样的
-divide v. 分开
-domestic adj. 国内的；家庭的
-dominate v. 支配
-doubt n. 怀疑
-draft n. 草稿
-dramatic adj. 戏剧性的
-due adj. 到期的
-dull adj. 枯燥的
-dust n. 灰尘
-duty n. 职责
-earn v. 赚得
-economy n. 经济
-edge n. 边缘
-edit v. 编辑
-educate v. 教育
-effect n. 效果
-efficient adj. 高效的
-effort n. 努力
-elect v. 选举
-element n. 元素
-eliminate v. 消除
-embarrass v. 使尴尬
-embrace v. 拥抱
-emergency n. 紧急情况
-emotion n. 情感
-emphasize v. 强调
-employ v. 雇用
-empty adj. 空的
-enable v. 使能够
-encounter v. 遇到
-encourage v. 鼓励
-endure v. 忍受
-engage v. 从事；参与
-enhance v. 提高
-ensure v. 确保
-entertain v. 娱乐
-enthusiasm n. 热情
-entire adj. 整个的
-entry n. 进入；条目
-envy n. 羡慕
-essay n. 文章
-essential adj. 必要的
-establish v. 建立
-estimate v. 估计
-event n. 事件
-eventually adv. 最终
-exact adj. 精确的
-examine v. 检查
-example n. 例子
-exceed v. 超过
-excellent adj. 优秀的
-exchange v. 交换
-excite v. 使兴奋
-excuse n. 借口
-exhaust v. 使精疲力尽
-exhibit v. 展览
-exist v. 存在
-expect v. 期待
-expense n. 费用
-expert n. 专家
-explain v. 解释
-expose v. 暴露
-express v. 表达
-extend v. 延伸
-extra adj. 额外的
-extreme adj. 极端的
-facility n. 设施
-factor n. 因素
-fade v. 褪色
-failure n. 失败
-faint adj. 微弱的；v. 昏倒
-faith n. 信念
-familiar adj. 熟悉的
-famine n. 饥荒
-fancy adj. 花哨的
-fare n. 车费
-fascinate v. 使着迷
-fashion n. 时尚
-fate n. 命运
-fault n. 过错
-favor n. 恩惠；帮助
-feature n. 特征
-fetch v. 取来
-fiction n. 小说
-fierce adj. 凶猛的
-figure n. 数字；人物
-firm adj. 坚定的；n. 公司
-flame n. 火焰
-flavor n. 味道
-flexible adj. 灵活的
-flight n. 航班；飞行
-flood n. 洪水
-flourish v. 繁荣
-focus v. 集中；n. 焦点
-fold v. 折叠
-forbid v. 禁止
-forecast n. 预报
-forgive v. 原谅
-formal adj. 正式的
-fortune n. 运气；财富
-foundation n. 基础
-frame n. 框架
-frequent adj. 频繁的
-fright n. 惊吓
-frustrate v. 使沮丧
-function n. 功能
-fund n. 基金
-furniture n. 家具
-gap n. 缺口；差距
-gentle adj. 温和的
-genuine adj. 真正的
-gesture n. 手势
-glance v. 瞥一眼
-glory n. 荣誉
-glow v. 发光
-gradual adj. 逐渐的
-graduate v. 毕业
-grain n. 谷物
-grant v. 授予
-grasp v. 抓住；理解
-grateful adj. 感激的
-greet v. 问候
-grief n. 悲伤
-guarantee v. 保证
-guard n. 卫兵
-guide n. 向导
-guilty adj. 内疚的；有罪的
-habit n. 习惯
-handle v. 处理
-harbor n. 港口
-harmony n. 和谐
-harsh adj. 严厉的
-heal v. 治愈
-hero n. 英雄
-hire v. 雇用
-honest adj. 诚实的
-honor n. 荣誉
-host n. 主人
-huge adj. 巨大的
-humble adj. 谦逊的
-humor n. 幽默
-ideal adj. 理想的
-identify v. 识别
-ignore v. 忽视
-image n. 图像；形象
-immediate adj. 立即的
-impact n. 影响
-imply v. 暗示
-import v. 进口
-impress v. 给……留下印象
-improve v. 改善
-incident n. 事件
-include v. 包括
-income n. 收入
-increase v. 增加
-indicate v. 表明
-individual n. 个人
-infect v. 感染
-influence n. 影响
-inform v. 通知
-initial adj. 最初的
-injure v. 使受伤
-innocent adj. 无辜的
-insist v. 坚持
-inspire v. 激励
-install v. 安装
-instant adj. 立刻的；n. 瞬间
-instruct v. 指导
-insurance n. 保险
-intend v. 打算
-intense adj. 强烈的
-interpret v. 解释；口译
-interrupt v. 打断
-introduce v. 介绍
-invade v. 入侵
-invent v. 发明
-invite v. 邀请
-involve v. 涉及
-issue n. 问题；期
-item n. 项目
-jealous adj. 嫉妒的
-joint adj. 共同的；n. 关节
-judge v. 判断；n. 法官
-justice n. 正义
-justify v. 证明……有理
-keen adj. 热衷的
-kingdom n. 王国
-knowledge n. 知识
-label n. 标签
-labor n. 劳动
-lack n. 缺乏
-laboratory n. 实验室
-lean v. 倾斜；倚靠
-lecture n. 讲座
-legal adj. 合法的
-legend n. 传说
-liberty n. 自由
-license n. 执照
-likely adj. 可能的
-limit n. 限制
-link n. 联系
-liquid n. 液体
-literature n. 文学
-locate v. 位于；定位
-logic n. 逻辑
-lonely adj. 孤独的
-loyal adj. 忠诚的
-maintain v. 维持
-major adj. 主要的
-manage v. 管理；设法
-manner n. 方式；礼貌
-margin n. 边缘
-master v. 掌握
-material n. 材料
-mature adj. 成熟的
-maximum n. 最大值
-meanwhile adv. 同时
-medal n. 奖章
-medium n. 媒介
-mental adj. 精神的
-mention v. 提到
-mercy n. 仁慈
-method n. 方法
-military adj. 军事的
-mild adj. 温和的
-minor adj. 次要的
-miracle n. 奇迹
-misery n. 痛苦
-mission n. 任务
-mixture n. 混合物
-modest adj. 谦虚的
-monitor v. 监控
-mood n. 心情
-moral adj. 道德的
-motion n. 运动
-motive n. 动机
-multiply v. 乘；增加
-muscle n. 肌肉
-mutual adj. 相互的
-naked adj. 裸露的
-narrow adj. 狭窄的
-native adj. 本地的
-neglect v. 忽视
-negotiate v. 谈判
-neutral adj. 中立的
-noble adj. 高尚的
-normal adj. 正常的
-notice v. 注意到
-notion n. 概念
-numerous adj. 许多的
-obey v. 服从
-object n. 物体
-obtain v. 获得
-obvious adj. 明显的
-occasion n. 场合
-occupy v. 占据
-occur v. 发生
-odd adj. 奇怪的；奇数的
-offend v. 冒犯
-operate v. 操作
-opinion n. 意见
-opportunity n. 机会
-oppose v. 反对
-option n. 选择
-ordinary adj. 普通的
-organize v. 组织
-origin n. 起源
-outcome n. 结果
-outstanding adj. 杰出的
-overcome v. 克服
-owe v. 欠
+ability əˈbɪləti n. 能力；才能
+absent ˈæbsənt adj. 缺席的
+absorb əbˈzɔːrb v. 吸收
+academic ˌækəˈdemɪk adj. 学术的
+accept əkˈsept v. 接受
+accident ˈæksɪdənt n. 事故；意外
+accompany əˈkʌmpəni v. 陪伴
+account əˈkaʊnt n. 账户；叙述
+accuse əˈkjuːz v. 指责；控告
+acquire əˈkwaɪər v. 获得
+active ˈæktɪv adj. 积极的；活跃的
+activity ækˈtɪvəti n. 活动
+actual ˈæktʃuəl adj. 实际的
+address əˈdres n. 地址；演说
+adequate ˈædɪkwət adj. 足够的
+adjust əˈdʒʌst v. 调整
+admit ədˈmɪt v. 承认；准许进入
+adopt əˈdɒpt v. 采用；收养
+advance ədˈvaːns v. 前进；n. 进步
+advantage ədˈvaːntɪdʒ n. 优势
+advice ədˈvaɪs n. 建议
+affair əˈfeər n. 事务
+affect əˈfekt v. 影响
+afford əˈfɔːrd v. 负担得起
+agency ˈeɪdʒənsi n. 代理机构
+aggressive əˈɡresɪv adj. 好斗的；有进取心的
+agree əˈɡriː v. 同意
+agriculture ˈæɡrɪkʌltʃər n. 农业
+allow əˈlaʊ v. 允许
+alter ˈɔːltər v. 改变
+alternative ɔːlˈtɜːrnətɪv n. 替代品
+amaze əˈmeɪz v. 使惊奇
+ambition æmˈbɪʃn n. 雄心；抱负
+amount əˈmaʊnt n. 数量
+amuse əˈmjuːz v. 逗乐
+analyze ˈænəlaɪz v. 分析
+ancestor ˈænsestər n. 祖先
+angle ˈæŋɡl n. 角度
+anniversary ˌænɪˈvɜːrsəri n. 周年纪念日
+annoy əˈnɔɪ v. 使恼怒
+annual ˈænjuəl adj. 每年的
+anxious ˈæŋkʃəs adj. 焦虑的
+apologize əˈpɒlədʒaɪz v. 道歉
+apparent əˈpærənt adj. 明显的
+appeal əˈpiːl v. 呼吁；吸引
+appear əˈpɪər v. 出现；似乎
+applause əˈplɔːz n. 掌声
+application ˌæplɪˈkeɪʃn n. 申请；应用
+apply əˈplaɪ v. 申请；应用
+appoint əˈpɔɪnt v. 任命
+approve əˈpruːv v. 批准；赞成
+argue ˈɑːrɡjuː v. 争论
+arise əˈraɪz v. 出现；产生
+arrange əˈreɪndʒ v. 安排
+arrest əˈrest v. 逮捕
+arrive əˈraɪv v. 到达
+aspect ˈæspekt n. 方面
+assess əˈses v. 评估
+assign əˈsaɪn v. 分配；指派
+assist əˈsɪst v. 帮助
+associate əˈsəʊsieɪt v. 联想；n. 伙伴
+assume əˈs(j)uːm v. 假定；承担
+assure əˈʃʊər v. 使确信
+attach əˈtætʃ v. 附上；系上
+attempt əˈtempt n. 尝试
+attend əˈtend v. 出席；照料
+attitude ˈætɪt(j)uːd n. 态度
+available əˈveɪləbl adj. 可获得的；有空的
+average ˈævərɪdʒ adj. 平均的
+avoid əˈvɔɪd v. 避免
+award əˈwɔːrd n. 奖品；v. 授予
+aware əˈweər adj. 意识到的
+awkward ˈɔːkwərd adj. 尴尬的；笨拙的
+baggage ˈbæɡɪdʒ n. 行李
+bake beɪk v. 烘烤
+bare beər adj. 赤裸的
+basic ˈbeɪsɪk adj. 基本的
+battery ˈbætəri n. 电池
+beam biːm n. 光束；横梁
+behave bɪˈheɪv v. 表现
+belief bɪˈliːf n. 信念
+belong bɪˈlɒːŋ v. 属于
+beneath bɪˈniːθ prep. 在……之下
+benefit ˈbenɪfɪt n. 好处
+betray bɪˈtreɪ v. 背叛
+bitter ˈbɪtər adj. 苦的
+blame bleɪm v. 责怪
+blank blæŋk adj. 空白的
+bless bles v. 祝福
+board bɔːrd n. 木板；董事会
+boast bəʊst v. 吹嘘
+bold bəʊld adj. 大胆的
+boom buːm n. 繁荣
+border ˈbɔːrdər n. 边界
+bore bɔːr v. 使厌烦
+borrow ˈbɒrəʊ v. 借入
+bother ˈbɒðər v. 打扰
+bounce baʊns v. 弹起
+brake breɪk n. 刹车
+branch braːntʃ n. 树枝；分部
+brave breɪv adj. 勇敢的
+breath breθ n. 呼吸
+breed briːd v. 繁殖
+brief briːf adj. 简短的
+broad brɔːd adj. 宽阔的
+broadcast ˈbrɔːdkaːst v. 广播
+bubble ˈbʌbl n. 气泡
+bundle ˈbʌndl n. 捆；束
+burst bɜːrst v. 爆裂
+bury ˈberi v. 埋葬
+button ˈbʌtn n. 纽扣；按钮
+calculate ˈkælkjuleɪt v. 计算
+campaign kæmˈpeɪn n. 活动；战役
+cancel ˈkænsl v. 取消
+candidate ˈkændɪdət n. 候选人
+capable ˈkeɪpəbl adj. 有能力的
+capacity kəˈpæsəti n. 容量；能力
+capital ˈkæpɪtl n. 首都；资本
+career kəˈrɪər n. 职业
+careful ˈkeərfl adj. 小心的
+cargo ˈkɑːrɡəʊ n. 货物
+carve kɑːrv v. 雕刻
+castle ˈkaːsl n. 城堡
+casual ˈkæʒuəl adj. 随意的
+category ˈkætəɡəri/ˈkætəɡɔːri n. 类别
+cattle ˈkætl n. 牛
+cause kɔːz n. 原因；v. 引起
+cave keɪv n. 洞穴
+cease siːs v. 停止
+ceiling ˈsiːlɪŋ n. 天花板
+ceremony ˈserəməni/ˈserəmoʊni n. 典礼
+certain ˈsɜːrtn adj. 确定的
+challenge ˈtʃælɪndʒ n. 挑战
+champion ˈtʃæmpiən n. 冠军
+chance tʃaːns n. 机会
+channel ˈtʃænl n. 频道；海峡
+chapter ˈtʃæptər n. 章
+character ˈkærəktər n. 性格；人物；字符
+charge tʃɑːrdʒ v. 收费；充电
+charity ˈtʃærəti n. 慈善
+charm tʃɑːrm n. 魅力
+chase tʃeɪs v. 追赶
+cheat tʃiːt v. 欺骗
+cheer tʃɪər v. 欢呼
+chemical ˈkemɪkl adj. 化学的
+circumstance ˈsɜːkəmstəns/ˈsɜːrkəmstæns n. 情况
+citizen ˈsɪtɪzn n. 公民
+claim kleɪm v. 声称
+clarify ˈklærəfaɪ v. 澄清
+classic ˈklæsɪk adj. 经典的
+client ˈklaɪənt n. 客户
+cliff klɪf n. 悬崖
+clue kluː n. 线索
+coach kəʊtʃ n. 教练
+coast kəʊst n. 海岸
+collect kəˈlekt v. 收集
+column ˈkɒləm n. 专栏；柱
+comfort ˈkʌmfərt n. 舒适；安慰
+command kəˈmaːnd n. 命令
+comment ˈkɒment n. 评论
+commit kəˈmɪt v. 犯（错、罪）；承诺
+common ˈkɒmən adj. 常见的
+community kəˈmjuːnəti n. 社区
+companion kəmˈpæniən n. 同伴
+compare kəmˈpeər v. 比较
+compensate ˈkɒmpenseɪt v. 补偿
+complain kəmˈpleɪn v. 抱怨
+complete kəmˈpliːt adj. 完整的；v. 完成
+conceal kənˈsiːl v. 隐藏
+concentrate ˈkɒnsntreɪt v. 集中
+concept ˈkɒnsept n. 概念
+concern kənˈsɜːrn n. 关心；担忧
+conclude kənˈkluːd v. 得出结论
+concrete ˈkɒŋkriːt adj. 具体的；n. 混凝土
+condition kənˈdɪʃn n. 条件
+conduct kənˈdʌkt v. 进行；指挥
+conference ˈkɒnfərəns n. 会议
+confess kənˈfes v. 坦白
+confident ˈkɒnfɪdənt adj. 自信的
+confirm kənˈfɜːrm v. 确认
+conflict ˈkɒnflɪkt n. 冲突
+confuse kənˈfjuːz v. 使困惑
+congratulate kənˈɡrætʃuleɪt v. 祝贺
+conscious ˈkɒnʃəs adj. 有意识的
+consequence ˈkɒnsɪkwəns/ˈkɑːnsəkwens n. 后果
+consider kənˈsɪdər v. 考虑
+consist kənˈsɪst v. 由……组成
+constant ˈkɒnstənt adj. 持续的
+consult kənˈsʌlt v. 咨询
+consume kənˈs(j)uːm v. 消费；消耗
+contact ˈkɒntækt n. 联系
+contain kənˈteɪn v. 包含
+content ˈkɒntent n. 内容；adj. 满足的
+contest ˈkɒntest n. 比赛
+continent ˈkɒntɪnənt n. 大陆
+continue kənˈtɪnjuː v. 继续
+contribute kənˈtrɪbjuːt v. 贡献
+control kənˈtrəʊl v. 控制
+convenient kənˈviːniənt adj. 方便的
+convey kənˈveɪ v. 传达
+convince kənˈvɪns v. 使信服
+correct kəˈrekt adj. 正确的
+cottage ˈkɒtɪdʒ n. 村舍
+cotton ˈkɒtn n. 棉花
+council ˈkaʊnsl n. 委员会
+count kaʊnt v. 数；重要
+courtesy ˈkɜːrtəsi n. 礼貌
+crash kræʃ v. 碰撞
+crazy ˈkreɪzi adj. 疯狂的
+create kriˈeɪt v. 创造
+creature ˈkriːtʃər n. 生物
+credit ˈkredɪt n. 信用；学分
+crew kruː n. 全体船员
+crisis ˈkraɪsɪs n. 危机
+critical ˈkrɪtɪkl adj. 关键的；批评的
+crop krɒp n. 庄稼
+crowd kraʊd n. 人群
+crucial ˈkruːʃl adj. 至关重要的
+cruel ˈkruːəl adj. 残忍的
+crush krʌʃ v. 压碎
+culture ˈkʌltʃər n. 文化
+cure kjʊər v. 治愈
+current ˈkʌrənt adj. 当前的；n. 水流
+curtain ˈkɜːrtn n. 窗帘
+curve kɜːrv n. 曲线
+custom ˈkʌstəm n. 风俗
+damage ˈdæmɪdʒ n. 损害
+damp dæmp adj. 潮湿的
+debate dɪˈbeɪt n. 辩论
+debt det n. 债务
+decade ˈdekeɪd n. 十年
+decent ˈdiːsnt adj. 体面的
+declare dɪˈkleər v. 宣布
+decrease dɪˈkriːs v. 减少
+deed diːd n. 行为
+defeat dɪˈfiːt v. 击败
+defend dɪˈfend v. 保卫
+define dɪˈfaɪn v. 下定义
+degree dɪˈɡriː n. 程度；学位
+delay dɪˈleɪ v. 推迟
+delight dɪˈlaɪt n. 高兴
+demand dɪˈmaːnd n. 需求；v. 要求
+deny dɪˈnaɪ v. 否认
+depart dɪˈpɑːrt v. 离开
+depend dɪˈpend v. 依靠
+deposit dɪˈpɒzɪt n. 押金；存款
+depth depθ n. 深度
+derive dɪˈraɪv v. 源自
+describe dɪˈskraɪb v. 描述
+desert ˈdezərt n. 沙漠
+deserve dɪˈzɜːrv v. 值得
+design dɪˈzaɪn v. 设计
+desire dɪˈzaɪər n. 渴望
+despair dɪˈspeər n. 绝望
+destroy dɪˈstrɔɪ v. 毁坏
+detail ˈdiːteɪl n. 细节
+detect dɪˈtekt v. 察觉
+determine dɪˈtɜːrmɪn v. 决定
+develop dɪˈveləp v. 发展
+device dɪˈvaɪs n. 装置
+devote dɪˈvəʊt v. 致力于
+differ ˈdɪfər v. 不同
+dig dɪɡ v. 挖
+digest daɪˈdʒest v. 消化
+dignity ˈdɪɡnəti n. 尊严
+diligent ˈdɪlɪdʒənt adj. 勤奋的
+direct dəˈrekt adj. 直接的
+disappear ˌdɪsəˈpɪər v. 消失
+disaster dɪˈzaːstər n. 灾难
+discipline ˈdɪsəplɪn n. 纪律
+discount ˈdɪskaʊnt n. 折扣
+discuss dɪˈskʌs v. 讨论
+disease dɪˈziːz n. 疾病
+dismiss dɪsˈmɪs v. 解散；解雇
+display dɪˈspleɪ v. 展示
+dispute dɪˈspjuːt n. 争端
+distinct dɪˈstɪŋkt adj. 明显不同的
+distribute dɪˈstrɪbjuːt v. 分发
+disturb dɪˈstɜːrb v. 打扰
+dive daɪv v. 潜水
+diverse daɪˈvɜːrs adj. 多样的
+divide dɪˈvaɪd v. 分开
+domestic dəˈmestɪk adj. 国内的；家庭的
+dominate ˈdɒmɪneɪt v. 支配
+doubt daʊt n. 怀疑
+draft draːft n. 草稿
+dramatic drəˈmætɪk adj. 戏剧性的
+due d(j)uː adj. 到期的
+dull dʌl adj. 枯燥的
+dust dʌst n. 灰尘
+duty ˈd(j)uːti n. 职责
+earn ɜːrn v. 赚得
+economy ɪˈkɒnəmi n. 经济
+edge edʒ n. 边缘
+edit ˈedɪt v. 编辑
+educate ˈedʒukeɪt v. 教育
+effect ɪˈfekt n. 效果
+efficient ɪˈfɪʃnt adj. 高效的
+effort ˈefərt n. 努力
+elect ɪˈlekt v. 选举
+element ˈelɪmənt n. 元素
+eliminate ɪˈlɪmɪneɪt v. 消除
+embarrass ɪmˈbærəs v. 使尴尬
+embrace ɪmˈbreɪs v. 拥抱
+emergency ɪˈmɜːrdʒənsi n. 紧急情况
+emotion ɪˈməʊʃn n. 情感
+emphasize ˈemfəsaɪz v. 强调
+employ ɪmˈplɔɪ v. 雇用
+empty ˈempti adj. 空的
+enable ɪˈneɪbl v. 使能够
+encounter ɪnˈkaʊntər v. 遇到
+encourage ɪnˈkʌrɪdʒ v. 鼓励
+endure ɪnˈd(j)ʊər v. 忍受
+engage ɪnˈɡeɪdʒ v. 从事；参与
+enhance ɪnˈhaːns v. 提高
+ensure ɪnˈʃʊər v. 确保
+entertain ˌentərˈteɪn v. 娱乐
+enthusiasm ɪnˈθ(j)uːziæzəm n. 热情
+entire ɪnˈtaɪər adj. 整个的
+entry ˈentri n. 进入；条目
+envy ˈenvi n. 羡慕
+essay ˈeseɪ n. 文章
+essential ɪˈsenʃl adj. 必要的
+establish ɪˈstæblɪʃ v. 建立
+estimate ˈestɪmeɪt v. 估计
+event ɪˈvent n. 事件
+eventually ɪˈventʃuəli adv. 最终
+exact ɪɡˈzækt adj. 精确的
+examine ɪɡˈzæmɪn v. 检查
+example ɪɡˈzaːmpl n. 例子
+exceed ɪkˈsiːd v. 超过
+excellent ˈeksələnt adj. 优秀的
+exchange ɪksˈtʃeɪndʒ v. 交换
+excite ɪkˈsaɪt v. 使兴奋
+excuse ɪkˈskjuːs n. 借口
+exhaust ɪɡˈzɔːst v. 使精疲力尽
+exhibit ɪɡˈzɪbɪt v. 展览
+exist ɪɡˈzɪst v. 存在
+expect ɪkˈspekt v. 期待
+expense ɪkˈspens n. 费用
+expert ˈekspɜːrt n. 专家
+explain ɪkˈspleɪn v. 解释
+expose ɪkˈspəʊz v. 暴露
+express ɪkˈspres v. 表达
+extend ɪkˈstend v. 延伸
+extra ˈekstrə adj. 额外的
+extreme ɪkˈstriːm adj. 极端的
+facility fəˈsɪləti n. 设施
+factor ˈfæktər n. 因素
+fade feɪd v. 褪色
+failure ˈfeɪljər n. 失败
+faint feɪnt adj. 微弱的；v. 昏倒
+faith feɪθ n. 信念
+familiar fəˈmɪliər adj. 熟悉的
+famine ˈfæmɪn n. 饥荒
+fancy ˈfænsi adj. 花哨的
+fare feər n. 车费
+fascinate ˈfæsɪneɪt v. 使着迷
+fashion ˈfæʃn n. 时尚
+fate feɪt n. 命运
+fault fɔːlt n. 过错
+favor ˈfeɪvər n. 恩惠；帮助
+feature ˈfiːtʃər n. 特征
+fetch fetʃ v. 取来
+fiction ˈfɪkʃn n. 小说
+fierce fɪərs adj. 凶猛的
+figure ˈfɪɡə/ˈfɪɡjər n. 数字；人物
+firm fɜːrm adj. 坚定的；n. 公司
+flame fleɪm n. 火焰
+flavor ˈfleɪvər n. 味道
+flexible ˈfleksəbl adj. 灵活的
+flight flaɪt n. 航班；飞行
+flood flʌd n. 洪水
+flourish ˈflʌrɪʃ v. 繁荣
+focus ˈfəʊkəs v. 集中；n. 焦点
+fold fəʊld v. 折叠
+forbid fərˈbɪd v. 禁止
+forecast ˈfɔːrkaːst n. 预报
+forgive fərˈɡɪv v. 原谅
+formal ˈfɔːrml adj. 正式的
+fortune ˈfɔːtʃuːn/ˈfɔːrtʃən n. 运气；财富
+foundation faʊnˈdeɪʃn n. 基础
+frame freɪm n. 框架
+frequent ˈfriːkwənt adj. 频繁的
+fright fraɪt n. 惊吓
+frustrate frʌˈstreɪt/ˈfrʌstreɪt v. 使沮丧
+function ˈfʌŋkʃn n. 功能
+fund fʌnd n. 基金
+furniture ˈfɜːrnɪtʃər n. 家具
+gap ɡæp n. 缺口；差距
+gentle ˈdʒentl adj. 温和的
+genuine ˈdʒenjuɪn adj. 真正的
+gesture ˈdʒestʃər n. 手势
+glance ɡlaːns v. 瞥一眼
+glory ˈɡlɔːri n. 荣誉
+glow ɡləʊ v. 发光
+gradual ˈɡrædʒuəl adj. 逐渐的
+graduate ˈɡrædʒueɪt v. 毕业
+grain ɡreɪn n. 谷物
+grant ɡraːnt v. 授予
+grasp ɡraːsp v. 抓住；理解
+grateful ˈɡreɪtfl adj. 感激的
+greet ɡriːt v. 问候
+grief ɡriːf n. 悲伤
+guarantee ˌɡærənˈtiː v. 保证
+guard ɡɑːrd n. 卫兵
+guide ɡaɪd n. 向导
+guilty ˈɡɪlti adj. 内疚的；有罪的
+habit ˈhæbɪt n. 习惯
+handle ˈhændl v. 处理
+harbor ˈhɑːrbər n. 港口
+harmony ˈhɑːrməni n. 和谐
+harsh hɑːrʃ adj. 严厉的
+heal hiːl v. 治愈
+hero ˈhɪərəʊ n. 英雄
+hire ˈhaɪər v. 雇用
+honest ˈɒnɪst adj. 诚实的
+honor ˈɒnər n. 荣誉
+host həʊst n. 主人
+huge hjuːdʒ adj. 巨大的
+humble ˈhʌmbl adj. 谦逊的
+humor ˈhjuːmər n. 幽默
+ideal aɪˈdiːəl adj. 理想的
+identify aɪˈdentɪfaɪ v. 识别
+ignore ɪɡˈnɔːr v. 忽视
+image ˈɪmɪdʒ n. 图像；形象
+immediate ɪˈmiːdiət adj. 立即的
+impact ˈɪmpækt n. 影响
+imply ɪmˈplaɪ v. 暗示
+import ɪmˈpɔːrt v. 进口
+impress ɪmˈpres v. 给……留下印象
+improve ɪmˈpruːv v. 改善
+incident ˈɪnsɪdənt n. 事件
+include ɪnˈkluːd v. 包括
+income ˈɪnkʌm n. 收入
+increase ɪnˈkriːs v. 增加
+indicate ˈɪndɪkeɪt v. 表明
+individual ˌɪndɪˈvɪdʒuəl n. 个人
+infect ɪnˈfekt v. 感染
+influence ˈɪnfluəns n. 影响
+inform ɪnˈfɔːrm v. 通知
+initial ɪˈnɪʃl adj. 最初的
+injure ˈɪndʒər v. 使受伤
+innocent ˈɪnəsnt adj. 无辜的
+insist ɪnˈsɪst v. 坚持
+inspire ɪnˈspaɪər v. 激励
+install ɪnˈstɔːl v. 安装
+instant ˈɪnstənt adj. 立刻的；n. 瞬间
+instruct ɪnˈstrʌkt v. 指导
+insurance ɪnˈʃʊərəns n. 保险
+intend ɪnˈtend v. 打算
+intense ɪnˈtens adj. 强烈的
+interpret ɪnˈtɜːrprɪt v. 解释；口译
+interrupt ˌɪntəˈrʌpt v. 打断
+introduce ˌɪntrəˈd(j)uːs v. 介绍
+invade ɪnˈveɪd v. 入侵
+invent ɪnˈvent v. 发明
+invite ɪnˈvaɪt v. 邀请
+involve ɪnˈvɒlv v. 涉及
+issue ˈɪʃuː n. 问题；期
+item ˈaɪtəm n. 项目
+jealous ˈdʒeləs adj. 嫉妒的
+joint dʒɔɪnt adj. 共同的；n. 关节
+judge dʒʌdʒ v. 判断；n. 法官
+justice ˈdʒʌstɪs n. 正义
+justify ˈdʒʌstɪfaɪ v. 证明……有理
+keen kiːn adj. 热衷的
+kingdom ˈkɪŋdəm n. 王国
+knowledge ˈnɒlɪdʒ n. 知识
+label ˈleɪbl n. 标签
+labor ˈleɪbər n. 劳动
+lack læk n. 缺乏
+laboratory ləˈbɒrətri/ˈlæbrətɔːri n. 实验室
+lean liːn v. 倾斜；倚靠
+lecture ˈlektʃər n. 讲座
+legal ˈliːɡl adj. 合法的
+legend ˈledʒənd n. 传说
+liberty ˈlɪbərti n. 自由
+license ˈlaɪsns n. 执照
+likely ˈlaɪkli adj. 可能的
+limit ˈlɪmɪt n. 限制
+link lɪŋk n. 联系
+liquid ˈlɪkwɪd n. 液体
+literature ˈlɪtrətʃər n. 文学
+locate ləʊˈkeɪt/ˈloʊkeɪt v. 位于；定位
+logic ˈlɒdʒɪk n. 逻辑
+lonely ˈləʊnli adj. 孤独的
+loyal ˈlɔɪəl adj. 忠诚的
+maintain meɪnˈteɪn v. 维持
+major ˈmeɪdʒər adj. 主要的
+manage ˈmænɪdʒ v. 管理；设法
+manner ˈmænər n. 方式；礼貌
+margin ˈmɑːrdʒɪn n. 边缘
+master ˈmaːstər v. 掌握
+material məˈtɪəriəl n. 材料
+mature məˈtʃʊər adj. 成熟的
+maximum ˈmæksɪməm n. 最大值
+meanwhile ˈmiːnwaɪl adv. 同时
+medal ˈmedl n. 奖章
+medium ˈmiːdiəm n. 媒介
+mental ˈmentl adj. 精神的
+mention ˈmenʃn v. 提到
+mercy ˈmɜːrsi n. 仁慈
+method ˈmeθəd n. 方法
+military ˈmɪlətri/ˈmɪləteri adj. 军事的
+mild maɪld adj. 温和的
+minor ˈmaɪnər adj. 次要的
+miracle ˈmɪrəkl n. 奇迹
+misery ˈmɪzəri n. 痛苦
+mission ˈmɪʃn n. 任务
+mixture ˈmɪkstʃər n. 混合物
+modest ˈmɒdɪst adj. 谦虚的
+monitor ˈmɒnɪtər v. 监控
+mood muːd n. 心情
+moral ˈmɒːrəl adj. 道德的
+motion ˈməʊʃn n. 运动
+motive ˈməʊtɪv n. 动机
+multiply ˈmʌltɪplaɪ v. 乘；增加
+muscle ˈmʌsl n. 肌肉
+mutual ˈmjuːtʃuəl adj. 相互的
+naked ˈneɪkɪd adj. 裸露的
+narrow ˈnærəʊ adj. 狭窄的
+native ˈneɪtɪv adj. 本地的
+neglect nɪˈɡlekt v. 忽视
+negotiate nɪˈɡəʊʃieɪt v. 谈判
+neutral ˈn(j)uːtrəl adj. 中立的
+noble ˈnəʊbl adj. 高尚的
+normal ˈnɔːrml adj. 正常的
+notice ˈnəʊtɪs v. 注意到
+notion ˈnəʊʃn n. 概念
+numerous ˈn(j)uːmərəs adj. 许多的
+obey əˈbeɪ v. 服从
+object ˈɒbdʒɪkt/ˈɑːbdʒekt n. 物体
+obtain əbˈteɪn v. 获得
+obvious ˈɒbviəs adj. 明显的
+occasion əˈkeɪʒn n. 场合
+occupy ˈɒkjupaɪ v. 占据
+occur əˈkɜːr v. 发生
+odd ɒd adj. 奇怪的；奇数的
+offend əˈfend v. 冒犯
+operate ˈɒpəreɪt v. 操作
+opinion əˈpɪnjən n. 意见
+opportunity ˌɒpərˈt(j)uːnəti n. 机会
+oppose əˈpəʊz v. 反对
+option ˈɒpʃn n. 选择
+ordinary ˈɔːdnri/ˈɔːrdneri adj. 普通的
+organize ˈɔːrɡənaɪz v. 组织
+origin ˈɒːrɪdʒɪn n. 起源
+outcome ˈaʊtkʌm n. 结果
+outstanding aʊtˈstændɪŋ adj. 杰出的
+overcome ˌəʊvərˈkʌm v. 克服
+owe əʊ v. 欠
 `
   .trim()
   .split('\n');

@@ -8,7 +8,13 @@ export const products = [
   { id: 3, displayTitle: '长柄伞（远行款）', realPrice: 8900, coinPrice: 12000 },
   { id: 4, displayTitle: '登机箱', realPrice: 15900, coinPrice: 26000, discountPrice: 19800, discountRemainDays: 12 },
   { id: 5, displayTitle: '民谣吉他', realPrice: 49900, coinPrice: 80000 },
+  { id: 6, displayTitle: '爱心贴纸', realPrice: 150, coinPrice: 170 },
+  { id: 7, displayTitle: '拼图钥匙扣', realPrice: 240, coinPrice: 250 },
+  { id: 8, displayTitle: '单词铅笔', realPrice: 260, coinPrice: 280 },
 ];
+
+/** What an invitation brings, to each of the two. */
+export const coinsForInvitation = 2000;
 
 /** How long the word roots can be had for, and what that costs. */
 export const rootPrices = [

@@ -1,3 +1,4 @@
+import { dayOf } from '../learner/days';
 import { people } from './people';
 
 export interface Team {
@@ -25,7 +26,8 @@ export interface Member {
   learnedToday: number;
   plannedToday: number;
   hasClockedIn: boolean;
-  isReminded: boolean;
+  /** The day on which the learner last reminded them, as yyyy-MM-dd. */
+  remindedOn: string;
   totalWords: number;
   clockInDays: number;
 }
@@ -46,7 +48,7 @@ const members = (count: number, from: number, now: number): Member[] =>
       learnedToday: hasClockedIn ? 30 - index : Math.max(0, 20 - index),
       plannedToday: 10 + (index % 3) * 10,
       hasClockedIn,
-      isReminded: index === 12,
+      remindedOn: index === 12 ? dayOf(now) : '',
       totalWords: days * (6 + (index % 9)),
       clockInDays: Math.floor(days * 0.8),
     };

@@ -88,30 +88,31 @@ function reviewsAhead({ vocabulary }: Learner, date: string): Map<bigint, { stag
 }
 
 /** What clocking in on a day brings, if the learner doesn't miss one until then. */
-export function awardFor({ calendar, today }: Learner, date: string): { coins: number; award: m.AwardType } {
-  const start = calendar.days.get(today)?.clockIn ? today : dayAfter(today, -1);
-  const distance = Math.round((Date.parse(date) - Date.parse(start)) / 86_400_000);
-  const days = calendar.streakUpTo(start) + distance;
-  const point = clockInPath.find(({ pointDays }) => pointDays === days);
+export function awardFor(learner: Learner, date: string): { coins: number; award: m.AwardType } {
+  const point = pointOn(learner, date);
   return { coins: point?.pointCoins ?? 10, award: point?.pointType ?? m.AwardType.Coin };
 }
 
-/** One record for each day from the first to the last. Days to come show what clocking in will bring. */
+function pointOn({ calendar, today }: Learner, date: string) {
+  const start = calendar.days.get(today)?.clockIn ? today : dayAfter(today, -1);
+  const distance = Math.round((Date.parse(date) - Date.parse(start)) / 86_400_000);
+  return clockInPath.find(({ pointDays }) => pointDays === calendar.streakUpTo(start) + distance);
+}
+
+/** One record for each day from the first to the last. Days to come show the rewards that lie ahead. */
 export function recordsOf(learner: Learner, first: string, last: string): Init<typeof m.ClockInRecordSchema>[] {
   const days = [...DateUtils.daysInRange(DateUtils.apiDayParse(first), DateUtils.apiDayParse(dayAfter(last, 1)))];
   return days.map(DateUtils.apiDayFormat).map((statDate) => {
-    const day = learner.calendar.days.get(statDate);
-    const isToday = statDate === learner.today;
-    const isOpen = statDate > learner.today || (isToday && !day?.clockIn);
-    const { coins, award } = isOpen ? awardFor(learner, statDate) : { coins: 0, award: 0, ...day?.clockIn };
-    const isSpecial = !isOpen || clockInPath.some(({ pointCoins }) => pointCoins === coins);
-    const tips = award === m.AwardType.Gift ? '礼盒' : `+${coins}`;
+    const { clockIn, isPlanDone } = learner.calendar.days.get(statDate) ?? newDay();
+    const point = clockIn || statDate < learner.today ? undefined : pointOn(learner, statDate);
     return {
       statDate,
-      isToday,
-      clockIn: Boolean(day?.clockIn),
-      planFinish: day?.isPlanDone,
-      ...(isSpecial && coins ? { coins, awardType: award, tips } : {}),
+      isToday: statDate === learner.today,
+      clockIn: clockIn !== null,
+      planFinish: isPlanDone,
+      coins: clockIn?.coins ?? point?.pointCoins,
+      awardType: clockIn?.award ?? point?.pointType,
+      tips: point && `连续${point.pointDays}天`,
     };
   });
 }

@@ -34,7 +34,7 @@ export const conversationOf = ({ feedback: entries, firstLaunch }: Learner, coun
   message: 'success',
   default_item: {
     content: '你好，我是岚宝宝。遇到问题或有想法，都可以告诉我。',
-    pub_date: String(Math.floor(firstLaunch / 1000)),
+    pub_date: entries.at(-1)?.pub_date ?? String(Math.floor(firstLaunch / 1000)),
   },
   data: entries.slice(0, count),
 });

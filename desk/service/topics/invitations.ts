@@ -2,10 +2,10 @@ import { pictureUrl } from '../addresses';
 import type { Answers } from '../answers';
 import type { Learner } from '../learner/learner';
 import { people } from '../sample/people';
+import { coinsForInvitation } from '../sample/shop';
 import { clientPage, shareCard } from '../sharing';
 import { teamMessage } from './teams';
 
-const coinsForInvitation = 2000;
 /** An invite code as it stands in the texts that learners send each other. */
 const codeInText = /邀请码[^A-Za-z0-9]*([A-Z0-9]{6})(?![A-Za-z0-9])/;
 

@@ -44,9 +44,9 @@ export const learnTab = {
       userHistory: calendar.best,
       abParams: { useTargetStyle: 1 },
       reviewUnit: {
-        tips: due.length ? `有${due.length}个单词快要忘记了` : '今天没有要复习的单词',
+        tips: due.length ? `${due.length}个单词待复习` : '今天没有要复习的单词',
         vocList: due.slice(0, 12).map((id) => dictionary.get(id).meta),
-        reviewMode: 1,
+        reviewMode: due.length ? 1 : day.reviewed.size ? 2 : 0,
       },
     };
   },

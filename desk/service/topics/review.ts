@@ -5,7 +5,7 @@ import type { Learner, Review } from '../learner/learner';
 import { stageOf } from '../learner/vocabulary';
 
 const wordsInReview = 20;
-const wordsInBatch = 10;
+const wordsInBatch = 12;
 
 const blocks = [
   { labelName: '认单词', blockName: '选择释义', exerciseType: 1n },
@@ -39,7 +39,7 @@ export const review = {
     const results = learner.review?.results ?? new Map<bigint, number>();
     const wrong = [...results].filter(([, result]) => result === 0 || result === 2).map(([id]) => id);
     const left = wordsFor(learner, source === 1).length;
-    learner.review = null;
+    if (learner.review) learner.review.isOver = true;
     return {
       title: wrong.length ? '再看一眼，就记住了' : '全部答对，太棒了',
       tips: `共复习${results.size}词，答错${wrong.length}词`,
@@ -65,9 +65,9 @@ export function answerReview(learner: Learner, id: bigint, result: number): void
 
 function openReview(learner: Learner, isOfNewWords: boolean): Review {
   const { review: running, today: day } = learner;
-  if (running?.isOfNewWords === isOfNewWords && running.day === day) return running;
+  if (running?.isOfNewWords === isOfNewWords && running.day === day && !running.isOver) return running;
   const words = wordsFor(learner, isOfNewWords).slice(0, wordsInReview);
-  learner.review = { day, isOfNewWords, words, results: new Map() };
+  learner.review = { day, isOfNewWords, words, results: new Map(), isOver: false };
   return learner.review;
 }
 

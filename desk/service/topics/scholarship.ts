@@ -8,7 +8,6 @@ import { coinsPerCent, products, rootPrices, type Task, tasks, withdrawals } fro
 import { clientPage } from '../sharing';
 
 const day = 24 * 60 * 60 * 1000;
-const fiveMinutes = 300n;
 const giftCoins = 88;
 
 export const scholarship = {
@@ -40,38 +39,31 @@ export const scholarship = {
     return { coins };
   },
 
-  GetRevenueList: ({ wallet, seconds }, { offset, count, revenueType }) => {
+  GetRevenueList: ({ wallet, now }, { offset, count, revenueType }) => {
+    wallet.settle(now);
     const records = wallet.records.filter(({ coins }) => (revenueType === 2 ? coins < 0 : coins > 0));
-    return {
-      ...page(records.length, offset, count),
-      coinRecords: records.slice(offset, offset + count).map((record) => {
-        const isUnderWay = record.status === 1 && seconds - record.createTime < fiveMinutes;
-        return { ...record, status: record.status === 1 && !isUnderWay ? 0 : record.status };
-      }),
-    };
+    return { ...page(records.length, offset, count), coinRecords: records.slice(offset, offset + count) };
   },
 
   PrepareWithdraw: ({ wallet }) => ({
     myCoins: wallet.coins,
     cents: Math.floor(wallet.coins / coinsPerCent),
-    withdrawList: withdrawals.map((packet) => ({ ...packet, coins: packet.cents * coinsPerCent })),
+    withdrawList: withdrawals
+      .filter(({ newUserGift }) => !newUserGift || !wallet.hasWithdrawn)
+      .map((packet) => ({ ...packet, coins: packet.cents * coinsPerCent })),
   }),
 
   /** Holds the coins back, and names the page that completes the withdrawal. */
   ConfirmWithdraw: (learner, { cents }) => {
     const coins = cents * coinsPerCent;
+    if (!withdrawals.some((packet) => packet.cents === cents)) return { errNo: 5, errTips: '请选择提现金额' };
     if (coins > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
-    learner.wallet.book(-coins, '提现到支付宝', learner.now, { eventType: -2, status: 1 });
-    learner.doneTasks.add(1);
+    learner.wallet.withdraw(coins, learner.now);
     return { cjUrl: pageUrl(`/c/withdrawal?cents=${cents}`) };
   },
 
-  /** Gives the coins of a withdrawal back that was left half-way. */
-  TryCloseWithdraw: ({ wallet }) => {
-    const record = wallet.records.find(({ status }) => status === 1);
-    if (!record) return {};
-    record.status = 2;
-    wallet.coins -= record.coins;
+  TryCloseWithdraw: ({ wallet, now }) => {
+    wallet.cancelWithdrawal(now);
     return {};
   },
 
@@ -88,16 +80,21 @@ export const scholarship = {
     if (price > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
     const id = 100_001 + learner.orders.length;
     learner.wallet.book(-price, `兑换${product.displayTitle}`, learner.now);
-    learner.orders.unshift({ id, productId, createTime: learner.seconds });
+    learner.orders.unshift({ id, productId, coins: price, createTime: learner.seconds });
     if (routeInfo) learner.address = routeInfo;
     return { orderId: id };
   },
 
   GetMyOrders: ({ orders }, { offset, count }) => ({
     ...page(orders.length, offset, count),
-    orderList: orders.slice(offset, offset + count).map(({ id, productId, createTime }) => {
+    orderList: orders.slice(offset, offset + count).map(({ id, productId, coins, createTime }) => {
       const product = products.find((other) => other.id === productId);
-      return { orderId: id, createTime, status: 1, product: product && productMessage(product) };
+      return {
+        orderId: id,
+        createTime,
+        status: 1,
+        product: product && { ...productMessage(product), coinPrice: coins },
+      };
     }),
   }),
 
@@ -120,7 +117,8 @@ const page = (total: number, offset: number, count: number) => ({
   nextOffset: Math.min(total, offset + count),
 });
 
-function isDone({ calendar, day, doneTasks }: Learner, { taskId, taskType }: Task): boolean {
+function isDone({ calendar, day, doneTasks, wallet }: Learner, { taskId, taskType }: Task): boolean {
+  if (taskType === m.ScholarshipTaskType.FirstWithdraw) return wallet.hasWithdrawn;
   if (taskType === m.ScholarshipTaskType.TodayClockIn) return day.clockIn !== null;
   if (taskType === m.ScholarshipTaskType.FirstClockIn) return calendar.clockInCount > 0;
   return doneTasks.has(taskId);

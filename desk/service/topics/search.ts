@@ -20,7 +20,8 @@ export const search = {
     };
   },
 
-  SugVoc: (_, { text }) => {
+  SugVoc: (_, request) => {
+    const text = request.text.trim();
     if (!isChinese(text)) return { vocList: dictionary.beginningWith(text).slice(0, 10) };
     const explains = new Map<string, string[]>();
     for (const { meta } of dictionary.meaning(text)) {

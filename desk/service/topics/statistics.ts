@@ -1,5 +1,6 @@
 import * as m from '~/data/messages';
 import type { Answers } from '../answers';
+import type { Day } from '../learner/calendar';
 import type { Learner } from '../learner/learner';
 
 const day = 24 * 60 * 60 * 1000;
@@ -14,11 +15,13 @@ export const statistics = {
   /** The days that saw any study, the newest first. */
   GetMyStudyRecords: (learner) => {
     const { calendar, now, firstLaunch, vocabulary } = learner;
-    const days = [...calendar.days].filter(([, { seconds }]) => seconds).sort(([a], [b]) => (a < b ? 1 : -1));
+    const hasStudied = ({ seconds, learned, reviewed }: Day) => seconds + learned.size + reviewed.size > 0;
+    const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
     const shown = days.slice(0, daysShown);
     const remembered = rememberedShare(learner);
+    const age = Math.floor((now - firstLaunch) / day);
     return {
-      daysSinceDeviceRegister: 1 + Math.floor((now - firstLaunch) / day),
+      daysSinceDeviceRegister: 1 + age,
       vocRecords: shown.map(([date, { learned, reviewed }]) => ({
         date: date.replaceAll('-', ''),
         vocCount: learned.size,
@@ -29,9 +32,9 @@ export const statistics = {
       durationRecords: shown.map(([date, { seconds }]) => ({ date, duration: seconds })),
       clockInDays: calendar.clockInCount,
       totalDuration: days.reduce((sum, [, { seconds }]) => sum + seconds, 0),
-      forgetPoint: remembered
-        ? [1, 2, 6, 31].map((x, index) => ({ x, y: Math.round(remembered * 100) - index * 4 }))
-        : [],
+      forgetPoint: [1, 2, 6, 31]
+        .filter((x) => x <= age)
+        .map((x, index) => ({ x, y: Math.round(remembered * 100 * 0.93 ** index) })),
       conclusions: remembered
         ? [
             `学过的单词，你现在还记得${Math.round(remembered * 100)}%`,

@@ -81,5 +81,7 @@ test('a review asks about the due words, goes on where it was, and gives the wro
   expect(await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n })).toMatchObject({ index: words.length });
   const result = await phone.ask('GetAdvancedResult');
   expect(result.wrongVocs.map(({ vocMeta }) => vocMeta?.vocId)).toEqual(words.slice(0, 3));
+  expect(await phone.ask('GetAdvancedResult')).toEqual(result);
+  expect(await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n })).toMatchObject({ index: 0 });
   expect(await phone.ask('GetReviewPage')).toMatchObject({ reviewVocs: 26 - words.length });
 });

@@ -2,7 +2,7 @@ import type * as m from '~/data/messages';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Entry } from '../entries';
-import { questionsAbout } from '../exercises';
+import { questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
 import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
 import { shareCard } from '../sharing';
@@ -90,9 +90,10 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };
   round.isAsking = round.unasked.length >= wordsBeforeQuestions || (!left && round.unasked.length > 0);
   if (round.isAsking) {
+    const matched = round.unasked.length < wordsInMatch ? [] : round.unasked.slice(-wordsInMatch);
     const exerciseList = [
       ...questionsAbout(round.unasked, kinds & ~matchOnly, learner),
-      ...questionsAbout(round.unasked.slice(-4), kinds & matchOnly, learner),
+      ...questionsAbout(matched, kinds & matchOnly, learner),
     ];
     return { ...common, taskType: 2, nextTaskType: left ? 1 : 3, exerciseUnit: { exerciseList } };
   }

@@ -26,6 +26,16 @@ test('a learner leaves one team, joins another, and founds their own', async () 
   expect(found.teamInfo).toMatchObject({ teamName: '新队伍', memberNumber: 1, allowRecommend: 2 });
 });
 
+test('a teammate can be reminded once a day', async () => {
+  const phone = new TestPhone(undefined, '2026-05-20T10:00');
+  const { dailyRankList } = await phone.ask('GetTeamRank');
+  const toUserId = dailyRankList.find(({ hasRemindToday }) => hasRemindToday)?.member?.userId ?? 0n;
+  expect(await phone.ask('TeamClockInRemind', { toUserId })).toMatchObject({ errNo: 5 });
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-05-21T10:00'));
+  expect(await phone.ask('TeamClockInRemind', { toUserId })).toMatchObject({ errNo: 0 });
+  expect(await phone.ask('TeamClockInRemind', { toUserId })).toMatchObject({ errNo: 5 });
+});
+
 test('the square shows other teams each time', async () => {
   const phone = new TestPhone();
   const first = (await phone.ask('GetTeamSquare')).recommendTeams.map(({ teamId }) => teamId);

@@ -110,11 +110,11 @@ export const teams = {
     return { avatarUri: key, avatarUrl: pictureUrl(key) };
   },
 
-  TeamClockInRemind: ({ team }, { toUserId }) => {
+  TeamClockInRemind: ({ team, today }, { toUserId }) => {
     const member = team?.members.find(({ id }) => id === toUserId);
     if (!member) return { errNo: 5, errTips: 'Ta已经不在队伍里了' };
-    if (member.isReminded) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
-    member.isReminded = true;
+    if (member.remindedOn === today) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
+    member.remindedOn = today;
     return {};
   },
 
@@ -162,7 +162,7 @@ function membersOf(learner: Learner, team: Team): Member[] {
     learnedToday: roundOf(learner).total,
     plannedToday: plans[0]?.dailyCount ?? 0,
     hasClockedIn: day.clockIn !== null,
-    isReminded: false,
+    remindedOn: '',
     totalWords: vocabulary.words.size,
     clockInDays: calendar.clockInCount,
   };
@@ -183,7 +183,7 @@ const dailyRank = (learner: Learner) => (member: Member, index: number) => ({
   finishedWords: member.learnedToday,
   plannedWords: member.plannedToday,
   clockInStatus: member.hasClockedIn,
-  hasRemindToday: member.isReminded,
+  hasRemindToday: member.remindedOn === learner.today,
   dailyStudyWords: member.learnedToday,
 });
 

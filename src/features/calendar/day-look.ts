@@ -37,7 +37,7 @@ export function stylesOf({ clockInRecord, dateTime }: DayItem, context: DayConte
   if (DateUtils.isSameDay(dateTime, context.today)) styles.add('today');
   if (styles.size) return styles;
   if (awardType === AwardType.Gift) return styles.add('gift');
-  return styles.add(coins > 0 ? 'coin' : 'normal');
+  return styles.add(awardType === AwardType.Coin && coins > 0 ? 'coin' : 'normal');
 }
 
 /** The shape of the band behind a clocked-in day of a week. */

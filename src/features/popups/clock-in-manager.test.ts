@@ -60,6 +60,15 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
   expect(events()).toEqual([]);
 });
 
+test('the study time of one learner clocks no other one in', async () => {
+  host.answers['common getAppSettingItemByKey'] = async () => {
+    await signIn(2n);
+    return '{"learn_check_times":5}';
+  };
+  expect(await manager.clockInTime(false, 300)).toBeNull();
+  expect(host.argumentsOf('wj_network send')).toEqual([]);
+});
+
 test('nobody gets the card of another learner', async () => {
   await manager.clockInTime(false, 300);
   await signIn(2n);

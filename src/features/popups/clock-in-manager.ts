@@ -30,13 +30,14 @@ export class ClockInManager {
     learnTime: number,
     { clockInType = 'clock_in_scholarship' }: ClockInOptions = {},
   ): Promise<RespOfClockIn | null> {
-    const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
-    if (!LearnData.instance.useTargetStyleABTest || isClockIn || learnTime < minutes * 60) return null;
     if (!(await User.instance.isLogin())) return null;
     const learner = User.instance.learnerNotifier.value;
+    const isSameLearner = () => learner === User.instance.learnerNotifier.value;
+    const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
+    const isDue = LearnData.instance.useTargetStyleABTest && !isClockIn && learnTime >= minutes * 60;
+    if (!isDue || !isSameLearner()) return null;
     const response = await this._clockIn().catch(() => null);
-    if (response?.errNo !== 0 || response.coins <= 0) return null;
-    if (learner !== User.instance.learnerNotifier.value) return null;
+    if (response?.errNo !== 0 || response.coins <= 0 || !isSameLearner()) return null;
 
     GetCoin.clockInSuccessLog(response, clockInType).catch((error) => console.error(error));
     AppLogUtil.onEventV3('notice_popup_show', {

@@ -1,5 +1,5 @@
 import { create, toBinary } from '@bufbuild/protobuf';
-import { afterAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { RespOfCheckFirstInvitationSchema, RespOfClockInSchema, RespOfGetMyStudySchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
@@ -10,13 +10,14 @@ import { rootContext } from '~/kit/router/root-context';
 import { clock, delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Databases } from '~desk/host/databases/databases';
 import { MessageManager, MessageType } from '../push/message-manager';
 import { ClockInManager } from './clock-in-manager';
 import { DialogInPageType } from './dialog-in-page-type';
 import { DialogManager } from './dialog-manager';
+import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
 import { FirstInvitationDialogData } from './first-invitation-dialog-data';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);
@@ -29,6 +30,8 @@ const { tabLearn, unknownPage } = DialogInPageType;
 const manager = DialogManager.instance;
 const preferences = await SpUtil.getInstance();
 let navigator: Navigator;
+// The pauses between pop-ups add up.
+vi.setConfig({ testTimeout: 40_000 });
 
 class Home extends StatefulWidget {
   override initState() {
@@ -44,14 +47,14 @@ const home = () => new BackGestureCustomerPageRoute({ builder: () => <Home /> })
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
 const popup = () => document.querySelector('[role=dialog]')?.textContent ?? null;
-const expectPopup = (text: RegExp | string) => expect.poll(popup, { timeout: 5000 }).toMatch(text);
+const expectPopup = (text: RegExp | string) => expect.poll(popup, { timeout: 10_000 }).toMatch(text);
 const expectNone = async () => {
   await delay(1500);
   expect(popup()).toBeNull();
 };
 const press = async (button: string) => {
   await tap(...middle(document.querySelector(`[role=dialog] ${button}`)));
-  await expect.poll(popup).toBeNull();
+  await until(() => popup() === null);
 };
 const cross = '[aria-label=关闭]';
 
@@ -99,19 +102,33 @@ test('of two that are due one comes up, and the other waits for its turn', async
   await expectPopup('新队友来了');
   await press('[role=button]');
   expect(MessageManager.instance.getGroupData()).toBeNull();
-}, 10_000);
+});
+
+test('messages that cannot be read keep nothing else away', async () => {
+  const { openDatabase } = host;
+  host.openDatabase = () => {
+    throw new Error('The file is broken');
+  };
+  MessageManager.instance.clear();
+  FirstCompleteRedPacketDialogData.needShow = true;
+  arrive(tabLearn);
+  await expectPopup('恭喜你完成了今日学习');
+  await press(cross);
+  expect(FirstCompleteRedPacketDialogData.needShow).toBe(false);
+  host.openDatabase = openDatabase;
+});
 
 test('one that goes with all pages does not hold up the next', async () => {
   await invite();
   arrive(tabLearn);
   await expectPopup(inviteText);
   void navigator.pushAndRemoveUntil(home(), () => false);
-  await expect.poll(popup).toBeNull();
+  await until(() => popup() === null);
   await invite();
   arrive(tabLearn);
   await expectPopup(inviteText);
   await press(cross);
-}, 10_000);
+});
 
 test('what is due when the learner leaves the page comes up on the next one', async () => {
   void preferences.putInt(SpKeys.canShowInvitationDialogTime, clock.now() - 1);
@@ -125,7 +142,7 @@ test('what is due when the learner leaves the page comes up on the next one', as
   await expectPopup('');
   await press(cross);
   expect(preferences.getInt(SpKeys.canShowInvitationDialogTime, 0)).toBe(-1);
-}, 10_000);
+});
 
 test('the card of a clock-in goes with its learner', async () => {
   const study = create(RespOfGetMyStudySchema, { abParams: { useTargetStyle: 1 } });
@@ -142,9 +159,9 @@ test('the card of a clock-in goes with its learner', async () => {
   await expectPopup('连续学习7天');
   await signIn(2n);
   await ClockInManager.instance.clockInTime(false, 300);
-  await expect.poll(popup).toBeNull();
+  await until(() => popup() === null);
   arrive(tabLearn);
   await expectPopup('连续学习7天');
   await press(cross);
   expect(ClockInManager.instance.getClockInfo()).toBeNull();
-}, 10_000);
+});

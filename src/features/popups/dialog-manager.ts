@@ -1,5 +1,5 @@
 import { SpUtil } from '~/data/preferences';
-import { Setting } from '~/data/setting';
+import { defaultNewUserCoin, Setting } from '~/data/setting';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { rootContext } from '~/kit/router/root-context';
@@ -15,7 +15,6 @@ const tag = 'DialogManager';
 const pause = 1000;
 /** The same page reported twice within this time counts once. */
 const repeatTime = 500;
-const usualNewUserCoin = 2000;
 
 /**
  * Brings up what is due on the home page, one pop-up at a time. What does not get its turn stays due, until the learner
@@ -72,7 +71,7 @@ export class DialogManager {
     const preferences = await SpUtil.getInstance();
     const messages = await MessageManager.getInstance();
     // A setting that is no number must not keep all pop-ups away.
-    const newUserCoin = await Setting.instance.getNewUserCoin().catch(() => usualNewUserCoin);
+    const newUserCoin = await Setting.instance.getNewUserCoin().catch(() => defaultNewUserCoin);
     const isLogin = await User.instance.isLogin();
     // From here on nothing waits, so that the page and the learner are still the same when a pop-up opens.
     const { _pageType: pageType, _isColdStart: isColdStart } = this;

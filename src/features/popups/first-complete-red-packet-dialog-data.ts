@@ -1,20 +1,13 @@
-let needShow = false;
-let wasRaised = false;
+let wasSet = false;
 
 /** Whether the red packet for the first completed day is still to be handed over. */
 export const FirstCompleteRedPacketDialogData = {
-  get needShow(): boolean {
-    return needShow;
-  },
+  needShow: false,
 
-  /** The first completion since the client started raises it; later ones don't raise it again. */
-  raise(): void {
-    if (wasRaised) return;
-    wasRaised = true;
-    needShow = true;
-  },
-
-  lower(): void {
-    needShow = false;
+  /** The first completion since the client started brings the red packet; later ones don't bring it again. */
+  setNeedShow(): void {
+    if (wasSet) return;
+    wasSet = true;
+    FirstCompleteRedPacketDialogData.needShow = true;
   },
 };

@@ -48,9 +48,9 @@ test('each page shows what it may, the most important first', async () => {
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
   await study({ abParams: { useTargetStyle: 1 } });
   const messages = everyMessage;
-  FirstCompleteRedPacketDialogData.raise();
+  FirstCompleteRedPacketDialogData.setNeedShow();
   expect(dueAt({ messages })).toBe('red packet');
-  FirstCompleteRedPacketDialogData.lower();
+  FirstCompleteRedPacketDialogData.needShow = false;
   expect(dueAt({ messages })).toBe('friends');
   expect(dueAt({ messages, isLogin: false })).toBeUndefined();
   expect(dueAt({ messages, pageType: DialogInPageType.tabMine })).toBe('reminder');

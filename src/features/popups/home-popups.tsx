@@ -58,7 +58,7 @@ const redPacket: HomePopup = {
   async show(context, { newUserCoin }) {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'sign_in_get_scholarship', status: 'learn_tab_popup' });
     await showDialog(context, { builder: () => <FirstCompleteRedPacketDialog coin={newUserCoin} /> });
-    FirstCompleteRedPacketDialogData.lower();
+    FirstCompleteRedPacketDialogData.needShow = false;
   },
 };
 

@@ -38,7 +38,7 @@ export async function onGetCoinTab(
 
 async function clockIn(): Promise<void> {
   const type = 'user_landing';
-  FirstCompleteRedPacketDialogData.lower();
+  FirstCompleteRedPacketDialogData.needShow = false;
   await GetCoin.bind();
   const study = await LearnData.instance.loadingStudyData();
   if (LearnData.instance.useTargetStyleABTest) {

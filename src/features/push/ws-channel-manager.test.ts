@@ -60,6 +60,23 @@ test('the channel follows the sign-in', async () => {
   expect(channelCalls().slice(2)).toEqual([`${channel} isConnected`, `${channel} disconnect`]);
 });
 
+test('what the host does not tell of itself travels as a default or null', async () => {
+  const sent = async (appInfo: HostMap) => {
+    host.answers['common getAppInfo'] = appInfo;
+    await signIn();
+    await delay(0);
+    const configuration = host.argumentsOf(`${channel} configure`).at(-1) as HostMap;
+    await signOut();
+    const { device_id, install_id, app_version, session_id } = configuration.configuration_struct as HostMap;
+    return [device_id, install_id, app_version, session_id];
+  };
+  expect(await sent({})).toEqual([null, null, null, null]);
+  expect(await sent({ channel: 'store' })).toEqual([0n, 0n, 1000, null]);
+  host.platform = 'ios';
+  expect(await sent({ channel: 'store' })).toEqual([0n, 0n, 100, null]);
+  host.platform = 'android';
+});
+
 test('a learner who signs out while the channel is prepared is not connected', async () => {
   host.answers['common getAppInfo'] = () => signOut().then(() => ({}));
   await signIn();

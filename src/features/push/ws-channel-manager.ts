@@ -49,7 +49,7 @@ export class WsChannelManager {
   }
 
   private _onEvent({ type, value }: WsEvent): void {
-    if (type === 'connectionChanged') console.log(`The push channel is ${value.status}`);
+    console.log(`WsEventType.${type}`, value);
     if (type === 'onMessage') this._onMessage(value).catch((error) => console.log(`A push message is lost: ${error}`));
   }
 
@@ -86,8 +86,10 @@ function acknowledge(userId: bigint, messageId: bigint): void {
 }
 
 async function createConfig(): Promise<WsChannelConfig> {
-  const config = { app_id: 1638, fpid: 77, access_key: deployment.pushAccessKey, urls: [await getWsUri()] };
   const appInfo = await CommonPlugin.getAppInfo();
+  const wsUri = await getWsUri();
+  console.log(`wsUri:${wsUri}`);
+  const config = { app_id: 1638, fpid: 77, access_key: deployment.pushAccessKey, urls: [wsUri] };
   if (!appInfo || !Object.keys(appInfo).length) return config;
   const version =
     hostPort().platform === 'android' ? (appInfo.update_version_code ?? 1000) : (appInfo.version_code ?? 100);
@@ -96,6 +98,6 @@ async function createConfig(): Promise<WsChannelConfig> {
     device_id: integer(appInfo.device_id ?? 0),
     install_id: integer(appInfo.iid ?? 0),
     app_version: Number(integer(version)),
-    session_id: appInfo.sid as string | null,
+    session_id: (appInfo.sid ?? null) as string | null,
   };
 }

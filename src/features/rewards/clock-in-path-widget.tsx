@@ -107,16 +107,13 @@ function DayItem({ point, continueClockInDays: days, isGiftToOpen = true }: Item
   const isToday = pointDays === days;
   const isGift = pointType === AwardType.Gift;
   const showGift = isGift && (days < pointDays || (isToday && isGiftToOpen));
+  const icon = showGift ? 'gift' : 'coin';
   return (
     <div className={`${styles.normal} ${isToday ? styles.today : ''}`}>
       {!showGift && <span className={styles.coins}>{pointCoins}</span>}
       <div className={styles.icon}>
-        <Picture
-          name={showGift ? 'gift' : 'coin'}
-          width={28}
-          height={28}
-          className={isGift ? styles.gift : styles.coin}
-        />
+        {/* A gift that has been opened stands still. */}
+        <Picture name={icon} width={28} height={28} className={isGift === showGift ? styles[icon] : undefined} />
       </div>
       <span>{isToday ? '今天' : `${pointDays}天`}</span>
     </div>

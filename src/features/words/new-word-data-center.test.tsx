@@ -99,6 +99,25 @@ test('a page that cannot be stored is downloaded again', async () => {
   expect(await list()).toHaveLength(302);
 });
 
+test('a page that closes in the middle of a download leaves no word out and none twice', async () => {
+  add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
+  onRequest = async () => {
+    if (asked.length < 3) await NewWordDataCenter.closeDb();
+    else throw new Error('The phone has no network');
+  };
+  const first = NewWordDataCenter.loadDataToDB();
+  await NewWordDataCenter.closeDb();
+  await first;
+  expect(asked).toEqual(['0+300', '300+300', '600+300']);
+
+  onRequest = async () => {};
+  await Promise.all([NewWordDataCenter.loadDataToDB(), NewWordDataCenter.loadDataToDB()]);
+  expect(asked.slice(3)).toEqual(['600+300', '650+300']);
+  const words = await list();
+  expect(words).toHaveLength(651);
+  expect(new Set(words).size).toBe(651);
+});
+
 test.each([
   [
     'an error of the service',
@@ -130,6 +149,16 @@ test('a download that goes on after its learner has left brings the next one not
   await NewWordDataCenter.loadDataToDB();
   expect(asked).toEqual(['0+300', '0+300']);
   expect(await list()).toEqual(['B', 'bee']);
+});
+
+test('whoever asks at the very moment of a sign-in sees nothing of the last learner', async () => {
+  add('ant');
+  await NewWordDataCenter.loadDataToDB();
+  const before = list();
+  const clearing = NewWordDataCenter.deleteDB();
+  const after = list();
+  expect(await Promise.all([before, after])).toEqual([[], []]);
+  await clearing;
 });
 
 test('words that could not be deleted are not shown to the next learner', async () => {

@@ -12,6 +12,8 @@ const pageSize = 300;
 
 /** Downloads one at a time. A new learner gets a new queue, and the downloads of the old one end. */
 let queue = new AsyncMutex();
+/** Ends once the words of the last learner are gone. */
+let clearing: Promise<unknown> = Promise.resolve();
 
 /** A copy of the learner's new-words book on this phone, for its alphabetical list. What fails is logged. */
 export const NewWordDataCenter = {
@@ -25,11 +27,13 @@ export const NewWordDataCenter = {
 
   /** The words under their initial letters; those without one come last, under "#". Each group follows its header. */
   async getCacheList(): Promise<(string | VocListInfo)[]> {
+    const ownQueue = queue;
+    await clearing;
     const words = await attempt(async () => {
       const cursor = (await SpUtil.getInstance()).getString(SpKeys.newWordToDbCursor);
       return cursor ? NewWordDB.queryAll() : [];
     });
-    return groupByLetter(words ?? []);
+    return groupByLetter(queue === ownQueue && words ? words : []);
   },
 
   async deleteWordData(vocId: bigint): Promise<void> {
@@ -37,14 +41,10 @@ export const NewWordDataCenter = {
   },
 
   /** Forgets the words when a learner signs in or out. */
-  async deleteDB(): Promise<void> {
+  deleteDB(): Promise<unknown> {
     queue = new AsyncMutex();
-    await attempt(() =>
-      queue.run(async () => {
-        (await SpUtil.getInstance()).putString(SpKeys.newWordToDbCursor, '');
-        await NewWordDB.deleteDB();
-      }),
-    );
+    clearing = attempt(() => queue.run(clear));
+    return clearing;
   },
 
   closeDb: () => NewWordDB.close(),
@@ -57,6 +57,11 @@ async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
     Alog.error(tag, `${error}`);
     return null;
   }
+}
+
+async function clear(): Promise<void> {
+  (await SpUtil.getInstance()).putString(SpKeys.newWordToDbCursor, '');
+  await NewWordDB.deleteDB();
 }
 
 async function download(isSameLearner: () => boolean): Promise<void> {

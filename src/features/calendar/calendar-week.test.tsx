@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import '~/kit/theme.css';
+import { middle, show, tap } from '~/toolkit/touch.testing';
+import { CalendarWeek } from './calendar-week';
+import { MonthItem } from './month-item';
+
+test('a tap tells of a day, but of none that is selected already or belongs to another month', async () => {
+  const onDayTapped = vi.fn();
+  const box = show(
+    <CalendarWeek
+      isLearnTargetTest
+      today={new Date(2026, 6, 3)}
+      monthItem={new MonthItem(new Date(2026, 6, 1))}
+      weekIndex={0}
+      selectedDayItemStr="2026-07-02"
+      onDayTapped={onDayTapped}
+    />,
+  );
+  const days = box.firstElementChild?.children ?? [];
+  for (const day of days) await tap(...middle(day));
+  expect(onDayTapped.mock.calls.map(([day]) => day.dateTimeStr)).toEqual(['2026-07-01', '2026-07-03', '2026-07-04']);
+});

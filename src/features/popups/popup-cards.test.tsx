@@ -1,0 +1,107 @@
+import { create } from '@bufbuild/protobuf';
+import type { ReactNode } from 'react';
+import { beforeEach, expect, test } from 'vitest';
+import { RespOfClockInSchema } from '~/data/messages';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import type { Navigator } from '~/toolkit/navigation/navigator';
+import { middle, tap, until } from '~/toolkit/touch.testing';
+import { TestClient } from '../learn/learn.testing';
+import { ClockInSuccessDialog } from './clock-in-success-dialog';
+import { FirstInvitationDialog } from './first-invitation-dialog';
+import { InviteSuccessDialog } from './invite-success-dialog';
+import { MakeAIPlanDialog } from './make-ai-plan-dialog';
+
+let client: TestClient;
+let isClosed: boolean;
+const navigator = () => client.navigator as Navigator;
+const routeCount = () => navigator().routes.length;
+const press = (label: string) => tap(...middle(client.box.querySelector(`[aria-label=${label}]`)));
+
+async function open(popup: ReactNode): Promise<void> {
+  void showDialog(navigator(), { builder: () => popup }).then(() => {
+    isClosed = true;
+  });
+  await until(() => client.box.querySelector('[role=dialog] [role=button]'));
+}
+
+beforeEach(async () => {
+  client = new TestClient();
+  isClosed = false;
+  await client.show('home');
+});
+
+const friends = (inviteNum: number, schema: string) => ({
+  inviteNum,
+  coinNum: inviteNum * 50,
+  button: `看看${inviteNum}`,
+  schema,
+});
+
+test('the card of new friends adds up all messages, and opens the last link among them', async () => {
+  await open(<InviteSuccessDialog data={[friends(1, '//invite_friends'), friends(2, '')]} />);
+  expect(client.text).toContain('你已成功邀请了 3 个好友');
+  expect(client.text).toContain('获得奖学金150');
+  await client.tap('看看2');
+  await until(() => client.opened.length);
+  expect(client.opened[0]?.[0]).toBe('//invite_friends');
+  expect(isClosed).toBe(false);
+});
+
+test('without a link the card of new friends closes', async () => {
+  await open(<InviteSuccessDialog data={[friends(1, '')]} />);
+  await client.tap('看看1');
+  await until(() => isClosed);
+  expect(client.opened).toEqual([]);
+});
+
+test('the picture that invites gives way to its page, and stays where there is none', async () => {
+  await open(<FirstInvitationDialog url="" schema="" />);
+  await press('邀请好友');
+  expect([isClosed, routeCount()]).toEqual([false, 2]);
+  await press('关闭');
+  await until(() => isClosed && !client.box.querySelector('[role=dialog]'));
+
+  isClosed = false;
+  await open(<FirstInvitationDialog url="" schema="//invite_friends" />);
+  await press('邀请好友');
+  await until(() => isClosed);
+  expect(client.opened).toEqual([
+    [
+      '//invite_friends',
+      expect.objectContaining({
+        log_enter_from: 'popup',
+        log_content: 'invite_friends',
+        enable_intercept_back_press: false,
+      }),
+    ],
+  ]);
+  expect(routeCount()).toBe(2);
+});
+
+test('the card of a clock-in shares it, and stays', async () => {
+  const share = { title: '第7天', description: '一起学', thumbUrl: 'thumb', pageUrl: 'page' };
+  await open(<ClockInSuccessDialog data={create(RespOfClockInSchema, { conseClockInDays: 7, share })} />);
+  await press('分享到微信朋友圈');
+  await until(() => client.find('分享成功'));
+  await press('分享给微信好友');
+  await until(() => client.events('share_to_platform').length === 2);
+  expect(client.events('share_to_platform')).toEqual([
+    { content_type: 'daily_mission', platform: 'moment' },
+    { content_type: 'daily_mission', platform: 'wechat' },
+  ]);
+  expect(isClosed).toBe(false);
+});
+
+test('the offer of a word book closes by its buttons alone, and is gone when the book comes', async () => {
+  void MakeAIPlanDialog.showDialog(navigator());
+  await until(() => client.find('定制专属AI单词书'));
+  await tap(10, 10);
+  await client.tap('AI智能单词书，越学越懂你');
+  expect(routeCount()).toBe(2);
+  await client.tap('定制专属AI单词书');
+  await until(() => client.opened.length);
+  expect(client.opened).toEqual([['//ai_book_intro', expect.objectContaining({ log_enter_from: 'make_ai_book' })]]);
+  await until(() => client.find('//ai_book_intro'));
+  expect(routeCount()).toBe(2);
+  expect(client.events('notice_popup_show')).toEqual([{ content: 'make_ai_book' }]);
+});

@@ -1,0 +1,59 @@
+import { beforeEach, expect, test } from 'vitest';
+import { User } from '~/data/user';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { until } from '~/toolkit/touch.testing';
+import { TestClient } from '../learn/learn.testing';
+import { FirstCompleteRedPacketDialog } from './first-complete-red-packet-dialog';
+
+let client: TestClient;
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers = {
+    BindInviteRelation: {},
+    GetMyStudy: { studyDuration: 300, abParams: { useTargetStyle: 1 } },
+    ClockIn: { coins: 2000 },
+  };
+  await client.show('home learn');
+  if (!client.navigator) throw new Error('The test has no pages');
+  void showDialog(client.navigator, { builder: () => <FirstCompleteRedPacketDialog coin={2000} /> });
+  await until(() => client.find('立即领取'));
+});
+
+test('claiming the red packet clocks the learner in once, and ends with the coins', async () => {
+  User.instance.inviteCode = 'KIVO';
+  const goOn = client.holdAnswers();
+  await client.tap('立即领取');
+  await client.tap('立即领取');
+  goOn();
+  await until(() => client.find('home scholarship'));
+  expect(client.countOf('BindInviteRelation')).toBe(1);
+  expect(client.countOf('ClockIn')).toBe(1);
+  await until(() => client.events('clock_in_success').length);
+  expect(client.events('clock_in_success')).toEqual([expect.objectContaining({ type: 'user_landing' })]);
+  await until(() => !client.find('立即领取'));
+});
+
+test('who clocks in at another time still gets to the scholarship tab', async () => {
+  client.answers = {};
+  await client.tap('立即领取');
+  await until(() => client.find('home scholarship'));
+  expect(client.events('clock_in_success')).toEqual([]);
+});
+
+test('without a network, or without signing in, the red packet stays', async () => {
+  client.host.answers['connectivity check'] = 'none';
+  await client.tap('立即领取');
+  await until(() => client.find('网络异常，请检查网络设置'));
+  expect(client.events('click_button')).toEqual([]);
+
+  client.host.answers['connectivity check'] = 'wifi';
+  await User.instance.update({ isLoggedIn: false });
+  await client.tap('立即领取');
+  await until(() => client.opened.length);
+  expect(client.opened).toEqual([['//login', expect.objectContaining({ log_enter_from: 'gold_icon_popup' })]]);
+  client.navigator?.currentRoute?.close(false);
+  await until(() => client.navigator?.routes.length === 2);
+  expect(client.find('立即领取')).not.toBeNull();
+  expect(client.countOf('ClockIn')).toBe(0);
+});

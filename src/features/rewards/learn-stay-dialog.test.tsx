@@ -1,0 +1,30 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import type { Navigator } from '~/toolkit/navigation/navigator';
+import { until } from '~/toolkit/touch.testing';
+import { TestClient } from '../learn/learn.testing';
+import { VideoFirstLoadingState } from '../study/video-first-loading-state';
+import { LearnStayDialog } from './learn-stay-dialog';
+
+afterEach(() => {
+  VideoFirstLoadingState.isNewUserLanding = false;
+});
+
+test.each([
+  [false, '继续学习', '一鼓作气学完今日单词效果最佳哦，确定要提前离开？', 'learning_quit_text'],
+  [true, '离开', '完成学习，即可得到2000奖学金，真的要离开吗？', 'learning_quit_anchor'],
+])('a learner, new: %s, chooses %s', async (isNew, button, question, content) => {
+  VideoFirstLoadingState.isNewUserLanding = isNew;
+  const client = new TestClient();
+  const [stay, leave] = [vi.fn(), vi.fn()];
+  await client.show('study');
+  void showDialog(client.navigator as Navigator, {
+    builder: () => <LearnStayDialog coin={2000} positiveListener={stay} negativeListener={leave} />,
+  });
+  await until(() => client.find(question));
+  await client.tap(button);
+  await until(() => stay.mock.calls.length + leave.mock.calls.length);
+  expect([stay.mock.calls.length, leave.mock.calls.length]).toEqual(isNew ? [0, 1] : [1, 0]);
+  expect(client.events('notice_popup_show')).toEqual([{ content }]);
+  expect(client.events(isNew ? 'notice_popup_fail' : 'notice_popup_success')).toEqual([{ content }]);
+});

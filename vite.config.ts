@@ -1,4 +1,3 @@
-import { cpSync } from 'node:fs';
 import { defineConfig } from 'vite';
 
 export default defineConfig({
@@ -15,18 +14,6 @@ export default defineConfig({
     target: 'es2022',
     // The client's own files keep their names under assets/.
     assetsDir: 'code',
-    rollupOptions: {
-      input: [
-        'desk/index.html',
-        'desk/client.html',
-        'desk/kit.html',
-        'desk/bench/toolkit.html',
-        'desk/bench/media.html',
-        'desk/bench/data.html',
-      ],
-    },
+    modulePreload: false,
   },
-  plugins: [
-    { name: 'assets', apply: 'build', closeBundle: () => cpSync('assets', 'dist/assets', { recursive: true }) },
-  ],
 });

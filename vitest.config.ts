@@ -3,6 +3,9 @@ import { defineConfig } from 'vitest/config';
 import { servicePlugin } from './desk/mount.ts';
 import { findChromium } from './scripts/chromium.mjs';
 
+// The runner wraps each dynamic import in a call that it makes in the page alone. The desk's service needs it here too.
+Object.assign(globalThis, { __vitest_browser_runner__: { wrapDynamicImport: (load: () => unknown) => load() } });
+
 const resolve = { tsconfigPaths: true };
 
 /** `*.test.ts` runs in Node; `*.test.tsx` runs in a real Chromium, with real touches. */

@@ -1,3 +1,4 @@
+import { main } from '~/app/main';
 import { coverClient } from './cover/cover';
 import { keepInAddress, settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
@@ -18,18 +19,22 @@ function continueAs(process: string): void {
   location.reload();
 }
 
-const desk = await startDesk({
-  settings: settingsFromQuery(new URLSearchParams(location.search)),
-  process: {
-    id: Number(stored),
-    exit: () => continueAs(ended),
-    restart: () => continueAs(newProcessId()),
-  },
-});
+async function start(): Promise<void> {
+  const desk = await startDesk({
+    settings: settingsFromQuery(new URLSearchParams(location.search)),
+    process: {
+      id: Number(stored),
+      exit: () => continueAs(ended),
+      restart: () => continueAs(newProcessId()),
+    },
+  });
 
-keepInAddress(desk.phone.settings);
-coverClient(desk);
-// The page around a phone frame hears of each new start.
-window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
-if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
-else await import('~/main');
+  keepInAddress(desk.phone.settings);
+  coverClient(desk);
+  // The page around a phone frame hears of each new start.
+  window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
+  if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
+  else main(document.getElementById('app') as HTMLElement);
+}
+
+void start();

@@ -5,14 +5,21 @@ import { createServer } from 'node:net';
 import { chromium } from 'playwright-core';
 import { rows } from '../desk/bench/rows.mjs';
 import { findChromium } from './chromium.mjs';
-import { prepare, prepareBrowser, root, step, tool } from './setup.mjs';
+import { prepare, prepareBrowser, root, step } from './setup.mjs';
 
 const runs = 3;
 const wanted = process.argv.slice(2);
 
 prepare();
 prepareBrowser();
-step('Building the client', tool('vite'), ['build', '--logLevel', 'warn']);
+step('Building the client', process.execPath, [
+  'scripts/build-desk.mjs',
+  'desk/client.html',
+  'desk/kit.html',
+  'desk/bench/toolkit.html',
+  'desk/bench/media.html',
+  'desk/bench/data.html',
+]);
 
 const port = await new Promise((resolve) => {
   const probe = createServer().listen(0, () => {

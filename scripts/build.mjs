@@ -7,6 +7,6 @@ step('Building the bundle for phones', tool('vite'), [
   '--config',
   'vite.phone.config.ts',
   '--logLevel',
-  'warn',
+  'error',
 ]);
 console.log('✓ dist/phone holds the bundle: README.md says what the host has to give it.');

@@ -1,14 +1,15 @@
 // Everything between a fresh clone and the running client.
 import { utimesSync } from 'node:fs';
 import { join } from 'node:path';
-import { changedAt, prepare, root, step, tool } from './setup.mjs';
+import { changedAt, prepare, root, step } from './setup.mjs';
 
 const isForDevelopers = process.argv.includes('--dev');
+const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
 const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
 
 prepare();
 if (!isForDevelopers && Math.max(...sources.map(changedAt)) > changedAt('dist/desk/index.html')) {
-  step('Building the client', tool('vite'), ['build', '--logLevel', 'warn']);
+  step('Building the client', process.execPath, ['scripts/build-desk.mjs', ...pages]);
   const now = new Date();
   utimesSync(join(root, 'dist/desk/index.html'), now, now);
 }

@@ -15,7 +15,7 @@ import { gzipSync } from 'node:zlib';
 
 const toolkitPage = '/desk/bench/toolkit.html';
 const mediaPage = '/desk/bench/media.html';
-const homePage = '/client?platform=ios';
+const homePage = '/client?notificationPermission=1';
 
 /** Kilobytes of script, packed as a server sends them. */
 async function scriptSize(scripts) {
@@ -86,10 +86,39 @@ async function flingThroughList(session, page) {
   }
 }
 
-/** Milliseconds from the page's request until an element shows, and the frame that holds it is drawn. */
-async function timeUntilShown(page, selector) {
-  await page.waitForSelector(selector);
-  return page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+/**
+ * Milliseconds from the request for this page until a frame with a text in it is drawn. That happens in a tab which
+ * Playwright doesn't watch: what it notes of each request takes a slow phone 300 ms.
+ */
+async function timeUntilShown(page, text) {
+  const url = page.url();
+  await page.goto('about:blank');
+  const browser = await page.context().browser().newBrowserCDPSession();
+  const { browserContextId } = await browser.send('Target.createBrowserContext');
+  const size = { width: 390, height: 844 };
+  const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank', browserContextId, ...size });
+  const { sessionId } = await browser.send('Target.attachToTarget', { targetId });
+  let lastId = 0;
+  const send = (method, params) =>
+    new Promise((resolve) => {
+      const id = ++lastId;
+      browser.on('Target.receivedMessageFromTarget', ({ message }) => {
+        const answer = JSON.parse(message);
+        if (answer.id === id) resolve(answer.result);
+      });
+      browser.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
+    });
+  await send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await send('Page.navigate', { url });
+  const look = (wanted) =>
+    new Promise((resolve) => {
+      const onFrame = () => requestAnimationFrame(document.body?.textContent.includes(wanted) ? resolve : onFrame);
+      onFrame();
+    });
+  const expression = `(${look})(${JSON.stringify(text)})`;
+  const { result } = await send('Runtime.evaluate', { expression, awaitPromise: true, returnByValue: true });
+  await browser.send('Target.disposeBrowserContext', { browserContextId });
+  return result.value;
 }
 
 /** Megabytes of live objects. */
@@ -243,14 +272,14 @@ export const rows = [
     unit: 'ms',
     limit: 1000,
     path: homePage,
-    measure: ({ page }) => timeUntilShown(page, 'text=奖学金'),
+    measure: ({ page }) => timeUntilShown(page, '奖学金'),
   },
   {
     name: "learn: today's card drawn",
     unit: 'ms',
     limit: 1500,
     path: homePage,
-    measure: ({ page }) => timeUntilShown(page, 'text=今日单词'),
+    measure: ({ page }) => timeUntilShown(page, '今日单词'),
   },
   {
     name: "learn: script until today's card is drawn",

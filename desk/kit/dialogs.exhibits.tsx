@@ -1,3 +1,4 @@
+import { PermissionDialog } from '~/features/welcome/permission-dialog';
 import { EyeBlinkSmallDialog } from '~/kit/dialogs/eye-blink-small-dialog';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showPermissionRefuseDialog } from '~/kit/dialogs/permission-refuse-dialog';
@@ -69,6 +70,12 @@ export default {
       EyeBlinkSmallDialog.showEyeBlinkDialog(context, {
         title: '根据你最新的词汇量，已自动为你调整AI单词书的待学内容哦～',
         positiveButtonText: '我知道啦',
+      }),
+    ),
+    opener('Notifications, asked for gently', (context) =>
+      PermissionDialog.showPermissionDialogForAiBook(context, {
+        negativeListener: say('暂时不用'),
+        positiveListener: say('开启提醒'),
       }),
     ),
     opener('Mascot, as a dialog with two buttons', (context) =>

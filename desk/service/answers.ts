@@ -9,7 +9,7 @@ import {
   toBinary,
 } from '@bufbuild/protobuf';
 import { type ReflectMessage, reflect } from '@bufbuild/protobuf/reflect';
-import type { Operation, operations } from '~/data/operations';
+import type { Operations, RequestOf, ResponseOf } from '~/data/operations';
 import type { Learner } from './learner/learner';
 
 /** What a message is made from. */
@@ -17,14 +17,12 @@ export type Init<Schema extends DescMessage> = Exclude<MessageInitShape<Schema>,
 
 /** How each operation is answered. */
 export type Answers = {
-  [Name in keyof typeof operations]: (typeof operations)[Name] extends Operation<infer Request, infer Response>
-    ? (learner: Learner, request: MessageShape<Request>) => Init<Response>
-    : never;
+  [Name in keyof Operations]: (learner: Learner, request: MessageShape<RequestOf<Name>>) => Init<ResponseOf<Name>>;
 };
 
 /** Reads what is asked: a POST has it in its body, a GET in its query, under the fields' names in snake case. */
-export async function readRequest({ method, request: schema }: Operation, request: Request): Promise<Message> {
-  if (method === 'POST') return fromBinary(schema, new Uint8Array(await request.arrayBuffer()));
+export async function readRequest(schema: DescMessage, request: Request): Promise<Message> {
+  if (request.method === 'POST') return fromBinary(schema, new Uint8Array(await request.arrayBuffer()));
   const query = new URL(request.url).searchParams;
   const message = reflect(schema);
   for (const field of message.fields) {

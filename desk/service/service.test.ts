@@ -7,10 +7,10 @@ import sharp from 'sharp';
 import { describe, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
-import { operations } from '~/data/operations';
+import { type Operations, operations } from '~/data/operations';
 import { TestPhone } from './service.testing';
 
-type Name = keyof typeof operations;
+type Name = keyof Operations;
 
 /** What gives the operations something to tell. */
 const requests: Partial<Record<Name, object>> = {
@@ -35,7 +35,7 @@ const requests: Partial<Record<Name, object>> = {
 test.each(Object.keys(operations) as Name[])('%s answers a message without zeros', async (name) => {
   const response = await new TestPhone().send(name, requests[name]);
   expect(response.status).toBe(200);
-  const schema: DescMessage = operations[name].response;
+  const schema: DescMessage = (await operations[name].load()).response;
   const message = fromBinary(schema, new Uint8Array(await response.arrayBuffer()));
   expect(zerosIn(reflect(schema, message))).toEqual([]);
 });

@@ -1,14 +1,8 @@
-import { create, type DescMessage, fromBinary, type MessageShape, toBinary } from '@bufbuild/protobuf';
-import { type Operation, operations } from '~/data/operations';
+import { create, fromBinary, type MessageShape, toBinary } from '@bufbuild/protobuf';
+import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from '~/data/operations';
 import { stringifyJson } from '~/toolkit/json';
 import type { Init } from './answers';
 import { createService, type Service } from './service';
-
-type Operations = typeof operations;
-type Request<Name extends keyof Operations> =
-  Operations[Name] extends Operation<infer Schema, DescMessage> ? Init<Schema> : never;
-type Response<Name extends keyof Operations> =
-  Operations[Name] extends Operation<DescMessage, infer Schema> ? MessageShape<Schema> : never;
 
 /** A phone that asks the service as the client does. */
 export class TestPhone {
@@ -24,7 +18,8 @@ export class TestPhone {
 
   /** The body of an answer. */
   async send(name: keyof Operations, fields: object = {}): Promise<globalThis.Response> {
-    const { method, path, request: schema } = operations[name] as Operation;
+    const { method, path, load }: Operation = operations[name];
+    const { request: schema } = await load();
     const request = create(schema, fields as Record<string, unknown>);
     if (method === 'POST') return this.fetch(path, { method, body: toBinary(schema, request) as BodyInit });
     const keys = schema.fields.map(({ name: key, localName }) => [
@@ -34,11 +29,15 @@ export class TestPhone {
     return this.fetch(`${path}?${new URLSearchParams(keys)}`);
   }
 
-  async ask<Name extends keyof Operations>(name: Name, fields?: Request<Name>): Promise<Response<Name>> {
+  async ask<Name extends keyof Operations>(
+    name: Name,
+    fields?: Init<RequestOf<Name>>,
+  ): Promise<MessageShape<ResponseOf<Name>>> {
     const response = await this.send(name, fields);
     if (!response.ok) throw new Error(`${name} gets status ${response.status}: ${await response.text()}`);
-    const { response: schema } = operations[name] as Operation;
-    return fromBinary(schema, new Uint8Array(await response.arrayBuffer())) as Response<Name>;
+    const operation: Operation = operations[name];
+    const { response: schema } = await operation.load();
+    return fromBinary(schema, new Uint8Array(await response.arrayBuffer())) as MessageShape<ResponseOf<Name>>;
   }
 
   /** Decides what the service answers, or puts the learner into a state. */

@@ -4,7 +4,7 @@ import { create, type Message } from '@bufbuild/protobuf';
 import { Hono } from 'hono';
 import type { WebSocket } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
-import { type Operation, operations } from '~/data/operations';
+import { type Operation, type Operations, operations } from '~/data/operations';
 import { parseJsonMap, stringifyJson } from '~/toolkit/json';
 import { mediaFolder } from '../media/word-book';
 import { pictureFolder, pictureUrl } from './addresses';
@@ -44,7 +44,7 @@ export interface Service {
   upgrade(socket: WebSocket, request: Request): void;
 }
 
-const operationsByName = new Map(Object.entries(operations) as [keyof typeof operations, Operation][]);
+const operationsByName = new Map(Object.entries(operations) as [keyof Operations, Operation][]);
 const mediaTypes: Record<string, string> = { '.webm': 'video/webm' };
 
 export function createService(): Service {
@@ -63,11 +63,10 @@ export function createService(): Service {
   for (const [name, operation] of operationsByName) {
     const answer = answers[name] as (learner: Learner, request: Message) => Record<string, unknown>;
     app.on(operation.method, operation.path, async ({ req }) => {
-      const message = await readRequest(operation, req.raw);
+      const { request, response } = await operation.load();
+      const message = await readRequest(request, req.raw);
       const learner = learners.of(req.raw);
-      return scenariosOf(deviceOf(req.raw)).respond(name, operation.response, () =>
-        create(operation.response, answer(learner, message)),
-      );
+      return scenariosOf(deviceOf(req.raw)).respond(name, response, () => create(response, answer(learner, message)));
     });
   }
 
@@ -105,12 +104,12 @@ export function createService(): Service {
   );
   app.post('/desk/scenario', async ({ req, text }) => {
     const { operation: name, response = null } = parseJsonMap(await req.text());
-    const operation = operationsByName.get(name as keyof typeof operations);
+    const operation = operationsByName.get(name as keyof Operations);
     const putInto = states[String(name)];
     if (!operation && !putInto) return text(`There is no ${name}. States: ${Object.keys(states).join(', ')}`, 400);
     try {
       putInto?.(learners.of(req.raw));
-      if (operation) scenariosOf(deviceOf(req.raw)).plan(String(name), operation.response, response);
+      if (operation) scenariosOf(deviceOf(req.raw)).plan(String(name), (await operation.load()).response, response);
       return text('');
     } catch (error) {
       return text(String(error), 400);

@@ -40,7 +40,10 @@ export class HomeEntryPage extends StatefulWidget<{ tab: string }> {
   }
 
   private async _loadConfig() {
-    initPronunciationPrefer(await SpUtil.getInstance());
+    const preferences = await SpUtil.getInstance();
+    initPronunciationPrefer(preferences);
+    const isOutlined = preferences.getBool(SpKeys.debugPaintSizeEnabled, false);
+    document.documentElement.toggleAttribute('data-outlined', isOutlined);
     await Setting.instance.getAppStoreInReview();
   }
 

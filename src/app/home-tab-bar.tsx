@@ -29,8 +29,8 @@ export class HomeTabBar extends StatefulWidget<HomeTabBarProps> {
     cells.splice(2, 0, this._buildSearch());
     return (
       <nav className={styles.bar}>
-        <div className={styles.bump} />
         <div className={styles.band} />
+        <div className={styles.bump} />
         <div className={styles.cells}>{cells}</div>
       </nav>
     );

@@ -1,29 +1,60 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { DialogManager } from '~/features/popups/dialog-manager';
 import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+import '~/kit/theme.css';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { delay } from '~/toolkit/clock';
+import { pageRoute } from '~/kit/router/route-builders';
+import { clock, delay } from '~/toolkit/clock';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { HomeTabPage } from './home-tab-page';
-import { homeTabs } from './home-tabs';
+import { type HomeTabSetup, homeTabs } from './home-tabs';
 
-test('pop-ups know which tab is in sight, and are asked for where the learner comes to it by choice', async () => {
-  RecordingHost.install();
-  for (const tab of homeTabs) tab.build = () => tab.name;
-  const told: string[] = [];
-  vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {
-    told.push(needTryShowDialog && page !== 'unknownPage' ? `${page}, asked` : page);
-  });
-  const heard = () => told.splice(0).at(-1);
+const home = () => pageRoute(<HomeTabPage tab="learn" />);
+const built: string[] = [];
+const searches: (RouteParams | undefined)[] = [];
+let setup: HomeTabSetup;
+let host: RecordingHost;
+let navigator: Navigator;
+let box: HTMLElement;
 
-  let navigator!: Navigator;
-  const home = () => new BackGestureCustomerPageRoute({ builder: () => <HomeTabPage tab="learn" /> });
-  const box = show(
+for (const tab of homeTabs) {
+  tab.build = (given) => {
+    setup = given;
+    built.push(tab.name);
+    return tab.name;
+  };
+}
+KivoRouter.init({
+  pages: {
+    findTarget: (_route, { map }) => {
+      searches.push(map);
+      return 'search';
+    },
+  },
+  homePage: () => null,
+  notFoundAddress: async () => '',
+  bindInvite: async () => {},
+});
+
+const tapTab = (tab: HomeTab) => tap(...middle(box.querySelectorAll('[role=tab]')[tab] ?? null));
+/** The tab events since the last look. */
+const events = () =>
+  host.calls
+    .splice(0)
+    .filter(([call]) => call === 'applog onEventV3')
+    .map(([, args]) => [(args as HostMap).event, ...Object.values(JSON.parse(String((args as HostMap).extJsonStr)))]);
+
+beforeEach(() => {
+  host = RecordingHost.install();
+  host.answers['preferences getAll'] = {};
+  built.length = 0;
+  box = show(
     <Navigator
       ref={(widget) => {
         if (widget) navigator = widget;
@@ -31,8 +62,19 @@ test('pop-ups know which tab is in sight, and are asked for where the learner co
       initialRoute={home}
     />,
   );
+});
+
+test('pop-ups know which tab is in sight, and are asked for where the learner comes to it by choice', async () => {
+  const told: string[] = [];
+  vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {
+    told.push(needTryShowDialog && page !== 'unknownPage' ? `${page}, asked` : page);
+  });
+  const heard = () => told.splice(0).at(-1);
+
+  void navigator.pushAndRemoveUntil(home(), () => false);
+  await until(() => navigator.currentRoute?.animation.status === 'completed');
   expect(heard()).toBe('tabLearn, asked');
-  await tap(...middle(box.querySelectorAll('[role=tab]')[3] ?? null));
+  await tapTab(HomeTab.mine);
   expect(heard()).toBe('tabMine, asked');
 
   const dialog = new ModalRoute({ builder: () => 'dialog' });
@@ -51,8 +93,54 @@ test('pop-ups know which tab is in sight, and are asked for where the learner co
   expect(heard()).toBe('tabLearn');
   KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.discovery });
   expect(heard()).toBe('tabDiscovery, asked');
+});
 
-  void navigator.pushAndRemoveUntil(home(), () => false);
-  await delay(400);
-  expect(heard()).toBe('tabLearn, asked');
+test('tabs are built when first shown and kept, and the analytics learn of each visit', async () => {
+  expect(events()).toEqual([['enter_tab', 'study']]);
+  const later = clock.now() + 60_000;
+  clock.set(later);
+  await tapTab(HomeTab.mine);
+  const [stay, enter] = events();
+  expect([stay?.slice(0, 2), enter]).toEqual([
+    ['stay_tab', 'study'],
+    ['enter_tab', 'homepage'],
+  ]);
+  await tapTab(HomeTab.discovery);
+  await tapTab(HomeTab.learn);
+  expect(events().filter(([event]) => event === 'enter_tab')).toEqual([
+    ['enter_tab', 'discovery'],
+    ['enter_tab', 'study'],
+  ]);
+  expect(built).toEqual(['learn', 'mine', 'discovery']);
+
+  await tapTab(HomeTab.discovery);
+  expect(setup.pageRefreshNotifier.value).toBe(-1);
+  await tapTab(HomeTab.discovery);
+  expect(setup.pageRefreshNotifier.value).toBeGreaterThan(later);
+  clock.set(null);
+});
+
+test('the second press of the back key in a row leaves the client', async () => {
+  expect(await navigator.maybePop()).toBe(true);
+  await delay(2100);
+  expect(await navigator.maybePop()).toBe(true);
+  expect(await navigator.maybePop()).toBe(false);
+});
+
+test('the bump and the label open the search, and what lies beside the bump belongs to the page', async () => {
+  const search = box.querySelector('[aria-label=查词]') as Element;
+  const { left, top, width } = search.getBoundingClientRect();
+  await tap(left + 4, top + 4);
+  await delay(50);
+  expect(searches).toEqual([]);
+  for (const [x, y] of [
+    [left + width / 2, top + 4],
+    [left + 4, top + 60],
+  ] as const) {
+    await tap(x, y);
+    await until(() => navigator.currentRoute?.isFirst === false);
+    navigator.pop();
+    await until(() => box.textContent?.includes('search') === false);
+  }
+  expect(searches).toEqual([{ log_enter_from: 'bottom_icon' }, { log_enter_from: 'bottom_icon' }]);
 });

@@ -63,8 +63,15 @@ function listenToMessages(): void {
 /** A tap handler that fails is the developers' business, and no news for the monitor. */
 function printPointerErrors(): void {
   const report = setErrorHook((error) => {
-    if (error.kind === 'pointer') console.error(error.error);
-    else report(error);
+    if (error.kind === 'pointer') {
+      console.error(error.error);
+      return;
+    }
+    try {
+      report(error);
+    } catch {
+      // A report that fails must not stop what the error itself has not stopped.
+    }
   });
 }
 

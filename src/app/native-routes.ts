@@ -6,6 +6,7 @@ import { type HostValue, isHostMap } from '~/host/port';
 import { KivoRouter, type SchemaPushOptions } from '~/kit/router/kivo-router';
 import { rootContext } from '~/kit/router/root-context';
 import { Timer } from '~/toolkit/clock';
+import { stringifyJson } from '~/toolkit/json';
 import { targetPlatform } from '~/toolkit/platform';
 import { UriUtil } from '~/toolkit/router/uri-util';
 
@@ -16,8 +17,8 @@ const startDelay = 1000;
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
 export function listenToNativeRoutes(): void {
+  void Alog.info(tag, 'zembo eventChannel -> listen');
   Timer.run(startDelay, () => {
-    void Alog.info(tag, 'zembo eventChannel -> listen');
     listenToHost(
       'com.lumavox.kivo/router',
       (event) => onEvent(event).catch((error) => void Alog.info(tag, `routerEvent error = ${error}`)),
@@ -27,12 +28,16 @@ export function listenToNativeRoutes(): void {
 }
 
 async function onEvent(event: HostValue): Promise<void> {
+  if (event == null) {
+    void Alog.info(tag, 'routerEvent is null');
+    return;
+  }
+  void Alog.info(tag, `routerEvent = ${typeof event === 'string' ? event : stringifyJson(event)}`);
   if (typeof event === 'string') openAddress(event);
   else if (isHostMap(event)) meetDevice(event.deviceId);
 }
 
 function openAddress(address: string): void {
-  void Alog.info(tag, `routerEvent = ${address.replace(/\?.*/, '')}`);
   const context = rootContext.current;
   if (!context) return;
   const open = (options?: SchemaPushOptions) => void KivoRouter.navigatorPushBySchema(context, address, options);

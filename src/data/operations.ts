@@ -1,22 +1,50 @@
 import type { DescMessage } from '@bufbuild/protobuf';
-import { EmptySchema } from '@bufbuild/protobuf/wkt';
-import * as m from './messages';
+
+export interface Schemas<Request extends DescMessage, Response extends DescMessage> {
+  request: Request;
+  response: Response;
+}
 
 /** How an operation of the service is asked for: a GET carries its request in the query, a POST in the body. */
 export interface Operation<Request extends DescMessage = DescMessage, Response extends DescMessage = DescMessage> {
   method: 'GET' | 'POST';
   path: string;
-  request: Request;
-  response: Response;
+  /** Its messages come when they are first needed: all together they would hold up the start of a slow phone. */
+  load(): Promise<Schemas<Request, Response>>;
 }
+
+const books = () => import('./messages/books_pb');
+const challenge = () => import('./messages/challenge_pb');
+const clockIn = () => import('./messages/clock_in_pb');
+const discovery = () => import('./messages/discovery_pb');
+const exercises = () => import('./messages/exercises_pb');
+const feedback = () => import('./messages/feedback_pb');
+const invitations = () => import('./messages/invitations_pb');
+const learnTab = () => import('./messages/learn_tab_pb');
+const review = () => import('./messages/review_pb');
+const scholarship = () => import('./messages/scholarship_pb');
+const search = () => import('./messages/search_pb');
+const statistics = () => import('./messages/statistics_pb');
+const study = () => import('./messages/study_pb');
+const teams = () => import('./messages/teams_pb');
+const user = () => import('./messages/user_pb');
+const vocabularyTest = () => import('./messages/vocabulary_test_pb');
+const wordLists = () => import('./messages/word_lists_pb');
 
 const by =
   (method: Operation['method']) =>
-  <Request extends DescMessage, Response extends DescMessage>(
-    name: string,
-    request: Request,
-    response: Response,
-  ): Operation<Request, Response> => ({ method, path: `/qel/client/v2/${name}`, request, response });
+  <Name extends string, Topic extends Record<`ReqOf${Name}Schema` | `RespOf${Name}Schema`, DescMessage>>(
+    path: string,
+    topic: () => Promise<Topic>,
+    name: Name,
+  ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => ({
+    method,
+    path: `/qel/client/v2/${path}`,
+    async load() {
+      const schemas = await topic();
+      return { request: schemas[`ReqOf${name}Schema`], response: schemas[`RespOf${name}Schema`] };
+    },
+  });
 
 const get = by('GET');
 const post = by('POST');
@@ -24,139 +52,107 @@ const post = by('POST');
 /** All that the service can be asked for. Names and paths are the service's, with their irregularities. */
 export const operations = {
   // The learn tab and the study plan.
-  reportUserLaunch: post('reportUserLaunch', m.ReqOfUserLaunchSchema, m.RespOfUserLaunchSchema),
-  GetMyStudy: get('get_my_study', m.ReqOfGetMyStudySchema, m.RespOfGetMyStudySchema),
-  GetMyVocMastery: get('get_my_voc_mastery', m.ReqOfGetMyVocMasterySchema, m.RespOfGetMyVocMasterySchema),
-  ReportStudyDuration: post(
-    'report_study_duration',
-    m.ReqOfReportStudyDurationSchema,
-    m.RespOfReportStudyDurationSchema,
-  ),
-  GetMyPackPlan: get('get_my_pack_plan', m.ReqOfGetMyPackPlanSchema, m.RespOfGetMyPackPlanSchema),
-  CreateSmartPlan: post('create_smart_plan', m.ReqOfCreateSmartPlanSchema, m.RespOfCreateSmartPlanSchema),
-  UpdateMyPlan: post('update_my_plan', m.ReqOfUpdateMyPlanSchema, m.RespOfUpdateMyPlanSchema),
+  reportUserLaunch: post('reportUserLaunch', user, 'UserLaunch'),
+  GetMyStudy: get('get_my_study', learnTab, 'GetMyStudy'),
+  GetMyVocMastery: get('get_my_voc_mastery', learnTab, 'GetMyVocMastery'),
+  ReportStudyDuration: post('report_study_duration', study, 'ReportStudyDuration'),
+  GetMyPackPlan: get('get_my_pack_plan', books, 'GetMyPackPlan'),
+  CreateSmartPlan: post('create_smart_plan', books, 'CreateSmartPlan'),
+  UpdateMyPlan: post('update_my_plan', books, 'UpdateMyPlan'),
 
   // Studying and reviewing.
-  NextStudyUnit: post('next_study_unit', m.ReqOfNextStudyUnitSchema, m.RespOfNextStudyUnitSchema),
-  GetVideoUnit: get('get_video_unit', m.ReqOfGetVideoUnitSchema, m.RespOfGetVideoUnitSchema),
-  LogVocStudy: post('log_voc_study', m.ReqOfLogVocStudySchema, m.RespOfLogVocStudySchema),
-  GetDailyStudyResult: get(
-    'get_daily_study_result',
-    m.ReqOfGetDailyStudyResultSchema,
-    m.RespOfGetDailyStudyResultSchema,
-  ),
-  GetReviewPage: get('get_review_page', m.ReqOfGetReviewPageSchema, m.RespOfGetReviewPageSchema),
-  GetAdvancedExercises: get(
-    'get_advanced_exercises',
-    m.ReqOfGetAdvancedExercisesSchema,
-    m.RespOfGetAdvancedExercisesSchema,
-  ),
-  GetAdvancedResult: get('get_advanced_result', m.ReqOfGetAdvancedResultSchema, m.RespOfGetAdvancedResultSchema),
-  GetMyStudyRecords: get('get_my_study_records', m.ReqOfGetMyStudyRecordsSchema, m.RespOfGetMyStudyRecordsSchema),
+  NextStudyUnit: post('next_study_unit', study, 'NextStudyUnit'),
+  GetVideoUnit: get('get_video_unit', study, 'GetVideoUnit'),
+  LogVocStudy: post('log_voc_study', exercises, 'LogVocStudy'),
+  GetDailyStudyResult: get('get_daily_study_result', study, 'GetDailyStudyResult'),
+  GetReviewPage: get('get_review_page', review, 'GetReviewPage'),
+  GetAdvancedExercises: get('get_advanced_exercises', review, 'GetAdvancedExercises'),
+  GetAdvancedResult: get('get_advanced_result', review, 'GetAdvancedResult'),
+  GetMyStudyRecords: get('get_my_study_records', statistics, 'GetMyStudyRecords'),
 
   // Word books and the first vocabulary test.
-  GetAllVocPackage: get('get_all_voc_package', m.ReqOfGetAllVocPackageSchema, m.RespOfGetAllVocPackageSchema),
-  DeleteMyPackage: post('delete_my_package', m.ReqOfDeleteMyPackageSchema, m.RespOfDeleteMyPackageSchema),
-  GetLikePackType: get('get_like_pack_type', m.ReqOfGetLikePackTypeSchema, m.RespOfGetLikePackTypeSchema),
-  UpdateLikePackType: post('update_like_pack_type', m.ReqOfUpdateLikePackTypeSchema, m.RespOfUpdateLikePackTypeSchema),
-  PrepareVocExam: get('prepare_voc_exam', m.ReqOfPrepareVocExamSchema, m.RespOfPrepareVocExamSchema),
-  GetVocExamResult: get('get_voc_exam_result', m.ReqOfGetVocExamResultSchema, m.RespOfGetVocExamResultSchema),
-  SetVocSize: post('set_voc_size', m.ReqOfSetVocSizeSchema, m.RespOfSetVocSizeSchema),
-  GetSmartInfo: get('get_smart_info', m.ReqOfGetSmartInfoSchema, m.RespOfGetSmartInfoSchema),
+  GetAllVocPackage: get('get_all_voc_package', books, 'GetAllVocPackage'),
+  DeleteMyPackage: post('delete_my_package', books, 'DeleteMyPackage'),
+  GetLikePackType: get('get_like_pack_type', feedback, 'GetLikePackType'),
+  UpdateLikePackType: post('update_like_pack_type', feedback, 'UpdateLikePackType'),
+  PrepareVocExam: get('prepare_voc_exam', vocabularyTest, 'PrepareVocExam'),
+  GetVocExamResult: get('get_voc_exam_result', vocabularyTest, 'GetVocExamResult'),
+  SetVocSize: post('set_voc_size', vocabularyTest, 'SetVocSize'),
+  GetSmartInfo: get('get_smart_info', books, 'GetSmartInfo'),
 
   // Word lists, look-up and search.
-  GetVocList: get('get_voc_list', m.ReqOfGetVocListSchema, m.RespOfGetVocListSchema),
-  AddUnknownVocs: post('add_unknown_vocs', m.ReqOfAddUnknownsVocsSchema, m.RespOfAddUnknownsVocsSchema),
-  RemoveUnknownVocs: post('remove_unknown_vocs', m.ReqOfRemoveUnknownVocsSchema, m.RespOfRemoveUnknownVocsSchema),
-  RangeUnknownList: get('range_unknown_list', m.ReqOfRangeUnknownListSchema, m.RespOfRangeUnknownListSchema),
-  QueryText: post('query_text', m.ReqOfQueryTextSchema, m.RespOfQueryTextSchema),
-  GuessSearch: get('guess_search', m.ReqOfGuessSearchSchema, m.RespOfGuessSearchSchema),
-  SugVoc: post('sug_voc', m.ReqOfSugVocSchema, m.RespOfSugVocSchema),
-  search: get('search', m.ReqOfSearchSchema, m.RespOfSearchSchema),
+  GetVocList: get('get_voc_list', wordLists, 'GetVocList'),
+  AddUnknownVocs: post('add_unknown_vocs', wordLists, 'AddUnknownsVocs'),
+  RemoveUnknownVocs: post('remove_unknown_vocs', wordLists, 'RemoveUnknownVocs'),
+  RangeUnknownList: get('range_unknown_list', wordLists, 'RangeUnknownList'),
+  QueryText: post('query_text', search, 'QueryText'),
+  GuessSearch: get('guess_search', search, 'GuessSearch'),
+  SugVoc: post('sug_voc', search, 'SugVoc'),
+  search: get('search', search, 'Search'),
 
   // Discovery.
-  channelList: get('channel_list', EmptySchema, m.RespOfChannelListSchema),
-  feedList: get('feed_list', m.ReqOfFeedListSchema, m.RespOfFeedListSchema),
+  channelList: get('channel_list', discovery, 'ChannelList'),
+  feedList: get('feed_list', discovery, 'FeedList'),
 
   // The learner.
-  GetMine: get('get_mine', m.ReqOfGetMineSchema, m.RespOfGetMineSchema),
-  getUserMeta: get('get_user_meta', m.ReqOfGetUserMetaSchema, m.RespOfGetUserMetaSchema),
-  updateUserMeta: post('update_user_meta', m.ReqOfUpdateUserMetaSchema, m.RespOfUpdateUserMetaSchema),
-  updateUser: post('updateUser', m.ReqOfUpdateUserSchema, m.RespOfUpdateUserSchema),
-  AddFeedback: post('add_feedback', m.ReqOfAddFeedbackSchema, m.RespOfAddFeedbackSchema),
-  GetFaq: get('get_faq', m.ReqOfGetFAQSchema, m.RespOfGetFAQSchema),
+  GetMine: get('get_mine', statistics, 'GetMine'),
+  getUserMeta: get('get_user_meta', user, 'GetUserMeta'),
+  updateUserMeta: post('update_user_meta', user, 'UpdateUserMeta'),
+  updateUser: post('updateUser', user, 'UpdateUser'),
+  AddFeedback: post('add_feedback', feedback, 'AddFeedback'),
+  GetFaq: get('get_faq', feedback, 'GetFAQ'),
 
   // Clocking in.
-  ClockIn: post('clock_in', m.ReqOfClockInSchema, m.RespOfClockInSchema),
-  monthClockInRecord: get('monthClockInRecord', m.ReqOfMonthClockInRecordSchema, m.RespOfMonthClockInRecordSchema),
-  GetMyDailyRecord: get('get_my_daily_record', m.ReqOfGetMyDailyRecordSchema, m.RespOfGetMyDailyRecordSchema),
+  ClockIn: post('clock_in', clockIn, 'ClockIn'),
+  monthClockInRecord: get('monthClockInRecord', clockIn, 'MonthClockInRecord'),
+  GetMyDailyRecord: get('get_my_daily_record', clockIn, 'GetMyDailyRecord'),
 
   // Coins, tasks, products and withdrawals.
-  GetRevenueList: get('get_revenue_list', m.ReqOfGetRevenueListSchema, m.RespOfGetRevenueListSchema),
-  UpdateScholarshipTask: post(
-    'update_scholarship_task',
-    m.ReqOfUpdateScholarshipTaskSchema,
-    m.RespOfUpdateScholarshipTaskSchema,
-  ),
-  GetProductList: get('get_product_list', m.ReqOfGetProductListSchema, m.RespOfGetProductListSchema),
-  ConfirmOrder: get('confirm_order', m.ReqOfConfirmOrderSchema, m.RespOfConfirmOrderSchema),
-  Order: post('order', m.ReqOfOrderSchema, m.RespOfOrderSchema),
-  GetMyOrders: get('get_my_orders', m.ReqOfGetMyOrdersSchema, m.RespOfGetMyOrdersSchema),
-  PrepareWithdraw: get('prepare_withdraw', m.ReqOfPrepareWithdrawSchema, m.RespOfPrepareWithdrawSchema),
-  ConfirmWithdraw: post('confirm_withdraw', m.ReqOfConfirmWithdrawSchema, m.RespOfConfirmWithdrawSchema),
-  TryCloseWithdraw: get('try_close_withdraw', m.ReqOfTryCloseWithdrawSchema, m.RespOfTryCloseWithdrawSchema),
-  GetEquipmentList: get('get_equipment_list', m.ReqOfEquipmentListSchema, m.RespOfEquipmentListSchema),
-  DebitEquipment: post('debit_equipment', m.ReqOfDebitEquipmentSchema, m.RespOfDebitEquipmentSchema),
+  GetRevenueList: get('get_revenue_list', scholarship, 'GetRevenueList'),
+  UpdateScholarshipTask: post('update_scholarship_task', scholarship, 'UpdateScholarshipTask'),
+  GetProductList: get('get_product_list', scholarship, 'GetProductList'),
+  ConfirmOrder: get('confirm_order', scholarship, 'ConfirmOrder'),
+  Order: post('order', scholarship, 'Order'),
+  GetMyOrders: get('get_my_orders', scholarship, 'GetMyOrders'),
+  PrepareWithdraw: get('prepare_withdraw', scholarship, 'PrepareWithdraw'),
+  ConfirmWithdraw: post('confirm_withdraw', scholarship, 'ConfirmWithdraw'),
+  TryCloseWithdraw: get('try_close_withdraw', scholarship, 'TryCloseWithdraw'),
+  GetEquipmentList: get('get_equipment_list', scholarship, 'EquipmentList'),
+  DebitEquipment: post('debit_equipment', scholarship, 'DebitEquipment'),
 
   // Invitations.
-  GetInviteInfo: get('get_invite_info', m.ReqOfGetInviteInfoSchema, m.RespOfGetInviteInfoSchema),
-  GetMyInviteInfo: get('get_my_invite_info', m.ReqOfGetMyInviteInfoSchema, m.RespOfGetMyInviteInfoSchema),
-  CheckFirstInvitation: get(
-    'check_first_invitation',
-    m.ReqOfCheckFirstInvitationSchema,
-    m.RespOfCheckFirstInvitationSchema,
-  ),
-  ExtractInviteCode: post('extract_invite_code', m.ReqOfExtractInviteCodeSchema, m.RespOfExtractInviteCodeSchema),
-  BindInvitationByCode: post(
-    'bind_invitation_by_code',
-    m.ReqOfBindInvitationByCodeSchema,
-    m.RespOfBindInvitationByCodeSchema,
-  ),
-  BindInviteRelation: post('bind_invite_relation', m.ReqOfBindInviteRelationSchema, m.RespOfBindInviteRelationSchema),
+  GetInviteInfo: get('get_invite_info', invitations, 'GetInviteInfo'),
+  GetMyInviteInfo: get('get_my_invite_info', invitations, 'GetMyInviteInfo'),
+  CheckFirstInvitation: get('check_first_invitation', invitations, 'CheckFirstInvitation'),
+  ExtractInviteCode: post('extract_invite_code', invitations, 'ExtractInviteCode'),
+  BindInvitationByCode: post('bind_invitation_by_code', invitations, 'BindInvitationByCode'),
+  BindInviteRelation: post('bind_invite_relation', invitations, 'BindInviteRelation'),
 
   // Teams.
-  GetTeamSquare: get('get_team_square', m.ReqOfGetTeamSquareSchema, m.RespOfGetTeamSquareSchema),
-  SwitchRecommendTeam: post(
-    'switch_recommend_team',
-    m.ReqOfSwitchRecommendTeamSchema,
-    m.RespOfSwitchRecommendTeamSchema,
-  ),
-  GetTeamByShortTeamId: get(
-    'get_team_by_short_team_id',
-    m.ReqOfGetTeamByShortTeamIdSchema,
-    m.RespOfGetTeamByShortTeamIdSchema,
-  ),
-  CreateTeam: post('create_team', m.ReqOfCreateTeamSchema, m.RespOfCreateTeamSchema),
-  JoinTeam: post('join_team', m.ReqOfJoinTeamSchema, m.RespOfJoinTeamSchema),
-  LeaveTeam: post('leave_team', m.ReqOfLeaveTeamSchema, m.RespOfLeaveTeamSchema),
-  GetTeamDetail: get('get_team_detail', m.ReqOfGetTeamDetailSchema, m.RespOfGetTeamDetailSchema),
-  UpdateTeamInfo: post('update_team_detail', m.ReqOfUpdateTeamInfoSchema, m.RespOfUpdateTeamInfoSchema),
-  GetRandomTeamAvatar: get(
-    'get_random_team_avatar',
-    m.ReqOfGetRandomTeamAvatarSchema,
-    m.RespOfGetRandomTeamAvatarSchema,
-  ),
-  GetTeamRank: get('get_team_rank', m.ReqOfGetTeamRankSchema, m.RespOfGetTeamRankSchema),
-  TeamClockInRemind: post('team_clock_in_remind', m.ReqOfTeamClockInRemindSchema, m.RespOfTeamClockInRemindSchema),
-  MembersToDelete: get('members_to_delete', m.ReqOfMembersToDeleteSchema, m.RespOfMembersToDeleteSchema),
-  RemoveTeamMember: post('remove_team_member', m.ReqOfRemoveTeamMemberSchema, m.RespOfRemoveTeamMemberSchema),
+  GetTeamSquare: get('get_team_square', teams, 'GetTeamSquare'),
+  SwitchRecommendTeam: post('switch_recommend_team', teams, 'SwitchRecommendTeam'),
+  GetTeamByShortTeamId: get('get_team_by_short_team_id', teams, 'GetTeamByShortTeamId'),
+  CreateTeam: post('create_team', teams, 'CreateTeam'),
+  JoinTeam: post('join_team', teams, 'JoinTeam'),
+  LeaveTeam: post('leave_team', teams, 'LeaveTeam'),
+  GetTeamDetail: get('get_team_detail', teams, 'GetTeamDetail'),
+  UpdateTeamInfo: post('update_team_detail', teams, 'UpdateTeamInfo'),
+  GetRandomTeamAvatar: get('get_random_team_avatar', teams, 'GetRandomTeamAvatar'),
+  GetTeamRank: get('get_team_rank', teams, 'GetTeamRank'),
+  TeamClockInRemind: post('team_clock_in_remind', teams, 'TeamClockInRemind'),
+  MembersToDelete: get('members_to_delete', teams, 'MembersToDelete'),
+  RemoveTeamMember: post('remove_team_member', teams, 'RemoveTeamMember'),
 
   // The challenge game.
-  GetBossList: get('get_boss_list', m.ReqOfGetBossListSchema, m.RespOfGetBossListSchema),
-  BeginSecureGame: post('begin_secure_game', m.ReqOfBeginSecureGameSchema, m.RespOfBeginSecureGameSchema),
-  ReportGameResult: post('report_game_result', m.ReqOfReportGameResultSchema, m.RespOfReportGameResultSchema),
-  GetGameRank: get('get_game_rank', m.ReqOfGameRankSchema, m.RespOfGameRankSchema),
+  GetBossList: get('get_boss_list', challenge, 'GetBossList'),
+  BeginSecureGame: post('begin_secure_game', challenge, 'BeginSecureGame'),
+  ReportGameResult: post('report_game_result', challenge, 'ReportGameResult'),
+  GetGameRank: get('get_game_rank', challenge, 'GameRank'),
 
   // Testing.
-  ClearUserData: get('clear_user_data', m.ReqOfClearUserDataSchema, m.RespOfClearUserDataSchema),
+  ClearUserData: get('clear_user_data', user, 'ClearUserData'),
 };
+
+export type Operations = typeof operations;
+export type RequestOf<Name extends keyof Operations> = Awaited<ReturnType<Operations[Name]['load']>>['request'];
+export type ResponseOf<Name extends keyof Operations> = Awaited<ReturnType<Operations[Name]['load']>>['response'];

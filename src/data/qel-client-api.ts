@@ -1,14 +1,12 @@
 import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
-import { type Operation, operations } from './operations';
+import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import type { WJQuiboClient } from './wj-quibo-client';
-
-type Operations = typeof operations;
 
 /** The service, with a method for each of its operations, which gives the answer or, when none came, nothing. */
 export type QelClientApi = {
   [Name in keyof Operations]: (
-    request?: MessageInitShape<Operations[Name]['request']>,
-  ) => Promise<MessageShape<Operations[Name]['response']> | null>;
+    request?: MessageInitShape<RequestOf<Name>>,
+  ) => Promise<MessageShape<ResponseOf<Name>> | null>;
 };
 
 export function createQelClientApi(client: WJQuiboClient): QelClientApi {

@@ -31,11 +31,12 @@ export class WJQuiboClient {
   constructor(private readonly _options: WJQuiboClientOptions) {}
 
   invoke<Request extends DescMessage, Response extends DescMessage>(
-    { method, path, request, response }: Operation<Request, Response>,
+    { method, path, load }: Operation<Request, Response>,
     content: MessageInitShape<Request>,
   ): Promise<MessageShape<Response> | null> {
     return attempt(async () => {
       const { userAgent, commonParams, responseCallback } = this._options;
+      const { request, response } = await load();
       const message = create(request, content);
       const [query, body] = method === 'GET' ? [queryOf(request, message), noBody] : [{}, toBinary(request, message)];
       const url = this.getUri(path, { ...query, ...commonParams });

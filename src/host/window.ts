@@ -28,8 +28,8 @@ export const HostWindow = {
     hostPort().handle(channel, (method) => (method === 'back' ? handler() : null));
   },
 
-  /** The ways in which the screen may stand. */
-  setOrientations(orientations: ('portrait' | 'landscape')[]): Promise<unknown> {
+  /** The ways in which the screen may stand; a landscape is named after the side that the phone is turned to. */
+  setOrientations(orientations: ('portrait' | 'landscapeLeft' | 'landscapeRight')[]): Promise<unknown> {
     return hostPort().invoke(channel, 'setOrientations', orientations);
   },
 

@@ -1,4 +1,5 @@
 import { HostWindow } from '~/host/window';
+import { targetPlatform } from '~/toolkit/platform';
 
 let isStatusBarVisible = true;
 let isDarkMode: boolean | null = null;
@@ -29,7 +30,7 @@ export const ScreenUtil = {
   },
 
   setLandscapeOrientation(): void {
-    void HostWindow.setOrientations(['landscape']);
+    void HostWindow.setOrientations([targetPlatform() === 'ios' ? 'landscapeRight' : 'landscapeLeft']);
   },
 
   setPortraitOrientation(): void {

@@ -1,4 +1,3 @@
-import type { HostValue } from '~/host/port';
 import { ValueNotifier } from '~/toolkit/notifier';
 import type { AppLifecycleState, EdgeInsets, WindowMetrics } from '~/toolkit/window';
 import type { Phone } from '../phone';
@@ -14,8 +13,8 @@ type Orientation = Settings['orientation'];
  * The client calls
  * - "getState": {"lifecycle", "metrics": {"width", "height", "devicePixelRatio", "padding", "viewInsets"}}, where
  *   "padding" (notches and bars) and "viewInsets" (the keyboard) are maps of "top", "right", "bottom" and "left",
- * - "setOrientations" with the list of the orientations that may be shown, "portrait" and "landscape"; an empty list
- *   allows both,
+ * - "setOrientations" with the list of the orientations that may be shown, "portrait", "landscapeLeft" and
+ *   "landscapeRight"; an empty list allows all,
  * - "setStatusBar" with {"icons": "dark" or "light", "isVisible"},
  * - "keepAwake" with true or false,
  * - "leave": goes to the home screen, the app stays in the background,
@@ -31,7 +30,7 @@ export class Screen {
   readonly keyboardHeight = new ValueNotifier(0);
   lifecycle: AppLifecycleState = 'resumed';
 
-  private _allowed: HostValue[] = [];
+  private _allowed: Orientation[] = [];
   private _isFieldFocused = false;
   private _toldMetrics = '';
 
@@ -40,7 +39,7 @@ export class Screen {
     _phone.provide('window', {
       getState: () => ({ lifecycle: this.lifecycle, metrics: this._metrics }),
       setOrientations: (allowed) => {
-        this._allowed = allowed as HostValue[];
+        this._allowed = (allowed as string[]).map((name) => (name === 'portrait' ? 'portrait' : 'landscape'));
         this._turn();
       },
       setStatusBar: (args) => {
@@ -121,8 +120,7 @@ export class Screen {
   /** The screen follows the way the phone is held, unless the client allows only the other way. */
   private _turn(): void {
     const held = this._phone.settings.value.orientation;
-    const isAllowed = !this._allowed.length || this._allowed.includes(held);
-    this.orientation.value = isAllowed ? held : (this._allowed[0] as Orientation);
+    this.orientation.value = this._allowed.includes(held) ? held : (this._allowed[0] ?? held);
   }
 
   private _followFocus(): void {

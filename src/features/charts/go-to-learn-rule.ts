@@ -5,7 +5,7 @@ import type { BuildContext } from '~/toolkit/widget';
 /** Opens the web page that explains when a word counts as known. */
 export async function goToLearnRule(context: BuildContext, logEnterFrom: string): Promise<void> {
   const params = {
-    url: await getFullUri('c/learn_rule_v2'),
+    url: await getFullUri('c/learn_rule_v2', {}),
     title: '单词学习规划',
     log_content: 'word_mastery',
     log_enter_from: logEnterFrom,

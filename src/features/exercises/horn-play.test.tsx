@@ -141,3 +141,13 @@ test('a sound that fails is told, and fetched anew by the next tap', async () =>
   await settled();
   expect(commands()).toEqual(['play 1', 'dispose 1', 'play 2']);
 });
+
+test('a horn whose player cannot start rests, and begins anew with the next tap', async () => {
+  host.answers[`${channel} play`] = new HostError('busy', 'Another client plays');
+  const box = show(<HornPlay audioId="a" />);
+  for (let i = 0; i < 2; i++) {
+    await tap(...middle(box.querySelector('[role=button]')));
+    await settled();
+  }
+  expect(commands()).toEqual(['play 1', 'dispose 1', 'play 2', 'dispose 2']);
+});

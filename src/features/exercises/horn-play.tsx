@@ -128,7 +128,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     this._isPlaying = true;
     if (audioId) {
       this._controller ??= this._createPlayer(audioId);
-      void this._controller.play();
+      this._controller.play().catch(() => turn === this._turn && this._giveUp());
     } else {
       await TextToSpeechPlugin.play(voc);
       if (turn === this._turn) this.onCompleted();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RespOfReportStudyDuration } from '~/data/messages';
-import { Setting } from '~/data/setting';
+import { defaultNewUserCoin, Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { ScreenUtil } from '~/kit/screen-util';
@@ -13,8 +13,6 @@ import { VideoFirstLoadingState as session } from '../study/video-first-loading-
 import { LearnData } from './learn-data';
 import { OrientationState } from './orientation-state';
 import { ReportTimeManager } from './report-time-manager';
-
-const defaultNewUserCoin = 2000;
 
 export interface StayDialogListeners {
   /** The learner leaves. */

@@ -66,3 +66,31 @@ test('a failure leaves the last good state, and another learner sees nothing of 
   expect(await late).toBeNull();
   expect(LearnData.instance.getTodayLearnTime()).toBe(0);
 });
+
+test.each([
+  { abParams: { useTargetStyle: 1 }, isTarget: true, isStudyAgain: true },
+  { abParams: { useTargetStyle: 2 }, isTarget: false, isStudyAgain: false },
+  { isTarget: false, isStudyAgain: false },
+  { todayClockIn: 1, isTarget: false, isStudyAgain: true },
+])('the plan is done: $abParams, clocked in: $todayClockIn', async ({ isTarget, isStudyAgain, ...fields }) => {
+  const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
+  host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
+  await LearnData.instance.loadingStudyData();
+  expect(LearnData.instance.useTargetStyleABTest).toBe(isTarget);
+  expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
+});
+
+test('between two books the last one is still known', async () => {
+  const answers = [
+    { vocPackage: { pack: { packageId: 3 } } },
+    { finishVocPackage: { vocPackage: { packageId: 4 } } },
+    {},
+  ];
+  const books = [];
+  for (const answer of answers) {
+    host.answers['wj_network send'] = () => study(answer);
+    await LearnData.instance.loadingStudyData();
+    books.push(LearnData.instance.getPackInfo()?.packageId);
+  }
+  expect(books).toEqual([3, 4, 4]);
+});

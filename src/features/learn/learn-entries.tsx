@@ -4,6 +4,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { RouteView } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './learn-entries.module.css';
 import { ReviewEntryCard } from './review-entry-card';
@@ -11,9 +12,11 @@ import { ReviewEntryCard } from './review-entry-card';
 /** The ways to the review, the challenge and the team. */
 export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
   private readonly _openChallenge = async () => {
-    if (!(await KivoRouter.checkLogin(this, 'study_others'))) return;
+    // A sign-in loads the tab anew, without this widget.
+    const page = this.find(RouteView);
+    if (!page || !(await KivoRouter.checkLogin(page, 'study_others'))) return;
     AppLogUtil.onEventV3('click_button', { content: 'study', button_type: 'challenge_game' });
-    void KivoRouter.navigatorPushBySchema(this, '//ChallengeGameEntry', { settings: { name: 'ChallengeGameEntry' } });
+    void KivoRouter.navigatorPushBySchema(page, '//ChallengeGameEntry', { settings: { name: 'ChallengeGameEntry' } });
   };
 
   /** A sign-in may bring a learner of another team, so it leads no further. */

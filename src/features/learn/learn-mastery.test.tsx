@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { TestClient } from './learn.testing';
@@ -49,4 +50,21 @@ test('what was loaded of a book shows at once, and not for another one', async (
   expect(client.text).toContain('已学7');
   await show(4);
   await expect.poll(() => client.text).toContain('开始第一次学习吧！');
+});
+
+test('a word book that comes while another one loads is not kept waiting', async () => {
+  client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
+  await show(5);
+  await expect.poll(() => client.text).toContain('已学7');
+  const goOn = client.holdAnswers();
+  let choose = (_packId: number) => {};
+  function Card() {
+    const [packId, setPackId] = useState(6);
+    choose = setPackId;
+    return <LearnMastery packId={packId} shouldBackToMain={() => {}} />;
+  }
+  await client.show(<Card />);
+  choose(5);
+  await expect.poll(() => client.text).toContain('已学7');
+  goOn();
 });

@@ -35,6 +35,7 @@ export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
 
   override initState() {
     this._data = LearnData.instance.getVocMastery(this.props.packId);
+    this._isLoading = false;
     if (!this._data) void this._loadData();
   }
 

@@ -40,15 +40,20 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   override initState() {
     const { data, learnVisibilityDetector } = this.props;
-    // The units on this phone may be yesterday's.
-    if (!data.vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
     if (data.status === StudyStatus.studying) AppLogUtil.onEventV3('cell_show', { cell_type: 'daily_herald' });
-    this._wasFinished = data.status === StudyStatus.finished;
     learnVisibilityDetector.addListener(this._onVisibility);
+    this._followData();
   }
 
-  override didUpdateWidget() {
-    this._wasFinished ||= this.props.data.status === StudyStatus.finished;
+  override didUpdateWidget(old: LearnMeterCardProps) {
+    if (old.data !== this.props.data) this._followData();
+  }
+
+  private _followData() {
+    const { status, vocPackage } = this.props.data;
+    this._wasFinished ||= status === StudyStatus.finished;
+    // The units on this phone may be yesterday's.
+    if (!vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
   }
 
   override dispose() {

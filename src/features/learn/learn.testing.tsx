@@ -1,19 +1,20 @@
 import { create, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
 import type { ReactNode } from 'react';
-import { operations } from '~/data/operations';
+import { type Operations, operations, type ResponseOf } from '~/data/operations';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
-import type { HostMap } from '~/host/port';
+import type { HostMap, HostValue } from '~/host/port';
 import '~/kit/theme.css';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { pageRoute } from '~/kit/router/route-builders';
+import { OKToast } from '~/kit/toasts/ok-toast';
 import { parseJsonMap } from '~/toolkit/json';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
+import { Signal } from '~/toolkit/signal';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 
-type Operations = typeof operations;
-type Answers = { [Name in keyof Operations]?: MessageInitShape<Operations[Name]['response']> };
+type Answers = { [Name in keyof Operations]?: MessageInitShape<ResponseOf<Name>> };
 
 /** The client around a widget: a signed-in learner, a service that answers as told, and pages that say their names. */
 export class TestClient {
@@ -27,7 +28,7 @@ export class TestClient {
   constructor() {
     this.host.answers['preferences getAll'] = {};
     this.host.answers['connectivity check'] = 'wifi';
-    this.host.answers['wj_network send'] = (request) => this._respond(String((request as HostMap).url));
+    this.host.answers['wj_network send'] = (request) => this._respond(request);
     KivoRouter.init({
       pages: {
         findTarget: (route, bundle) => {
@@ -35,7 +36,7 @@ export class TestClient {
           return <div>{route}</div>;
         },
       },
-      homePage: () => <div>home</div>,
+      homePage: (tab) => <div>home {tab}</div>,
       notFoundAddress: async () => '',
       bindInvite: async () => {},
     });
@@ -44,12 +45,14 @@ export class TestClient {
   async show(widget: ReactNode): Promise<void> {
     await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
     this.box = show(
-      <Navigator
-        ref={(navigator) => {
-          this.navigator = navigator;
-        }}
-        initialRoute={() => pageRoute(widget)}
-      />,
+      <OKToast>
+        <Navigator
+          ref={(navigator) => {
+            this.navigator = navigator;
+          }}
+          initialRoute={() => pageRoute(widget)}
+        />
+      </OKToast>,
     );
   }
 
@@ -60,6 +63,27 @@ export class TestClient {
 
   async tap(text: string): Promise<void> {
     await tap(...middle(this.find(text)));
+  }
+
+  /** How often the service was asked for something. */
+  countOf(operation: keyof Operations): number {
+    return this.host.argumentsOf('wj_network send').filter((request) => nameOf(request) === operation).length;
+  }
+
+  /** Keeps back all further answers, which are those of now, until the function that it gives is called. */
+  holdAnswers(): () => void {
+    const { reached, complete } = new Signal();
+    const { answers } = this.host;
+    const respond = answers['wj_network send'] as (request: HostValue) => Promise<HostValue>;
+    answers['wj_network send'] = async (request) => {
+      const answer = await respond(request);
+      await reached;
+      return answer;
+    };
+    return () => {
+      answers['wj_network send'] = respond;
+      complete();
+    };
   }
 
   get text(): string {
@@ -75,12 +99,17 @@ export class TestClient {
       .map(({ extJsonStr }) => parseJsonMap(String(extJsonStr)));
   }
 
-  private _respond(url: string): HostMap {
-    const path = new URL(url).pathname.replace(/^\//, '');
-    const entry = Object.entries(operations).find(([, operation]) => operation.path.replace(/^\//, '') === path);
-    const answer = this.answers[entry?.[0] as keyof Operations];
-    if (!entry || !answer) return { status_code: 500 };
-    const schema = entry[1].response;
+  private async _respond(request: HostValue): Promise<HostMap> {
+    const name = nameOf(request);
+    const answer = name && this.answers[name];
+    if (!answer) return { status_code: 500 };
+    const { response: schema } = await operations[name].load();
     return { status_code: 200, headers: {}, body: toBinary(schema, create(schema, answer as object)) };
   }
+}
+
+function nameOf(request: HostValue): keyof Operations | undefined {
+  const path = new URL(String((request as HostMap).url)).pathname.replace(/^\//, '');
+  const names = Object.keys(operations) as (keyof Operations)[];
+  return names.find((name) => operations[name].path.replace(/^\//, '') === path);
 }

@@ -1,5 +1,6 @@
 import type { RespOfReportStudyDuration } from '~/data/messages';
 import { apiClient } from '~/data/network-config';
+import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { delay } from '~/toolkit/clock';
@@ -49,7 +50,8 @@ export class ReportTimeManager {
       void Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
       return null;
     }
-    const longest = videoNum * videoMaxTime + exerciseNum * questionMaxTime || otherMaxTime;
+    const counted = videoNum * videoMaxTime + exerciseNum * questionMaxTime;
+    const longest = counted > 0 ? counted : otherMaxTime;
     if ((await Connectivity.checkOrNone()) === 'none') return null;
     const request = {
       startTime: BigInt(start),
@@ -70,10 +72,13 @@ async function send(request: {
   packId: number;
   source: number;
 }): Promise<RespOfReportStudyDuration | null> {
+  const learner = User.instance.learnerNotifier.value;
   const response = await apiClient()
     .then((api) => api.ReportStudyDuration(request))
     .catch(() => null);
-  if (response?.errNo === 0 && LearnData.instance.useTargetStyleABTest && response.todayClockIn === 0) {
+  // The study time of one learner clocks no other one in.
+  if (response?.errNo !== 0 || learner !== User.instance.learnerNotifier.value) return response;
+  if (LearnData.instance.useTargetStyleABTest && response.todayClockIn === 0) {
     const clockIn = await ClockInManager.instance.clockInTime(false, response.totalDuration).catch(() => null);
     if (clockIn) response.todayClockIn = 1;
   }

@@ -13,7 +13,7 @@ test('each sound has a player of its own, which goes when the sound has ended or
   qaSEPlay(false);
   await vi.waitFor(() => expect(host.argumentsOf(`${channel} play`)).toHaveLength(2));
   expect(host.argumentsOf(`${channel} create`)).toMatchObject(
-    Array(2).fill({ asset: 'assets/sounds/learn_qa_error.mp3' }),
+    Array(2).fill({ asset: 'assets/datas/learn_qa_error.mp3' }),
   );
 
   host.emit(`${channel}/videoEvents2`, { event: 'completed', isLoop: false });

@@ -11,9 +11,8 @@ export const completedSEPlay = () => soundEffectPlay('learn_completed');
 
 /** Plays one of the client's own sounds once, beside whatever else sounds. A phone that can't play it stays silent. */
 function soundEffectPlay(name: string): void {
-  const controller = VideoPlayerController.asset(`assets/sounds/${name}.mp3`);
+  const controller = VideoPlayerController.asset(`assets/datas/${name}.mp3`);
   const release = () => void controller.dispose();
   controller.addStatusListener({ onCompleted: release, onFailed: release });
-  controller.initialize().catch(release);
-  void controller.play();
+  Promise.all([controller.initialize(), controller.play()]).catch(release);
 }

@@ -84,14 +84,15 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
     if (growths[0].isFinishing) this._star = new Signal();
     await delay(minAnimationDuration);
     for (const { from, to, duration, isFinishing } of growths) {
-      // Nothing is learned yet of the next unit. The caption still tells of the last one until the run is given up.
-      if (isOver() || (to === from && !isFinishing)) return;
+      if (isOver()) return;
       this._progress.value = 0;
       this.setState(() => {
         this._from = from;
         this._to = to;
         this._isGrowing = true;
       });
+      // Nothing is learned yet of the next unit. The caption still tells of the last one until the run is given up.
+      if (to === from && !isFinishing) return;
       const hasGrown = this._progress.animateTo(1, duration, Curves.easeOut);
       if (isFinishing) {
         await delay(duration - minAnimationDuration);

@@ -6,6 +6,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import { CalendarWeek, CalendarWeekTitle } from '../calendar/calendar-week';
 import { MonthItem } from '../calendar/month-item';
@@ -77,7 +78,11 @@ export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
           <h2>学习日历</h2>
           {this._showNewIcon ? (
             <>
-              查看复习规划<span className={styles.new}>NEW</span>
+              查看复习规划
+              {/* Each kind of phone draws capitals a little off the middle. */}
+              <span className={styles.new} style={{ [targetPlatform() === 'ios' ? 'paddingBottom' : 'paddingTop']: 1 }}>
+                NEW
+              </span>
             </>
           ) : (
             '查看全部'

@@ -8,7 +8,6 @@ import { MessageManager } from '../push/message-manager';
 import { DialogInPageType } from './dialog-in-page-type';
 import { isFirstDay, noteFirstDay } from './first-day';
 import { FirstInvitationDialogData } from './first-invitation-dialog-data';
-import { homePopups } from './home-popups';
 
 const tag = 'DialogManager';
 /** The wait between what makes a pop-up due and the pop-up. */
@@ -68,6 +67,7 @@ export class DialogManager {
   }
 
   private async _showDialogByPriority(disableShowExcitationToast: boolean): Promise<void> {
+    const { homePopups } = await import('./home-popups');
     const preferences = await SpUtil.getInstance();
     const messages = await MessageManager.getInstance();
     // A setting that is no number must not keep all pop-ups away.

@@ -23,7 +23,7 @@ const card = () => box.querySelector('[role=dialog]');
 const results = () =>
   (host.argumentsOf('applog onEventV3') as HostMap[]).map(({ extJsonStr }) => JSON.parse(extJsonStr as string).result);
 
-function openCard(word: string) {
+function openCard(word: string, x = 100) {
   let navigator!: Navigator;
   box = show(
     <Navigator
@@ -33,7 +33,7 @@ function openCard(word: string) {
       initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => null })}
     />,
   );
-  SearchWordPopup.showAtOriginPosition(word, navigator, { x: 100, y: 500 }, { logParam: { vocabulary: word } });
+  SearchWordPopup.showAtOriginPosition(word, navigator, { x, y: 500 }, { logParam: { vocabulary: word } });
 }
 
 beforeEach(() => {
@@ -81,4 +81,29 @@ test('the card is there at once, and shows that it waits only when that takes lo
   await until(() => card()?.textContent?.includes('v. 漂浮'));
   // A contraction is no word of the new-words book.
   expect(card()?.querySelector('[aria-label="添加至生词本"]')).toBe(null);
+});
+
+test.each([
+  ['at the left edge', 20, 41],
+  ['at the right edge', -20, -41],
+  ['between', 150, 150],
+])('for a word %s the tip of the card keeps off its round corners', async (_, x, tipX) => {
+  const fromLeft = (place: number) => (place < 0 ? innerWidth + place : place);
+  openCard('float', fromLeft(x));
+  await until(card);
+  const tip = [...(card()?.querySelectorAll('*') ?? [])].find((part) => getComputedStyle(part).clipPath !== 'none');
+  expect(middle(tip ?? null)[0]).toBeCloseTo(fromLeft(tipX), 0);
+  expect(tip?.getBoundingClientRect().bottom).toBeCloseTo(500, 0);
+});
+
+test.each([
+  ['few', 1, 130],
+  ['many', 40, 263],
+])('the card has room for %s meanings', async (_, count, height) => {
+  const explains = Array.from({ length: count }, (_, index) => `n. ${index}`);
+  host.answers['wj_network send'] = answer({ vocInfo: { vocMeta: { vocabulary: 'float', explains } } });
+  openCard('float');
+  await until(() => card()?.textContent?.includes('n. 0'));
+  const pointer = 12;
+  await until(() => Math.round(card()?.getBoundingClientRect().height ?? 0) === height + pointer);
 });

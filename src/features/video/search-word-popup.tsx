@@ -15,7 +15,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
-import { lifecycle, windowMetrics } from '~/toolkit/window';
+import { windowMetrics } from '~/toolkit/window';
 import styles from './search-word-popup.module.css';
 import { WordExplanation } from './word-explanation';
 
@@ -82,7 +82,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   }
 
   private _outcome: Outcome | null = null;
-  private _height: number | null = null;
+  private _height = minHeight;
   /** It takes so long that the learner should see something move. */
   private _isSlow = false;
   /** What comes after that fades in. */
@@ -122,7 +122,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
 
   private readonly _takeHeight = (height: number) =>
     this.setState(() => {
-      this._height ??= clamp(height, minHeight, maxHeight);
+      this._height = clamp(height, minHeight, maxHeight);
     });
 
   override build() {
@@ -144,7 +144,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
             trianglePointerHeight={12}
             trianglePointerInsets={{ left: `clamp(25px, ${x - 16}px, 100% - 25px)` }}
           >
-            <div className={styles.body} style={{ height: this._height ?? minHeight }}>
+            <div className={styles.body} style={{ height: this._height }}>
               {this._buildBody()}
             </div>
           </TrianglePointerWidget>
@@ -168,10 +168,10 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
         );
       default:
         return (
-          <div className={this._isLate ? styles.foundLate : styles.found}>
+          <div className={this._isLate ? styles.foundLate : styles.found} style={{ height: this._height }}>
             <WordExplanation
               vocInfo={this._outcome}
-              canBeAdded={!/['’]/.test(this.props.word)}
+              canBeAdded={!this.props.word.includes("'")}
               onAddOrRemove={this.props.addOrRemoveNewWordCallback}
               onMeasured={this._takeHeight}
             />
@@ -192,9 +192,9 @@ async function query(text: string): Promise<Outcome> {
   }
 }
 
-/** Tells when the page of a widget goes out of sight or is turned, or the back key is pressed on it. */
+/** Tells when the page of a widget is covered, closed or turned, or the back key is pressed on it. */
 function followPage(context: BuildContext, onLeave: () => void): () => void {
-  const stops = [windowMetrics.subscribe(onLeave), lifecycle.subscribe(onLeave)];
+  const stops = [windowMetrics.subscribe(onLeave)];
   const route = routeOf(context) ?? Navigator.of(context)?.currentRoute;
   if (route) {
     const follower = { didPushNext: onLeave };

@@ -44,3 +44,9 @@ test.each([
     `${channel},"over_type":"auto","level_id":3,"percent":0.46,"duration":1200,"screen_mode":"vertical","key_words_play":"0"`,
   );
 });
+
+test('a clip whose channel has no text for a name is not reported', () => {
+  const host = RecordingHost.install();
+  VideoLogEventHelper.logVideoReplay({ ...clip, schema: schemaOf('{"channel_name":12}'), source: 'feed' });
+  expect(host.calls).toEqual([]);
+});

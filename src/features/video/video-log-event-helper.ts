@@ -1,6 +1,6 @@
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
-import { AppLogUtil } from '~/host/app-log';
+import { AppLogUtil, type EventParameters } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
 
 interface Clip {
@@ -48,8 +48,7 @@ export const VideoLogEventHelper = {
 };
 
 function logPlay(name: string, event: PlayEvent, status?: { status: string }): void {
-  AppLogUtil.onEventV3(name, {
-    ...describe(event),
+  send(name, event, {
     play_type: event.playType,
     level_id: event.levelId,
     screen_mode: event.screenMode ?? 'vertical',
@@ -58,8 +57,7 @@ function logPlay(name: string, event: PlayEvent, status?: { status: string }): v
 }
 
 function logOver(name: string, event: OverEvent): void {
-  AppLogUtil.onEventV3(name, {
-    ...describe(event),
+  send(name, event, {
     over_type: event.overType,
     level_id: event.levelId,
     percent: event.percent,
@@ -69,16 +67,21 @@ function logOver(name: string, event: OverEvent): void {
   });
 }
 
-function describe({ schema, source, videoId, bookType = '', vocabulary = '' }: Clip) {
+function send(name: string, clip: Clip, parameters: EventParameters): void {
+  const { schema, source, videoId, bookType = '', vocabulary = '' } = clip;
   // Lists of a channel call themselves "feed"; "kivo" is their older name.
   const isOfChannel = source === 'feed' || source === 'kivo';
   const channel = isOfChannel ? EventLogUtil.createJsonObject(EventLogUtil.getGdExtJsonFromSchema(schema)) : null;
-  return {
+  const channelName = channel?.channel_name ?? '';
+  // No event is better than one whose name is no text.
+  if (typeof channelName !== 'string') return;
+  AppLogUtil.onEventV3(name, {
     video_id: videoId,
     book_type: bookType,
     content: vocabulary,
     source,
     channel_id: String(channel?.channel_id ?? ''),
-    channel_name: String(channel?.channel_name ?? ''),
-  };
+    channel_name: channelName,
+    ...parameters,
+  });
 }

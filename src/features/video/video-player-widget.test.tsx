@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { VideoPlayerController } from '~/host/video-player-controller';
+import { LoadingBar } from '~/kit/loading/loading-bar';
 import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { show, until } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
 import clip from '~desk/host/channels/clip.webm?url';
 import type { Desk } from '~desk/host/desk';
@@ -114,4 +116,31 @@ test('a clip that is to load later never loads when it goes before that', async 
   page.close();
   await delay(1000);
   expect(desk.calls.filter(({ method }) => method === 'create')).toEqual([]);
+});
+
+test('a clip that another replaces while it waits for its data takes its loading animation with it', async () => {
+  const [first, second] = [0, 1].map(() => new VideoPlayerController(clip, 'network'));
+  let change!: () => void;
+  class Video extends StatefulWidget {
+    private _controller = first;
+    override initState() {
+      change = () =>
+        this.setState(() => {
+          this._controller = second;
+        });
+    }
+    override build() {
+      return (
+        <LoadingBar>
+          <VideoPlayerWidget controller={this._controller} />
+        </LoadingBar>
+      );
+    }
+  }
+  const box = show(<Video />);
+  await until(() => first?.value.duration);
+  desk.phone.emit(`vantel.io/videoPlayer/videoEvents${first?.textureId}`, { event: 'bufferingStart' });
+  await until(() => box.querySelector('[role=status]'));
+  change();
+  await until(() => !box.querySelector('[role=status]'));
 });

@@ -78,6 +78,7 @@ export class VideoPlayerWidget
     if (videoScenarioType !== old.videoScenarioType) this._hosts = findVideoHosts(this, this._scenario);
     const isSameClip = controller !== undefined || (videoId === old.videoId && assetName === old.assetName);
     if (controller === old.controller && isSameClip) return;
+    if (this._controller.value.isBuffering) this._loadingBar?.hideLoading();
     this._release();
     this._controller = createController(this.props);
     void this._initAndPlay(this._controller);

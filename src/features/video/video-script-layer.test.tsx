@@ -1,17 +1,21 @@
 import { create } from '@bufbuild/protobuf';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { VideoUnitSchema } from '~/data/messages';
+import { ItemDetailSchema, SubtitleSchema, VideoUnitSchema } from '~/data/messages';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { type PlaybackState, VideoPlayerValue } from '~/host/video-player-value';
 import { setTargetPlatform } from '~/toolkit/platform';
 import '~/kit/theme.css';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { ValueNotifier } from '~/toolkit/notifier';
 import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
-import { updateWindow } from '~/toolkit/window';
+import { lifecycle, updateWindow } from '~/toolkit/window';
 import { startFreshDesk } from '~desk/host/start';
 import { StudyVideo } from '~desk/kit/clips/study-video';
 import { ScriptLanguage } from './script-language';
 import { SearchWordPopup } from './search-word-popup';
+import { VideoScenarioType } from './video-scenario-type';
+import { VideoScriptLayer } from './video-script-layer';
 
 let navigator: Navigator;
 let box: HTMLElement;
@@ -98,6 +102,72 @@ test.each(ways)('the clip waits for the card, and after %s nothing holds it back
   if (!goesOn) return;
   await tap(...middle(button('once') ?? null));
   expect(card()).not.toBe(null);
+});
+
+test('the card outlasts a time in the background, and the clip goes on after it as ever', async () => {
+  await tap(...middle(button('once') ?? null));
+  lifecycle.value = 'paused';
+  await frame();
+  lifecycle.value = 'resumed';
+  await frame();
+  expect([card() !== null, await isPlaying(), box.textContent?.includes('▶')]).toEqual([true, false, true]);
+  await tap(195, 800);
+  await until(isPlaying);
+  expect(box.textContent).not.toContain('▶');
+});
+
+/** Two lines, one after the other, of which the first holds the studied word from its second second on. */
+function showLines(language: ValueNotifier<ScriptLanguage>) {
+  const [floating, sinking] = [
+    create(SubtitleSchema, { beginTime: 0, endTime: 2000, source: 'They float', target: '它们漂着' }),
+    create(SubtitleSchema, { beginTime: 2000, endTime: 4000, source: 'They sink', target: '它们沉了' }),
+  ];
+  const controller = VideoPlayerController.videoId('float');
+  const lines = show(
+    <VideoScriptLayer
+      controller={controller}
+      focusSentence={create(SubtitleSchema, { ...floating, beginTime: 1000 })}
+      focusVocabulary="float"
+      itemDetail={create(ItemDetailSchema, { subtitles: [floating, sinking] })}
+      videoType={VideoScenarioType.STUDY_SCREEN_LAND}
+      scriptLanguageNotifier={language}
+      enFontSize={20}
+      zhFontSize={14}
+      enZhMargin={8}
+    />,
+  );
+  const moveTo = (position: number, playbackState: PlaybackState = 'playing') => {
+    controller.value = new VideoPlayerValue({ duration: 4000, position, playbackState });
+    return frame();
+  };
+  return { lines, moveTo };
+}
+
+test('the studied word is marked as long as its sentence plays', async () => {
+  const { lines, moveTo } = showLines(new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN));
+  for (const [position, ...texts] of [
+    [500, 'They float它们漂着'],
+    [1200, 'They float它们漂着', 'float'],
+    [2000, 'They float它们漂着', 'float'],
+    [2100, 'They sink它们沉了'],
+  ] as const) {
+    await moveTo(position);
+    const marked = [...lines.querySelectorAll('span')].filter((s) => getComputedStyle(s).color === 'rgb(248, 161, 0)');
+    expect([lines.textContent, ...marked.map(({ textContent }) => textContent)]).toEqual(texts);
+  }
+});
+
+test('subtitles that are switched on again show the line at which the clip has paused', async () => {
+  const language = new ValueNotifier<ScriptLanguage>(ScriptLanguage.EN);
+  const { lines, moveTo } = showLines(language);
+  await moveTo(500);
+  language.value = ScriptLanguage.NONE;
+  await moveTo(3000);
+  await moveTo(3000, 'paused');
+  expect(lines.textContent).toBe('');
+  language.value = ScriptLanguage.EN;
+  await frame();
+  expect(lines.textContent).toBe('They sink');
 });
 
 test('a page that goes takes its card with it', async () => {

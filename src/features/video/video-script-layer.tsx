@@ -73,11 +73,13 @@ export class VideoScriptLayer
   private _hosts: VideoHosts = { study: null, item: null };
   private _position = 0;
   private _line: Subtitle | null = null;
+  /** The line with the studied word plays. */
+  private _isInFocus = false;
   private _repeat = new FocusSentenceRepeat(this);
   private _needsRepeatTips = false;
   /** The clip has played while the subtitles were off. */
   private _isHintDue = false;
-  /** Once there was a line to read over the clip, its lower edge stays dark. */
+  /** Once the clip has played with subtitles, its lower edge stays dark. */
   private _isShaded = false;
   private _isDebugMode = false;
   private _closeLookUp = () => {};
@@ -145,7 +147,11 @@ export class VideoScriptLayer
     this._isDebugMode = await ProjectModePlugin.isProjectMode().catch(() => false);
   }
 
-  private readonly _onLanguage = () => this.setState();
+  private readonly _onLanguage = () => {
+    this.setState();
+    // The clip may have gone on without its subtitles.
+    if (this._language !== ScriptLanguage.NONE && this._position > 0) this._findLine();
+  };
 
   private readonly _onChange = () => {
     const { controller, videoType, focusSentence } = this.props;
@@ -170,12 +176,14 @@ export class VideoScriptLayer
       if (this.props.videoType === STUDY_SCREEN_PORTRAIT) this._showHint(true);
       return;
     }
-    const lines = this.props.itemDetail?.subtitles;
-    if (!lines?.length) return;
-    const line = lineAt(lines, this._position);
-    if (line === this._line) return;
+    const { itemDetail, focusSentence } = this.props;
+    if (!itemDetail?.subtitles.length) return;
+    const line = lineAt(itemDetail.subtitles, this._position);
+    const isInFocus = Boolean(focusSentence && lineAt([focusSentence], this._position));
+    if (line === this._line && isInFocus === this._isInFocus && this._isShaded) return;
     this.setState(() => {
       this._line = line;
+      this._isInFocus = isInFocus;
       this._isShaded = true;
     });
   }
@@ -212,16 +220,19 @@ export class VideoScriptLayer
 
   /** The card is gone, and the clip goes on from where it stood. */
   private _goOn(controller: VideoPlayerController, wasPlaying: boolean) {
-    const { item } = this._hosts;
+    const { study, item } = this._hosts;
     if (controller.value.playbackState === 'stopped') {
       if (item?.onCompleted) item.onCompleted(false);
       else this.onCompleted();
-    } else if (wasPlaying && (routeOf(this)?.isCurrent === false || lifecycle.value !== 'resumed')) {
-      // Out of sight it would only be heard.
-      this._showPaused();
-    } else if (wasPlaying) {
-      void controller.play();
+      return;
     }
+    if (!wasPlaying) return;
+    // Out of sight it would only be heard.
+    if (routeOf(this)?.isCurrent === false || lifecycle.value !== 'resumed') this._showPaused();
+    // After a time in the background the page shows its tools, and they go only as the page itself plays the clip.
+    else if (study?.playingToolVisible) study.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+    else if (item?.playingToolbarLayerVisible) item.updatePlayingToolbarLayerVisible(false, { forcePauseOrPlay: true });
+    else void controller.play();
   }
 
   private _showPaused() {
@@ -310,10 +321,8 @@ export class VideoScriptLayer
     const { focusSentence, focusVocabulary = '', searchKeyword = '', supportTranslateWord = false } = this.props;
     const { enFontSize, zhFontSize, enZhMargin, videoType } = this.props;
     const isSource = side === 'source';
-    const isInFocus =
-      focusSentence && focusSentence.beginTime <= this._position && this._position <= focusSentence.endTime;
     const spans = spansOf(line, side, {
-      focusSentence: isInFocus ? focusSentence : null,
+      focusSentence: (this._isInFocus && focusSentence) || null,
       focusVocabulary,
       searchKeyword,
       isTappable: supportTranslateWord,

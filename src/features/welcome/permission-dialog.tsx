@@ -1,3 +1,4 @@
+import { EyeBlinkSmallDialog } from '~/kit/dialogs/eye-blink-small-dialog';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { S } from '~/kit/texts';
@@ -25,6 +26,17 @@ export const PermissionDialog = {
           positiveCallBack={answers.positiveListener}
         />
       ),
+    });
+  },
+
+  /** Asks more gently, in a sheet that back closes without an answer. */
+  async showPermissionDialogForAiBook(context: BuildContext, answers: PermissionAnswers): Promise<void> {
+    await EyeBlinkSmallDialog.showEyeBlinkDialog(context, {
+      title: S.notificationPermission.persuasion,
+      negativeButtonText: S.notificationPermission.notNow,
+      negativeListener: answers.negativeListener,
+      positiveButtonText: S.notificationPermission.turnOn,
+      positiveListener: answers.positiveListener,
     });
   },
 };

@@ -7,6 +7,7 @@ import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
 import { CupertinoPickerKivo } from '../pickers/wheel-picker';
+import { rest } from '../rest.testing';
 import { type BottomSheetOptions, Direction, kivoShowModalBottomSheet } from './bottom-sheet';
 
 let navigator: Navigator;
@@ -34,7 +35,7 @@ const open = async (options: Omit<BottomSheetOptions, 'builder'> = {}) => {
     </div>
   );
   void kivoShowModalBottomSheet(navigator, { builder, ...options }).then((result) => results.push(result));
-  await delay(300);
+  await rest(box);
 };
 
 beforeEach(() => {
@@ -61,7 +62,7 @@ test('a finger turns the wheel while the sheet stays, and its title drags the sh
   expect(top('title') - title).toBeGreaterThan(75);
   await delay(100);
   await finger.up();
-  await delay(300);
+  await rest(box);
   expect(top('title')).toBe(title);
   expect(results).toEqual([]);
 });
@@ -78,7 +79,7 @@ test.each([
   await finger.glide(150, y + way, pause ? 12 : 4);
   await delay(pause);
   await finger.up();
-  await delay(350);
+  await rest(box);
   expect([results, element('title') === null]).toEqual(isClosed ? [[undefined], true] : [[], false]);
 });
 
@@ -93,7 +94,7 @@ test.each([
   await open(options);
   const [x = 0, y = 0] = place();
   await tap(x, y);
-  await delay(50);
+  await rest(box);
   expect(results).toEqual(expected);
 });
 
@@ -105,7 +106,7 @@ test('a sheet lies at its edge, as large as what it holds', async () => {
   await open();
   expect(place()).toEqual([0, innerHeight - 400, innerWidth - 300, 0]);
   await navigator.maybePop();
-  await delay(300);
+  await rest(box);
   await open({ direction: Direction.right });
   expect(place()).toEqual([innerWidth - 300, 0, 0, innerHeight - 400]);
 });
@@ -115,7 +116,7 @@ test('a sheet under another page closes itself, and not that page', async () => 
   const sheet = navigator.currentRoute;
   void navigator.push(page());
   sheet?.close('late');
-  await delay(400);
+  await rest(box);
   expect(results).toEqual(['late']);
   expect(navigator.routes).toHaveLength(2);
 });

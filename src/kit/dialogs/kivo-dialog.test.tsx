@@ -4,7 +4,8 @@ import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { Finger, middle, show, tap } from '~/toolkit/touch.testing';
+import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
+import { rest } from '../rest.testing';
 import { KivoDialog } from './kivo-dialog';
 import { showDialog, UIUtil } from './show-dialog';
 
@@ -18,7 +19,7 @@ const element = (text: string) =>
 const press = (text: string) => tap(...middle(element(text)));
 const open = async (widget: React.ReactNode, barrierDismissible = false) => {
   void showDialog(navigator, { builder: () => widget, barrierDismissible }).then(note('closed'));
-  await delay(250);
+  await rest(box);
 };
 
 beforeEach(() => {
@@ -48,16 +49,16 @@ test.each([
     await open(<KivoDialog title="above" positive="go" positiveCallBack={note('action')} />);
     await press('go');
     await press('go');
-    await delay(300);
+    await until(() => !element('above'));
     expect(log).toEqual(['closed', 'action']);
-    expect([element('below') !== null, element('above')]).toEqual([true, null]);
+    expect(element('below')).not.toBeNull();
   },
 );
 
 test('a button that closes nothing leaves that to its action', async () => {
   await open(<KivoDialog title="title" negative="later" negativeCallBack={note('action')} automaticPop={false} />);
   await press('later');
-  await delay(50);
+  await rest(box);
   expect(log).toEqual(['action']);
 });
 
@@ -73,7 +74,7 @@ test.each([
   async (place, props, dismissible, expected) => {
     await open(<KivoDialog title="title" {...props} />, dismissible);
     await (place === 'on the card' ? press('title') : tap(200, 60));
-    await delay(50);
+    await rest(box);
     expect(log).toEqual(expected);
   },
 );
@@ -82,13 +83,13 @@ test('a dialog may close on any tap that it does not take, and refuse the back k
   const builder = () => <KivoDialog title="title" />;
   const options = { builder, dismissOnTouchOutside: true, onWillPop: () => false };
   void UIUtil.showDialogWithSafeArea(navigator, options).then(note('closed'));
-  await delay(250);
+  await rest(box);
   await navigator.maybePop();
   await press('title');
-  await delay(50);
+  await rest(box);
   expect(log).toEqual([]);
   await tap(200, 60);
-  await delay(50);
+  await rest(box);
   expect(log).toEqual(['closed']);
 });
 
@@ -99,11 +100,14 @@ test.each([
   [333, undefined, true],
 ])('a body %i high under the title %j fades at its end: %s', async (height, title, isFaded) => {
   await open(<KivoDialog title={title} messageWidget={<div style={{ height }}>body</div>} />);
+  // By then the dialog has measured its body.
+  await delay(60);
   expect(fade() !== null).toBe(isFaded);
 });
 
 test('the fade goes where the end of the body is near', async () => {
   await open(<KivoDialog title="title" messageWidget={<div style={{ height: 400 }}>body</div>} />);
+  await until(fade);
   const [x, y] = middle(element('body'));
   const finger = await Finger.down(x, y);
   const seen = [];
@@ -113,6 +117,18 @@ test('the fade goes where the end of the body is near', async () => {
   }
   await finger.up();
   expect(seen).toEqual([true, false, true]);
+});
+
+test('on a low screen the body scrolls further, and the buttons stay in reach', async () => {
+  box.style.height = '300px';
+  await open(<KivoDialog title="title" messageWidget={<div style={{ height: 290 }}>body</div>} positive="go" />);
+  expect(element('title')?.getBoundingClientRect().top).toBeGreaterThan(0);
+  expect(element('go')?.getBoundingClientRect().bottom).toBeLessThanOrEqual(300);
+  const [x, y] = middle(element('title'));
+  const bodyTop = () => element('body')?.getBoundingClientRect().top ?? 0;
+  const before = bodyTop();
+  await swipe([x, y + 60], [x, y - 40]);
+  expect(bodyTop()).toBeLessThan(before);
 });
 
 test('each link of a line runs its own action, and all other text none', async () => {

@@ -24,6 +24,8 @@ export interface KivoDialogProps {
   positiveCallBack?: (() => void) | undefined;
   /** The text of the left button. */
   negative?: string | undefined;
+  negativeBgColor?: string | undefined;
+  negativeTextColor?: string | undefined;
   negativeCallBack?: (() => void) | undefined;
   /** A button first closes the dialog, and runs its action once that is gone. */
   automaticPop?: boolean;
@@ -155,17 +157,22 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   protected negativeButton(): ReactNode {
-    if (!this.props.negative) return <div className={styles.negative} />;
+    const { negative, negativeBgColor, negativeTextColor } = this.props;
+    if (!negative) return <div className={styles.blank} />;
     return (
-      <KivoGestureDetector className={styles.negative} onTap={() => this.negativeButtonPressed()}>
-        {this.props.negative}
+      <KivoGestureDetector
+        className={styles.negative}
+        style={{ background: negativeBgColor, color: negativeTextColor }}
+        onTap={() => this.negativeButtonPressed()}
+      >
+        {negative}
       </KivoGestureDetector>
     );
   }
 
   protected positiveButton(): ReactNode {
     const { positive, positiveBgColor, positiveTextColor } = this.props;
-    if (!positive) return <div className={styles.positive} />;
+    if (!positive) return <div className={styles.blank} />;
     return (
       <KivoGestureDetector
         className={styles.positive}

@@ -1,10 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { show } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
+import { rest } from '../rest.testing';
 import { LifecycleState } from './lifecycle-state';
 
 afterEach(() => {
@@ -27,7 +27,7 @@ class Player extends LifecycleState {
 
 test('a player pauses under a dialog and in the background, and hears nothing once it is gone', async () => {
   let navigator!: Navigator;
-  show(
+  const box = show(
     <Navigator
       ref={(widget) => {
         if (widget) navigator = widget;
@@ -37,7 +37,7 @@ test('a player pauses under a dialog and in the background, and hears nothing on
   );
   const route = new BackGestureCustomerPageRoute({ builder: () => <Player /> });
   navigator.push(route);
-  await delay(400);
+  await rest(box);
   const dialog = new ModalRoute({ builder: () => 'dialog' });
   navigator.push(dialog);
   expect(events.splice(0)).toEqual(['pause']);
@@ -48,7 +48,7 @@ test('a player pauses under a dialog and in the background, and hears nothing on
   lifecycle.value = 'resumed';
   expect(events.splice(0)).toEqual(['pause', 'resume']);
   route.close();
-  await delay(400);
+  await rest(box);
   lifecycle.value = 'paused';
   expect(events).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { delay } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
 import { useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
-import { show, swipe } from '~/toolkit/touch.testing';
+import { show, swipe, until } from '~/toolkit/touch.testing';
 import { KivoListViewPageState } from './list-view-page';
 
 let page: ListPage;
@@ -60,21 +60,23 @@ const pullUp = () => swipe([200, 700], [200, 200]);
 const pullDown = () => swipe([200, 200], [200, 700]);
 const label = (text: string) =>
   [...document.querySelectorAll('main [role=button]')].some((e) => e.textContent === text);
-const extent = () => page.scrollController.position.maxScrollExtent;
-const restingExtent = () => page.rows * 100 - page.scrollController.position.viewportDimension;
+/** Neither header nor footer takes any room. */
+const atRest = () => {
+  const { maxScrollExtent, viewportDimension } = page.scrollController.position;
+  return maxScrollExtent === page.rows * 100 - viewportDimension;
+};
 
 test('a pull past the end loads more rows, and a pull at the top does nothing by default', async () => {
   show(<ListPage />);
   await pullDown();
   page.scrollController.jumpTo(10_000);
   await pullUp();
-  await delay(300);
-  expect(label('正在加载')).toBe(true);
+  await until(() => label('正在加载'));
   expect(calls).toEqual([]);
-  await delay(900);
+  await until(() => label('加载结束'));
+  await until(atRest);
   expect(calls).toEqual(['load more']);
   expect(page.rows).toBe(20);
-  expect(extent()).toBe(restingExtent());
 });
 
 test('a load that fails is reported, leaves the list as it was, and can be tried again', async () => {
@@ -82,27 +84,23 @@ test('a load that fails is reported, leaves the list as it was, and can be tried
   page.fails = true;
   page.scrollController.jumpTo(10_000);
   await pullUp();
-  await delay(1500);
+  await until(() => errors.length);
   expect(errors).toEqual([new Error('offline')]);
-  expect(extent()).toBe(restingExtent());
+  await until(atRest);
   page.fails = false;
   await pullUp();
-  await delay(1200);
-  expect(page.rows).toBe(20);
+  await until(() => page.rows === 20);
 });
 
 test('a refresh from code goes to the top and does what a pull does; refreshing goes before loading earlier rows', async () => {
   show(<ListPage pullsDown />);
   page.scrollController.jumpTo(700);
   page.refreshListView();
-  await delay(400);
-  expect(page.scrollController.offset).toBe(-60);
-  await delay(1000);
-  expect(page.scrollController.offset).toBeCloseTo(0);
+  await until(() => page.scrollController.offset === -60);
+  await until(() => Math.abs(page.scrollController.offset) < 0.01);
   await pullDown();
-  await delay(1200);
+  await until(() => calls.length === 2 && atRest());
   expect(calls).toEqual(['refresh', 'refresh']);
-  expect(extent()).toBe(restingExtent());
 });
 
 test('a load that ends after the page is gone draws nothing and fails nowhere', async () => {
@@ -111,9 +109,11 @@ test('a load that ends after the page is gone draws nothing and fails nowhere', 
   show(<Pages />);
   page.scrollController.jumpTo(10_000);
   await pullUp();
-  await delay(100);
+  await until(() => label('正在加载'));
   pages.value = 'home';
-  await delay(1200);
+  await until(() => calls.length);
+  // As long as the footer would have told of the end.
+  await delay(600);
   expect(calls).toEqual(['load more']);
   expect(errors).toEqual([]);
 });

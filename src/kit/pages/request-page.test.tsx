@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { frame, middle, show, tap } from '~/toolkit/touch.testing';
+import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
+import { rest } from '../rest.testing';
 import { KivoRequestPageState } from './request-page';
 
 interface Request {
@@ -90,7 +90,7 @@ test.each([
 
 test('an answer that comes after the learner has left the page is dropped', async () => {
   let navigator!: Navigator;
-  show(
+  const box = show(
     <Navigator
       ref={(widget) => {
         if (widget) navigator = widget;
@@ -99,10 +99,9 @@ test('an answer that comes after the learner has left the page is dropped', asyn
     />,
   );
   navigator.push(route(<WordPage />));
-  await delay(400);
+  await rest(box);
   await tap(...middle(document.querySelector('[aria-label=返回]')));
-  await delay(400);
-  expect(content()).toBeUndefined();
+  await until(() => content() === undefined);
   requests[0]?.answer('abandon');
   await frame();
   expect(shown).toEqual([]);

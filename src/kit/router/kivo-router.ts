@@ -3,6 +3,7 @@ import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { UrlLauncher } from '~/host/url-launcher';
 import { Navigator } from '~/toolkit/navigation/navigator';
+import { RouteView } from '~/toolkit/navigation/route-view';
 import {
   type IRouterMapping,
   type NavigationOptions,
@@ -60,12 +61,14 @@ export const KivoRouter = {
   ): Promise<unknown> {
     if (!Navigator.of(context) || !address) return undefined;
     if (UriUtil.getRealRouteUrl(address.trim()) === '//main') return openFreshHomePage(context, 'learn');
+    // A sign-in on the way may build the page anew, without the widget that asks.
+    const pageContext = context.find(RouteView) ?? context;
     const { loginInterceptModel, ...navigation } = options;
     const params = navigation.params ?? {};
     if (loginInterceptModel) params[LoginInterceptModel.key] = loginInterceptModel;
-    const outcome = await router.navigator(context, address, { ...navigation, params });
+    const outcome = await router.navigator(pageContext, address, { ...navigation, params });
     if (outcome === RouteResult.IntentNull || outcome === RouteResult.TargetNull) {
-      await openNotFoundPage(context, address, { ...navigation, params });
+      await openNotFoundPage(pageContext, address, { ...navigation, params });
     }
     return outcome;
   },

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import '~/kit/theme.css';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { OKToast, type OKToastProps } from './ok-toast';
 import { showToast, showToastWidget } from './show-toast';
@@ -32,14 +32,13 @@ test('the newest toast sweeps away the one before, and stays its full time', asy
   showHost();
   ToastUtil.showShortToast('first');
   await delay(800);
+  const shownAt = Date.now();
   ToastUtil.showShortToast('second');
-  await delay(20);
+  await frame();
   expect(texts()).toEqual(['second']);
-  await delay(900);
-  expect(texts()).toEqual(['second']);
-  expect(getComputedStyle(toasts()[0] as Element).opacity).toBe('1');
-  await delay(700);
-  expect(texts()).toEqual([]);
+  await until(() => getComputedStyle(toasts()[0] as Element).opacity === '1');
+  await until(() => !texts().length);
+  expect(Date.now() - shownAt).toBeGreaterThanOrEqual(1490);
 });
 
 test('a loading toast stays until it is dismissed, and the page under it can be used', async () => {

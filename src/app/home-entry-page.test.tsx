@@ -1,0 +1,102 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { RecordingHost } from '~/host/host.testing';
+import '~/kit/theme.css';
+import { pageRoute } from '~/kit/router/route-builders';
+import { delay } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { middle, show, tap, until } from '~/toolkit/touch.testing';
+import { HomeEntryPage } from './home-entry-page';
+import { homeTabs } from './home-tabs';
+
+for (const tab of homeTabs) tab.build = () => tab.name;
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+const preferences = await SpUtil.getInstance();
+
+let navigator: Navigator;
+let box: HTMLElement;
+
+const find = (text: string) => [...box.querySelectorAll('*')].findLast(({ textContent }) => textContent === text);
+const press = async (text: string) => {
+  await until(() => find(text) && navigator.currentRoute?.animation.status === 'completed');
+  await tap(...middle(find(text) ?? null));
+  await until(() => !find(text));
+};
+const callsOf = (call: string) => host.argumentsOf(call).length;
+
+function start(platform: 'android' | 'ios', permission: number | Error) {
+  setTargetPlatform(platform);
+  host.answers['notification hasPermission'] = permission;
+  box = show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => pageRoute(<HomeEntryPage tab="mine" />)}
+    />,
+  );
+}
+
+const arriveHome = () => until(() => box.querySelectorAll('[role=tab]')[3]?.ariaSelected === 'true');
+
+beforeEach(() => {
+  host.calls.length = 0;
+  host.answers['version getVersion'] = '1.0';
+  preferences.putBool(SpKeys.firstStartDialog, true);
+  preferences.putString(SpKeys.notificationDenied, '');
+});
+
+test('the notice of the first start comes before the home page, and never again', async () => {
+  preferences.putBool(SpKeys.firstStartDialog, false);
+  start('ios', 1);
+  await until(() => find('个人信息保护指引'));
+  expect(preferences.getBool(SpKeys.firstStartDialog, false)).toBe(true);
+  expect(box.querySelector('[role=tab]')).toBeNull();
+  await press('我知道了');
+  await arriveHome();
+  start('ios', 1);
+  await arriveHome();
+  expect(find('个人信息保护指引')).toBeUndefined();
+});
+
+test('who refuses notifications is asked again by the next version, above the home page', async () => {
+  const question = '知岚背单词想给你推送消息';
+  start('android', 0);
+  await arriveHome();
+  await until(() => find(question));
+  await navigator.maybePop();
+  expect(find(question)).toBeDefined();
+  await press('不允许');
+  await until(() => preferences.getString(SpKeys.notificationDenied) === '1.0');
+
+  start('android', 0);
+  await arriveHome();
+  expect(navigator.routes).toHaveLength(1);
+
+  host.answers['version getVersion'] = '1.1';
+  start('android', -1);
+  await press('好');
+  await until(() => callsOf('notification openNotificationSetting') === 1);
+});
+
+test.each([
+  [-1, 1],
+  [0, 0],
+])('on the other platform the system asks, as long as it may (%d)', async (permission, prompts) => {
+  start('ios', permission);
+  await arriveHome();
+  expect(navigator.routes).toHaveLength(1);
+  expect(callsOf('notification requestPermission')).toBe(0);
+  await delay(2200);
+  expect(callsOf('notification requestPermission')).toBe(prompts);
+});
+
+test('a phone that does not answer leads to the home page all the same', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  start('android', new Error('no answer'));
+  await arriveHome();
+  expect(callsOf('alog alog_error')).toBe(1);
+});

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { reportAppActive } from '~/features/welcome/report-app-active';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap, HostValue } from '~/host/port';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { rootContext } from '~/kit/router/root-context';
+import { pageRoute } from '~/kit/router/route-builders';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { setTargetPlatform } from '~/toolkit/platform';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { show, until } from '~/toolkit/touch.testing';
+import { listenToNativeRoutes } from './native-routes';
+
+vi.mock('~/features/welcome/report-app-active', () => ({ reportAppActive: vi.fn() }));
+
+const host = RecordingHost.install();
+host.answers['preferences getAll'] = {};
+let navigator: Navigator;
+let opened: [route: string, params: RouteParams | undefined][];
+
+KivoRouter.init({
+  pages: {
+    findTarget: (route, { map }) => {
+      opened.push([route, map]);
+      return route;
+    },
+  },
+  homePage: () => null,
+  notFoundAddress: async () => '',
+  bindInvite: async () => {},
+});
+const listen = vi.spyOn(host, 'listen');
+listenToNativeRoutes();
+await until(() => listen.mock.lastCall);
+const emit = (event: HostValue) => host.emit('com.lumavox.kivo/router', event);
+
+beforeEach(() => {
+  opened = [];
+  show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+        rootContext.current = widget;
+      }}
+      initialRoute={() => pageRoute('home')}
+    />,
+  );
+  void navigator.push(pageRoute('page'));
+});
+
+const lockScreenWord = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
+
+test.each([
+  ['//my_team?team_id=7', { team_id: '7' }, 3],
+  ['zqschema1638://search?source=push', { source: 'push', log_enter_from: 'push' }, 2],
+  ['//search?search_key_word=a', { search_key_word: 'a' }, 3],
+  ['//lock_screen_setting?content=a', { content: 'a' }, 2],
+  [
+    '//word_detail_page?vocId=9007199254740993&packId=3',
+    { vocId: '9007199254740993', packId: '3', ...lockScreenWord },
+    2,
+  ],
+])('%s opens its page in its own way', async (address, params, routeCount) => {
+  emit(address);
+  await until(() => opened.length === 1);
+  await until(() => navigator.routes.length === routeCount);
+  expect(opened[0]?.[1]).toEqual(params);
+});
+
+test('a word without a number opens nothing, and the next request is heard', async () => {
+  emit('//word_detail_page?vocId=x&packId=3');
+  emit(7);
+  emit('//setting');
+  await until(() => opened.length === 1);
+  expect(opened[0]?.[0]).toBe('//setting');
+  const log = host.argumentsOf('alog alog_info').map((args) => (args as HostMap).message);
+  expect(log).toContainEqual(expect.stringMatching(/^routerEvent error = /));
+});
+
+test.each([
+  ['android', 'abc', 1],
+  ['android', '', 0],
+  ['ios', 'abc', 0],
+] as const)('on %s the device %j starts the launch report %d times', (platform, deviceId, count) => {
+  setTargetPlatform(platform);
+  vi.mocked(reportAppActive).mockClear();
+  emit({ deviceId });
+  expect(reportAppActive).toHaveBeenCalledTimes(count);
+});

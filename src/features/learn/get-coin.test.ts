@@ -1,0 +1,77 @@
+import { create, type DescMessage, fromBinary, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test } from 'vitest';
+import { ReqOfBindInviteRelationSchema, RespOfClockInSchema, RespOfGetMyStudySchema } from '~/data/messages';
+import { User, UserLoginType } from '~/data/user';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+import { parseJsonMap } from '~/toolkit/json';
+import { GetCoin } from './get-coin';
+
+let host: RecordingHost;
+/** The error numbers that the service answers with, one after the other; null for no answer. */
+let errors: (number | null)[];
+const requests = () => host.argumentsOf('wj_network send') as HostMap[];
+const answer = (schema: DescMessage, fields: Record<string, unknown>) => ({
+  status_code: 200,
+  headers: {},
+  body: toBinary(schema, create(schema, fields)),
+});
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  host.answers['preferences getAll'] = {};
+  host.answers['wj_network send'] = () => {
+    const errNo = errors.shift();
+    return errNo == null ? { status_code: 500 } : answer(RespOfClockInSchema, { errNo });
+  };
+  errors = [];
+  await User.instance.update({ isLoggedIn: false });
+  await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
+  User.instance.inviteCode = 'KIVO';
+});
+
+test.each([
+  { errors: [10001, 10001, 0], tries: 3, errNo: 0 },
+  { errors: [1], tries: 1, errNo: 1 },
+  { errors: [null, 0], tries: 2, errNo: 0 },
+  { errors: [null, 10001, null, 0], tries: 3, errNo: undefined },
+])('clocking in and binding go on until there is an answer that counts: $errors', async (row) => {
+  for (const operation of [GetCoin.clockIn, GetCoin.bind]) {
+    errors = [...row.errors];
+    const before = requests().length;
+    expect((await operation())?.errNo).toBe(row.errNo);
+    expect(requests().length - before).toBe(row.tries);
+  }
+});
+
+test('an invitation is bound by its code or by the phone number, and without either not at all', async () => {
+  errors = [0];
+  await GetCoin.bind();
+  const request = fromBinary(ReqOfBindInviteRelationSchema, requests().at(-1)?.body as Uint8Array);
+  expect([request.token, request.phone]).toEqual(['KIVO', '']);
+  User.instance.inviteCode = '';
+  expect(await GetCoin.bind()).toBeNull();
+  expect(requests()).toHaveLength(1);
+});
+
+test('a clock-in is reported with the word book, and only when it succeeded', async () => {
+  const vocPackage = {
+    pack: { packageId: 7, title: '四级', label: 'exam' },
+    userVocPack: { dailyPlanCount: 20 },
+    packUnit: { id: 3 },
+  };
+  host.answers['wj_network send'] = () => answer(RespOfGetMyStudySchema, { vocPackage });
+  await GetCoin.clockInSuccessLog(create(RespOfClockInSchema, { errNo: 1 }), 'user_landing');
+  await GetCoin.clockInSuccessLog(null, 'user_landing');
+  await GetCoin.clockInSuccessLog(create(RespOfClockInSchema), 'user_landing');
+  const events = host.argumentsOf('applog onEventV3').map((event) => event as HostMap);
+  expect(events.map(({ event }) => event)).toEqual(['clock_in_success']);
+  expect(parseJsonMap(String(events[0]?.extJsonStr))).toEqual({
+    book_type: '四级',
+    word_plan: 20,
+    type: 'user_landing',
+    unit: '3',
+    book_id: '7',
+    book_label: 'exam',
+  });
+});

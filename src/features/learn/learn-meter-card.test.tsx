@@ -1,0 +1,231 @@
+import { create, type MessageInitShape } from '@bufbuild/protobuf';
+import { createRef } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AwardType, RespOfGetMyStudySchema } from '~/data/messages';
+import { LocalStudyUnitData } from '~/data/study-unit-cache';
+import { delay } from '~/toolkit/clock';
+import { middle, tap, until } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { TestClient } from './learn.testing';
+import { LearnData } from './learn-data';
+import { LearnMeterCard } from './learn-meter-card';
+import { LearnVisibilityDetector } from './learn-visibility-detector';
+
+type Study = MessageInitShape<typeof RespOfGetMyStudySchema>;
+
+let client: TestClient;
+let card: Card | null;
+let sessions: { isRelearn: boolean }[];
+let endSession: () => void;
+let detector: LearnVisibilityDetector;
+
+/** The card, whose study may change. */
+class Card extends StatefulWidget<{ study: Study }> {
+  private _data = create(RespOfGetMyStudySchema, this.props.study);
+
+  async update(study: Study) {
+    this.setState(() => {
+      this._data = create(RespOfGetMyStudySchema, study);
+    });
+    await delay(20);
+  }
+
+  override build() {
+    return (
+      <LearnMeterCard
+        data={this._data}
+        learnVisibilityDetector={detector}
+        onTapStudyCallback={(options) => {
+          sessions.push(options);
+          return new Promise((resolve) => {
+            endSession = resolve;
+          });
+        }}
+      />
+    );
+  }
+}
+
+/** The learner's words of today: learned, planned, and those left of the round. */
+const words = (done: number, planned: number, left: number, book = 7) => {
+  const userVocPack = {
+    dailyStudyCount: done,
+    dailyTotalStudyCount: done,
+    dailyPlanCount: planned,
+    dailyRemainCount: left,
+    remainCountPerRound: left,
+  };
+  return { status: 1, userVocPack, vocPackage: { pack: { packageId: book, title: '四级' }, userVocPack } };
+};
+const finished = (fields: object = {}, book: object = {}): Study => ({
+  status: 2,
+  finishVocPackage: { vocPackage: { packageId: 9, title: '六级', vocCount: 1200, ...book }, studyDays: 35, ...fields },
+});
+
+async function show(study: Study, { isTarget = true, isClockedIn = false } = {}) {
+  client.answers.GetMyStudy = { todayClockIn: Number(isClockedIn), abParams: { useTargetStyle: Number(isTarget) } };
+  const ref = createRef<Card>();
+  await client.show(<Card ref={ref} study={study} />);
+  await LearnData.instance.loadingStudyData();
+  card = ref.current;
+  await card?.update(study);
+}
+
+beforeEach(() => {
+  client = new TestClient();
+  sessions = [];
+  detector = new LearnVisibilityDetector();
+  detector.value = true;
+});
+
+test.each<[string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
+  ['开始学习', words(0, 10, 10), {}],
+  ['继续学习', words(6, 10, 4), {}],
+  ['再学10个', words(10, 10, 0), {}],
+  ['继续学习', words(6, 0, 0), {}],
+  ['再学一次', finished(), {}],
+  ['再来一本', finished({}, { isSmartPack: 1 }), {}],
+  ['开始学习', words(0, 10, 10), { isTarget: false }],
+  ['继续学习', words(10, 10, 0), { isTarget: false }],
+  ['再学10个', words(10, 10, 0), { isTarget: false, isClockedIn: true }],
+  ['学习下一本词书', finished(), { isTarget: false }],
+])('the button says “%s”', async (label, study, style) => {
+  await show(study, style);
+  expect(client.find(label)).not.toBeNull();
+});
+
+test('the older card tells of today’s words and what they bring, and of a finished book', async () => {
+  const today = words(0, 10, 10);
+  const award = (awardType: AwardType) => ({
+    ...today,
+    vocPackage: { ...today.vocPackage, estimatedCoins: 30, awardType },
+  });
+  await show(award(AwardType.Coin), { isTarget: false });
+  expect(client.text).toContain('今日待学10，学完可获得 +30');
+  await card?.update(award(AwardType.Gift));
+  expect(client.text).toContain('今日待学10，学完可获得神秘礼盒');
+  await card?.update(words(6, 10, 0));
+  expect(client.text).toContain('今日完成6');
+  await card?.update(finished());
+  expect(client.text).toContain('恭喜你学完这本书已学完全部 1200  词，学习用时 35  天');
+});
+
+test('a goal reached since the last look is celebrated, one reached before is marked', async () => {
+  const marks = () => client.box.querySelectorAll('[alt="已完成"]').length;
+  await show({ ...words(9, 10, 1), studyDuration: 300 });
+  await until(() => marks() === 1);
+  await card?.update({ ...words(10, 10, 0), studyDuration: 299 });
+  expect(marks()).toBe(0);
+  await until(() => marks() === 1);
+  await card?.update({ ...words(20, 20, 0, 8), studyDuration: 299 });
+  expect(marks()).toBe(1);
+  await card?.update({ ...words(0, 20, 20, 8), studyDuration: 0 });
+  expect(marks()).toBe(0);
+  await card?.update({ ...words(20, 20, 0, 9), studyDuration: 300 });
+  expect(marks()).toBe(2);
+});
+
+test.each([
+  [0, 0],
+  [59, 1],
+  [119, 1],
+  [120, 2],
+  [299, 4],
+])('%i seconds of study are shown as %i minutes', async (studyDuration, minutes) => {
+  await show({ ...words(0, 10, 10), studyDuration });
+  expect(client.text).toContain(`今日打卡${minutes}/5分钟`);
+});
+
+test('further taps on the button do nothing until the session that it opened has ended', async () => {
+  await show(words(0, 10, 10));
+  await client.tap('开始学习');
+  await client.tap('开始学习');
+  await until(() => sessions.length);
+  await client.tap('开始学习');
+  await delay(200);
+  expect(sessions).toEqual([{ isRelearn: false }]);
+  endSession();
+  await delay(0);
+  await client.tap('开始学习');
+  await until(() => sessions.length === 2);
+});
+
+test('a finished book begins anew only when the learner confirms it', async () => {
+  await show(finished());
+  for (const answer of ['取消', '确定']) {
+    await client.tap('再学一次');
+    await until(() => client.find(answer));
+    await delay(200);
+    await client.tap(answer);
+    await until(() => !client.find(answer));
+    await delay(150);
+  }
+  expect(sessions).toEqual([{ isRelearn: true }]);
+});
+
+const tags = [
+  { tagId: 3, selected: 1 },
+  { tagId: 4, selected: 0 },
+  { tagId: 5, selected: 1 },
+];
+const failure = '创建失败，请稍后重试';
+test.each<[string, TestClient['answers'], string | null]>([
+  ['opens', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: {} }, null],
+  ['has no tags', { GetMyPackPlan: { vocPackageList: [{}] }, CreateSmartPlan: {} }, failure],
+  ['gets no answer', { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] } }, failure],
+  [
+    'is refused',
+    { GetMyPackPlan: { vocPackageList: [{ smartTags: tags }] }, CreateSmartPlan: { errNo: 5, errTips: '明天再来' } },
+    '明天再来',
+  ],
+])('another book for the same interests: one that %s', async (_, answers, toast) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  client.answers = answers;
+  await show(finished({}, { isSmartPack: 1 }));
+  await client.tap('再来一本');
+  if (toast) await until(() => client.text.includes(toast));
+  else await until(() => sessions.length);
+  expect(sessions).toHaveLength(toast ? 0 : 1);
+});
+
+test.each([
+  ['kivo://voc_package', ['//voc_package', { log_enter_from: 'next_book', dictionary_first_enter: false }]],
+  ['kivo://my_plan', ['//my_plan', {}]],
+  ['kivo://my_plan?a=1', undefined],
+  ['', undefined],
+])('the way to the next book, %s', async (schema, opened) => {
+  await show(finished({ schema }), { isTarget: false });
+  await client.tap('学习下一本词书');
+  await delay(200);
+  expect(client.opened[0]).toEqual(opened && [opened[0], expect.objectContaining(opened[1] as object)]);
+});
+
+test('who leaves the tab finds the day’s numbers when coming back from the mastery card', async () => {
+  await show(words(0, 10, 10));
+  const isOn = () => client.box.querySelector('[role=switch]')?.getAttribute('aria-checked') === 'true';
+  await tap(...middle(client.box.querySelector('[role=switch]')));
+  await until(isOn);
+  detector.value = false;
+  await until(() => !isOn());
+  expect(client.events('click_button')).toEqual([{ button_type: 'mastery', content: 'study', ischecked: 1 }]);
+});
+
+test('on a new day the units of the last one are forgotten, also by a card that has stood there since', async () => {
+  const forget = vi.spyOn(LocalStudyUnitData, 'deleteDB').mockResolvedValue(null);
+  await show(words(6, 10, 4));
+  expect(forget).not.toHaveBeenCalled();
+  await card?.update(words(0, 10, 10));
+  expect(forget).toHaveBeenCalledOnce();
+  forget.mockRestore();
+});
+
+test('the tip for a finished book goes with the next touch, which still does what it is for', async () => {
+  const tip = '👆可以在这里换本书学～';
+  await show(finished());
+  await until(() => client.find(tip));
+  await client.tap('再学一次');
+  await until(() => client.find('取消'));
+  expect(client.find(tip)).toBeNull();
+  await card?.update(finished());
+  expect(client.find(tip)).toBeNull();
+});

@@ -1,0 +1,205 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { User, UserLoginType } from '~/data/user';
+import type { HostMap } from '~/host/port';
+import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { clock, delay } from '~/toolkit/clock';
+import { until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import { Learn } from './learn';
+import { TestClient } from './learn.testing';
+import { learnRefreshNotifier } from './learn-refresh-notifier';
+
+let client: TestClient;
+const seen = (text: string) => until(() => client.text.includes(text));
+const loads = () => client.countOf('GetMyStudy');
+const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+
+/** A learner's study, told apart by the book's title. */
+const study = (title: string, fields: object = {}) => ({
+  status: 1,
+  todayClockIn: 1,
+  abParams: { useTargetStyle: 1 },
+  vocPackage: { pack: { packageId: 7, title } },
+  ...fields,
+});
+
+beforeEach(() => {
+  client = new TestClient();
+  client.answers = { GetMyStudy: study('四级') };
+});
+afterEach(() => {
+  clock.set(null);
+  lifecycle.value = 'resumed';
+});
+
+function show() {
+  const tabs = new HomeTabNotifier();
+  tabs.value = HomeTab.learn;
+  return client.show(<Learn homeTabNotifier={tabs} />);
+}
+
+test.each([
+  [0, '添加词书', [0]],
+  [1, '开始学习', [1]],
+  [2, '再学一次', [2]],
+  [7, '添加词书', []],
+])('status %i shows “%s”, and tells the host', async (status, text, told) => {
+  client.answers = { GetMyStudy: study('四级', { status }) };
+  await show();
+  await seen(text);
+  expect(client.host.argumentsOf('data_center putInt').map((args) => (args as HostMap).value)).toEqual(told);
+});
+
+test('without network it says so, and tries again when asked', async () => {
+  client.host.answers['connectivity check'] = 'none';
+  await show();
+  await seen('点击重试');
+  expect(loads()).toBe(0);
+  client.host.answers['connectivity check'] = 'wifi';
+  await client.tap('点击重试');
+  await seen('四级');
+});
+
+test('it tries three times again by itself, and what shows outlives a failure in the background', async () => {
+  client.answers = {};
+  await show();
+  await seen('点击重试');
+  expect(loads()).toBe(4);
+  client.answers = { GetMyStudy: study('四级') };
+  await client.tap('点击重试');
+  await seen('四级');
+  client.answers = {};
+  learnRefreshNotifier.notifyListeners();
+  await until(() => loads() === 6);
+  await delay(100);
+  expect(client.text).toContain('四级');
+});
+
+test('who signs in while the study of another is on its way sees nothing of it', async () => {
+  const release = client.holdAnswers();
+  await show();
+  await until(() => loads() === 1);
+  await signIn(2n);
+  client.answers = { GetMyStudy: study('雅思') };
+  const texts = new Set<boolean>();
+  const observer = new MutationObserver(() => texts.add(client.text.includes('四级')));
+  observer.observe(client.box, { childList: true, subtree: true, characterData: true });
+  release();
+  await seen('雅思');
+  observer.disconnect();
+  expect([...texts]).toEqual([false]);
+});
+
+test('what changes during a load is loaded after it', async () => {
+  const release = client.holdAnswers();
+  await show();
+  await until(() => loads() === 1);
+  client.answers = { GetMyStudy: study('六级') };
+  learnRefreshNotifier.notifyListeners();
+  await delay(50);
+  release();
+  await seen('六级');
+  expect(loads()).toBe(2);
+});
+
+const enough = study('四级', { todayClockIn: 0, studyDuration: 300 });
+
+test('enough study clocks the learner in, and the card then knows it', async () => {
+  client.answers = { GetMyStudy: enough, ClockIn: { coins: 10 } };
+  await show();
+  await seen('四级');
+  expect([client.countOf('ClockIn'), loads()]).toEqual([1, 2]);
+  await until(() => client.events('clock_in_success').length === 1);
+});
+
+test('a load that fails after the clock-in takes nothing from the screen, and is tried again', async () => {
+  const answers = [enough];
+  client.answers = {
+    ClockIn: { coins: 10 },
+    get GetMyStudy() {
+      return answers.shift();
+    },
+  };
+  await show();
+  await until(() => loads() === 3);
+  await delay(50);
+  expect(client.text).toContain('四级');
+});
+
+test.each([
+  ['is refused', { errNo: 1 }, 1],
+  ['gets no answer', undefined, 3],
+])('a clock-in that %s leaves the study on the screen, and counts as none', async (_, answer, requests) => {
+  client.answers = { GetMyStudy: enough, ...(answer && { ClockIn: answer }) };
+  await show();
+  await seen('四级');
+  expect([client.countOf('ClockIn'), loads()]).toEqual([requests, 1]);
+  expect(client.events('clock_in_success')).toEqual([]);
+});
+
+test('a study day ends at 2 o’clock: whoever comes back later sees the new one', async () => {
+  const comeBack = async (day: number, hours: number, minutes: number) => {
+    lifecycle.value = 'paused';
+    clock.set(new Date(2026, 4, day, hours, minutes).getTime());
+    lifecycle.value = 'resumed';
+    await delay(50);
+  };
+  clock.set(new Date(2026, 4, 10, 8).getTime());
+  await show();
+  await seen('四级');
+  await comeBack(11, 1, 59);
+  expect(loads()).toBe(1);
+  client.answers = { GetMyStudy: study('六级') };
+  await comeBack(11, 2, 0);
+  await seen('六级');
+});
+
+test('who is signed out is asked to sign in before the challenge and the team', async () => {
+  client.answers = { GetMyStudy: study('四级', { myTeam: { schema: 'kivo://my_team' } }) };
+  await show();
+  await User.instance.update({ isLoggedIn: false });
+  await delay(50);
+  for (const entry of ['我的队伍', '挑战万词王']) {
+    await seen(entry);
+    await client.tap(entry);
+    await seen('//login');
+    await client.navigator?.maybePop();
+    await until(() => !client.text.includes('//login'));
+  }
+  expect(client.opened.map(([route]) => route)).toEqual(['//login', '//login']);
+  expect(client.events('click_button')).toEqual([]);
+});
+
+test('the icons of the status bar are dark over a page that covers the tab, but for the study session', async () => {
+  const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
+  await show();
+  await seen('四级');
+  const before = icons().length;
+  await client.tap('开始学习');
+  await seen('//video_study');
+  await client.navigator?.maybePop();
+  await until(() => !client.text.includes('//video_study'));
+  await client.tap('四级');
+  await seen('//my_plan');
+  await client.navigator?.maybePop();
+  await until(() => icons().length === before + 2);
+  expect(icons().slice(before)).toEqual(['dark', 'light']);
+});
+
+test.each([
+  ['四级', study('四级'), '//my_plan'],
+  ['添加词书', { status: 0 }, '//voc_package'],
+  ['挑战万词王', study('四级'), '//ChallengeGameEntry'],
+])('who signs in after a tap on “%s” still gets there', async (text, answer, route) => {
+  client.answers = { GetMyStudy: answer };
+  await show();
+  await User.instance.update({ isLoggedIn: false });
+  await delay(50);
+  await seen(text);
+  await client.tap(text);
+  await seen('//login');
+  await signIn(2n);
+  await delay(50);
+  client.navigator?.pop(true);
+  await seen(route);
+});

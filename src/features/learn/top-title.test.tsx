@@ -1,0 +1,149 @@
+import { create } from '@bufbuild/protobuf';
+import { createRef } from 'react';
+import { beforeEach, expect, test } from 'vitest';
+import { RespOfGetMyStudySchema } from '~/data/messages';
+import { delay } from '~/toolkit/clock';
+import { middle, tap, until } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { TestClient } from './learn.testing';
+import { LearnData } from './learn-data';
+import { TopTitle } from './top-title';
+
+let client: TestClient;
+
+interface Unit {
+  id: number;
+  learned: number;
+  name?: string;
+  vocCount?: number;
+}
+
+function studyOf({ id, learned: learnedCount, name = `${id}.A.B`, vocCount = 20 }: Unit) {
+  return create(RespOfGetMyStudySchema, {
+    vocPackage: { pack: { packageId: 7, title: '四级' } },
+    packUnit: { id, name, vocCount, learnedCount },
+  });
+}
+
+class Bar extends StatefulWidget<{ unit: Unit }> {
+  private _data = studyOf(this.props.unit);
+
+  update(unit: Unit) {
+    this.setState(() => {
+      this._data = studyOf(unit);
+    });
+  }
+
+  override build() {
+    return <TopTitle data={this._data} isMasteryShow={false} onMasteryTab={() => {}} />;
+  }
+}
+
+async function show(unit: Unit) {
+  const bar = createRef<Bar>();
+  await client.show(<Bar ref={bar} unit={unit} />);
+  return bar.current as Bar;
+}
+
+/** The colour of the progress bar at a share of its length. */
+function colorAt(share: number): 'white' | 'yellow' | 'track' {
+  const canvas = client.box.querySelector('canvas') as HTMLCanvasElement;
+  const x = Math.round(canvas.width * share);
+  const [, , blue = 0, alpha] = canvas.getContext('2d')?.getImageData(x, canvas.height / 2, 1, 1).data ?? [];
+  if (alpha !== 255) return 'track';
+  return blue === 255 ? 'white' : 'yellow';
+}
+
+const hasCaption = (caption: string) => until(() => client.text.includes(caption));
+
+beforeEach(() => {
+  client = new TestClient();
+  LearnData.instance.useTargetStyleABTest = true;
+  LearnData.instance.isCrossUnitLearn = false;
+});
+
+test('new words of a unit grow in yellow, and stay in white', async () => {
+  const bar = await show({ id: 1, learned: 4 });
+  expect([colorAt(0.1), colorAt(0.3)]).toEqual(['white', 'track']);
+  bar.update({ id: 1, learned: 10 });
+  await hasCaption('1 A.B10/20词');
+  expect([colorAt(0.1), colorAt(0.3)]).toEqual(['white', 'track']);
+  await until(() => colorAt(0.3) === 'yellow');
+  await until(() => colorAt(0.45) === 'white');
+  expect(colorAt(0.55)).toBe('track');
+});
+
+test('whoever has studied on into the next unit sees the last one finished first', async () => {
+  const bar = await show({ id: 1, learned: 10 });
+  LearnData.instance.isCrossUnitLearn = true;
+  bar.update({ id: 2, learned: 8 });
+  await hasCaption('20/20词');
+  await until(() => colorAt(0.9) === 'yellow');
+  expect(client.text).toContain('1 A.B20/20词');
+  await until(() => colorAt(0.3) === 'white');
+  expect(colorAt(0.5)).toBe('track');
+  await hasCaption('2 A.B8/20词');
+});
+
+test('a next unit without learned words is an empty bar, and its caption comes in the end', async () => {
+  const bar = await show({ id: 1, learned: 19 });
+  LearnData.instance.isCrossUnitLearn = true;
+  bar.update({ id: 2, learned: 0 });
+  await until(() => colorAt(0.98) === 'yellow');
+  await until(() => colorAt(0.1) === 'track');
+  expect(client.text).toContain('1 A.B20/20词');
+  await hasCaption('2 A.B0/20词');
+  // What comes next finds the run at its end.
+  await delay(100);
+  bar.update({ id: 2, learned: 10 });
+  await until(() => colorAt(0.4) === 'white');
+});
+
+test('another unit that was only chosen shows at once', async () => {
+  const bar = await show({ id: 1, learned: 10 });
+  bar.update({ id: 2, learned: 5 });
+  await hasCaption('2 A.B5/20词');
+  expect([colorAt(0.2), colorAt(0.3)]).toEqual(['white', 'track']);
+});
+
+test.each([
+  { id: 1, learned: 1, name: '' },
+  { id: 1, learned: 1, vocCount: 0 },
+])('a unit without a name or words is left out, and its room stays', async (unit) => {
+  const height = () => client.box.querySelector('div:has(> div > [role=switch])')?.clientHeight;
+  await show({ id: 1, learned: 1 });
+  const usual = height();
+  await show(unit);
+  expect(client.box.querySelector('canvas')).toBeNull();
+  expect([usual, height()]).toEqual([114, 114]);
+});
+
+test('each part leads to its page', async () => {
+  await show({ id: 1, learned: 1 });
+  const opens = async (open: () => Promise<void>, route: string, params: object, event: object) => {
+    await open();
+    await until(() => client.text.includes(route));
+    expect(client.opened.at(-1)).toEqual([route, expect.objectContaining(params)]);
+    expect(client.events('enter_page').at(-1)).toEqual(event);
+    await client.navigator?.maybePop();
+    await until(() => !client.text.includes(route));
+  };
+  const details = { content: 'book_detail_page', enter_form: 'study' };
+  await opens(() => client.tap('四级'), '//my_plan', { pack_id: 7 }, details);
+  await opens(
+    () => tap(...middle(client.box.querySelector('[aria-label="单词列表"]'))),
+    '//vocabulary_list',
+    { log_enter_from: 'icon_new_words_book_tab' },
+    { content: 'words_list', enter_from: 'study', position: 'words_list' },
+  );
+  LearnData.instance.useTargetStyleABTest = false;
+  await show({ id: 1, learned: 1 });
+  await opens(() => client.tap('修改计划'), '//my_plan', {}, { content: 'book_plan', enter_from: 'plan_change' });
+});
+
+test('a tip points at the chip behind the title, but never leaves the screen', () => {
+  const left = (title: string, width = 390) => TopTitle.getBookModifyButtonCenterGlobalPosition(width, title);
+  expect(left('四级')).toBeCloseTo(36 + 21, -0.5);
+  expect(left('很长的词书标题'.repeat(5))).toBe(390 - 183);
+  expect(left('很长的词书标题'.repeat(5), 320)).toBe(320 - 183);
+});

@@ -1,0 +1,72 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RespOfUserLaunchSchema } from '~/data/messages';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+
+let host: RecordingHost;
+let launch: typeof import('./report-app-active');
+
+const reports = () => host.argumentsOf('wj_network send').length;
+const stored = () =>
+  Object.fromEntries(
+    host.argumentsOf('preferences set').map((args) => [(args as HostMap).key, (args as HostMap).value]),
+  );
+
+function answer(response: object) {
+  const body = toBinary(RespOfUserLaunchSchema, create(RespOfUserLaunchSchema, response));
+  host.answers['wj_network send'] = { status_code: 200, body };
+}
+
+beforeEach(async () => {
+  host = RecordingHost.install();
+  host.answers['preferences getAll'] = {};
+  host.answers['device getInfo'] = { processId: 7 };
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.resetModules();
+  launch = await import('./report-app-active');
+});
+
+test('the app is reported once for each of its processes, and again when forced', async () => {
+  answer({ skipLanding: 1, userClockIn: 2, abParams: { useTargetStyle: 1 } });
+  await launch.reportAppActive();
+  await launch.reportAppActive();
+  expect(reports()).toBe(1);
+  expect(launch.reportAppActiveTimeStamp).toBeGreaterThan(0);
+  expect(stored()).toEqual({
+    vantelAppProcessId: 7,
+    isAppInstalledBeforeOnDevice: true,
+    hasClockInOnThisDeviceBefore: true,
+  });
+  answer({ userClockIn: 0 });
+  await launch.reportAppActive({ forceReport: true });
+  expect(reports()).toBe(2);
+  expect(stored()).toMatchObject({ isAppInstalledBeforeOnDevice: false, hasClockInOnThisDeviceBefore: true });
+});
+
+test('a client that was loaded anew within the same process reports nothing', async () => {
+  host.answers['preferences getAll'] = { vantelAppProcessId: 7 };
+  await launch.reportAppActive();
+  expect(reports()).toBe(0);
+});
+
+test('a refused report is made three times, half a second apart, and changes nothing', async () => {
+  vi.useFakeTimers();
+  answer({ errNo: 5 });
+  await launch.reportAppActive();
+  const counts = [reports()];
+  for (const milliseconds of [499, 1, 500, 5000]) {
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    counts.push(reports());
+  }
+  vi.useRealTimers();
+  expect(counts).toEqual([1, 1, 2, 3, 3]);
+  expect(stored()).toEqual({ vantelAppProcessId: 7 });
+});
+
+test('testers may be welcomed anew each time', async () => {
+  host.answers['preferences getAll'] = { forceLandingProcessEnabled: true, hasClockInOnThisDeviceBefore: true };
+  answer({ skipLanding: 1, userClockIn: 2 });
+  await launch.reportAppActive();
+  expect(stored()).toMatchObject({ isAppInstalledBeforeOnDevice: false, hasClockInOnThisDeviceBefore: false });
+});

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { servicePlugin } from './desk/mount.ts';
@@ -25,6 +26,9 @@ export default defineConfig({
         },
         test: {
           name: 'chromium',
+          // Real touches need real time: on a crowded machine a flick becomes a drag.
+          maxWorkers: Math.ceil(availableParallelism() / 2),
+          sequence: { groupOrder: 1 },
           include: ['{src,desk}/**/*.test.tsx'],
           browser: {
             enabled: true,

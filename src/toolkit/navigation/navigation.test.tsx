@@ -44,8 +44,12 @@ class Page extends StatefulWidget<{ name: string; children?: React.ReactNode }> 
 
 const page = (name: string, children?: React.ReactNode) =>
   new BackGestureCustomerPageRoute({ settings: { name }, builder: () => <Page name={name}>{children}</Page> });
+/** It fades so slowly that a busy machine can touch it on its way. */
 const dialog = (children: React.ReactNode) =>
-  new ModalRoute({ builder: () => <div style={{ width: 200, height: 100, margin: 'auto' }}>{children}</div> });
+  new ModalRoute({
+    transitionDuration: 1000,
+    builder: () => <div style={{ width: 200, height: 100, margin: 'auto' }}>{children}</div>,
+  });
 const names = () => navigator.routes.map((route) => route.settings.name);
 const pageElement = (name: string) => [...box.querySelectorAll('div')].findLast((div) => div.textContent === name);
 const leftOf = (name: string) => pageElement(name)?.getBoundingClientRect().left ?? Number.NaN;
@@ -125,11 +129,12 @@ test('a double tap on a closing dialog closes nothing else and presses nothing b
     </KivoGestureDetector>,
   );
   void navigator.push(alert);
-  await delay(250);
+  await until(() => alert.animation.value === 1);
   const [x, y] = middle([...box.querySelectorAll('[role=button]')].at(-1) ?? null);
   await tap(x, y);
   await tap(x, y);
-  await delay(500);
+  await until(() => !alert.isActive);
+  await delay(100);
   expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
 });
 

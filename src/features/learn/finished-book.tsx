@@ -3,6 +3,7 @@ import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
 import { LearnData } from './learn-data';
@@ -17,7 +18,7 @@ export const FinishedBook = {
       builder: () => (
         <KivoDialog
           title="将恢复词书至初始状态，但单词的掌握度会被保留。确定再学一遍？"
-          negative="取消"
+          negative={S.cancel}
           positive="确定"
           positiveCallBack={onConfirmed}
         />

@@ -3,6 +3,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { goToLearnRule } from '../charts/go-to-learn-rule';
@@ -16,9 +17,9 @@ import { RingChart } from './ring-chart';
 const levels = [
   { position: Position.Master, field: 'master', label: '太简单', color: '#947bff' },
   { position: Position.Remember, field: 'remember', label: '熟识', color: '#fff' },
-  { position: Position.Know, field: 'know', label: '认识', color: '#ffd732' },
+  { position: Position.Know, field: 'know', label: S.study.known, color: '#ffd732' },
   { position: Position.Confuse, field: 'confuse', label: '模糊', color: '#f8a100' },
-  { position: Position.Forget, field: 'forget', label: '不认识', color: '#ff6d00' },
+  { position: Position.Forget, field: 'forget', label: S.study.unknown, color: '#ff6d00' },
 ] as const;
 
 export interface LearnMasteryProps {
@@ -85,7 +86,7 @@ export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
         {this._buildTitle()}
         <p className={styles.failure}>Opps，加载失败</p>
         <KivoGestureDetector className={styles.retry} onTap={this._tryLoad}>
-          点击重试
+          {S.failure.retry}
         </KivoGestureDetector>
       </div>
     );

@@ -5,6 +5,7 @@ import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { textWidth } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -13,7 +14,6 @@ import { jumpToVideoStudyPage } from '../study/jump-to-video-study-page';
 import styles from './review-entry-card.module.css';
 import { ReviewEntryWordSwiper, reviewEntryTextWidth } from './review-entry-word-swiper';
 
-const nothingDue = '暂无待复习单词，快去学习吧~';
 const subTitleFontSize = 11;
 const maxWords = 10;
 
@@ -42,8 +42,8 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
     void showDialog(this, {
       builder: () => (
         <KivoDialog
-          title={nothingDue}
-          negative="取消"
+          title={S.learn.nothingToReview}
+          negative={S.cancel}
           negativeCallBack={() => logClick('cancel')}
           positive="去学习"
           positiveCallBack={() => {
@@ -63,7 +63,7 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
       <KivoGestureDetector className={styles.card} onTap={this._tryJumpToReview}>
         <Picture className={styles.quotationMark} name="quotation_mark_home_review" width={35} height={25} />
         <h2 className={styles.title}>进阶复习</h2>
-        {vocList.length === 0 && <p className={styles.loneTip}>{tips || nothingDue}</p>}
+        {vocList.length === 0 && <p className={styles.loneTip}>{tips || S.learn.nothingToReview}</p>}
         {vocList.length > 0 && tips && reviewMode === toReview && (
           <p className={styles.tipWithIcon}>
             <span>{tips}</span>

@@ -3,6 +3,7 @@ import { pressDialogButton } from '~/kit/dialogs/press-dialog-button';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './make-ai-plan-dialog.module.css';
 import { PopupButton, PopupCard } from './popup-card';
@@ -19,9 +20,9 @@ export const MakeAIPlanDialog = {
           <PopupCard height={350}>
             <Picture name="ai_intro_magnifier_bg" width={300} height={200} />
             <Picture name="new_icon" width={44} height={20} className={styles.badge} />
-            <p className={styles.title}>AI智能单词书，越学越懂你</p>
+            <p className={styles.title}>{S.dialogs.smartBook}</p>
             <PopupButton className={styles.button} onTap={() => pressDialogButton(inside, openIntroduction)}>
-              定制专属AI单词书
+              {S.dialogs.makeSmartBook}
             </PopupButton>
           </PopupCard>
         </div>

@@ -14,6 +14,7 @@ export default defineConfig({
     target: 'es2022',
     // The client's own files keep their names under assets/.
     assetsDir: 'code',
+    // What it saves on a far server it costs on a phone, where all files are near.
     modulePreload: false,
   },
 });

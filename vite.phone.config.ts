@@ -7,7 +7,7 @@ export default defineConfig({
   root: 'src',
   envDir: '..',
   resolve: { tsconfigPaths: true },
-  build: { target: 'es2022', outDir: '../dist/phone', emptyOutDir: true, assetsDir: 'code' },
+  build: { target: 'es2022', outDir: '../dist/phone', emptyOutDir: true, assetsDir: 'code', modulePreload: false },
   plugins: [
     { name: 'assets', apply: 'build', closeBundle: () => cpSync('assets', 'dist/phone/assets', { recursive: true }) },
   ],

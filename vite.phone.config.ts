@@ -1,14 +1,16 @@
 import { cpSync } from 'node:fs';
+import { join } from 'node:path';
 import { defineConfig } from 'vite';
 
 /** The client alone, for the web view of a phone's host. Addresses are relative: the host serves it from anywhere. */
 export default defineConfig({
   base: './',
-  root: 'src',
-  envDir: '..',
   resolve: { tsconfigPaths: true },
-  build: { target: 'es2022', outDir: '../dist/phone', emptyOutDir: true, assetsDir: 'code', modulePreload: false },
+  build: { target: 'es2022', outDir: 'dist/phone', emptyOutDir: true, assetsDir: 'code', modulePreload: false },
   plugins: [
-    { name: 'assets', apply: 'build', closeBundle: () => cpSync('assets', 'dist/phone/assets', { recursive: true }) },
+    {
+      name: 'assets',
+      writeBundle: ({ dir = '' }) => cpSync('assets', join(dir, 'assets'), { recursive: true }),
+    },
   ],
 });

@@ -1,6 +1,12 @@
 import { Alog } from '~/host/alog';
-import { type HostMap, type HostValue, hostPort } from '~/host/port';
+import { type HostMap, type HostValue, hostPort, isHostMap } from '~/host/port';
 import { AsyncMutex } from '~/toolkit/async-mutex';
+
+async function readAll(): Promise<HostMap> {
+  const values = await hostPort().invoke('preferences', 'getAll');
+  if (!isHostMap(values)) throw new TypeError('The phone gives no preferences');
+  return values;
+}
 
 /**
  * The client's small persistent state, kept by the phone under the key names of `SpKeys`. Reads come from memory, and a
@@ -18,7 +24,7 @@ export class SpUtil {
   /** Gives the preferences once they are loaded. After a failed load, the next call tries again. */
   static getInstance(): Promise<SpUtil> {
     return SpUtil._mutex.run(async () => {
-      SpUtil._instance ??= new SpUtil((await hostPort().invoke('preferences', 'getAll')) as HostMap);
+      SpUtil._instance ??= new SpUtil(await readAll());
       return SpUtil._instance;
     });
   }

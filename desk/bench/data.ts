@@ -1,7 +1,8 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { decodeMessage } from '~/data/decode-message';
 import { RespOfGetVocListSchema, RespOfRangeUnknownListSchema } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { quiboClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { type HostPort, hostPort } from '~/host/port';
 import { startDesk } from '../host/start';
@@ -64,13 +65,13 @@ async function decodeWords(count: number): Promise<number> {
 
 /** What one request takes when the host answers at once. */
 async function sendRequests(count: number): Promise<number> {
-  const api = await apiClient();
+  await quiboClient();
   const body = toBinary(RespOfGetVocListSchema, create(RespOfGetVocListSchema, { vocList: makeMessages(20) }));
   const host = hostPort();
   const invoke: HostPort['invoke'] = async () => ({ status_code: 200, body });
   window.kivoHost = Object.assign(Object.create(host), { invoke });
   const time = await timeOf(async () => {
-    for (let i = 0; i < count; i++) await api.GetVocList({ count: 20 });
+    for (let i = 0; i < count; i++) await service.GetVocList({ count: 20 });
   });
   window.kivoHost = host;
   return time / count;

@@ -1,9 +1,9 @@
 import { create } from '@bufbuild/protobuf';
 import { type RespOfClockIn, RespOfClockInSchema } from '~/data/messages';
+import { FirstInvitationDialog } from '~/features/invites/first-invitation-dialog';
+import { InviteSuccessDialog } from '~/features/invites/invite-success-dialog';
 import { ClockInSuccessDialog } from '~/features/popups/clock-in-success-dialog';
 import { FirstCompleteRedPacketDialog } from '~/features/popups/first-complete-red-packet-dialog';
-import { FirstInvitationDialog } from '~/features/popups/first-invitation-dialog';
-import { InviteSuccessDialog } from '~/features/popups/invite-success-dialog';
 import { LearnRemindBottomSheet } from '~/features/popups/learn-remind-bottom-sheet';
 import { MakeAIPlanDialog } from '~/features/popups/make-ai-plan-dialog';
 import { ClockInPathWidget } from '~/features/rewards/clock-in-path-widget';

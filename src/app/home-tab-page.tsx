@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { VersionHelper } from '~/data/version-helper';
-import { learnRefreshNotifier } from '~/features/learn/learn-refresh-notifier';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import { DialogManager } from '~/features/popups/dialog-manager';
+import { learnRefreshNotifier } from '~/features/session/learn-refresh-notifier';
 import { AppLogUtil } from '~/host/app-log';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';

@@ -1,20 +1,13 @@
 import type { Message } from '@bufbuild/protobuf';
 import { deployment } from '~/host/deployment';
 import { ProjectModePlugin } from '~/host/project-mode';
-import { createQelClientApi, type QelClientApi } from './qel-client-api';
 import { getUserAgent } from './user-agent';
 import { WJQuiboClient } from './wj-quibo-client';
 
 let client: Promise<WJQuiboClient> | null = null;
-let api: Promise<QelClientApi> | null = null;
 let logResponse = (_url: string, _response: Message): void => {};
 
 /** The one client of the service. Its host is chosen at the first call and stays for the life of the process. */
-export function apiClient(): Promise<QelClientApi> {
-  api ??= quiboClient().then(createQelClientApi);
-  return api;
-}
-
 export function quiboClient(): Promise<WJQuiboClient> {
   client ??= createClient();
   return client;

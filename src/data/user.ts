@@ -52,6 +52,7 @@ export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: P
 /** The learner as a text, which is empty for nobody and null until the stored record is read. */
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
+  private _first: string | null = null;
 
   get value(): string | null {
     return this._value;
@@ -60,6 +61,12 @@ class LearnerNotifier extends ChangeNotifier {
   /** To read who it was all along is no change. */
   start(learner: string): void {
     this._value = learner;
+    this._first = learner;
+  }
+
+  watch(): () => boolean {
+    const learner = this._value;
+    return () => this._value === (learner ?? this._first);
   }
 
   change(learner: string): void {
@@ -71,7 +78,7 @@ class LearnerNotifier extends ChangeNotifier {
 
 /**
  * The learner who is signed in on this phone. `initialize` or `isLogin` comes before the first look at the fields, and
- * whoever waits between two steps compares `userId` to know whether the learner is still the same.
+ * whoever waits between two steps asks `watchLearner` whether the learner is still the same.
  */
 export class User implements Profile {
   static readonly instance = new User();
@@ -97,6 +104,11 @@ export class User implements Profile {
 
   private get _learner(): string {
     return this.isLoggedIn ? `learner ${this.userId}` : '';
+  }
+
+  /** Gives a function that tells whether the learner of this moment is still the one. */
+  watchLearner(): () => boolean {
+    return this.learnerNotifier.watch();
   }
 
   async isLogin(): Promise<boolean> {

@@ -1,5 +1,5 @@
 import { Component, createContext, type ReactNode, useContext } from 'react';
-import { reportError } from './errors';
+import { guarded, reportError } from './errors';
 import { afterBuild, beforeNextBuild, isBuilding, whileBuilding } from './run';
 
 type WidgetType<T> = abstract new (...args: never[]) => T;
@@ -9,6 +9,17 @@ class ScopeNode {
     readonly widget: StatefulWidget<object>,
     readonly parent: ScopeNode | null,
   ) {}
+}
+
+/** What a widget may hold on to: it is disposed of, cancelled or called when the widget goes. */
+export type Releasable = { dispose(): unknown } | { cancel(): unknown } | (() => unknown);
+
+function release(thing: Releasable): void {
+  guarded('listener', () => {
+    if (typeof thing === 'function') thing();
+    else if ('dispose' in thing) thing.dispose();
+    else thing.cancel();
+  });
 }
 
 const Scope = createContext<ScopeNode | null>(null);
@@ -47,6 +58,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   #shownFailure: { error: unknown } | null = null;
   #dependenciesChanged = true;
   #updateAsked = false;
+  #owned: Releasable[] | null = [];
   readonly #watched = new Set<StatefulWidget<object>>();
   readonly #watchers = new Set<StatefulWidget<object>>();
 
@@ -69,6 +81,13 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   get mounted(): boolean {
     return this.#mounted;
+  }
+
+  /** Releases a thing together with this widget, the last one first; at once if the widget is gone already. */
+  protected own<T extends Releasable>(thing: T): T {
+    if (this.#owned) this.#owned.push(thing);
+    else release(thing);
+    return thing;
   }
 
   /** The nearest surrounding widget of a type. Null when there is none, or when this widget is gone. */
@@ -151,6 +170,9 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     unborn.delete(this);
     for (const widget of this.#watched) widget.#watchers.delete(this);
     this.dispose();
+    const owned = this.#owned ?? [];
+    this.#owned = null;
+    for (const thing of owned.reverse()) release(thing);
   }
 
   override render(): ReactNode {

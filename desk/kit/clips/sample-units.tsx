@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { VideoUnit } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { StatefulWidget } from '~/toolkit/widget';
 
 /** Two equal words in a line, an apostrophe, a focus sentence that plays but once, and a long clip. */
@@ -15,11 +15,10 @@ export class SampleUnits extends StatefulWidget<{ children(units: VideoUnit[]): 
   }
 
   private async _load() {
-    const api = await apiClient();
     const units = await Promise.all(
       words.map(async (text) => {
-        const vocId = (await api.QueryText({ text }))?.vocInfo?.vocMeta?.vocId;
-        return (await api.GetVideoUnit({ vocId }))?.videoUnit ?? [];
+        const vocId = (await service.QueryText({ text }))?.vocInfo?.vocMeta?.vocId;
+        return (await service.GetVideoUnit({ vocId }))?.videoUnit ?? [];
       }),
     );
     this.setState(() => {

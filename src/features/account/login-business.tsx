@@ -1,5 +1,5 @@
 import { Gender } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
   Account,
@@ -10,6 +10,7 @@ import {
 } from '~/host/account';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
+import { failureOf } from '~/kit/failure-of';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -59,7 +60,7 @@ export const LoginBusiness = {
   changeToPhone: (proof: PhoneProof) => changeAccount(Account.changePhoneNumber(proof), withPhone(proof)),
 
   async bindWechat({ isBind = true } = {}): Promise<AccountOutcome | null> {
-    const isSameLearner = watchLearner();
+    const isSameLearner = User.instance.watchLearner();
     const outcome = await settle(isBind ? Account.bindWechat() : Account.unbindWechat());
     if (!outcome.success) return outcome;
     if (!isBind) {
@@ -76,27 +77,24 @@ export const LoginBusiness = {
 
   /** Gives a message for the learner where the edit came to nothing. */
   async updateUserProfile({ name, gender, avatar }: ProfileEdit): Promise<{ success: boolean; message: string }> {
-    const isSameLearner = watchLearner();
+    const isSameLearner = User.instance.watchLearner();
     const user = User.instance;
     const nickname = name || user.name;
     const genderType = gender ?? user.genderType;
-    const response = await apiClient()
-      .then((api) =>
-        api.updateUser({
-          gender: genderType === UserGenderType.female ? Gender.Female : Gender.Male,
-          ...(nickname && { nickname }),
-          ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
-        }),
-      )
-      .catch(() => null);
-    if (response?.errNo !== 0) return { success: false, message: response?.errTips || S.tryLater };
+    const response = await service.updateUser({
+      gender: genderType === UserGenderType.female ? Gender.Female : Gender.Male,
+      ...(nickname && { nickname }),
+      ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
+    });
+    const message = failureOf(response);
+    if (message) return { success: false, message };
     if (isSameLearner()) void user.update({ name, genderType, avatarUrl: avatar });
     return { success: true, message: '' };
   },
 
   /** A session that has expired already is as good as ended. */
   async logout(): Promise<AccountOutcome | null> {
-    const isSameLearner = watchLearner();
+    const isSameLearner = User.instance.watchLearner();
     const outcome = await settle(Account.logout());
     if (!outcome.success && !hasExpired(outcome.error)) return outcome;
     if (!isSameLearner()) return null;
@@ -113,7 +111,7 @@ export const LoginBusiness = {
   /** Keeps the sign-in alive. One that has expired ends here, and the page, if it is on top, asks for a new one. */
   async renewAccountSession(page: BuildContext): Promise<void> {
     if (!(await User.instance.isLogin())) return;
-    const isSameLearner = watchLearner();
+    const isSameLearner = User.instance.watchLearner();
     try {
       await Account.renewAccountSession();
     } catch (error) {
@@ -134,13 +132,6 @@ const withPhone = (proof: PhoneProof): UserUpdate => ({
 });
 
 const loadProfile = async () => readProfile(await Account.getUserProfile());
-
-/** Tells later on whether the learner is still who it is now. */
-function watchLearner(): () => boolean {
-  const { learnerNotifier } = User.instance;
-  const learner = learnerNotifier.value;
-  return () => learnerNotifier.value === learner;
-}
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSession.includes(error.code);
 
@@ -168,7 +159,7 @@ async function settleWithProfile(
 }
 
 async function changeAccount(request: Promise<AccountRequestResult>, update: UserUpdate) {
-  const isSameLearner = watchLearner();
+  const isSameLearner = User.instance.watchLearner();
   const [outcome, profile] = await settleWithProfile(request);
   if (!profile) return outcome;
   if (!isSameLearner()) return null;
@@ -178,7 +169,7 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
 
 async function signIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
   const signInNumber = ++signInCount;
-  const isSameLearner = watchLearner();
+  const isSameLearner = User.instance.watchLearner();
   const [outcome, profile] = await settleWithProfile(request);
   if (!profile) return outcome;
   const user = User.instance;

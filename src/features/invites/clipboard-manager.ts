@@ -1,4 +1,4 @@
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { Clipboard } from '~/host/clipboard';
 import { lifecycle } from '~/toolkit/window';
 
@@ -32,7 +32,7 @@ export class ClipboardManager {
   }
 
   private async _extract(text: string): Promise<string> {
-    const response = await (await apiClient()).ExtractInviteCode({ text });
+    const response = await service.ExtractInviteCode({ text });
     if (!response) throw new Error('no answer');
     this._codes.set(text, response.inviteCode);
     return response.inviteCode;

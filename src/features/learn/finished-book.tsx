@@ -6,7 +6,7 @@ import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 
 const creationFailed = '创建失败，请稍后重试';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
 import { delay } from '~/toolkit/clock';
-import { TestClient } from './learn.testing';
 import { LearnMastery } from './learn-mastery';
 
 let client: TestClient;
@@ -20,7 +20,7 @@ test('a tap on a level opens its words', async () => {
   expect(client.text).toContain('太简单 3 ');
   expect(client.text).toContain('已学120');
   expect(client.text).not.toContain('模糊');
-  await client.tap('认识 1 ');
+  await client.press('认识 1');
   await expect.poll(() => client.opened).toHaveLength(1);
   expect(left).toEqual([false]);
   expect(client.opened[0]).toEqual([
@@ -36,7 +36,7 @@ test('a failure can be tried again, and is not taken for a learner without words
   await show(2);
   await expect.poll(() => client.text).toContain('加载失败');
   client.answers = { GetMyVocMastery: { total: 7, forget: 7 } };
-  await client.tap('点击重试');
+  await client.press('点击重试');
   await expect.poll(() => client.text).toContain('不认识 7 ');
 });
 

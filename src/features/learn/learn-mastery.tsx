@@ -8,8 +8,8 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { goToLearnRule } from '../charts/go-to-learn-rule';
 import { ENTRY_FROM_LEARN_MASTER } from '../review/review-entry';
+import { LearnData } from '../session/learn-data';
 import type { ArcConfig } from './arc-config';
-import { LearnData } from './learn-data';
 import styles from './learn-mastery.module.css';
 import { RingChart } from './ring-chart';
 

@@ -3,11 +3,11 @@ import { createRef } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AwardType, RespOfGetMyStudySchema } from '~/data/messages';
 import { LocalStudyUnitData } from '~/data/study-unit-cache';
+import { TestClient } from '~/kit/client.testing';
 import { delay } from '~/toolkit/clock';
 import { middle, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
-import { TestClient } from './learn.testing';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 import { LearnMeterCard } from './learn-meter-card';
 import { LearnVisibilityDetector } from './learn-visibility-detector';
 
@@ -138,25 +138,25 @@ test.each([
 
 test('further taps on the button do nothing until the session that it opened has ended', async () => {
   await show(words(0, 10, 10));
-  await client.tap('开始学习');
-  await client.tap('开始学习');
+  await client.press('开始学习');
+  await client.press('开始学习');
   await until(() => sessions.length);
-  await client.tap('开始学习');
+  await client.press('开始学习');
   await delay(200);
   expect(sessions).toEqual([{ isRelearn: false }]);
   endSession();
   await delay(0);
-  await client.tap('开始学习');
+  await client.press('开始学习');
   await until(() => sessions.length === 2);
 });
 
 test('a finished book begins anew only when the learner confirms it', async () => {
   await show(finished());
   for (const answer of ['取消', '确定']) {
-    await client.tap('再学一次');
+    await client.press('再学一次');
     await until(() => client.find(answer));
     await delay(200);
-    await client.tap(answer);
+    await client.press(answer);
     await until(() => !client.find(answer));
     await delay(150);
   }
@@ -182,7 +182,7 @@ test.each<[string, TestClient['answers'], string | null]>([
   vi.spyOn(console, 'error').mockImplementation(() => {});
   client.answers = answers;
   await show(finished({}, { isSmartPack: 1 }));
-  await client.tap('再来一本');
+  await client.press('再来一本');
   if (toast) await until(() => client.text.includes(toast));
   else await until(() => sessions.length);
   expect(sessions).toHaveLength(toast ? 0 : 1);
@@ -195,7 +195,7 @@ test.each([
   ['', undefined],
 ])('the way to the next book, %s', async (schema, opened) => {
   await show(finished({ schema }), { isTarget: false });
-  await client.tap('学习下一本词书');
+  await client.press('学习下一本词书');
   await delay(200);
   expect(client.opened[0]).toEqual(opened && [opened[0], expect.objectContaining(opened[1] as object)]);
 });
@@ -223,7 +223,7 @@ test('the tip for a finished book goes with the next touch, which still does wha
   const tip = '👆可以在这里换本书学～';
   await show(finished());
   await until(() => client.find(tip));
-  await client.tap('再学一次');
+  await client.press('再学一次');
   await until(() => client.find('取消'));
   expect(client.find(tip)).toBeNull();
   await card?.update(finished());

@@ -5,7 +5,7 @@ import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 import styles from './learn-unit-message.module.css';
 
 const rowHeight = 25;

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { clock, delay } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { Learn } from './learn';
-import { TestClient } from './learn.testing';
-import { learnRefreshNotifier } from './learn-refresh-notifier';
 
 let client: TestClient;
 const seen = (text: string) => until(() => client.text.includes(text));
@@ -56,7 +56,7 @@ test('without network it says so, and tries again when asked', async () => {
   await seen('点击重试');
   expect(loads()).toBe(0);
   client.host.answers['connectivity check'] = 'wifi';
-  await client.tap('点击重试');
+  await client.press('点击重试');
   await seen('四级');
 });
 
@@ -66,7 +66,7 @@ test('it tries three times again by itself, and what shows outlives a failure in
   await seen('点击重试');
   expect(loads()).toBe(4);
   client.answers = { GetMyStudy: study('四级') };
-  await client.tap('点击重试');
+  await client.press('点击重试');
   await seen('四级');
   client.answers = {};
   learnRefreshNotifier.notifyListeners();
@@ -161,7 +161,7 @@ test('who is signed out is asked to sign in before the challenge and the team', 
   await delay(50);
   for (const entry of ['我的队伍', '挑战万词王']) {
     await seen(entry);
-    await client.tap(entry);
+    await client.press(entry);
     await seen('//login');
     await client.navigator?.maybePop();
     await until(() => !client.text.includes('//login'));
@@ -175,11 +175,11 @@ test('the icons of the status bar are dark over a page that covers the tab, but 
   await show();
   await seen('四级');
   const before = icons().length;
-  await client.tap('开始学习');
+  await client.press('开始学习');
   await seen('//video_study');
   await client.navigator?.maybePop();
   await until(() => !client.text.includes('//video_study'));
-  await client.tap('四级');
+  await client.press('四级');
   await seen('//my_plan');
   await client.navigator?.maybePop();
   await until(() => icons().length === before + 2);
@@ -196,7 +196,7 @@ test.each([
   await User.instance.update({ isLoggedIn: false });
   await delay(50);
   await seen(text);
-  await client.tap(text);
+  await client.press(text);
   await seen('//login');
   await signIn(2n);
   await delay(50);

@@ -2,8 +2,8 @@ import { create, type MessageInitShape } from '@bufbuild/protobuf';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ReviewUnitSchema } from '~/data/messages';
 import { User } from '~/data/user';
+import { TestClient } from '~/kit/client.testing';
 import { delay } from '~/toolkit/clock';
-import { TestClient } from './learn.testing';
 import { ReviewEntryCard } from './review-entry-card';
 
 let client: TestClient;
@@ -19,18 +19,18 @@ test.each([
   [2, 'finish_review'],
 ])('in mode %i a tap opens the review', async (reviewMode, status) => {
   await show({ reviewMode, tips: '有单词快要忘记了' });
-  await client.tap('进阶复习');
+  await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//exercise_review']);
   expect(client.events('click_button')).toEqual([{ content: 'study', button_type: 'strengthen_review', status }]);
 });
 
 test('with nothing due, a tap offers to study instead', async () => {
   await show(null);
-  await client.tap('进阶复习');
+  await client.press('进阶复习');
   await expect.poll(() => client.find('去学习')).not.toBeNull();
   // The dialog fades in.
   await delay(200);
-  await client.tap('去学习');
+  await client.press('去学习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//video_study']);
   expect(client.opened[0]?.[1]).toMatchObject({ log_enter_from: 'nothing_review_to_learn' });
 });
@@ -38,7 +38,7 @@ test('with nothing due, a tap offers to study instead', async () => {
 test('who does not sign in gets no further', async () => {
   await show({ reviewMode: 1 });
   await User.instance.update({ isLoggedIn: false });
-  await client.tap('进阶复习');
+  await client.press('进阶复习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//login']);
   expect(client.events('click_button')).toEqual([]);
 });

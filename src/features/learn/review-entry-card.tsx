@@ -10,7 +10,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { textWidth } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ENTRY_FROM_STUDY, gotoReview, logReviewClickButton } from '../review/review-entry';
-import { jumpToVideoStudyPage } from '../study/jump-to-video-study-page';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import styles from './review-entry-card.module.css';
 import { ReviewEntryWordSwiper, reviewEntryTextWidth } from './review-entry-word-swiper';
 

@@ -7,7 +7,7 @@ import { delay, Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { Signal } from '~/toolkit/signal';
 import { StatefulWidget } from '~/toolkit/widget';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 import styles from './straight-progress-bar.module.css';
 
 /** Milliseconds for a whole unit, and for the shortest growth that catches the eye. */

@@ -1,5 +1,5 @@
 import type { RespOfGetMyStudy } from '~/data/messages';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 
 /** Whether nothing of today's plan for the word book is left. */
 export function isTodayDone({ vocPackage }: RespOfGetMyStudy): boolean {

@@ -2,11 +2,11 @@ import { create } from '@bufbuild/protobuf';
 import { createRef } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { RespOfGetMyStudySchema } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
 import { delay } from '~/toolkit/clock';
 import { middle, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
-import { TestClient } from './learn.testing';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 import { TopTitle } from './top-title';
 
 let client: TestClient;
@@ -129,7 +129,7 @@ test('each part leads to its page', async () => {
     await until(() => !client.text.includes(route));
   };
   const details = { content: 'book_detail_page', enter_form: 'study' };
-  await opens(() => client.tap('四级'), '//my_plan', { pack_id: 7 }, details);
+  await opens(() => client.press('四级'), '//my_plan', { pack_id: 7 }, details);
   await opens(
     () => tap(...middle(client.box.querySelector('[aria-label="单词列表"]'))),
     '//vocabulary_list',
@@ -138,7 +138,7 @@ test('each part leads to its page', async () => {
   );
   LearnData.instance.useTargetStyleABTest = false;
   await show({ id: 1, learned: 1 });
-  await opens(() => client.tap('修改计划'), '//my_plan', {}, { content: 'book_plan', enter_from: 'plan_change' });
+  await opens(() => client.press('修改计划'), '//my_plan', {}, { content: 'book_plan', enter_from: 'plan_change' });
 });
 
 test('a tip points at the chip behind the title, but never leaves the screen', () => {

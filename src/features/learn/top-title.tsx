@@ -9,11 +9,11 @@ import { fittingFontSize, type TextStyle, textWidth } from '~/toolkit/text/measu
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { ENTRY_FROM_LEARN_ICON } from '../review/review-entry';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
+import { StudyStatus } from '../session/study-status';
 import { LearnUnitMessage } from './learn-unit-message';
 import { MasteryTipStrategy } from './mastery-tip-strategy';
 import { StraightProgressBar } from './straight-progress-bar';
-import { StudyStatus } from './study-status';
 import styles from './top-title.module.css';
 
 const titleStyle: TextStyle = { fontSize: 18, fontWeight: 600 };

@@ -3,8 +3,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WeekClockInSchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
 import { clock, delay } from '~/toolkit/clock';
-import { TestClient } from './learn.testing';
 import { WeekAttendance } from './week-attendance';
 
 const hour = 60 * 60 * 1000;
@@ -48,11 +48,11 @@ test('the badge shows for a day', async () => {
 
 test('the badge is gone for good once it has led to the calendar', async () => {
   await show(false);
-  await client.tap('学习日历');
+  await client.press('学习日历');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//attendance']);
   await show(true);
   await expect.poll(() => client.text).toContain(badge);
-  await client.tap('学习日历');
+  await client.press('学习日历');
   await expect.poll(() => client.opened).toHaveLength(2);
   await show(true);
   await delay(50);

@@ -10,7 +10,7 @@ import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import { CalendarWeek, CalendarWeekTitle } from '../calendar/calendar-week';
 import { MonthItem } from '../calendar/month-item';
-import { LearnData } from './learn-data';
+import { LearnData } from '../session/learn-data';
 import styles from './week-attendance.module.css';
 
 /** The badge shows for a day from its first showing on, or until it has led to the calendar. */

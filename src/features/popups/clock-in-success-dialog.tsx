@@ -66,7 +66,7 @@ function ShareButton({ data, type, picture, label }: ShareButtonProps) {
   };
   return (
     <KivoGestureDetector aria-label={label} onTap={share}>
-      <Picture name={picture} />
+      <Picture name={picture} width={52} height={52} />
     </KivoGestureDetector>
   );
 }

@@ -13,12 +13,12 @@ import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Databases } from '~desk/host/databases/databases';
+import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager, MessageType } from '../push/message-manager';
-import { ClockInManager } from './clock-in-manager';
+import { ClockInManager } from '../session/clock-in-manager';
 import { DialogInPageType } from './dialog-in-page-type';
 import { DialogManager } from './dialog-manager';
 import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
-import { FirstInvitationDialogData } from './first-invitation-dialog-data';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);
 const host = RecordingHost.install();

@@ -4,10 +4,10 @@ import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { rootContext } from '~/kit/router/root-context';
 import { clock, Timer } from '~/toolkit/clock';
+import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager } from '../push/message-manager';
 import { DialogInPageType } from './dialog-in-page-type';
 import { isFirstDay, noteFirstDay } from './first-day';
-import { FirstInvitationDialogData } from './first-invitation-dialog-data';
 
 const tag = 'DialogManager';
 /** The wait between what makes a pop-up due and the pop-up. */

@@ -8,7 +8,7 @@ import { OKToast } from '~/kit/toasts/ok-toast';
 import { ToastManager } from '~/kit/toasts/toast-manager';
 import { clock, delay } from '~/toolkit/clock';
 import { show } from '~/toolkit/touch.testing';
-import { LearnData } from '../learn/learn-data';
+import { LearnData } from '../session/learn-data';
 import { dealExcitationToast } from './excitation-toast';
 import { noteFirstDay } from './first-day';
 

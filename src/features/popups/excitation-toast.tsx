@@ -4,7 +4,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { ExcitationToastDialog, ToastType } from '~/kit/toasts/excitation-toast-dialog';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
-import { LearnData } from '../learn/learn-data';
+import { LearnData } from '../session/learn-data';
 import { isFirstDay } from './first-day';
 
 interface DayRecord {

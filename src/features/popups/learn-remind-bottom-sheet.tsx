@@ -7,7 +7,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { RemindDialogData } from '../push/message-manager';
-import { jumpToVideoStudyPage } from '../study/jump-to-video-study-page';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import styles from './learn-remind-bottom-sheet.module.css';
 
 const showTime = 4000;

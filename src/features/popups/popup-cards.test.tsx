@@ -2,13 +2,13 @@ import { create } from '@bufbuild/protobuf';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { RespOfClockInSchema } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import type { Navigator } from '~/toolkit/navigation/navigator';
 import { middle, tap, until } from '~/toolkit/touch.testing';
-import { TestClient } from '../learn/learn.testing';
+import { FirstInvitationDialog } from '../invites/first-invitation-dialog';
+import { InviteSuccessDialog } from '../invites/invite-success-dialog';
 import { ClockInSuccessDialog } from './clock-in-success-dialog';
-import { FirstInvitationDialog } from './first-invitation-dialog';
-import { InviteSuccessDialog } from './invite-success-dialog';
 import { MakeAIPlanDialog } from './make-ai-plan-dialog';
 
 let client: TestClient;
@@ -41,7 +41,7 @@ test('the card of new friends adds up all messages, and opens the last link amon
   await open(<InviteSuccessDialog data={[friends(1, '//invite_friends'), friends(2, '')]} />);
   expect(client.text).toContain('你已成功邀请了 3 个好友');
   expect(client.text).toContain('获得奖学金150');
-  await client.tap('看看2');
+  await client.press('看看2');
   await until(() => client.opened.length);
   expect(client.opened[0]?.[0]).toBe('//invite_friends');
   expect(isClosed).toBe(false);
@@ -49,7 +49,7 @@ test('the card of new friends adds up all messages, and opens the last link amon
 
 test('without a link the card of new friends closes', async () => {
   await open(<InviteSuccessDialog data={[friends(1, '')]} />);
-  await client.tap('看看1');
+  await client.press('看看1');
   await until(() => isClosed);
   expect(client.opened).toEqual([]);
 });
@@ -96,9 +96,9 @@ test('the offer of a word book closes by its buttons alone, and is gone when the
   void MakeAIPlanDialog.showDialog(navigator());
   await until(() => client.find('定制专属AI单词书'));
   await tap(10, 10);
-  await client.tap('AI智能单词书，越学越懂你');
+  await client.press('AI智能单词书，越学越懂你');
   expect(routeCount()).toBe(2);
-  await client.tap('定制专属AI单词书');
+  await client.press('定制专属AI单词书');
   await until(() => client.opened.length);
   expect(client.opened).toEqual([['//ai_book_intro', expect.objectContaining({ log_enter_from: 'make_ai_book' })]]);
   await until(() => client.find('//ai_book_intro'));

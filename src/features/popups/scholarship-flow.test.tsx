@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { User } from '~/data/user';
+import { TestClient } from '~/kit/client.testing';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { until } from '~/toolkit/touch.testing';
-import { TestClient } from '../learn/learn.testing';
 import { FirstCompleteRedPacketDialog } from './first-complete-red-packet-dialog';
 
 let client: TestClient;
@@ -23,8 +23,8 @@ beforeEach(async () => {
 test('claiming the red packet clocks the learner in once, and ends with the coins', async () => {
   User.instance.inviteCode = 'KIVO';
   const goOn = client.holdAnswers();
-  await client.tap('立即领取');
-  await client.tap('立即领取');
+  await client.press('立即领取');
+  await client.press('立即领取');
   goOn();
   await until(() => client.find('home scholarship'));
   expect(client.countOf('BindInviteRelation')).toBe(1);
@@ -36,20 +36,20 @@ test('claiming the red packet clocks the learner in once, and ends with the coin
 
 test('who clocks in at another time still gets to the scholarship tab', async () => {
   client.answers = {};
-  await client.tap('立即领取');
+  await client.press('立即领取');
   await until(() => client.find('home scholarship'));
   expect(client.events('clock_in_success')).toEqual([]);
 });
 
 test('without a network, or without signing in, the red packet stays', async () => {
   client.host.answers['connectivity check'] = 'none';
-  await client.tap('立即领取');
+  await client.press('立即领取');
   await until(() => client.find('网络异常，请检查网络设置'));
   expect(client.events('click_button')).toEqual([]);
 
   client.host.answers['connectivity check'] = 'wifi';
   await User.instance.update({ isLoggedIn: false });
-  await client.tap('立即领取');
+  await client.press('立即领取');
   await until(() => client.opened.length);
   expect(client.opened).toEqual([['//login', expect.objectContaining({ log_enter_from: 'gold_icon_popup' })]]);
   client.navigator?.currentRoute?.close(false);

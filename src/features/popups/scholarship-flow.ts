@@ -5,9 +5,9 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { ScreenUtil } from '~/kit/screen-util';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
-import { GetCoin } from '../learn/get-coin';
-import { LearnData } from '../learn/learn-data';
-import { ClockInManager } from './clock-in-manager';
+import { ClockInManager } from '../session/clock-in-manager';
+import { GetCoin } from '../session/get-coin';
+import { LearnData } from '../session/learn-data';
 import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
 
 /** Clocks the learner in for coins, after a sign-in where one is needed, and shows them on the scholarship tab. */

@@ -4,7 +4,7 @@ import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { clock } from '~/toolkit/clock';
 import { Databases } from '~desk/host/databases/databases';
-import { learnRefreshNotifier } from '../learn/learn-refresh-notifier';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { MessageManager, MessageType } from './message-manager';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);

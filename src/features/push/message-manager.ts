@@ -3,7 +3,7 @@ import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { type JsonMap, type JsonValue, parseJsonMap } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
-import { learnRefreshNotifier } from '../learn/learn-refresh-notifier';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 /** The push service's numbers. */
 export enum MessageType {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { VocInfo } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
@@ -184,7 +184,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
 async function query(text: string): Promise<Outcome> {
   try {
     if ((await Connectivity.check()) === 'none') return 'failed';
-    const answer = await (await apiClient()).QueryText({ text });
+    const answer = await service.QueryText({ text });
     if (!answer || answer.errNo) return 'failed';
     return answer.vocInfo ?? 'nothing';
   } catch {

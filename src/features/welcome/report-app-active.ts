@@ -1,11 +1,11 @@
 import type { RespOfUserLaunch } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
 import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { Alog } from '~/host/alog';
 import { processId } from '~/host/device';
 import { clock, Timer } from '~/toolkit/clock';
-import { LearnData } from '../learn/learn-data';
+import { LearnData } from '../session/learn-data';
 
 const tag = 'vantel_main';
 const retryDelay = 500;
@@ -44,7 +44,7 @@ async function isNewProcess(): Promise<boolean> {
 }
 
 async function report(): Promise<void> {
-  const response = await (await apiClient()).reportUserLaunch({ defaultParam: 1 }).catch(() => null);
+  const response = await service.reportUserLaunch({ defaultParam: 1 });
   if (response?.errNo === 0) {
     await take(response);
     return;

@@ -1,7 +1,7 @@
 import type { UnknownVoc, VocListInfo } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
 import { NewWordDB } from '~/data/new-word-db';
 import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
@@ -70,11 +70,10 @@ async function download(isSameLearner: () => boolean): Promise<void> {
   const stored = preferences.getString(SpKeys.newWordToDbCursor);
   // Without a cursor, the table holds at most what could not be deleted when its learner left.
   if (!stored) await NewWordDB.deleteDB();
-  const api = await apiClient();
   let cursor = BigInt(stored || 0);
   for (;;) {
     Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
-    const page = await api.RangeUnknownList({ cursor, count: pageSize });
+    const page = await service.RangeUnknownList({ cursor, count: pageSize });
     if (!page || page.errNo || !page.unknownList.length || !isSameLearner()) return;
     Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
     await NewWordDB.store(page.unknownList);

@@ -7,10 +7,10 @@ import { RespOfGetMyPackPlanSchema, RespOfUploadImageSchema } from './messages';
 
 let host: RecordingHost;
 let network: typeof import('./network-config');
-let api: Awaited<ReturnType<typeof network.apiClient>>;
+let service: typeof import('./service').service;
 
 const sent = (method = 'send') => host.argumentsOf(`wj_network ${method}`).at(-1) as HostMap;
-const service = `https://${deployment.serviceHost}`;
+const origin = `https://${deployment.serviceHost}`;
 const headers = { 'User-Agent': 'lumavox/2.3.1 (android)', 'Content-Type': 'application/x-protobuf' };
 
 async function start(answers: RecordingHost['answers'] = {}): Promise<void> {
@@ -23,7 +23,7 @@ async function start(answers: RecordingHost['answers'] = {}): Promise<void> {
   };
   vi.resetModules();
   network = await import('./network-config');
-  api = await network.apiClient();
+  ({ service } = await import('./service'));
 }
 
 beforeEach(async () => {
@@ -32,10 +32,10 @@ beforeEach(async () => {
 });
 
 test('a GET carries every field of its request in the query, set or not', async () => {
-  await api.GetVideoUnit({ vocId: 9223372036854775807n });
+  await service.GetVideoUnit({ vocId: 9223372036854775807n });
   expect(sent()).toEqual({
     method: 'GET',
-    url: `${service}/qel/client/v2/get_video_unit?voc_id=9223372036854775807&pack_id=0&qel_version=2`,
+    url: `${origin}/qel/client/v2/get_video_unit?voc_id=9223372036854775807&pack_id=0&qel_version=2`,
     headers,
   });
 });
@@ -46,15 +46,15 @@ test.each([
   ["早+a~b'(c)!*", "keyword=%E6%97%A9%2Ba~b'(c)!*"],
   ['\ud83d', 'keyword=%EF%BF%BD'],
 ])('the keyword %j travels as %s', async (keyword, query) => {
-  await api.search({ keyword, count: 10 });
-  expect(sent().url).toBe(`${service}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
+  await service.search({ keyword, count: 10 });
+  expect(sent().url).toBe(`${origin}/qel/client/v2/search?${query}&offset=0&count=10&qel_version=2`);
 });
 
 test('a POST carries its request in the body, with a zero that was set', async () => {
-  await api.ClockIn({ nonSense: 0 });
-  const request = { method: 'POST', url: `${service}/qel/client/v2/clock_in?qel_version=2`, headers };
+  await service.ClockIn({ nonSense: 0 });
+  const request = { method: 'POST', url: `${origin}/qel/client/v2/clock_in?qel_version=2`, headers };
   expect(sent()).toEqual({ ...request, body: new Uint8Array([8, 0]) });
-  await api.ClockIn();
+  await service.ClockIn();
   expect(sent()).toEqual(request);
 });
 
@@ -65,7 +65,7 @@ test('the answer comes whole, also when it tells of an error, and the request lo
   const log = vi.fn();
   network.setRequestLog(log);
   host.answers['wj_network send'] = { status_code: 200, body };
-  expect(await api.GetMyPackPlan({ packId: 12 })).toEqual(plan);
+  expect(await service.GetMyPackPlan({ packId: 12 })).toEqual(plan);
   expect(log.mock.calls).toEqual([[sent().url, plan]]);
 });
 
@@ -82,7 +82,7 @@ test.each<[string, RecordingHost['answers'][string], string]>([
   const log = vi.fn();
   network.setRequestLog(log);
   host.answers['wj_network send'] = answer;
-  expect(await api.GetMyPackPlan({ packId: 12 })).toBeNull();
+  expect(await service.GetMyPackPlan({ packId: 12 })).toBeNull();
   expect(host.argumentsOf('alog alog_error')).toEqual([
     { tag: 'QuiboClient', message: expect.stringContaining(message) },
   ]);
@@ -96,7 +96,7 @@ test('a picture is handed to the host by its path', async () => {
   expect(await uploadImage('/cache/my photo.jpg')).toEqual(stored);
   const part = { key: 'upfile', fileName: 'my photo.jpg', data: '/cache/my photo.jpg', type: 'file' };
   expect(sent('postMultiPart')).toEqual({
-    url: `${service}/qel/client/v1/uploadImage?qel_version=2`,
+    url: `${origin}/qel/client/v1/uploadImage?qel_version=2`,
     queryMap: null,
     headers: { 'User-Agent': headers['User-Agent'], 'Content-Type': null },
     stringParts: [],
@@ -108,7 +108,7 @@ test('a picture is handed to the host by its path', async () => {
   expect(await uploadImage('/cache/huge.jpg')).toBeNull();
 });
 
-const production = { origin: service, push: `wss://${deployment.pushHost}/ws/v2` };
+const production = { origin, push: `wss://${deployment.pushHost}/ws/v2` };
 const testHeaders = { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' };
 
 test.each<[string, RecordingHost['answers'], typeof production, object]>([
@@ -129,7 +129,7 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
   ['a host that does not tell', { isProjectMode: new Error('unknown') }, production, {}],
 ])('%s reach their own service', async (_, answers, { origin, push }, added) => {
   await start(Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`project_mode ${name}`, answer])));
-  await api.GetMine();
+  await service.GetMine();
   expect(sent()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });
   expect(sent().headers).toEqual({ ...headers, ...added });
   expect(await network.getWsUri()).toBe(push);
@@ -140,11 +140,11 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
 
 test('the address of a page names its host, and ends with the query that is given', async () => {
   const pages = [network.getFullUri('/c/withdrawal'), network.getFullUri('c/learn_rule_v2', {})];
-  expect(await Promise.all(pages)).toEqual([`${service}/c/withdrawal`, `${service}/c/learn_rule_v2?`]);
+  expect(await Promise.all(pages)).toEqual([`${origin}/c/withdrawal`, `${origin}/c/learn_rule_v2?`]);
 });
 
 test('testers can switch the test environment off', async () => {
   await start({ 'project_mode isProjectMode': true, 'preferences getAll': { debugPPEEnabled: false } });
-  await api.GetMine();
+  await service.GetMine();
   expect(sent().headers).toEqual(headers);
 });

@@ -10,7 +10,7 @@ import type {
   UserVocPackage,
   VocPackage,
 } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { User } from '~/data/user';
 
 /** What all study pages know of the learner's studies. It keeps the last good answers of the service. */
@@ -56,10 +56,10 @@ export class LearnData {
 
   private async _load(): Promise<RespOfGetMyStudy | null> {
     await User.instance.initialize();
-    const learner = User.instance.learnerNotifier.value;
+    const isSameLearner = User.instance.watchLearner();
     await this._settleReports();
-    const response = await request((api) => api.GetMyStudy({ reqPart: 1n }));
-    if (response?.errNo !== 0 || learner !== User.instance.learnerNotifier.value) return null;
+    const response = await service.GetMyStudy({ reqPart: 1n });
+    if (response?.errNo !== 0 || !isSameLearner()) return null;
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
     this._myStudyResp = response;
     return response;
@@ -119,15 +119,15 @@ export class LearnData {
   }
 
   async loadMyPackPlan(packId: number | null): Promise<RespOfGetMyPackPlan | null> {
-    return packId === null ? null : request((api) => api.GetMyPackPlan({ packId }));
+    return packId === null ? null : service.GetMyPackPlan({ packId });
   }
 
   /** Loads how well the learner knows the words of a book. Null when there is no answer, or a failure. */
   async loadVocMasteryData(packId: number | null): Promise<RespOfGetMyVocMastery | null> {
     if (packId === null) return null;
-    const learner = User.instance.learnerNotifier.value;
-    const response = await request((api) => api.GetMyVocMastery({ packId }));
-    if (learner !== User.instance.learnerNotifier.value) return null;
+    const isSameLearner = User.instance.watchLearner();
+    const response = await service.GetMyVocMastery({ packId });
+    if (!isSameLearner()) return null;
     const loaded = response?.errNo === 0 ? response : null;
     this._vocMastery = loaded && { packId, response: loaded };
     return loaded;
@@ -141,17 +141,6 @@ export class LearnData {
   /** Has the service make a word book for the interests that the learner picked. */
   requestCreateAIBook(smartTags: SmartTag[] = []): Promise<RespOfCreateSmartPlan | null> {
     const chosen = smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
-    return request((api) => api.CreateSmartPlan({ smartTags: chosen }));
-  }
-}
-
-type Api = Awaited<ReturnType<typeof apiClient>>;
-
-async function request<T>(send: (api: Api) => Promise<T | null>): Promise<T | null> {
-  try {
-    return await send(await apiClient());
-  } catch (error) {
-    console.error(error);
-    return null;
+    return service.CreateSmartPlan({ smartTags: chosen });
   }
 }

@@ -1,7 +1,7 @@
 import { AppLogUtil } from '~/host/app-log';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { StatefulWidget } from '~/toolkit/widget';
-import { VideoFirstLoadingState } from '../study/video-first-loading-state';
+import { VideoFirstLoadingState } from './video-first-loading-state';
 
 export interface LearnStayDialogProps {
   /** What a new learner gets for the first completed session. */

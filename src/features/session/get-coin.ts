@@ -1,10 +1,10 @@
 import type { RespOfBindInviteRelation, RespOfClockIn } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { TaskManager } from '../coins/task-manager';
-import { LandingChecker } from '../welcome/landing-checker';
+import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
 
 const tag = 'GetCoin';
@@ -15,7 +15,7 @@ const tryAgain = 10001;
 /** Clocks the learner in for the day, and credits who invited them. */
 export const GetCoin = {
   async clockIn(): Promise<RespOfClockIn | null> {
-    const response = await persist(async () => (await apiClient()).ClockIn({ nonSense: 0 }));
+    const response = await persist(() => service.ClockIn({ nonSense: 0 }));
     if (!response) {
       void Alog.info(tag, 'clockIn failed');
       return null;
@@ -52,7 +52,7 @@ export const GetCoin = {
       ...(fullPhoneNum !== null && { phone: fullPhoneNum }),
       ...(inviteCode !== null && { token: inviteCode }),
     };
-    const response = await persist(async () => (await apiClient()).BindInviteRelation(request));
+    const response = await persist(() => service.BindInviteRelation(request));
     if (!response) void Alog.info(tag, 'bind failed');
     return response;
   },
@@ -60,7 +60,7 @@ export const GetCoin = {
 
 async function persist<T extends { errNo: number }>(send: () => Promise<T | null>): Promise<T | null> {
   for (let attempt = 0; attempt < attempts; attempt++) {
-    const response = await send().catch(() => null);
+    const response = await send();
     if (response && response.errNo !== tryAgain) return response;
   }
   return null;

@@ -4,8 +4,8 @@ import { RespOfClockInSchema } from '~/data/messages';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { clock, delay } from '~/toolkit/clock';
-import { LearnData } from '../learn/learn-data';
 import { ClockInManager } from './clock-in-manager';
+import { LearnData } from './learn-data';
 
 let host: RecordingHost;
 const manager = ClockInManager.instance;

@@ -2,9 +2,9 @@ import { AdvancedImage } from '~/kit/advanced-image';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { jumpToInvitationWebPage } from '../learn/jump-to-invitation-web-page';
+import { PopupCloseButton } from '../popups/popup-card';
 import styles from './first-invitation-dialog.module.css';
-import { PopupCloseButton } from './popup-card';
+import { jumpToInvitationWebPage } from './jump-to-invitation-web-page';
 
 export interface FirstInvitationDialogProps {
   url: string;

@@ -8,11 +8,11 @@ import { clock } from '~/toolkit/clock';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import type { BuildContext } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
-import { LearnStayDialog } from '../rewards/learn-stay-dialog';
-import { VideoFirstLoadingState as session } from '../study/video-first-loading-state';
 import { LearnData } from './learn-data';
+import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
 import { ReportTimeManager } from './report-time-manager';
+import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 export interface StayDialogListeners {
   /** The learner leaves. */

@@ -1,8 +1,8 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { CoinsCard } from '../popups/coins-card';
 import type { InviteSuccessData } from '../push/message-manager';
-import { CoinsCard } from './coins-card';
 
 /** Tells how many friends have come by the learner's invitations, over all messages that say so. */
 export class InviteSuccessDialog extends StatefulWidget<{ data: InviteSuccessData[] }> {

@@ -2,11 +2,11 @@ import { fromBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { ReqOfReportStudyDurationSchema } from '~/data/messages';
 import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
 import { clock, delay } from '~/toolkit/clock';
 import { lifecycle } from '~/toolkit/window';
-import { VideoFirstLoadingState } from '../study/video-first-loading-state';
-import { TestClient } from './learn.testing';
 import { LearnBaseState } from './learn-base-state';
+import { VideoFirstLoadingState } from './video-first-loading-state';
 
 let client: TestClient;
 let log: string[];
@@ -59,12 +59,12 @@ test('the back key asks, once, and only its dialog says what comes of it', async
   await Promise.all([pressBack(), pressBack()]);
   await pressBack();
   expect(client.text.match(/继续学习/g)).toHaveLength(1);
-  await client.tap('继续学习');
+  await client.press('继续学习');
   await delay(250);
   expect([log, client.text, VideoFirstLoadingState.sBookId]).toEqual([['stays'], 'study page', 7]);
 
   await pressBack();
-  await client.tap('离开');
+  await client.press('离开');
   await expect.poll(() => log).toEqual(['stays', 'leaves']);
   expect(client.events('stay_page')).toEqual([
     expect.objectContaining({ video_num: 2, exercise_num: 3, item_total_num: 5, book_type: '四级', book_id: 7 }),

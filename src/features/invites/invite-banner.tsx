@@ -1,11 +1,11 @@
 import type { RespOfCheckFirstInvitation } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { FirstInvitationDialogData } from '../popups/first-invitation-dialog-data';
+import { FirstInvitationDialogData } from './first-invitation-dialog-data';
 import { jumpToInvitationWebPage } from './jump-to-invitation-web-page';
 
 /** Where a banner stands, in the service's words. */
@@ -47,16 +47,12 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
 
   /** Asks the service anew which picture to show. */
   async refresh(): Promise<void> {
-    try {
-      const data = await (await apiClient()).CheckFirstInvitation({ module: this.props.module });
-      this.setState(() => {
-        this._data = data;
-      });
-      if (data) FirstInvitationDialogData.invitationData = data;
-      this.props.dataLoaded?.(data);
-    } catch (error) {
-      console.error(error);
-    }
+    const data = await service.CheckFirstInvitation({ module: this.props.module });
+    this.setState(() => {
+      this._data = data;
+    });
+    if (data) FirstInvitationDialogData.invitationData = data;
+    this.props.dataLoaded?.(data);
   }
 
   override build() {

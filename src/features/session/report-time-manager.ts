@@ -1,10 +1,10 @@
 import type { RespOfReportStudyDuration } from '~/data/messages';
-import { apiClient } from '~/data/network-config';
+import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { delay } from '~/toolkit/clock';
-import { ClockInManager } from '../popups/clock-in-manager';
+import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
 
 /** Seconds that one video, one question and a stretch without either may count for. */
@@ -72,12 +72,10 @@ async function send(request: {
   packId: number;
   source: number;
 }): Promise<RespOfReportStudyDuration | null> {
-  const learner = User.instance.learnerNotifier.value;
-  const response = await apiClient()
-    .then((api) => api.ReportStudyDuration(request))
-    .catch(() => null);
+  const isSameLearner = User.instance.watchLearner();
+  const response = await service.ReportStudyDuration(request);
   // The study time of one learner clocks no other one in.
-  if (response?.errNo !== 0 || learner !== User.instance.learnerNotifier.value) return response;
+  if (response?.errNo !== 0 || !isSameLearner()) return response;
   if (LearnData.instance.useTargetStyleABTest && response.todayClockIn === 0) {
     const clockIn = await ClockInManager.instance.clockInTime(false, response.totalDuration).catch(() => null);
     if (clockIn) response.todayClockIn = 1;

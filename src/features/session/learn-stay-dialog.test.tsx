@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import type { Navigator } from '~/toolkit/navigation/navigator';
 import { until } from '~/toolkit/touch.testing';
-import { TestClient } from '../learn/learn.testing';
-import { VideoFirstLoadingState } from '../study/video-first-loading-state';
 import { LearnStayDialog } from './learn-stay-dialog';
+import { VideoFirstLoadingState } from './video-first-loading-state';
 
 afterEach(() => {
   VideoFirstLoadingState.isNewUserLanding = false;
@@ -22,7 +22,7 @@ test.each([
     builder: () => <LearnStayDialog coin={2000} positiveListener={stay} negativeListener={leave} />,
   });
   await until(() => client.find(question));
-  await client.tap(button);
+  await client.press(button);
   await until(() => stay.mock.calls.length + leave.mock.calls.length);
   expect([stay.mock.calls.length, leave.mock.calls.length]).toEqual(isNew ? [0, 1] : [1, 0]);
   expect(client.events('notice_popup_show')).toEqual([{ content }]);

@@ -1,10 +1,10 @@
 import { createRef } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
 import { middle, tap } from '~/toolkit/touch.testing';
 import { updateWindow, windowMetrics } from '~/toolkit/window';
-import { FirstInvitationDialogData } from '../popups/first-invitation-dialog-data';
+import { FirstInvitationDialogData } from './first-invitation-dialog-data';
 import { InviteBanner } from './invite-banner';
-import { TestClient } from './learn.testing';
 
 const { width } = windowMetrics.value;
 let client: TestClient;

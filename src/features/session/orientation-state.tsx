@@ -9,8 +9,8 @@ import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
-import { VideoFirstLoadingState } from '../study/video-first-loading-state';
 import { OrientationInherited } from './orientation-inherited';
+import { VideoFirstLoadingState } from './video-first-loading-state';
 
 /** A full-screen page that can be turned. */
 export abstract class OrientationState<P extends object = object> extends StatefulWidget<P> {

@@ -4,9 +4,9 @@ import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { clock } from '~/toolkit/clock';
-import { GetCoin } from '../learn/get-coin';
-import { LearnData } from '../learn/learn-data';
-import { studyDayOf } from '../learn/study-day';
+import { GetCoin } from './get-coin';
+import { LearnData } from './learn-data';
+import { studyDayOf } from './study-day';
 
 export interface ClockInOptions {
   /** Where the clock-in came from, for the analytics. */
@@ -31,8 +31,7 @@ export class ClockInManager {
     { clockInType = 'clock_in_scholarship' }: ClockInOptions = {},
   ): Promise<RespOfClockIn | null> {
     if (!(await User.instance.isLogin())) return null;
-    const learner = User.instance.learnerNotifier.value;
-    const isSameLearner = () => learner === User.instance.learnerNotifier.value;
+    const isSameLearner = User.instance.watchLearner();
     const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
     const isDue = LearnData.instance.useTargetStyleABTest && !isClockIn && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;

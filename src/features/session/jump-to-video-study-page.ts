@@ -3,8 +3,8 @@ import { User } from '~/data/user';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import type { BuildContext } from '~/toolkit/widget';
-import { LearnData } from '../learn/learn-data';
-import { LandingChecker } from '../welcome/landing-checker';
+import { LandingChecker } from './landing-checker';
+import { LearnData } from './learn-data';
 
 export const videoStudyRoute = '//video_study';
 

@@ -9,8 +9,11 @@ export default defineConfig({
   build: { target: 'es2022', outDir: 'dist/phone', emptyOutDir: true, assetsDir: 'code', modulePreload: false },
   plugins: [
     {
-      name: 'assets',
-      writeBundle: ({ dir = '' }) => cpSync('assets', join(dir, 'assets'), { recursive: true }),
+      // The host plays these by their names. All else is in the bundle under names of its own.
+      name: 'sounds-and-clips',
+      writeBundle({ dir = '' }) {
+        for (const folder of ['assets/datas', 'assets/video']) cpSync(folder, join(dir, folder), { recursive: true });
+      },
     },
   ],
 });

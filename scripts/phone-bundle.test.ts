@@ -1,6 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { build } from 'vite';
 import { expect, test } from 'vitest';
@@ -36,6 +36,10 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
     expect(pictures).not.toContain(0);
     const tabBar = await page.getByText('奖学金').boundingBox();
     expect(tabBar?.y).toBeGreaterThan(750);
+
+    const names = readdirSync(folder, { recursive: true }).map((file) => basename(String(file)));
+    expect(names.filter((name) => name.startsWith('coin'))).toHaveLength(1);
+    expect(names).toContain('learn_completed.mp3');
   } finally {
     await browser.close();
     rmSync(folder, { recursive: true });

@@ -51,10 +51,10 @@ export class HomeEntryPage extends StatefulWidget<{ tab: string }> {
   private async _load() {
     try {
       await this._showNoticeOnce();
-      await this._askForNotifications();
     } catch (error) {
       log(error);
     }
+    void this._askForNotifications().catch(log);
     this.setState(() => {
       this._content = <HomeTabPage tab={this.props.tab} />;
     });

@@ -32,7 +32,10 @@ async function onEvent(event: HostValue): Promise<void> {
     void Alog.info(tag, 'routerEvent is null');
     return;
   }
-  void Alog.info(tag, `routerEvent = ${typeof event === 'string' ? event : stringifyJson(event)}`);
+  void Alog.info(
+    tag,
+    `routerEvent = ${typeof event === 'string' ? UriUtil.withoutQuery(event) : stringifyJson(event)}`,
+  );
   if (typeof event === 'string') openAddress(event);
   else if (isHostMap(event)) meetDevice(event.deviceId);
 }

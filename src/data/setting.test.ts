@@ -61,3 +61,12 @@ test('the host has the review looked up again', async () => {
   expect(host.call('common', 'settings_update')).toBe(true);
   await vi.waitFor(() => expect(Setting.isAppStoreInReview).toBe(false));
 });
+
+test('a host that never answers holds nothing up', async () => {
+  vi.useFakeTimers();
+  host.answers['common getAppSettingItemByKey'] = () => new Promise(() => {});
+  const tries = Setting.instance.getQuestionRedoTimes();
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+  expect(await tries).toBe(3);
+});

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { TestService } from '~/data/service.testing';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
-import { middle, show, tap, until } from '~/toolkit/touch.testing';
+import { press, show, until } from '~/toolkit/touch.testing';
 import { KivoRouter } from './router/kivo-router';
 import { pageRoute } from './router/route-builders';
 import './theme.css';
@@ -60,18 +60,9 @@ export class TestClient extends TestService {
     return until(() => this.find(name)) as Promise<Element>;
   }
 
-  /** Touches an element, by its text or label, once it stands still and nothing covers it. */
-  async press(target: string | (() => Element | null)): Promise<void> {
-    let last = '';
-    const place = await until(() => {
-      const element = typeof target === 'string' ? this.find(target) : target();
-      if (!element) return null;
-      const place = middle(element);
-      const isStill = String(place) === last;
-      last = String(place);
-      return isStill && element.contains(document.elementFromPoint(...place)) && place;
-    });
-    await tap(...(place as [number, number]));
+  /** Touches an element, by its text or label, once it can be touched. */
+  press(target: string | (() => Element | null)): Promise<void> {
+    return press(typeof target === 'string' ? () => this.find(target) : target);
   }
 
   get text(): string {

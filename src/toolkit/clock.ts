@@ -84,3 +84,11 @@ export class PeriodicTimer {
 export function delay(milliseconds: number): Promise<void> {
   return new Promise((resolve) => setTimeout(resolve, milliseconds));
 }
+
+/** What a promise gives, or null when that takes too long. */
+export function within<T>(milliseconds: number, promise: Promise<T>): Promise<T | null> {
+  return new Promise((resolve, reject) => {
+    const timer = Timer.run(milliseconds, () => resolve(null));
+    promise.then(resolve, reject).finally(() => timer.cancel());
+  });
+}

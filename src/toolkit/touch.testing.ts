@@ -98,6 +98,21 @@ export function middle(element: Element | null): [number, number] {
   return [box.left + box.width / 2, box.top + box.height / 2];
 }
 
+/** Touches an element as soon as it is there, stands still and is covered by nothing. */
+export async function press(find: () => Element | null): Promise<void> {
+  const place = await until(async () => {
+    const element = find();
+    if (!element) return null;
+    const place = middle(element);
+    // Two frames, since one may have been under way.
+    await frame();
+    await frame();
+    const isStill = String(place) === String(middle(element));
+    return isStill && element.contains(document.elementFromPoint(...place)) && place;
+  });
+  await tap(...(place as [number, number]));
+}
+
 const shown: (() => void)[] = [];
 
 /** Shows a widget in a box that fills the page, until the test ends. */

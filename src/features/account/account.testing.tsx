@@ -7,7 +7,7 @@ import { pageRoute } from '~/kit/router/route-builders';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { middle, show, tap, until } from '~/toolkit/touch.testing';
+import { press as pressElement, show, until } from '~/toolkit/touch.testing';
 import { BindPhonePage } from './bind-phone-page';
 import { LoginPage } from './login-page';
 
@@ -47,19 +47,8 @@ export const find = (text: string) =>
 
 export const see = (text: string) => until(() => find(text));
 
-/** Touches an element once it stands still and nothing covers it. */
-export async function press(target: string | (() => Element | null)): Promise<void> {
-  let last = '';
-  const place = await until(() => {
-    const element = typeof target === 'string' ? find(target) : target();
-    if (!element) return null;
-    const place = middle(element);
-    const isStill = String(place) === last;
-    last = String(place);
-    return isStill && element.contains(document.elementFromPoint(...place)) && place;
-  });
-  await tap(...place);
-}
+export const press = (target: string | (() => Element | null)) =>
+  pressElement(typeof target === 'string' ? () => find(target) : target);
 
 /** The button at the foot of the top page. */
 export const lastButton = () => [...document.querySelectorAll('main [role=button]')].at(-1) ?? null;

@@ -1,4 +1,5 @@
 import { TrianglePointerWidget } from '~/kit/display/triangle-pointer-widget';
+import { Picture } from '~/kit/picture';
 import { Timer } from '~/toolkit/clock';
 import { pointerRouter } from '~/toolkit/gestures/pointer-router';
 import { textWidth } from '~/toolkit/text/measure';
@@ -9,19 +10,14 @@ import styles from './invite-code-tip.module.css';
 /** Says, beside the invite code in its field, where that came from. It goes by itself, or as soon as a finger lifts. */
 export class InviteCodeTip extends StatefulWidget<{ code: string }> {
   private _isShown = true;
-  private readonly _timer = new Timer(5000, () => this._hide());
-  private _stopWatching = () => {};
 
   override initState() {
-    this._timer.start();
-    this._stopWatching = pointerRouter.addGlobalRoute(({ type }) => {
-      if (type === 'up') this._hide();
-    });
-  }
-
-  override dispose() {
-    this._timer.cancel();
-    this._stopWatching();
+    this.own(Timer.run(5000, () => this._hide()));
+    this.own(
+      pointerRouter.addGlobalRoute(({ type }) => {
+        if (type === 'up') this._hide();
+      }),
+    );
   }
 
   private _hide() {
@@ -36,7 +32,10 @@ export class InviteCodeTip extends StatefulWidget<{ code: string }> {
     return (
       <div className={styles.tip} style={{ left }} role="status">
         <TrianglePointerWidget axisDirection="left" backgroundColor="#fff" shadowColor="rgb(50 55 78 / 10%)">
-          <p className={styles.text}>{'岚宝宝检测到好友邀请码\n已自动填写😊'}</p>
+          <p className={styles.text}>
+            {'岚宝宝检测到好友邀请码\n已自动填写'}
+            <Picture name="mine_smile_face" width={14} height={14} />
+          </p>
         </TrianglePointerWidget>
       </div>
     );

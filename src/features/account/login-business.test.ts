@@ -4,6 +4,7 @@ import { ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
 import { User, UserGenderType, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostValue } from '~/host/port';
+import { delay } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LoginBusiness } from './login-business';
 
@@ -87,6 +88,28 @@ test('a page that has closed signs nobody in, and the host forgets the account',
   host.answers[`${account} loginWithApple`] = { success: true };
   expect(await LoginBusiness.loginWithApple(page)).toBeNull();
   expect(user.isLoggedIn).toBe(false);
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+});
+
+test('an account that cannot be read is left at once, and the learner hears of it', async () => {
+  await user.update({ isLoggedIn: false });
+  host.answers[`${account} loginWithApple`] = { success: true };
+  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  expect(await LoginBusiness.loginWithApple(page)).toMatchObject({ success: false });
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+});
+
+test.each(['first', 'last'])('of two sign-ins given up, the host forgets the one that succeeds %s', async (order) => {
+  await user.update({ isLoggedIn: false });
+  const settleWechat = hold(`${account} loginWithWechat`);
+  const settleApple = hold(`${account} loginWithApple`);
+  const ends = [LoginBusiness.loginWithWechat(page), LoginBusiness.loginWithApple(page)];
+  const steps = [() => settleWechat({ success: true }), () => settleApple({ success: false })];
+  for (const step of order === 'first' ? steps : steps.reverse()) {
+    step();
+    await delay(0);
+  }
+  await Promise.all(ends);
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 

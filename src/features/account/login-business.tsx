@@ -13,6 +13,7 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { failureOf } from '~/kit/failure-of';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { readProfile } from './read-profile';
@@ -31,7 +32,9 @@ export interface ProfileEdit {
 
 const expiredSession = ['session_expired', '-5011'];
 
-let signInCount = 0;
+let pendingSignIns = 0;
+/** The host is signed in to an account that the client doesn't show. */
+let isHostAhead = false;
 
 /**
  * Signs learners in and out, and keeps `User` in step with their accounts. A success that comes too late, because
@@ -108,7 +111,7 @@ export const LoginBusiness = {
     await User.instance.update({ isLoggedIn: false });
   },
 
-  /** Keeps the sign-in alive. One that has expired ends here, and the page, if it is on top, asks for a new one. */
+  /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
   async renewAccountSession(page: BuildContext): Promise<void> {
     if (!(await User.instance.isLogin())) return;
     const isSameLearner = User.instance.watchLearner();
@@ -117,7 +120,9 @@ export const LoginBusiness = {
     } catch (error) {
       if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
-      if (routeOf(page)?.isCurrent) askToSignIn(page);
+      onceUncovered(page, () => {
+        if (!User.instance.isLoggedIn) askToSignIn(page);
+      });
       return;
     }
     // What the learner has changed in the client itself stays.
@@ -168,20 +173,46 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
 }
 
 async function signIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
-  const signInNumber = ++signInCount;
   const isSameLearner = User.instance.watchLearner();
-  const [outcome, profile] = await settleWithProfile(request);
-  if (!profile) return outcome;
+  pendingSignIns++;
+  const [outcome, profile] = await settleWithProfile(
+    request.then((result) => {
+      isHostAhead ||= result.success;
+      return result;
+    }),
+  );
+  pendingSignIns--;
   const user = User.instance;
   // Another sign-in may have been faster. The host has left that account for this one, and the client goes with it.
-  if (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone)) {
+  if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
+    isHostAhead = false;
     const isFirst = isSameLearner();
     void user.update({ isLoggedIn: true, ...profile, ...update });
     return isFirst ? outcome : null;
   }
-  // The host mustn't go on with an account that the learner doesn't see. A later sign-in takes its place anyway.
-  if (signInNumber === signInCount) void LoginBusiness.endSession();
-  return null;
+  // The host mustn't go on with an account that the learner doesn't see. One under way may still take its place.
+  if (isHostAhead && !pendingSignIns) {
+    isHostAhead = false;
+    void LoginBusiness.endSession();
+  }
+  return profile ? null : outcome;
+}
+
+/** Waits until nothing lies over a page. */
+function onceUncovered(page: BuildContext, act: () => void): void {
+  const route = routeOf(page);
+  if (!route) return;
+  if (route.isCurrent) {
+    act();
+    return;
+  }
+  const observer = {
+    didPopNext() {
+      routeObserver.unsubscribe(observer);
+      act();
+    },
+  };
+  routeObserver.subscribe(observer, route);
 }
 
 function askToSignIn(page: BuildContext): void {

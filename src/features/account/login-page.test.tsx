@@ -68,11 +68,11 @@ test("a friend's invite code is found, and the sign-in counts though the nicknam
   desk.set({ clipboard: '和我一起学单词，邀请码：KIVO88' });
   await reopen();
   await until(() => page.getByPlaceholder('好友邀请码（选填）').query());
-  await see('岚宝宝检测到好友邀请码\n已自动填写😊');
+  await see('岚宝宝检测到好友邀请码\n已自动填写');
   expect(page.getByPlaceholder('好友邀请码（选填）').element()).toHaveProperty('value', 'KIVO88');
   await fill('起个昵称（选填）', '小岚');
   await fillIn();
-  expect(find('岚宝宝检测到好友邀请码\n已自动填写😊')).toBeNull();
+  expect(find('岚宝宝检测到好友邀请码\n已自动填写')).toBeNull();
   desk.answer('wj_network', 'send', new Error('offline'));
   await press('登录 / 注册');
   await until(() => result);
@@ -133,6 +133,19 @@ test('an account without a phone number gets one, or is signed out again', async
   await press(lastButton);
   await until(() => result);
   expect(user).toMatchObject({ isLoggedIn: true, phone: '+8613900000000' });
+});
+
+test("a new learner who comes by WeChat keeps the friend's code", async () => {
+  desk.set({ wechatLogin: 'phone needed', clipboard: '和我一起学单词，邀请码：KIVO88' });
+  await reopen();
+  await until(() => page.getByPlaceholder('好友邀请码（选填）').query());
+  await press('通过微信登录');
+  await see('绑定手机号');
+  await fill('手机号', '13600000000');
+  await fill('输入验证码', 'CODE');
+  await press(lastButton);
+  await until(() => result);
+  expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88' });
 });
 
 test('a number with an account of its own leads back to the sign-in by code alone', async () => {

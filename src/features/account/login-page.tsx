@@ -149,7 +149,6 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
 
   private async _onSignedIn(loginType: UserLoginType) {
     ClipboardManager.sharedManager.clearCheckInviteCodeCache();
-    if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     if (!User.instance.phone) {
       await this._forceBindPhoneNumber(loginType);
       return;
@@ -160,6 +159,8 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   private _finish(loginType: UserLoginType) {
+    // Only now, since a new learner starts without one.
+    if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     ToastUtil.showShortToast('登录成功');
     AppLogUtil.onEventV3('auth_login_succeed', this._eventOf(loginType));
     void NewWordUtil.resetNewWordCount();

@@ -46,7 +46,10 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
     return (
       <div className={styles.tip}>
         <Picture name="white_triangle" width={10} height={5} />
-        <p>👆可以在这里换本书学～</p>
+        <p>
+          <Picture name="finger_up" width={18} height={18} />
+          可以在这里换本书学～
+        </p>
       </div>
     );
   }

@@ -220,7 +220,7 @@ test('on a new day the units of the last one are forgotten, also by a card that 
 });
 
 test('the tip for a finished book goes with the next touch, which still does what it is for', async () => {
-  const tip = '👆可以在这里换本书学～';
+  const tip = '可以在这里换本书学～';
   await show(finished());
   await until(() => client.find(tip));
   await client.press('再学一次');

@@ -116,6 +116,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     // What is on its way is for another learner.
     this._load = null;
     this._refreshForeground();
+    void LearnSetting.reload();
   }
 
   private readonly _refreshForeground = () => {

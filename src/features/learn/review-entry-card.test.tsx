@@ -43,6 +43,17 @@ test('who does not sign in gets no further', async () => {
   expect(client.events('click_button')).toEqual([]);
 });
 
+test('whoever signs in on the way comes to their own review, though the card is gone', async () => {
+  await show(null);
+  await User.instance.update({ isLoggedIn: false });
+  client.answers.GetMyStudy = { reviewUnit: { reviewMode: 1 } };
+  await client.press('进阶复习');
+  await client.see('//login');
+  await client.signIn(2n);
+  client.navigator?.pop(true);
+  await client.see('//exercise_review');
+});
+
 test('the first ten words take turns, and new ones begin from the first', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const words = (prefix: string, count: number) =>

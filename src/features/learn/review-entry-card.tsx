@@ -7,10 +7,12 @@ import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { RouteView } from '~/toolkit/navigation/route-view';
 import { textWidth } from '~/toolkit/text/measure';
-import { StatefulWidget } from '~/toolkit/widget';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { ENTRY_FROM_STUDY, gotoReview, logReviewClickButton } from '../review/review-entry';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { LearnData } from '../session/learn-data';
 import styles from './review-entry-card.module.css';
 import { ReviewEntryWordSwiper, reviewEntryTextWidth } from './review-entry-word-swiper';
 
@@ -28,18 +30,23 @@ export interface ReviewEntryCardProps {
 /** The way to the review, with the words that are due. It fills its box, whose frame is the surrounding page's. */
 export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
   private readonly _tryJumpToReview = async () => {
-    const isSignedIn = (await User.instance.isLogin()) || (await KivoRouter.jumpToLoginPage(this, 'review_entry'));
-    if (!isSignedIn || !this.mounted) return;
-    const mode = this.props.reviewUnit?.reviewMode ?? 0;
+    // A sign-in on the way builds the tab anew, without this card, and for another learner.
+    const page = this.find(RouteView) ?? this;
+    let unit = this.props.reviewUnit;
+    if (!(await User.instance.isLogin())) {
+      if (!(await KivoRouter.jumpToLoginPage(this, 'review_entry'))) return;
+      unit = (await LearnData.instance.loadingStudyData())?.reviewUnit;
+    }
+    const mode = unit?.reviewMode ?? 0;
     logReviewClickButton(ENTRY_FROM_STUDY, statuses[mode] ?? '');
-    if (mode === 0) this._offerToStudy();
-    else void gotoReview(this, ENTRY_FROM_STUDY, { navigatorType: 'push' });
+    if (mode === 0) this._offerToStudy(page);
+    else void gotoReview(page, ENTRY_FROM_STUDY, { navigatorType: 'push' });
   };
 
-  private _offerToStudy() {
+  private _offerToStudy(page: BuildContext) {
     const logClick = (button_type: string) =>
       AppLogUtil.onEventV3('click_button', { content: 'nothing_review', button_type });
-    void showDialog(this, {
+    void showDialog(page, {
       builder: () => (
         <KivoDialog
           title={S.learn.nothingToReview}
@@ -48,7 +55,7 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
           positive="去学习"
           positiveCallBack={() => {
             logClick('to_learn');
-            void jumpToVideoStudyPage(this, false, 'nothing_review_to_learn');
+            void jumpToVideoStudyPage(page, false, 'nothing_review_to_learn');
           }}
         />
       ),

@@ -127,6 +127,15 @@ test('a message for another learner is acknowledged and not shown', async () => 
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
+test('a message without a learner is for the one whom the channel was opened for', async () => {
+  await signIn();
+  await delay(0);
+  host.answers['common getAppInfo'] = () => delay(10).then(() => ({}));
+  void User.instance.update({ isLoggedIn: true, userId: learner + 1n });
+  await receive(message(',"user_id":0'));
+  expect(MessageManager.instance.getGroupData()).toBeNull();
+});
+
 test.each(['hello', '[1]', '{"user_id":"a"}', new Uint8Array([0xff])])(
   'the frame %j changes nothing',
   async (frame) => {

@@ -19,6 +19,9 @@ import { MessageManager } from './message-manager';
 export class WsChannelManager {
   static readonly instance = new WsChannelManager();
 
+  /** Whose connection it is. */
+  private _userId: bigint | null = null;
+
   init(): void {
     Wschannel.instance.addObserver(this, (event) => this._onEvent(event));
     User.instance.learnerNotifier.addListener(this._onLearnerChange);
@@ -45,11 +48,13 @@ export class WsChannelManager {
     }
     const config = await createConfig();
     // The learner may have signed out meanwhile.
-    if (user.isLoggedIn) await Promise.all([channel.configure(config), channel.connect()]);
+    if (!user.isLoggedIn) return;
+    await Promise.all([channel.configure(config), channel.connect()]);
+    this._userId = user.userId;
   }
 
   private _onEvent({ type, value }: WsEvent): void {
-    console.log(`WsEventType.${type}`, value);
+    console.log(`WsEventType.${type}`);
     if (type === 'onMessage') this._onMessage(value).catch((error) => console.log(`A push message is lost: ${error}`));
   }
 
@@ -62,8 +67,8 @@ export class WsChannelManager {
     const messageId = integer(message.message_id);
     acknowledge(userId, messageId);
     await MessageManager.instance.onMessageArrive({
-      // Without an id, it is for whoever uses this phone.
-      userId: userId || user.userId,
+      // Without an id, it is for the learner whom the channel was opened for.
+      userId: userId || (this._userId ?? user.userId),
       messageId,
       messageType: Number(integer(message.message_type)),
       payload: String(message.Payload),

@@ -1,7 +1,7 @@
 import type { VocPackage } from '~/data/messages';
 import { User } from '~/data/user';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { RouteView } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
@@ -29,23 +29,38 @@ export async function jumpToVideoStudyPage(
   enterFrom: string,
   options: StudyOptions = {},
 ): Promise<unknown> {
-  const clockInCount = LearnData.instance.getDailyVocPackage()?.clockInCount ?? 0;
-  const book = LearnData.instance.getPackInfo(options.vocPackage);
-  LearnData.instance.isCrossUnitLearn = options.isCrossUnitLearn ?? false;
-
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
-  const isLogin = await User.instance.isLogin();
-  return KivoRouter.navigatorFadePushBySchema(context, videoStudyRoute, {
+  // A sign-in on the way builds the home page anew, without the widget that asks.
+  const page = context.find(RouteView) ?? context;
+  const isSameLearner = User.instance.watchLearner();
+  if (!options.disableCheckLogin && !isLoginSkipped && !(await KivoRouter.checkLogin(page, enterFrom)))
+    return undefined;
+  if (isSameLearner()) return openStudy(page, popCurrent, enterFrom, options, isLoginSkipped);
+  // What was asked for was another learner's book and progress.
+  await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();
+  return openStudy(page, popCurrent, enterFrom, {}, isLoginSkipped);
+}
+
+async function openStudy(
+  page: BuildContext,
+  popCurrent: boolean,
+  enterFrom: string,
+  options: StudyOptions,
+  isLoginSkipped: boolean,
+): Promise<unknown> {
+  const data = LearnData.instance;
+  const book = data.getPackInfo(options.vocPackage);
+  data.isCrossUnitLearn = options.isCrossUnitLearn ?? false;
+  return KivoRouter.navigatorFadePushBySchema(page, videoStudyRoute, {
     settings: { name: videoStudyRoute },
     navigatorType: popCurrent ? 'pushReplacement' : 'push',
-    loginInterceptModel: new LoginInterceptModel(!options.disableCheckLogin && !isLoginSkipped, enterFrom),
     params: {
       book_title: book?.title ?? '',
       book_id: book?.packageId ?? 0,
       force_to_learn_unit_id: options.forceToLearnUnitId ?? 0,
       relearn_unit_id: options.relearnUnitId ?? 0,
-      clock_in_count: clockInCount,
-      is_new_user_landing: options.isNewUserLanding || (isLoginSkipped && !isLogin),
+      clock_in_count: data.getDailyVocPackage()?.clockInCount ?? 0,
+      is_new_user_landing: options.isNewUserLanding || (isLoginSkipped && !User.instance.isLoggedIn),
       is_continue_study_from_complete: options.isForceRefreshData ?? false,
       is_relearn: options.isRelearn ?? false,
       log_enter_from: enterFrom,

@@ -1,6 +1,7 @@
 import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
 import { expect, test } from 'vitest';
 import { ReqOfReportStudyDurationSchema, RespOfReportStudyDurationSchema } from '~/data/messages';
+import { TestService } from '~/data/service.testing';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -67,4 +68,17 @@ test.each([
   await ReportTimeManager.instance.reportDuration(1, 301, 1);
   const addresses = host.argumentsOf('wj_network send').map((request) => String((request as HostMap).url));
   expect(addresses.filter((address) => address.includes('clock_in'))).toHaveLength(clockIns);
+});
+
+test('study time that was not taken is not sent again for the next learner', async () => {
+  const service = new TestService();
+  await service.signIn(1n);
+  service.answers.ReportStudyDuration = () => {
+    void service.signIn(2n);
+    return null;
+  };
+  const first = ReportTimeManager.instance.reportDuration(100, 200, 7);
+  const waiting = ReportTimeManager.instance.reportDuration(200, 300, 7);
+  expect(await Promise.all([first, waiting])).toEqual([null, null]);
+  expect(service.countOf('ReportStudyDuration')).toBe(1);
 });

@@ -34,13 +34,15 @@ export class ReportTimeManager {
     bookId: number,
     options: ReportOptions = {},
   ): Promise<RespOfReportStudyDuration | null> {
-    const report = Promise.resolve(this._last).then(() => this._report(start, end, bookId, options));
+    const isSameLearner = User.instance.watchLearner();
+    const report = Promise.resolve(this._last).then(() => this._report(isSameLearner, start, end, bookId, options));
     this._last = report;
     LearnData.instance.reportStudyDurationFuture = report;
     return report;
   }
 
   private async _report(
+    isSameLearner: () => boolean,
     start: number,
     end: number,
     packId: number,
@@ -52,7 +54,7 @@ export class ReportTimeManager {
     }
     const counted = videoNum * videoMaxTime + exerciseNum * questionMaxTime;
     const longest = counted > 0 ? counted : otherMaxTime;
-    if ((await Connectivity.checkOrNone()) === 'none') return null;
+    if ((await Connectivity.checkOrNone()) === 'none' || !isSameLearner()) return null;
     const request = {
       startTime: BigInt(start),
       endTime: BigInt(Math.min(end, start + longest)),
@@ -62,7 +64,7 @@ export class ReportTimeManager {
     const first = await send(request);
     if (first?.errNo === 0) return first;
     await delay(retryDelay);
-    return send(request);
+    return isSameLearner() ? send(request) : null;
   }
 }
 

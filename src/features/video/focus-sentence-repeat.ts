@@ -25,6 +25,16 @@ type Sentence = Pick<Subtitle, 'beginTime' | 'endTime'>;
 
 /** Lets the focus sentence of a clip play three times in a row. */
 export class FocusSentenceRepeat {
+  private static readonly _ofClips = new WeakMap<object, FocusSentenceRepeat>();
+
+  /** The repeats of a clip, which go on when the phone is turned and the page around the clip is built anew. */
+  static of(clip: object, stage: RepeatStage): FocusSentenceRepeat {
+    const repeat = FocusSentenceRepeat._ofClips.get(clip) ?? new FocusSentenceRepeat(stage);
+    repeat._stage = stage;
+    FocusSentenceRepeat._ofClips.set(clip, repeat);
+    return repeat;
+  }
+
   private _isRepeating = false;
   /** A jump back has been asked for and not yet been seen. */
   private _isWaiting = false;
@@ -32,7 +42,7 @@ export class FocusSentenceRepeat {
   private _count = 0;
   private _completions = 0;
 
-  constructor(private readonly _stage: RepeatStage) {}
+  constructor(private _stage: RepeatStage) {}
 
   /** Takes each position of the playing clip. True asks to keep the line on the screen as it is. */
   check(position: number, sentence: Sentence): boolean {

@@ -45,6 +45,8 @@ export class VideoPlayerWidget
 {
   private _controller = createController(this.props);
   private _isAppPaused = false;
+  /** Its data came while something lay over the page. */
+  private _startsWhenUncovered = false;
   private _keepsScreenOn = false;
   private _hosts: VideoHosts = { study: null, item: null };
   private _stopFollowingApp = () => {};
@@ -107,7 +109,14 @@ export class VideoPlayerWidget
     } catch (error) {
       Alog.error(tag, `The host gives no player: ${error}`);
     }
-    if (!this.props.autoPlay || this._isAppPaused) return;
+    if (!this.props.autoPlay || this._isAppPaused || controller !== this._controller) return;
+    if (this.props.videoRouteObserver && routeOf(this)?.isCurrent === false) this._startsWhenUncovered = true;
+    else this._start();
+  }
+
+  private _start() {
+    const controller = this._controller;
+    this._startsWhenUncovered = false;
     void controller.seekTo(this.props.autoPlayWithTime ?? 0);
     void controller.play();
   }
@@ -161,6 +170,7 @@ export class VideoPlayerWidget
 
   didPopNext(): void {
     Alog.info(tag, 'VideoPlayerWidget didPopNext');
+    if (this._startsWhenUncovered) this._start();
   }
 
   didPop(): void {

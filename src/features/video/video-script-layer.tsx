@@ -75,7 +75,7 @@ export class VideoScriptLayer
   private _line: Subtitle | null = null;
   /** The line with the studied word plays. */
   private _isInFocus = false;
-  private _repeat = new FocusSentenceRepeat(this);
+  private _repeat = this._repeatOf(this.props);
   private _needsRepeatTips = false;
   /** The clip has played while the subtitles were off. */
   private _isHintDue = false;
@@ -118,13 +118,17 @@ export class VideoScriptLayer
     if (old.controller === this.props.controller) return;
     this._position = 0;
     this._line = null;
-    this._repeat = new FocusSentenceRepeat(this);
+    this._repeat = this._repeatOf(this.props);
     afterBuild(this._closeLookUp);
   }
 
   override dispose() {
     this._stopListening(this.props);
     this._closeLookUp();
+  }
+
+  private _repeatOf({ controller }: VideoScriptLayerProps): FocusSentenceRepeat {
+    return controller ? FocusSentenceRepeat.of(controller, this) : new FocusSentenceRepeat(this);
   }
 
   private _listen() {

@@ -60,7 +60,8 @@ async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
 }
 
 async function clear(): Promise<void> {
-  (await SpUtil.getInstance()).putString(SpKeys.newWordToDbCursor, '');
+  // An old cursor beside an empty table would leave out all words before it, so it goes first.
+  await (await SpUtil.getInstance()).putString(SpKeys.newWordToDbCursor, '');
   await NewWordDB.deleteDB();
 }
 

@@ -6,6 +6,7 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
 import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
 import styles from './kivo-dialog.module.css';
 import { pressDialogButton } from './press-dialog-button';
 import { TextList, type TextListProps } from './text-list';
@@ -42,10 +43,10 @@ export type TextListDialogProps = Omit<KivoDialogProps, 'message' | 'messageWidg
  * derives from it may put something of its own in the place of each part.
  */
 export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends StatefulWidget<P> {
-  private readonly _scrollController = new ScrollController();
+  private readonly _scrollController = this.own(new ScrollController());
+  private readonly _box = createRef<HTMLDivElement>();
   private readonly _body = createRef<HTMLDivElement>();
-  private readonly _measuring = new Timer(50, () => this._measure());
-  private _bodyHeight = 0;
+  private readonly _measuring = this.own(new Timer(50, () => this._updateFade()));
   private _isFaded = false;
 
   /** A dialog whose body is a list of lines. */
@@ -56,11 +57,8 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
 
   override didMount() {
     this._measuring.start();
-  }
-
-  override dispose() {
-    this._measuring.cancel();
-    this._scrollController.dispose();
+    this._scrollController.addListener(() => this._updateFade());
+    this.own(windowMetrics.subscribe(() => this._measuring.start()));
   }
 
   /** Closes the dialog, and only it. */
@@ -116,7 +114,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     }
     if (!messageWidget) return null;
     return (
-      <div className={styles.body} style={{ marginTop, maxHeight: this._maxBodyHeight }}>
+      <div ref={this._box} className={styles.body} style={{ marginTop, maxHeight: this._maxBodyHeight }}>
         <KivoSingleChildScrollView className={styles.scroll} controller={this._scrollController}>
           <div ref={this._body}>{messageWidget}</div>
         </KivoSingleChildScrollView>
@@ -130,16 +128,12 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     return this.props.title ? 308 : 340;
   }
 
-  private _measure(): void {
-    this._bodyHeight = this._body.current?.offsetHeight ?? 0;
-    if (this._bodyHeight <= this._maxBodyHeight - 8) return;
-    this._fade(true);
-    this._scrollController.addListener(() => {
-      this._fade(this._scrollController.offset <= this._bodyHeight - this._maxBodyHeight - 20);
-    });
-  }
-
-  private _fade(isFaded: boolean): void {
+  /** Shows that there is more below, also where a low screen leaves the body less room than it may have. */
+  private _updateFade(): void {
+    const height = this._body.current?.offsetHeight ?? 0;
+    const room = this._box.current?.offsetHeight ?? 0;
+    const visible = room < height ? room : this._maxBodyHeight;
+    const isFaded = height > visible - 8 && this._scrollController.offset <= Math.max(0, height - visible - 20);
     if (isFaded === this._isFaded) return;
     this.setState(() => {
       this._isFaded = isFaded;

@@ -27,6 +27,10 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
     return context?.find(LoadingBar) ?? null;
   }
 
+  get isShown(): boolean {
+    return this._isShown;
+  }
+
   showLoading(): void {
     this._show(true);
   }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { User } from '~/data/user';
+import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { RouteResult } from '~/toolkit/router/smart-router';
@@ -84,6 +84,31 @@ test.each([
   await routeCount(2);
   expect(lastOpened()).toBe(route);
   if (route === '//login' && shouldCheckLogin) expect(opened.at(-1)?.[1]).toEqual({ log_enter_from: 'library' });
+});
+
+test('no link hands over a foreign sign-in, or has a learner begin anew', async () => {
+  void open('//my_plan?profileKey=k&is_relearn=true&relearn_unit_id=3&pack_id=7');
+  await routeCount(2);
+  expect(opened).toEqual([['//my_plan', { pack_id: '7' }]]);
+});
+
+test('while the invitation is being credited, the page opens at the second tap, and once', async () => {
+  let credit = () => {};
+  bindInvite.mockReturnValueOnce(
+    new Promise<void>((resolve) => {
+      credit = resolve;
+    }),
+  );
+  const first = open('//my_team');
+  await routeCount(2);
+  await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
+  navigator.pop(true);
+  await until(() => bindInvite.mock.calls.length);
+  void open('//my_team');
+  await routeCount(2);
+  credit();
+  expect(await first).toBeUndefined();
+  expect(navigator.routes).toHaveLength(2);
 });
 
 test('only an address of the home page itself clears all that is open', async () => {

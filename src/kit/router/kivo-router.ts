@@ -22,6 +22,9 @@ import { type FadeOptions, fadeInAndOutRoute, fadeInRoute, loginRoute, pageRoute
 
 const tag = 'KivoRouter';
 
+/** What only the client's own pages hand on: a sign-in that waits for its phone number, and the wish to begin anew. */
+const reservedParams = [LoginInterceptModel.key, 'profileKey', 'is_relearn', 'relearn_unit_id'];
+
 /** What the router needs of the rooms above it. */
 export interface RouterSetup {
   pages: IRouterMapping;
@@ -47,7 +50,7 @@ let router: SmartRouter;
 export const KivoRouter = {
   init(given: RouterSetup): void {
     setup = given;
-    router = new SmartRouter(clientScheme, given.pages, [LoginInterceptModel.key])
+    router = new SmartRouter(clientScheme, given.pages, reservedParams)
       .configRouteBuilder('//login', (_context, page) => loginRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
@@ -148,7 +151,7 @@ async function openFreshHomePage(context: BuildContext, tab: string): Promise<un
 }
 
 async function openNotFoundPage(context: BuildContext, address: string, navigation: NavigationOptions): Promise<void> {
-  void Alog.info(tag, `KivoRouter schema url = ${address}`);
+  void Alog.info(tag, `KivoRouter schema url = ${UriUtil.withoutQuery(address)}`);
   const schema = UriUtil.completeUrl(clientScheme, address.trim());
   const params = Object.assign(navigation.params ?? {}, {
     url: await setup.notFoundAddress(schema),
@@ -173,6 +176,6 @@ const unsafeScheme = /^(javascript|vbscript|data|file|blob|about|content|intent)
 async function launch(url: string): Promise<void> {
   // Blanks and control characters don't keep a scheme from being understood.
   const isUnsafe = unsafeScheme.test(url.replace(/[^!-~]/g, ''));
-  if (isUnsafe || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${url}`);
+  if (isUnsafe || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${UriUtil.withoutQuery(url)}`);
   await UrlLauncher.launch(url);
 }

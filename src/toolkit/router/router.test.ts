@@ -15,6 +15,7 @@ test.each([
 
 test('the query of an address is read as a form is', () => {
   expect(UriUtil.sliceUrlParams('//x?a=1&a=2&b&=3&c=%E4%BD%A0+%3D=')).toEqual({ a: '2', b: '', c: '你 ==' });
+  expect(UriUtil.sliceUrlParams('//x?a=50%&b=%E4%BD+1&c%ZZ=2')).toEqual({ a: '50%', b: '%E4%BD 1', 'c%ZZ': '2' });
   expect(UriUtil.sliceUrlParams('//x')).toEqual({});
   expect(UriUtil.sliceUrlParams(undefined)).toEqual({});
 });

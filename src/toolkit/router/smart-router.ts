@@ -42,8 +42,10 @@ const buildPageRoute: RouteBuilder = (_context, page, settings) =>
 /** Opens pages by their addresses. */
 export class SmartRouter {
   private readonly _interceptors = new InterceptManager();
-  /** The addresses on their way to a page. A second tap on what opens one must not open it twice. */
-  private readonly _underWay = new Set<string>();
+  /** The addresses whose pages are being loaded. A second tap on what opens one must not open it twice. */
+  private readonly _loading = new Set<string>();
+  /** How often an address has opened. */
+  private readonly _openings = new Map<string, number>();
   private readonly _routeBuilders = new Map<string, RouteBuilder>();
   private readonly _routeActions = new Map<string, RouteAction>();
 
@@ -76,37 +78,24 @@ export class SmartRouter {
   async navigator(context: BuildContext, url: string | undefined, options: NavigationOptions = {}): Promise<unknown> {
     if (!url) return RouteResult.IntentNull;
     const address = UriUtil.completeUrl(this._scheme, url.trim());
-    if (this._underWay.has(address)) return undefined;
-    this._underWay.add(address);
-    let open: () => Promise<unknown>;
-    try {
-      open = await this._resolve(context, url, address, options);
-    } finally {
-      this._underWay.delete(address);
-    }
-    return open();
-  }
-
-  /** Settles what an address leads to. */
-  private async _resolve(
-    context: BuildContext,
-    url: string,
-    address: string,
-    options: NavigationOptions,
-  ): Promise<() => Promise<unknown>> {
+    if (this._loading.has(address)) return undefined;
     const urlParams = UriUtil.sliceUrlParams(address);
     for (const key of this._reservedParams) delete urlParams[key];
     const params = UriUtil.mergeParams(options.params, urlParams);
-    const page = await this._findPage(address, new SmartBundle(params));
+    this._loading.add(address);
+    const page = await this._findPage(address, new SmartBundle(params)).finally(() => this._loading.delete(address));
 
-    if (!(await this._interceptors.processRoute(context, url, params)))
-      return async () => RouteResult.InterceptorReturn;
+    const openings = this._openings.get(address) ?? 0;
+    if (!(await this._interceptors.processRoute(context, url, params))) return RouteResult.InterceptorReturn;
+    // Whoever was kept waiting on the way may have asked again, and be there already.
+    if ((this._openings.get(address) ?? 0) !== openings) return undefined;
     const routeName = UriUtil.getRealRouteUrl(address);
     const action = this._routeActions.get(routeName);
-    if (action) return () => action(context, url);
-    if (!page) return async () => RouteResult.TargetNull;
+    if (!action && !page) return RouteResult.TargetNull;
+    this._openings.set(address, openings + 1);
+    if (action) return action(context, url);
     const build = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? buildPageRoute;
-    return () => openRoute(context, build(context, page, options.settings), options);
+    return openRoute(context, build(context, page, options.settings), options);
   }
 
   private async _findPage(address: string, bundle: SmartBundle): Promise<ReactNode> {

@@ -6,8 +6,14 @@ function parse(url: string) {
   return { scheme, host, path, query };
 }
 
+/** What is not encoded as it should be reads as it stands. */
 function decode(text: string): string {
-  return decodeURIComponent(text.replaceAll('+', ' '));
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
 }
 
 export const UriUtil = {
@@ -26,6 +32,11 @@ export const UriUtil = {
   getRouteUrl(url: string): string | undefined {
     const { scheme, host, path } = parse(url);
     return scheme ? `${scheme}://${host}${path}` : undefined;
+  },
+
+  /** For logs, since a query may say more than they should know. */
+  withoutQuery(url: string): string {
+    return url.replace(/[?#].*/s, '');
   },
 
   sliceUrlParams(url: string | undefined): Record<string, string> {

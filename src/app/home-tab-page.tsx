@@ -29,7 +29,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _tabNotifier = new HomeTabNotifier();
   private readonly _refreshNotifier = new PageRefreshNotifier();
   private readonly _pages = new Map<HomeTab, ReactNode>();
-  private readonly _backPress = new Timer(backPressTime, () => {});
+  private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
   private _current = HomeTab.learn;
   private _lastEventTime = 0;
   private readonly _onSwitch = () => this._followSwitch();
@@ -50,7 +50,6 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   override dispose() {
     super.dispose();
     homeTabSwitchNotifier.removeListener(this._onSwitch);
-    this._backPress.cancel();
     ScreenUtil.keepOn(false);
   }
 

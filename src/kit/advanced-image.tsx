@@ -37,7 +37,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   private _source: string | null = null;
   private _fadesIn = false;
   private _failure: { error: unknown } | null = null;
-  private readonly _laterLoad = new Timer(100, () => this._load());
+  private readonly _laterLoad = this.own(new Timer(100, () => this._load()));
 
   override initState() {
     const { url, urlList, gaplessPlayback } = this.props;
@@ -62,7 +62,6 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
   }
 
   override dispose() {
-    this._laterLoad.cancel();
     this._picture.removeListener(this._onPicture);
   }
 

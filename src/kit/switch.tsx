@@ -22,9 +22,11 @@ const travel = 20;
 export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps> {
   private readonly _hole = createRef<HTMLDivElement>();
   private readonly _thumb = createRef<HTMLDivElement>();
-  private readonly _position = new AnimationController({ owner: this, duration: 200, value: this.props.value ? 1 : 0 });
+  private readonly _position = this.own(
+    new AnimationController({ owner: this, duration: 200, value: this.props.value ? 1 : 0 }),
+  );
   /** How far it has answered the finger that rests on it. */
-  private readonly _reaction = new AnimationController({ owner: this, duration: 300 });
+  private readonly _reaction = this.own(new AnimationController({ owner: this, duration: 300 }));
 
   override initState() {
     this._position.addListener(() => this._paint());
@@ -41,11 +43,6 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
 
   override didUpdateWidget(old: KivoCupertinoSwitchProps) {
     if (old.value !== this.props.value) this._goToValue();
-  }
-
-  override dispose() {
-    this._position.dispose();
-    this._reaction.dispose();
   }
 
   private _goToValue() {

@@ -39,7 +39,7 @@ export interface VectorAnimationProps {
 /** A drawing that moves. Its player is loaded when the first one is shown. */
 export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   private readonly _box = createRef<HTMLDivElement>();
-  private readonly _progress = new AnimationController({ owner: this });
+  private readonly _progress = this.own(new AnimationController({ owner: this }));
   private _picture: AnimationItem | null = null;
   private _content: AnimationFile | null = null;
   private _stretch: Marker = { cm: '', tm: 0, dr: 0 };
@@ -56,7 +56,6 @@ export class VectorAnimation extends StatefulWidget<VectorAnimationProps> {
   }
 
   override dispose() {
-    this._progress.dispose();
     this._picture?.destroy();
   }
 

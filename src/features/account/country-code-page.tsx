@@ -39,7 +39,7 @@ const heightOf = (index: number) => ('key' in (rows[index] as Section | Country)
 
 /** Lets the learner choose the country or region of a phone number, and closes with its dialling code. */
 export class CountryCodePage extends StatefulWidget {
-  private readonly _scrollController = new ScrollController();
+  private readonly _scrollController = this.own(new ScrollController());
   private _current = sections[0] as Section;
 
   override initState() {
@@ -50,10 +50,6 @@ export class CountryCodePage extends StatefulWidget {
         this._current = current;
       });
     });
-  }
-
-  override dispose() {
-    this._scrollController.dispose();
   }
 
   private readonly _buildRow = (index: number) => {

@@ -27,11 +27,7 @@ export interface PhoneFieldProps {
 export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   private _isSendingCode = false;
   private _countdownSeconds = 0;
-  private readonly _countdownTimer = new PeriodicTimer(1000, () => this._countDown());
-
-  override dispose() {
-    this._countdownTimer.cancel();
-  }
+  private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._countDown()));
 
   private readonly _chooseCountry = async () => {
     const code = await KivoRouter.navigatorPushByWidget(this, <CountryCodePage />);

@@ -34,15 +34,10 @@ export interface InviteBannerProps {
  */
 export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   private _data: RespOfCheckFirstInvitation | null = null;
-  private _unsubscribe = () => {};
 
   override initState() {
-    this._unsubscribe = windowMetrics.subscribe(() => this.setState());
+    this.own(windowMetrics.subscribe(() => this.setState()));
     void this.refresh();
-  }
-
-  override dispose() {
-    this._unsubscribe();
   }
 
   /** Asks the service anew which picture to show. */

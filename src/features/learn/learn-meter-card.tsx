@@ -31,8 +31,8 @@ export interface LearnMeterCardProps {
 /** Today's study: the word book, the day's numbers or how well the words are known, and the button to go on. */
 export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   /** From the day's numbers to the mastery card. */
-  private readonly _mastery = new AnimationController({ owner: this, duration: 100 });
-  private readonly _return = new Timer(100, () => this._switchToLearnCard());
+  private readonly _mastery = this.own(new AnimationController({ owner: this, duration: 100 }));
+  private readonly _return = this.own(new Timer(100, () => this._switchToLearnCard()));
   private _isMasteryShow = false;
   private _canBackToMain = true;
   private _wasFinished = false;
@@ -58,8 +58,6 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   override dispose() {
     this.props.learnVisibilityDetector.removeListener(this._onVisibility);
-    this._return.cancel();
-    this._mastery.dispose();
   }
 
   /** Whoever comes back to the tab finds the day's numbers, unless the mastery card itself had led away from it. */

@@ -32,11 +32,11 @@ export interface LearnProgressProps {
 
 /** Celebrates the words just learned: a bubble with their number rides along the ring of the unit's progress. */
 export class LearnProgress extends StatefulWidget<LearnProgressProps> {
-  private readonly _growth = new AnimationController({ owner: this });
-  private readonly _ringScale = new AnimationController({ owner: this, value: 1, upperBound: 2 });
-  private readonly _dotScale = new AnimationController({ owner: this, upperBound: 2 });
-  private readonly _dotOpacity = new AnimationController({ owner: this });
-  private readonly _start = new Timer(100, () => void this._celebrate());
+  private readonly _growth = this.own(new AnimationController({ owner: this }));
+  private readonly _ringScale = this.own(new AnimationController({ owner: this, value: 1, upperBound: 2 }));
+  private readonly _dotScale = this.own(new AnimationController({ owner: this, upperBound: 2 }));
+  private readonly _dotOpacity = this.own(new AnimationController({ owner: this }));
+  private readonly _start = this.own(new Timer(100, () => void this._celebrate()));
   private readonly _isUnitFinished = this.props.currentUnitAlreadyLearnedWord >= this.props.currentUnitTotalWord;
   /** The share of the ring that the arc reaches. */
   private readonly _end = this._isUnitFinished
@@ -47,11 +47,6 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
 
   override initState() {
     this._start.start();
-  }
-
-  override dispose() {
-    this._start.cancel();
-    for (const controller of [this._growth, this._ringScale, this._dotScale, this._dotOpacity]) controller.dispose();
   }
 
   private async _celebrate() {

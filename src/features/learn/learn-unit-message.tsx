@@ -22,14 +22,9 @@ export interface LearnUnitMessageProps {
  * stands there as finished until `startAnimation` slides the next one in.
  */
 export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
-  private readonly _slide = new AnimationController({ owner: this, duration: 500 });
-  private readonly _watchDog = new Timer(watchDogDuration, () => this.startAnimation());
+  private readonly _slide = this.own(new AnimationController({ owner: this, duration: 500 }));
+  private readonly _watchDog = this.own(new Timer(watchDogDuration, () => this.startAnimation()));
   private _finishedUnit: PackUnit | null = null;
-
-  override dispose() {
-    this._watchDog.cancel();
-    this._slide.dispose();
-  }
 
   override didUpdateWidget({ packUnit: old }: LearnUnitMessageProps) {
     if (old.id === this.props.packUnit.id || !routeOf(this)?.isCurrent) return;

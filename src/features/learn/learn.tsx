@@ -49,23 +49,20 @@ interface Load {
 export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
-  private readonly _retry = new Timer(retryPause, () => void this._loadingData());
+  private readonly _retry = this.own(new Timer(retryPause, () => void this._loadingData()));
   private _studyResp: RespOfGetMyStudy | null = null;
   private _failure: LoadingErrorType | null = null;
   private _load: Load | null = null;
   private _lastLoadTime = 0;
   private _retryCount = 0;
-  private _subscriptions: (() => void)[] = [];
 
   override initState() {
     super.initState();
     LearnData.instance.isCrossUnitLearn = false;
-    this._subscriptions = [
-      User.instance.learnerNotifier.subscribe(() => this._onLearnerChange()),
-      learnRefreshNotifier.subscribe(() => this._refreshBackground()),
-      this.props.homeTabNotifier.subscribe(() => this._followHomeTab()),
-      windowMetrics.subscribe(() => this.setState()),
-    ];
+    this.own(User.instance.learnerNotifier.subscribe(() => this._onLearnerChange()));
+    this.own(learnRefreshNotifier.subscribe(() => this._refreshBackground()));
+    this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
+    this.own(windowMetrics.subscribe(() => this.setState()));
     this._followHomeTab();
     void this._loadingData();
     void LearnSetting.load();
@@ -74,8 +71,6 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   override dispose() {
     super.dispose();
     this._load = null;
-    this._retry.cancel();
-    for (const unsubscribe of this._subscriptions) unsubscribe();
   }
 
   private _followHomeTab() {

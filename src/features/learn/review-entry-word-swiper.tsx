@@ -24,10 +24,12 @@ export interface ReviewEntryWordSwiperProps {
 export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperProps> {
   /** Counts on through the rounds. */
   private _turn = 0;
-  private readonly _turning = new PeriodicTimer(turnTime, () =>
-    this.setState(() => {
-      this._turn++;
-    }),
+  private readonly _turning = this.own(
+    new PeriodicTimer(turnTime, () =>
+      this.setState(() => {
+        this._turn++;
+      }),
+    ),
   );
 
   /** Out of sight, the words stand still. */
@@ -41,10 +43,6 @@ export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperP
     if (idsOf(old) === idsOf(this.props)) return;
     this._turn = 0;
     this._play();
-  }
-
-  override dispose() {
-    this._turning.cancel();
   }
 
   private _play() {

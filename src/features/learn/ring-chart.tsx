@@ -28,16 +28,11 @@ export interface RingChartProps {
 
 /** Shares of a whole as arcs of a ring, which grow once and are then labelled. */
 export class RingChart extends StatefulWidget<RingChartProps> {
-  private readonly _progress = new AnimationController({ owner: this, duration: 200 });
-  private readonly _start = new Timer(100, () => this._grow());
+  private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200 }));
+  private readonly _start = this.own(new Timer(100, () => this._grow()));
 
   override initState() {
     this._start.start();
-  }
-
-  override dispose() {
-    this._start.cancel();
-    this._progress.dispose();
   }
 
   private async _grow() {

@@ -38,8 +38,8 @@ interface Growth {
  * fills up first and then begins anew.
  */
 export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps> {
-  private readonly _progress = new AnimationController({ owner: this });
-  private readonly _watchDog = new Timer(watchDogDuration, () => this._settle());
+  private readonly _progress = this.own(new AnimationController({ owner: this }));
+  private readonly _watchDog = this.own(new Timer(watchDogDuration, () => this._settle()));
   private _from = learnedShare(this.props.packUnit);
   private _to = this._from;
   private _isGrowing = false;
@@ -51,8 +51,6 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
 
   override dispose() {
     this._run = null;
-    this._watchDog.cancel();
-    this._progress.dispose();
   }
 
   /** What comes during a run shows at its end. */

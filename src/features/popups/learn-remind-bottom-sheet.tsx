@@ -15,14 +15,10 @@ const showTime = 4000;
 /** A banner with which teammates remind the learner to study. It goes by itself. */
 export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogData | null }> {
   private readonly _close = () => routeOf(this)?.close();
-  private readonly _timer = new Timer(showTime, this._close);
+  private readonly _timer = this.own(new Timer(showTime, this._close));
 
   override initState() {
     this._timer.start();
-  }
-
-  override dispose() {
-    this._timer.cancel();
   }
 
   private readonly _study = () => {

@@ -65,8 +65,8 @@ interface TrackProps {
 }
 
 class Track extends StatefulWidget<TrackProps> {
-  private readonly _growth = new AnimationController({ owner: this, duration: 500 });
-  private readonly _start = new Timer(1000, () => void this._growth.forward());
+  private readonly _growth = this.own(new AnimationController({ owner: this, duration: 500 }));
+  private readonly _start = this.own(new Timer(1000, () => void this._growth.forward()));
 
   override initState() {
     if (!this.props.isAnimated) {
@@ -75,11 +75,6 @@ class Track extends StatefulWidget<TrackProps> {
     }
     this._growth.addListener(() => this.setState());
     this._start.start();
-  }
-
-  override dispose() {
-    this._start.cancel();
-    this._growth.dispose();
   }
 
   override build() {

@@ -29,19 +29,13 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
   protected dialogNegativeListener: (() => void) | undefined;
   protected dialogPositiveListener: (() => void) | undefined;
   protected isStayDialogShowing = false;
-  #unsubscribe = () => {};
 
   protected abstract buildMainContent(): ReactNode;
 
   protected override initState() {
     super.initState();
-    this.#unsubscribe = lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value));
+    this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
     ScreenUtil.setStatusBarDarkMode(true);
-  }
-
-  protected override dispose() {
-    super.dispose();
-    this.#unsubscribe();
   }
 
   protected didChangeAppLifecycleState(state: AppLifecycleState): void {

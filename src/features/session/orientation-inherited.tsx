@@ -9,14 +9,8 @@ export interface OrientationInheritedProps {
 
 /** Tells what lies in it which way the page is turned, and turns it. Who watches it hears of each change. */
 export class OrientationInherited extends StatefulWidget<OrientationInheritedProps> {
-  private _unsubscribe = () => {};
-
   override initState() {
-    this._unsubscribe = windowMetrics.subscribe(() => this.setState());
-  }
-
-  override dispose() {
-    this._unsubscribe();
+    this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
   get isPortrait(): boolean {

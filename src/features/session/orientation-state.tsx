@@ -14,16 +14,10 @@ import { VideoFirstLoadingState } from './video-first-loading-state';
 
 /** A full-screen page that can be turned. */
 export abstract class OrientationState<P extends object = object> extends StatefulWidget<P> {
-  #unsubscribe = () => {};
-
   protected abstract buildContent(): ReactNode;
 
   protected override initState() {
-    this.#unsubscribe = windowMetrics.subscribe(() => this.setState());
-  }
-
-  protected override dispose() {
-    this.#unsubscribe();
+    this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
   get isPortrait(): boolean {

@@ -19,18 +19,16 @@ export interface TwoFrameSwitchProps {
 export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
   private _isPlaying = false;
   private _isSecond = false;
-  private readonly _timer = new PeriodicTimer(this.props.interval ?? 250, () =>
-    this.setState(() => {
-      this._isSecond = !this._isSecond;
-    }),
+  private readonly _timer = this.own(
+    new PeriodicTimer(this.props.interval ?? 250, () =>
+      this.setState(() => {
+        this._isSecond = !this._isSecond;
+      }),
+    ),
   );
 
   override didMount() {
     if (this.props.autoPlay) this.forward();
-  }
-
-  override dispose() {
-    this._timer.cancel();
   }
 
   forward(): void {

@@ -20,7 +20,7 @@ export interface FadeAnimationProps {
 
 /** Fades its content in or out, once, as soon as it is there. */
 export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
-  private readonly _fade = new AnimationController({ owner: this, duration: this.props.duration });
+  private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration }));
   private _isGone = false;
 
   override initState() {
@@ -29,10 +29,6 @@ export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
 
   override didUpdateWidget() {
     if (this.props.enableAnimationWhenUpdate) void this._run();
-  }
-
-  override dispose() {
-    this._fade.dispose();
   }
 
   private async _run() {

@@ -19,16 +19,12 @@ const defaultCurve = cubic(0.32, 0.94, 0.6, 1);
 
 /** Shows one thing, and fades to another when its owner asks for it. Only what can be seen is built. */
 export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimationProps> {
-  private readonly _fade = new AnimationController({ owner: this, duration: this.props.duration ?? 167 });
+  private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration ?? 167 }));
   private _showsOut = true;
   private _showsIn = false;
 
   override initState() {
     if (this.props.startAnimationWhenInit) void this.startAnimation();
-  }
-
-  override dispose() {
-    this._fade.dispose();
   }
 
   /** Called again, it fades again from the beginning. */

@@ -5,8 +5,6 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 
 /** A widget that learns when another page or a dialog covers its own, and when the client leaves the screen. */
 export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware {
-  #unsubscribe = () => {};
-
   /** Out of sight: covered, or in the background. It may come twice. */
   protected onPause(): void {}
   protected onResume(): void {}
@@ -16,7 +14,7 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
   }
 
   protected override initState() {
-    this.#unsubscribe = lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value));
+    this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
   }
 
   protected override didChangeDependencies() {
@@ -26,7 +24,6 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
 
   protected override dispose() {
     routeObserver.unsubscribe(this);
-    this.#unsubscribe();
   }
 
   didPush(): void {}

@@ -33,4 +33,7 @@ test('a bundle reads what fits and gives the default for all else', () => {
     true,
   ]);
   expect(new SmartBundle().getInt('id', 5)).toBe(5);
+  const isText = (value: unknown) => typeof value === 'string';
+  expect(bundle.require('id', isText)).toBe('42');
+  expect(() => bundle.require('n', isText)).toThrow(TypeError);
 });

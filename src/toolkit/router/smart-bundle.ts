@@ -8,6 +8,16 @@ export class SmartBundle {
     return this.map?.[key];
   }
 
+  /**
+   * For what a page can't do without, read where the route table makes the page: where it is missing or of another kind,
+   * the page counts as one that doesn't exist.
+   */
+  require<T>(key: string, isKind: (value: unknown) => value is T): T {
+    const value = this.get(key);
+    if (!isKind(value)) throw new TypeError(`The parameter ${key} can't be ${value}`);
+    return value;
+  }
+
   getString(key: string, defaultValue = ''): string {
     const value = this.get(key);
     return typeof value === 'string' ? value : defaultValue;

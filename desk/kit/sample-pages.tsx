@@ -147,9 +147,12 @@ export class ListPage extends KivoListViewPageState<ListPageProps, true> {
     return true as const;
   }
 
+  override get itemCount() {
+    return this._last - this._first;
+  }
+
   override buildListItem(index: number) {
-    const row = this._first + index;
-    return row < this._last ? <p className={styles.row}>第 {row} 行</p> : null;
+    return <p className={styles.row}>第 {this._first + index} 行</p>;
   }
 
   override async onListViewRefresh() {

@@ -54,6 +54,11 @@ export function beforeNextBuild(callback: () => void): void {
   askForRun();
 }
 
+/** Whether something has changed that is not on the screen yet. */
+export function isBuildDue(): boolean {
+  return beforeFlushQueue.size > 0;
+}
+
 function askForRun(): void {
   if (microtaskAsked) return;
   microtaskAsked = true;

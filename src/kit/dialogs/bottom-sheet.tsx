@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import type { DragEndDetails } from '~/toolkit/gestures/drag';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
@@ -62,7 +63,7 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
             excludeFromSemantics
             onTap={() => this.close()}
             onVerticalDragUpdate={enableDrag ? ({ primaryDelta }) => this._drag(primaryDelta) : undefined}
-            onVerticalDragEnd={enableDrag ? ({ primaryVelocity }) => this._letGo(primaryVelocity) : undefined}
+            onVerticalDragEnd={enableDrag ? this._letGo : undefined}
           >
             <div ref={this._surface}>{child}</div>
           </KivoGestureDetector>
@@ -76,9 +77,9 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
     if (this.isActive && height) this.animation.value -= way / height;
   }
 
-  private _letGo(velocity: number): void {
+  private readonly _letGo = ({ primaryVelocity, isTakenAway }: DragEndDetails): void => {
     if (!this.isActive) return;
-    if (velocity > 700 || this.animation.value < 0.5) this.close();
+    if (!isTakenAway && (primaryVelocity > 700 || this.animation.value < 0.5)) this.close();
     else void this.animation.forward();
-  }
+  };
 }

@@ -36,8 +36,11 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
   override get supportLoadPrevious() {
     return this.props.pullsDown ?? false;
   }
+  override get itemCount() {
+    return this.rows;
+  }
   override buildListItem(index: number) {
-    return index < this.rows ? <div style={{ height: 100 }}>row {index}</div> : null;
+    return <div style={{ height: 100 }}>row {index}</div>;
   }
   override async onListViewRefresh() {
     calls.push('refresh');

@@ -32,10 +32,9 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
     return undefined;
   }
 
-  /** The row of an index, or nothing past the end. */
-  protected buildListItem(_index: number): ReactNode {
-    return null;
-  }
+  /** How many rows there are, so that none is built before it is near the window. */
+  protected abstract get itemCount(): number;
+  protected abstract buildListItem(index: number): ReactNode;
 
   protected async onListViewRefresh(): Promise<boolean> {
     return this.supportRefresh;
@@ -81,7 +80,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   #buildListView(): ReactNode {
     return (
       <div style={{ padding: this.listViewPadding }}>
-        <LazyList itemBuilder={(index) => this.buildListItem(index)} />
+        <LazyList itemCount={this.itemCount} itemBuilder={(index) => this.buildListItem(index)} />
       </div>
     );
   }

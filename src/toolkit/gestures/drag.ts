@@ -13,6 +13,8 @@ export interface DragEndDetails {
   /** Pixels per second; none where the finger rested or hardly moved. */
   velocity: Point;
   primaryVelocity: number;
+  /** The phone has taken the touch away, for a gesture of its own or a call. The finger has not let go. */
+  isTakenAway: boolean;
 }
 
 export interface DragCallbacks {
@@ -43,6 +45,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   private _pending: Point = origin;
   private _buttons = 0;
   private _stoppedAt = 0;
+  private _isTakenAway = false;
   private readonly _trackers = new Map<number, VelocityTracker>();
 
   /** The part of a movement that counts. */
@@ -93,7 +96,8 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
 
   protected override handleEvent(event: PointerInput): void {
     if (event.type === 'down' || event.type === 'move') {
-      this._trackers.get(event.pointer)?.addPosition(event.time, event.position);
+      const tracker = this._trackers.get(event.pointer);
+      for (const { time, position } of event.trail) tracker?.addPosition(time, position);
     }
     if (this.shouldRejectGesture(event) || (event.type === 'move' && event.buttons !== this._buttons)) {
       this._giveUp(event, true);
@@ -143,6 +147,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   }
 
   private _giveUp(event: PointerInput, reject: boolean): void {
+    this._isTakenAway = event.type === 'cancel';
     this._stop(event.pointer, reject, event.time);
   }
 
@@ -169,8 +174,11 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   private _end(estimate: VelocityEstimate | null): void {
     const { onEnd } = this.callbacks;
     if (!onEnd) return;
-    const velocity = estimate && this.isFlingGesture(estimate) ? this.flingVelocity(estimate.velocity) : origin;
-    this.invoke(() => onEnd({ velocity: this.along(velocity), primaryVelocity: this.primaryValue(velocity) }));
+    const isTakenAway = this._isTakenAway;
+    const isFling = estimate && !isTakenAway && this.isFlingGesture(estimate);
+    const velocity = isFling ? this.flingVelocity(estimate.velocity) : origin;
+    const primaryVelocity = this.primaryValue(velocity);
+    this.invoke(() => onEnd({ velocity: this.along(velocity), primaryVelocity, isTakenAway }));
   }
 
   /** The velocity of a fling, kept between the limits without a change of its direction. */

@@ -114,6 +114,14 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   });
 }
 
+function trailOf(event: PointerEvent): PointerInput['trail'] {
+  const events = event.type === 'pointermove' ? event.getCoalescedEvents() : [];
+  return (events.length ? events : [event]).map(({ timeStamp, clientX, clientY }) => ({
+    time: timeStamp,
+    position: { x: clientX, y: clientY },
+  }));
+}
+
 function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch): PointerInput {
   const delta = { x: event.clientX - touch.x, y: event.clientY - touch.y };
   touch.x = event.clientX;
@@ -124,6 +132,7 @@ function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch):
     position: { x: event.clientX, y: event.clientY },
     delta,
     time: event.timeStamp,
+    trail: trailOf(event),
     buttons: event.buttons || touch.buttons,
   };
 }

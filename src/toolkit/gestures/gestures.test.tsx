@@ -130,3 +130,30 @@ test('a key press and a screen reader tap what has the focus', async () => {
   button.click();
   expect(log).toEqual(['tap', 'tap']);
 });
+
+test('moves that a stuttering phone delivers all at once still make a flick', () => {
+  let velocity = 0;
+  const page = show(
+    <KivoGestureDetector
+      style={box}
+      onVerticalDragEnd={(details) => {
+        velocity = details.primaryVelocity;
+      }}
+    />,
+  );
+  const at = (type: string, milliseconds: number, clientY: number) => {
+    const init = { pointerId: 77, pointerType: 'touch', buttons: 1, bubbles: true, clientX: 50, clientY };
+    const event = new PointerEvent(type, init);
+    Object.defineProperty(event, 'timeStamp', { value: 1000 + milliseconds });
+    return event;
+  };
+  const target = page.querySelector('div') as Element;
+  target.dispatchEvent(at('pointerdown', 0, 100));
+  const together = at('pointermove', 64, 260);
+  Object.defineProperty(together, 'getCoalescedEvents', {
+    value: () => [16, 32, 48, 64].map((time) => at('pointermove', time, 100 + time * 2.5)),
+  });
+  target.dispatchEvent(together);
+  target.dispatchEvent(at('pointerup', 70, 260));
+  expect(velocity).toBeCloseTo(2500, -2);
+});

@@ -18,6 +18,8 @@ export interface PointerInput {
   delta: Point;
   /** Milliseconds on the browser's own clock. */
   time: number;
+  /** All places since the last event, this one included: a phone that stutters delivers many at once. */
+  trail: { time: number; position: Point }[];
   buttons: number;
 }
 

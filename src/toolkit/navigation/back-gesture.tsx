@@ -39,9 +39,9 @@ class BackGestureController {
     this._route.animation.value -= delta;
   }
 
-  async dragEnd(velocity: number): Promise<void> {
+  async dragEnd(velocity: number, isTakenAway = false): Promise<void> {
     const { animation } = this._route;
-    const stays = Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5;
+    const stays = isTakenAway || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
     if (stays) {
       const milliseconds = Math.min(Math.floor(800 - 800 * animation.value), settleMilliseconds);
       await animation.animateTo(1, milliseconds, Curves.fastLinearToSlowEaseIn);
@@ -99,11 +99,11 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
     return controller;
   }
 
-  private _end({ velocity }: DragEndDetails) {
+  private _end({ velocity, isTakenAway }: DragEndDetails) {
     const { route } = this.props;
     const controller = this._drop();
     if (!route.hasWillPopCallbacks) {
-      void controller?.dragEnd(velocity.x / this._width);
+      void controller?.dragEnd(velocity.x / this._width, isTakenAway);
       return;
     }
     // A page that may object stays where it is, and a flick asks it.

@@ -183,6 +183,17 @@ test('a flick from the edge closes a page, also over an area that scrolls sidewa
   expect(names()).toEqual(['home']);
 });
 
+test('a swipe that the phone takes away puts the page back, however fast it was', async () => {
+  const route = page('a');
+  await navigatorPush(route);
+  const finger = await Finger.down(5, 300);
+  await finger.glide(innerWidth * 0.7, 300, 5);
+  expect(route.animation.value).toBeLessThan(0.5);
+  await finger.cancel();
+  await until(() => route.animation.status === 'completed');
+  expect(route.isCurrent).toBe(true);
+});
+
 test('a page that objects stays under the finger, and a flick asks it', async () => {
   let asked = 0;
   let answer = false;

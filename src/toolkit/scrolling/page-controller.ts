@@ -25,7 +25,8 @@ export class PageController extends ScrollController {
   }
 
   animateToPage(page: number, milliseconds = 300, curve: Curve = Curves.ease): Promise<boolean> {
-    return this.hasClients ? this.animateTo(page * this._extent, milliseconds, curve) : Promise.resolve(false);
+    if (!this.hasClients) return Promise.resolve(false);
+    return this.position.animateTo(page, milliseconds, curve, () => this._extent);
   }
 
   nextPage(milliseconds?: number, curve?: Curve): Promise<boolean> {

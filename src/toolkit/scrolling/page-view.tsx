@@ -79,7 +79,8 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     if (viewport !== this._viewport) {
       const page = this._viewport ? position.pixels / this._extent : this.controller.initialPage;
       this._viewport = viewport;
-      position.correctTo(page * this._extent);
+      // One that the client itself turns counts in pages anyway.
+      if (position.activity !== 'driven') position.correctTo(page * this._extent);
     }
     return { min: 0, max: Math.max(0, this._count - 1) * this._extent };
   };

@@ -4,6 +4,7 @@ import { Ticker } from '../animation/ticker';
 import type { DragEndDetails, DragUpdateDetails } from '../gestures/drag';
 import type { GesturePosition } from '../gestures/recognizer';
 import { ChangeNotifier, ValueNotifier } from '../notifier';
+import { afterBuild, isBuildDue } from '../run';
 import type { StatefulWidget } from '../widget';
 import {
   OverscrollNotification,
@@ -19,7 +20,11 @@ export interface ScrollPositionOptions {
   owner: StatefulWidget<object>;
   physics: ScrollPhysics;
   initialPixels?: number;
+  /** Measures the area anew. */
+  measure(): void;
 }
+
+const pixel = () => 1;
 
 /** Where a scrolling area is, and what moves it. */
 export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
@@ -34,15 +39,19 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _movement: Simulation | null = null;
   private _time = 0;
   private _settle: ((finished: boolean) => void) | null = null;
+  /** How far everything has moved since the present movement began, without a movement of its own. */
+  private _shift = 0;
   private readonly _owner: StatefulWidget<object>;
+  private readonly _measure: () => void;
   private readonly _ticker: Ticker;
 
-  constructor({ axis, owner, physics, initialPixels = 0 }: ScrollPositionOptions) {
+  constructor({ axis, owner, physics, initialPixels = 0, measure }: ScrollPositionOptions) {
     super();
     this.axis = axis;
     this.physics = physics;
     this._pixels = initialPixels;
     this._owner = owner;
+    this._measure = measure;
     this._ticker = new Ticker((elapsed) => this._move(elapsed / 1000), owner);
   }
 
@@ -70,7 +79,10 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return this._speed > 500;
   }
   private get _speed(): number {
-    return Math.abs(this._movement?.velocity(this._time) ?? 0);
+    return Math.abs(this._velocity);
+  }
+  private get _velocity(): number {
+    return this._movement?.velocity(this._time) ?? 0;
   }
   get atStart(): boolean {
     return this._pixels <= this._minScrollExtent;
@@ -82,7 +94,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return this.physics.shouldAcceptUserOffset(this);
   }
 
-  /** Takes the sizes that layout found. What rests outside of them moves back. */
+  /** Takes the sizes that layout found. What moves goes on within them, and what rests outside of them moves back. */
   applyDimensions(viewportDimension: number, minScrollExtent: number, maxScrollExtent: number): void {
     const isFirst = this._viewportDimension === 0;
     this._viewportDimension = viewportDimension;
@@ -90,13 +102,15 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._minScrollExtent = minScrollExtent;
     this._maxScrollExtent = Math.max(minScrollExtent, maxScrollExtent);
     if (isFirst) this.correctTo(clamp(this._pixels, this._minScrollExtent, this._maxScrollExtent));
-    else if (this._activity === 'idle' || this._activity === 'ballistic') this.goBallistic(0);
+    else if (this._activity === 'driven') this._move(this._time);
+    else if (this._activity === 'idle' || this._activity === 'ballistic') this.goBallistic(this._velocity);
     this.notifyListeners();
   }
 
   /** Changes the position without a movement, because what lies before it has another size than was thought. */
   correctTo(pixels: number): void {
     if (pixels === this._pixels) return;
+    this._shift += pixels - this._pixels;
     this._pixels = pixels;
     this.notifyListeners();
   }
@@ -106,7 +120,19 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     return this._viewportDimension ? clamp(pixels, this._minScrollExtent, this._maxScrollExtent) : pixels;
   }
 
+  /** Whether what makes room for a place has yet to be drawn. */
+  private _awaitsRoom(pixels: number): boolean {
+    if (this._reachable(pixels) === pixels) return false;
+    if (isBuildDue()) return true;
+    this._measure();
+    return false;
+  }
+
   jumpTo(target: number): void {
+    if (this._awaitsRoom(target)) {
+      afterBuild(() => this.jumpTo(target));
+      return;
+    }
     const pixels = this._reachable(target);
     this._begin('idle');
     if (pixels !== this._pixels) {
@@ -117,26 +143,32 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this.goBallistic(0);
   }
 
-  /** Moves there by itself, and tells whether it arrived before something else moved it. */
-  animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease): Promise<boolean> {
-    const pixels = this._reachable(target);
-    const begin = this._pixels;
+  /**
+   * Moves there by itself, and tells whether it arrived. Places are counted in units, such as pages, that may change
+   * their size on the way.
+   */
+  async animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease, unit = pixel): Promise<boolean> {
+    if (this._awaitsRoom(target * unit())) await new Promise<void>((resolve) => afterBuild(resolve));
+    const end = () => this._reachable(target * unit());
+    const begin = this._pixels / unit();
     const seconds = milliseconds / 1000;
-    if (seconds <= 0 || Math.abs(pixels - begin) < 0.01) {
-      this.jumpTo(pixels);
-      return Promise.resolve(true);
+    if (seconds <= 0 || Math.abs(end() - this._pixels) < 0.01) {
+      this.jumpTo(end());
+    } else {
+      this._begin('driven');
+      const isUndisturbed = await this._run({
+        x: (time) => lerp(begin * unit(), end(), curve(Math.min(1, time / seconds))),
+        velocity: () => (end() - begin * unit()) / seconds,
+        isDone: (time) => time >= seconds,
+      });
+      if (!isUndisturbed) return false;
     }
-    this._begin('driven');
-    return this._run({
-      x: (time) => lerp(begin, pixels, curve(Math.min(1, time / seconds))),
-      velocity: () => (pixels - begin) / seconds,
-      isDone: (time) => time >= seconds,
-      end: pixels,
-    });
+    return Math.abs(target * unit() - end()) < 1;
   }
 
-  /** Stops for a finger that has come down, until it drags or lets go. */
+  /** Stops for a finger that has come down, until it drags or lets go. What the client itself moves goes on. */
   hold(): { cancel(): void } {
+    if (this._activity === 'driven') return { cancel() {} };
     this._begin('hold');
     return {
       cancel: () => {
@@ -145,10 +177,15 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     };
   }
 
-  /** Lets a finger move it until it lifts. */
+  /** Lets a finger move it until it lifts. One that only rests doesn't stop what the client itself moves. */
   drag(start: GesturePosition): ScrollDrag {
-    this._begin('drag', start);
+    if (this._activity === 'driven') return new ScrollDrag(this, start);
+    this.beginDrag(start);
     return new ScrollDrag(this);
+  }
+
+  beginDrag(start: GesturePosition): void {
+    this._begin('drag', start);
   }
 
   applyUserOffset(details: DragUpdateDetails, delta: number): void {
@@ -193,6 +230,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _run(movement: Simulation): Promise<boolean> {
     this._movement = movement;
     this._time = 0;
+    this._shift = 0;
     this._ticker.start();
     return new Promise((resolve) => {
       this._settle = resolve;
@@ -205,7 +243,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._time = time;
     const isDone = movement.isDone(time);
     const pixels = isDone ? (movement.end ?? movement.x(time)) : movement.x(time);
-    const isFree = this._setPixels(pixels, null, this._activity === 'ballistic');
+    const isFree = this._setPixels(pixels + this._shift, null, this._activity === 'ballistic');
     if (this._movement !== movement || (isFree && !isDone)) return;
     const settle = this._settle;
     this._settle = null;
@@ -241,9 +279,17 @@ function isMoving(activity: ScrollActivity): boolean {
 
 /** A finger's hold on a position. It means nothing any more once something else moves the position. */
 export class ScrollDrag {
-  constructor(private readonly _position: ScrollPosition) {}
+  constructor(
+    private readonly _position: ScrollPosition,
+    /** Where it will begin once the finger moves. */
+    private _start: GesturePosition | null = null,
+  ) {}
 
   update(details: DragUpdateDetails, delta = details.primaryDelta): void {
+    if (this._start && delta) {
+      this._position.beginDrag(this._start);
+      this._start = null;
+    }
     this._position.applyUserOffset(details, delta);
   }
 

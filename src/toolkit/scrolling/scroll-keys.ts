@@ -2,17 +2,22 @@ import { isTextField } from '../gestures/gesture-binding';
 import { run } from '../run';
 import type { ScrollPosition } from './position';
 
-const positions = new WeakMap<Element, ScrollPosition>();
+interface Movable {
+  position: ScrollPosition;
+  moveTo(end: number): boolean;
+}
+
+const areas = new WeakMap<Element, Movable>();
 let isListening = false;
 
 /** Lets the keys move what has the focus, or else what lies in the middle of the window. */
-export function bindKeys(element: Element, position: ScrollPosition): () => void {
-  positions.set(element, position);
+export function bindKeys(element: Element, position: ScrollPosition, moveTo: (end: number) => boolean): () => void {
+  areas.set(element, { position, moveTo });
   if (!isListening) {
     isListening = true;
     addEventListener('keydown', onKey);
   }
-  return () => positions.delete(element);
+  return () => areas.delete(element);
 }
 
 function onKey(event: KeyboardEvent): void {
@@ -21,11 +26,15 @@ function onKey(event: KeyboardEvent): void {
   const start =
     focused && focused !== document.body ? focused : document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   for (let element = start; element; element = element.parentElement) {
-    const position = positions.get(element);
-    const end = position && target(event.key, position);
-    if (end === undefined || end === position?.pixels) continue;
+    const area = areas.get(element);
+    const end = area && target(event.key, area.position);
+    if (end === undefined || end === area?.position.pixels) continue;
+    let isTaken = false;
+    run('pointer', () => {
+      isTaken = area?.moveTo(end) === true;
+    });
+    if (!isTaken) continue;
     event.preventDefault();
-    run('pointer', () => void position?.animateTo(end, 150));
     return;
   }
 }

@@ -56,6 +56,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       owner: this,
       physics: this._physics,
       initialPixels: controller?.initialScrollOffset ?? 0,
+      measure: () => this.layout(),
     });
     this._recognizer = this._createRecognizer();
     controller?.attach(this.position);
@@ -113,7 +114,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
         recognizers: () => (position.acceptsUserOffset ? [this._recognizer] : []),
         absorbs: () => position.isCoasting,
       }),
-      bindKeys(element, position),
+      bindKeys(element, position, this._moveTo),
       () => observer.disconnect(),
     );
     element.addEventListener('wheel', this._onWheel, { passive: false });
@@ -145,6 +146,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
 
   /** Brings an element of the content into the box, with some room around it: more where its scroll margins ask for it. */
   reveal(target: Element, { milliseconds = 200, room = 20 } = {}): Promise<boolean> {
+    this.layout();
     const { position } = this;
     const box = this.element.getBoundingClientRect();
     const rect = target.getBoundingClientRect();
@@ -164,11 +166,28 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     if (notification instanceof ScrollNotification) notification.depth++;
   }
 
+  /** Whether the wheel and the keys may do what a finger may. */
+  private _mayMove(way: number): boolean {
+    const { axis, rejectGestureConfig } = this.props;
+    if (!this.position.acceptsUserOffset) return false;
+    const delta = axis === 'vertical' ? { x: 0, y: -way } : { x: -way, y: 0 };
+    return !rejectGestureConfig?.(this.position, delta)?.reject;
+  }
+
+  private readonly _moveTo = (end: number): boolean => {
+    const way = end - this.position.pixels;
+    if (!this._mayMove(way)) return false;
+    if (this.props.onWheel) return this.props.onWheel(way);
+    void this.position.animateTo(end, 150);
+    return true;
+  };
+
   private readonly _onWheel = (event: WheelEvent) => {
     const delta = this.props.axis === 'vertical' ? event.deltaY : event.deltaX || (event.shiftKey ? event.deltaY : 0);
-    if (!delta || !this.position.acceptsUserOffset) return;
+    if (!delta) return;
     run('pointer', () => {
       const way = this.props.reverse ? -delta : delta;
+      if (!this._mayMove(way)) return;
       const isTaken = this.props.onWheel ? this.props.onWheel(way) : scrollBy(this.position, way);
       if (!isTaken) return;
       event.preventDefault();

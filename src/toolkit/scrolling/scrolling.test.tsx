@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { delay } from '../clock';
-import { Finger, frame, show, swipe } from '../touch.testing';
+import { Finger, frame, show, swipe, tap, until } from '../touch.testing';
+import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
 import { ListView } from './list-view';
 import { PageController } from './page-controller';
@@ -140,6 +141,93 @@ test('the wheel and the keys scroll a list and turn pages', async () => {
   wheel(pager.querySelector('p') as Element, 120);
   await delay(400);
   expect(pages.page).toBe(3);
+});
+
+test('a flick carries a list of uneven rows as far as one of equal rows', async () => {
+  const fling = async (heightOf: (index: number) => number) => {
+    const controller = new ScrollController();
+    show(
+      <ListView
+        controller={controller}
+        itemCount={500}
+        itemBuilder={(index) => <div style={{ height: heightOf(index) }}>{index}</div>}
+      />,
+    );
+    await swipe([middle(), height() * 0.8], [middle(), height() * 0.3], 5);
+    await until(() => controller.position.activity === 'idle');
+    return controller.offset;
+  };
+  const equal = await fling(() => 60);
+  const uneven = await fling((index) => 30 + ((index * 37) % 90));
+  expect(equal).toBeGreaterThan(1000);
+  expect(uneven / equal).toBeGreaterThan(0.7);
+});
+
+class GrowingPager extends StatefulWidget {
+  count = 1;
+
+  grow(andThen: () => void) {
+    this.setState(() => {
+      this.count++;
+    });
+    andThen();
+  }
+
+  override build() {
+    return (
+      <KivoSpecialPageView controller={pages} itemCount={this.count} itemBuilder={(index) => <p>page {index}</p>} />
+    );
+  }
+}
+
+test('a pager slides to the page that the same turn appends, through a touch and a turn of the phone', async () => {
+  let pager: GrowingPager | undefined;
+  const box = show(
+    <GrowingPager
+      ref={(widget) => {
+        if (widget) pager = widget;
+      }}
+    />,
+  );
+  let hasArrived: Promise<boolean> | undefined;
+  pager?.grow(() => {
+    hasArrived = pages.nextPage(400);
+  });
+  await until(() => pages.page > 0.1);
+  await tap(middle(), height() / 2);
+  box.style.width = '300px';
+  expect(await hasArrived).toBe(true);
+  expect(pages.page).toBe(1);
+  expect(pages.position.pixels).toBe(300);
+  expect(await pages.nextPage(100)).toBe(false);
+});
+
+test('a page appended while the pager settles leaves it on its way', async () => {
+  let pager: GrowingPager | undefined;
+  show(
+    <GrowingPager
+      ref={(widget) => {
+        if (widget) pager = widget;
+      }}
+    />,
+  );
+  pager?.grow(() => {});
+  await frame();
+  await swipe([innerWidth * 0.7, 300], [innerWidth * 0.5, 300], 4);
+  expect(pages.page).toBeLessThan(0.9);
+  pager?.grow(() => {});
+  await until(() => pages.page === 1);
+});
+
+test('neither the wheel nor a key turns to a page that its owner refuses', async () => {
+  const pager = pagerWithCard({ allowUp: false });
+  pages.jumpToPage(2);
+  await frame();
+  const event = { bubbles: true, cancelable: true };
+  pager.querySelector('p')?.dispatchEvent(new WheelEvent('wheel', { deltaY: 120, ...event }));
+  window.dispatchEvent(new KeyboardEvent('keydown', { key: 'PageDown', ...event }));
+  await delay(300);
+  expect(pages.page).toBe(2);
 });
 
 test('a pinned header shrinks into the top edge and stays there', async () => {

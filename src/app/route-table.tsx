@@ -14,6 +14,22 @@ const pages: Record<string, PageLoader> = {
     const { BindPhonePage } = await import('~/features/account/bind-phone-page');
     return (bundle) => <BindPhonePage bundle={bundle} />;
   },
+  '//my_plan': async () => {
+    const { BookPlanEntry } = await import('~/features/books/book-plan-entry');
+    return (bundle) => <BookPlanEntry bundle={bundle} />;
+  },
+  '//vocabulary_book': async () => {
+    const { MineVocabularyBookPage } = await import('~/features/words/mine-vocabulary-book-page');
+    return () => <MineVocabularyBookPage />;
+  },
+  '//vocabulary_list': async () => {
+    const { VocabularyListPage } = await import('~/features/words/vocabulary-list-page');
+    return (bundle) => <VocabularyListPage bundle={bundle} />;
+  },
+  '//voc_package': async () => {
+    const { DictionaryGallery } = await import('~/features/books/dictionary-gallery');
+    return (bundle) => <DictionaryGallery bundle={bundle} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

@@ -1,9 +1,6 @@
 import type { FinishVocPackageStat } from '~/data/messages';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
@@ -12,20 +9,6 @@ const creationFailed = '创建失败，请稍后重试';
 
 /** What a learner can do whose word book is finished. */
 export const FinishedBook = {
-  /** Asks before the book begins anew. */
-  confirmRelearn(context: BuildContext, onConfirmed: () => void): void {
-    void showDialog(context, {
-      builder: () => (
-        <KivoDialog
-          title="将恢复词书至初始状态，但单词的掌握度会被保留。确定再学一遍？"
-          negative={S.cancel}
-          positive="确定"
-          positiveCallBack={onConfirmed}
-        />
-      ),
-    });
-  },
-
   /** Has another book made for the same interests. Gives whether there is one; the learner is told when not. */
   async createSmartPlan(packId: number): Promise<boolean> {
     if (packId <= 0) {

@@ -7,6 +7,7 @@ import { AnimationController } from '~/toolkit/animation/controller';
 import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
+import { confirmRelearn } from '../session/confirm-relearn';
 import { LearnData } from '../session/learn-data';
 import { StudyStatus } from '../session/study-status';
 import { BookProgress } from './book-progress';
@@ -93,7 +94,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   };
 
   private readonly _showReLearnDialog = () =>
-    FinishedBook.confirmRelearn(this, () => void this.props.onTapStudyCallback({ isRelearn: true }));
+    confirmRelearn(this, '词书', () => void this.props.onTapStudyCallback({ isRelearn: true }));
 
   private readonly _onNextTab = async () => {
     const { finishVocPackage } = this.props.data;

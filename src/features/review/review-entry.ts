@@ -7,8 +7,16 @@ import type { BuildContext } from '~/toolkit/widget';
 
 /** Where a review, or a look at the words, is started from. */
 export const ENTRY_FROM_STUDY = 'study';
+export const ENTRY_FROM_SUMMARY = 'review_summary';
+export const ENTRY_FROM_TARGET_FINISH = 'target_finish_show_to_review';
+export const ENTRY_FROM_CONTINUE_CLOCK = 'continue_clock_in_to_review';
+// These review the new-words book.
+export const ENTRY_FROM_BOOK_SUMMARY = 'book_review_summary';
+export const ENTRY_FROM_UNIT = 'book_unit_new_words_book_tab';
+export const ENTRY_FROM_BOOK = 'book_all_new_words_book_tab';
 export const ENTRY_FROM_LEARN_MASTER = 'learn_master';
 export const ENTRY_FROM_LEARN_ICON = 'icon_new_words_book_tab';
+export const ENTRY_FROM_MINE = 'new_words_book_page';
 
 /** All kinds of questions, one bit each. */
 const allExerciseTypes = '253';

@@ -3,6 +3,7 @@ import { deployment } from '~/host/deployment';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { stringifyJson } from '~/toolkit/json';
+import { UriUtil } from '~/toolkit/router/uri-util';
 import type { BuildContext } from '~/toolkit/widget';
 
 type Params = Record<string, unknown>;
@@ -41,7 +42,7 @@ export const WebUtil = {
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {
     const extra = WebUtil.getJsonString(params);
     const url = await buildAddress(path.replace(/\/$/, ''), extra ? { ...query, gd_ext_json: extra } : query);
-    void Alog.info('VocabularyTest', `url = ${url}`);
+    void Alog.info('VocabularyTest', `url = ${UriUtil.withoutQuery(url)}`);
     return url;
   },
 

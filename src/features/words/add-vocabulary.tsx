@@ -3,6 +3,7 @@ import { Picture } from '~/kit/picture';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
+import { VocabularyIsInUnknownListNotifier } from './membership-notifier';
 import { addToNewWords, removeFromNewWords } from './new-words-book';
 
 export interface AddVocabularyProps {
@@ -24,6 +25,18 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
   private _isAddMode = this.props.inUnknownList === 0;
   private _isBusy = false;
 
+  override initState() {
+    const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
+    this.own(
+      sharedNotifier.subscribe(() => {
+        if (!sharedNotifier.vocIds.includes(this.props.vocId)) return;
+        this.setState(() => {
+          this._isAddMode = !sharedNotifier.isAddToUnknownList;
+        });
+      }),
+    );
+  }
+
   override didUpdateWidget(old: AddVocabularyProps) {
     if (old.vocId !== this.props.vocId) this._isAddMode = this.props.inUnknownList === 0;
   }
@@ -42,11 +55,6 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
     ToastUtil.showShortToast(isAdding ? '已添加至生词本' : '已从生词本移除');
     this._log(isAdding ? 'add_to_new_words_book' : 'remove_from_new_words_book');
     onAddOrRemoveNewWord?.(isAdding ? 1 : 0);
-    // Meanwhile the button may stand beside another word.
-    if (this.props.vocId !== vocId) return;
-    this.setState(() => {
-      this._isAddMode = !isAdding;
-    });
   };
 
   private _log(buttonType: string) {

@@ -1,21 +1,27 @@
 import { NewWordUtil } from '~/data/new-word-util';
 import { service } from '~/data/service';
 import { failureOf } from '~/kit/failure-of';
+import { VocabularyIsInUnknownListNotifier } from './membership-notifier';
 
 type Answer = { errNo: number; errTips: string } | null;
 
 /** Puts words into the learner's new-words book. Gives what to tell the learner if that fails, else an empty text. */
 export async function addToNewWords(vocIds: bigint[]): Promise<string> {
   const failure = await send('RespOfAddUnknownsVocs', service.AddUnknownVocs({ vocIds }));
-  if (!failure) void NewWordUtil.updateNewWordCount(true);
+  if (!failure) take(vocIds, true);
   return failure;
 }
 
 /** Takes words out of the learner's new-words book. It answers as `addToNewWords` does. */
 export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   const failure = await send('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }));
-  if (!failure) void NewWordUtil.updateNewWordCount(false);
+  if (!failure) take(vocIds, false);
   return failure;
+}
+
+function take(vocIds: bigint[], isAdded: boolean): void {
+  void NewWordUtil.updateNewWordCount(isAdded);
+  VocabularyIsInUnknownListNotifier.sharedNotifier.announce(vocIds, isAdded);
 }
 
 async function send(name: string, request: Promise<Answer>): Promise<string> {

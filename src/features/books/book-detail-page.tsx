@@ -1,0 +1,311 @@
+import { clone } from '@bufbuild/protobuf';
+import type { ReactNode } from 'react';
+import {
+  type PackUnit,
+  type RespOfGetMyPackPlan,
+  type SmartTag,
+  type UserVocPackagePlan,
+  UserVocPackagePlanSchema,
+} from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { AIInterestDialog } from '../calendar/ai-interest-dialog';
+import { ENTRY_FROM_BOOK } from '../review/review-entry';
+import { confirmRelearn } from '../session/confirm-relearn';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { LearnData } from '../session/learn-data';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import styles from './book-detail-page.module.css';
+import { BookPlanNumberPicker } from './book-plan-number-picker';
+import { coverAddress } from './dictionary-widget';
+import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
+import { StudyBookUnitPage } from './study-book-unit-page';
+import { shownUnits, UnitStatus } from './units';
+
+export interface BookDetailPageProps {
+  /** 0 is whichever book the learner studies. */
+  packId: number;
+  /** Whose plan it is, where the opener has it already. */
+  externalPlan?: UserVocPackagePlan | undefined;
+  externalResp?: RespOfGetMyPackPlan | undefined;
+  nextActionType?: BookPlanPageNextActionType | undefined;
+}
+
+const physics = new ClampingScrollPhysics();
+
+/** One of the learner's books: its plan, its units, and the way into studying it. */
+export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, RespOfGetMyPackPlan> {
+  private _resp: RespOfGetMyPackPlan | null = null;
+  private _isSaving = false;
+
+  private get _nextActionType(): BookPlanPageNextActionType {
+    return this.props.nextActionType ?? BookPlanPageNextActionType.study;
+  }
+
+  private get _plan(): UserVocPackagePlan | undefined {
+    return this.props.externalPlan ?? this._resp?.vocPackageList[0];
+  }
+
+  private get _event() {
+    const { title: book_type = '', packageId: book_id = 0, label: book_label = '' } = this._plan?.vocPackage ?? {};
+    return { button_type: 'change_plan', book_type, book_id, book_label };
+  }
+
+  override createRequestFuture() {
+    const { externalResp, packId } = this.props;
+    if (externalResp) return null;
+    return service.GetMyPackPlan(packId > 0 ? { packId } : {});
+  }
+
+  /** The learn tab shows what has changed here. */
+  override didPop() {
+    learnRefreshNotifier.notifyListeners();
+  }
+
+  private readonly _changeCount = () => {
+    const plan = this._plan;
+    if (!plan?.vocPackage) return;
+    AppLogUtil.onEventV3('click_button', { ...this._event, content: 'book_detail_page' });
+    BookPlanNumberPicker.showPicker(this, {
+      dailyPlanCount: plan.planCount,
+      learnedVocCount: plan.userStudyVocCount,
+      vocPackage: plan.vocPackage,
+      onClickSave: (planCount) => this._updatePlan({ planCount }),
+    });
+  };
+
+  private readonly _changeInterests = () => {
+    const smartTags = clone(UserVocPackagePlanSchema, this._plan as UserVocPackagePlan).smartTags;
+    void AIInterestDialog.showDialog(this, {
+      smartTags,
+      interestSelectedOKCallback: async () => {
+        if (!hasNoInterest(smartTags)) return this._updatePlan({ smartTags });
+        ToastUtil.showShortToast('AI词书学习兴趣不能为空');
+        return false;
+      },
+    });
+  };
+
+  /** Changes the plan and saves it, unless it is the opener's to be saved. Tells whether the change holds. */
+  private async _updatePlan(change: { planCount?: number; smartTags?: SmartTag[] }): Promise<boolean> {
+    const plan = this._plan as UserVocPackagePlan;
+    if (this._nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer) {
+      this.setState(() => Object.assign(plan, change));
+      return true;
+    }
+    if (this._isSaving) return false;
+    this._isSaving = true;
+    const changed = Object.assign(clone(UserVocPackagePlanSchema, plan), change);
+    ToastUtil.showLoadingToast('');
+    const response = await saveMyPlan(changed, {
+      originCount: plan.planCount,
+      originSmartTags: joinInterestTags(plan.smartTags),
+    });
+    this._isSaving = false;
+    ToastUtil.dismissLoadingToast();
+    if (response?.errNo !== 0) {
+      if (this.mounted) ToastUtil.showShortToast('呀，服务器开小差了');
+      return false;
+    }
+    this.setState(() => {
+      this._resp?.vocPackageList.splice(0, 1, changed);
+    });
+    ToastUtil.showShortToast('保存成功');
+    return true;
+  }
+
+  private readonly _openLists = () => {
+    const params = { log_enter_from: ENTRY_FROM_BOOK };
+    void KivoRouter.navigatorPushBySchema(this, '//vocabulary_list', { params });
+  };
+
+  private readonly _openLibrary = () => {
+    void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
+      settings: { name: '//voc_package' },
+      params: { log_enter_from: 'book_detail_page', dictionary_first_enter: false },
+    });
+  };
+
+  private _openUnit(unit: PackUnit) {
+    const vocPackage = this._plan?.vocPackage;
+    if (!vocPackage) return;
+    void KivoRouter.navigatorPushByWidget(
+      this,
+      <StudyBookUnitPage vocPackage={vocPackage} packUnit={unit} showUnlearned={vocPackage.enableRecommend <= 0} />,
+    );
+    AppLogUtil.onEventV3('click_button', { ...this._event, content: 'click_unit', unit: unit.id });
+  }
+
+  private readonly _goToNextAction = () => {
+    if (this._nextActionType === BookPlanPageNextActionType.study) this._study();
+    else if (this._nextActionType === BookPlanPageNextActionType.home) KivoRouter.navigatorBackToHome(this);
+    else routeOf(this)?.close();
+  };
+
+  private _study({ isRelearn = false } = {}) {
+    const vocPackage = this._plan?.vocPackage;
+    void jumpToVideoStudyPage(this, true, 'book_detail_page', { isRelearn, ...(vocPackage && { vocPackage }) });
+  }
+
+  private readonly _relearn = () => confirmRelearn(this, '词书', () => this._study({ isRelearn: true }));
+
+  private readonly _makeNextBook = async () => {
+    if (this._isSaving) return;
+    this._isSaving = true;
+    ToastUtil.showLoadingToast('');
+    const response = await LearnData.instance.requestCreateAIBook(this._plan?.smartTags);
+    this._isSaving = false;
+    ToastUtil.dismissLoadingToast();
+    if (response?.errNo === 0) this.refreshPage();
+    else ToastUtil.showShortToast(S.tryLater);
+  };
+
+  private get _startToLearnText(): string {
+    const { status, planCount = 0 } = this._plan ?? {};
+    const today = LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount;
+    if (status !== PlanStatus.current || today === 0) return '开始学习';
+    return planCount > 0 && today && today > 0 && today % planCount === 0 ? `再学${planCount}个` : '继续学习';
+  }
+
+  override buildResponseWidget(data: RespOfGetMyPackPlan | null): ReactNode {
+    this._resp = this.props.externalResp ?? data;
+    const plan = this._plan;
+    if (!plan) return this.errorWidget('');
+    return (
+      <div className={styles.page}>
+        <KivoSingleChildScrollView className={styles.scroll ?? ''} physics={physics}>
+          {this._buildBookSection(plan)}
+          {this._buildUnitsSection(plan)}
+        </KivoSingleChildScrollView>
+        <footer className={styles.foot}>{this._buildBottomButton(plan)}</footer>
+      </div>
+    );
+  }
+
+  private _buildBookSection({ vocPackage, planCount, userStudyVocCount }: UserVocPackagePlan) {
+    const { coverUrl = '', title = '', vocCount = 0 } = vocPackage ?? {};
+    return (
+      <section className={styles.book}>
+        <AdvancedImage
+          url={coverAddress(coverUrl)}
+          width={84}
+          height={112}
+          fit="cover"
+          colorDecoration="#e5e8ea"
+          className={styles.cover}
+        />
+        <div className={styles.facts}>
+          <h2>{title}</h2>
+          <div className={styles.count}>
+            每日学习 {planCount} 词
+            <KivoCornflowerButton
+              text="修改"
+              width={48}
+              height={24}
+              fontSize={12}
+              isEnabled={vocCount > userStudyVocCount}
+              onPressed={this._changeCount}
+            />
+          </div>
+          <KivoGestureDetector className={styles.learned} onTap={this._openLists}>
+            已学： {userStudyVocCount}/{vocCount}词
+            <Picture name="dark_right_arrow" width={8} height={12} />
+          </KivoGestureDetector>
+        </div>
+      </section>
+    );
+  }
+
+  private _buildUnitsSection({ vocPackage }: UserVocPackagePlan) {
+    const isAIBook = vocPackage?.isSmartPack === 1;
+    const units = this._resp?.packUnitList ?? [];
+    const shown = isAIBook ? shownUnits(units) : units;
+    const lastShown = shown.at(-1);
+    return (
+      <section className={styles.units}>
+        <div className={styles.heading}>
+          <span>{units.length > 0 && '全部单元'}</span>
+          {isAIBook && (
+            <KivoGestureDetector className={styles.interests} onTap={this._changeInterests}>
+              兴趣选择
+              <Picture name="right_arrow" width={8} height={12} />
+            </KivoGestureDetector>
+          )}
+        </div>
+        {shown.map((unit) => (
+          <UnitCell key={unit.id} unit={unit} onTap={() => this._openUnit(unit)} />
+        ))}
+        {isAIBook && lastShown && lastShown.id !== units.at(-1)?.id && (
+          <div className={styles.locked}>
+            <Picture name="book_lock" width={24} height={24} />
+            完成 {lastShown.name} 解锁更多内容～
+          </div>
+        )}
+      </section>
+    );
+  }
+
+  private _buildBottomButton({ status, vocPackage }: UserVocPackagePlan) {
+    if (status !== PlanStatus.finished) {
+      const isBack = this._nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer;
+      return (
+        <KivoCornflowerButton text={isBack ? '保存修改' : this._startToLearnText} onPressed={this._goToNextAction} />
+      );
+    }
+    const isAIBook = vocPackage?.isSmartPack === 1;
+    return (
+      <>
+        <KivoCornflowerButton
+          text="再学一遍"
+          backgroundColor="#f1eeff"
+          textColor="var(--accent)"
+          onPressed={this._relearn}
+        />
+        <KivoCornflowerButton
+          text={isAIBook ? '学下一本' : '换本词书'}
+          onPressed={isAIBook ? this._makeNextBook : this._openLibrary}
+        />
+      </>
+    );
+  }
+
+  override build() {
+    const library = (
+      <KivoGestureDetector className={styles.library} onTap={this._openLibrary}>
+        词书库
+      </KivoGestureDetector>
+    );
+    return <KivoScaffold appBar={<KivoCustomAppBar rightAction={library} />} body={this.buildContentWidget()} />;
+  }
+}
+
+function UnitCell({ unit, onTap }: { unit: PackUnit; onTap(): void }) {
+  return (
+    <KivoGestureDetector className={styles.unit} onTap={onTap}>
+      <h3>
+        {unit.name}
+        {unit.status === UnitStatus.learning && <em>正在学</em>}
+      </h3>
+      <p>
+        <span className={styles.track}>
+          <span style={{ width: `${unit.vocCount ? (unit.learnedCount / unit.vocCount) * 100 : 0}%` }} />
+        </span>
+        {unit.learnedCount}/{unit.vocCount}
+      </p>
+      <Picture name="right_arrow" width={8} height={12} className={styles.arrow} />
+    </KivoGestureDetector>
+  );
+}

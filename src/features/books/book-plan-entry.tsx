@@ -1,0 +1,35 @@
+import type { RespOfGetMyPackPlan, UserVocPackagePlan } from '~/data/messages';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { LearnData } from '../session/learn-data';
+import { BookDetailPage } from './book-detail-page';
+import { MyStudyPlan } from './my-study-plan';
+import type { BookPlanPageNextActionType } from './plan-saving';
+
+export interface BookPlanEntryProps {
+  bundle?: SmartBundle;
+  externalPlan?: UserVocPackagePlan;
+  externalResp?: RespOfGetMyPackPlan;
+  nextActionType?: BookPlanPageNextActionType;
+  isNewUser?: boolean;
+}
+
+/** The one way to a plan. Learners with a daily target see the book and its units, others their plan alone. */
+export function BookPlanEntry(props: BookPlanEntryProps) {
+  const { bundle, externalPlan, externalResp, nextActionType, isNewUser } = props;
+  const packId = bundle?.getInt('pack_id') ?? externalPlan?.vocPackage?.packageId ?? 0;
+  if (!LearnData.instance.useTargetStyleABTest) {
+    const plan = externalPlan ?? externalResp?.vocPackageList[0];
+    return (
+      <MyStudyPlan packId={packId} externalPlan={plan} nextActionType={nextActionType} isNewUser={isNewUser ?? false} />
+    );
+  }
+  if (bundle) return <BookDetailPage packId={packId} />;
+  return (
+    <BookDetailPage
+      packId={packId}
+      externalPlan={externalPlan}
+      externalResp={externalResp}
+      nextActionType={nextActionType}
+    />
+  );
+}

@@ -1,0 +1,353 @@
+import { create } from '@bufbuild/protobuf';
+import type { ReactNode } from 'react';
+import {
+  type RespOfGetAllVocPackage,
+  type UserVocPackagePlan,
+  UserVocPackagePlanSchema,
+  type VocPackage,
+} from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { failureOf } from '~/kit/failure-of';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { type DataWrapper, loadWrapped } from '~/kit/pages/data-wrapper';
+import { HomeTab } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { Route } from '~/toolkit/navigation/route';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { ValueNotifier } from '~/toolkit/notifier';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { StatefulWidget } from '~/toolkit/widget';
+import { FeedBackBookLike } from '../feedback/feed-back-book-like';
+import { LearnData } from '../session/learn-data';
+import styles from './dictionary-gallery.module.css';
+import { AIBannerStatus, GalleryList } from './gallery-list';
+import { BookStatus, PlanStatus, saveMyPlan } from './plan-saving';
+
+const mine = '我的';
+const defaultDailyCount = 10;
+/** The time in which the toast of a new book is to be seen. */
+const farewell = 2000;
+
+type Entrance = 'upper' | 'bottom';
+
+/** All word books, the learner's own first. */
+export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
+  private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
+  private readonly _isFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
+  private readonly _currentSection = this.own(new ValueNotifier(0));
+  /** The books by the titles of their sections. */
+  private _sections = new Map<string, VocPackage[]>();
+  private _myPlans: UserVocPackagePlan[] = [];
+  private _aiPlan: UserVocPackagePlan | null = null;
+  private _editing = false;
+  private _failure: LoadingErrorType | null = null;
+  private _isChanging = false;
+
+  override initState() {
+    AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
+    void this._load();
+  }
+
+  private async _load() {
+    const loaded = await loadWrapped(() => service.GetAllVocPackage());
+    this.setState(() => this._take(loaded));
+  }
+
+  private _take({ data, connectivityResult }: DataWrapper<RespOfGetAllVocPackage>) {
+    if (!data || data.dictList.length + data.myVocPackageList.length === 0) {
+      this._failure = connectivityResult ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
+      return;
+    }
+    this._myPlans = data.myVocPackageList;
+    this._aiPlan =
+      data.myVocPackageList.find(
+        ({ vocPackage, smartTags }) =>
+          vocPackage?.isSmartPack === 1 && smartTags.some(({ selected }) => selected === 1),
+      ) ?? this._aiPlan;
+    const sections = new Map<string, VocPackage[]>();
+    const add = (title: string, book: VocPackage) => {
+      const section = sections.get(title);
+      if (section) section.push(book);
+      else sections.set(title, [book]);
+    };
+    for (const { vocPackage } of data.myVocPackageList) if (vocPackage) add(mine, vocPackage);
+    for (const book of data.dictList) add(book.label, book);
+    this._sections = sections;
+    this._logSection('auto');
+    this._logAIBooks();
+  }
+
+  private readonly _retry = () => {
+    this.setState(() => {
+      this._failure = null;
+    });
+    void this._load();
+  };
+
+  private _logSection(type: 'auto' | 'click') {
+    const sub_content = [...this._sections.keys()][this._currentSection.value] ?? '';
+    AppLogUtil.onEventV3('enter_sub_page', { content: 'library', sub_content, type });
+  }
+
+  private _logAIBooks() {
+    const section = [...this._sections.values()].find(([first]) => first?.isSmartPack === 1) ?? [];
+    for (const { isSmartPack, userPackStatus } of section) {
+      if (isSmartPack !== 1) continue;
+      const status = { [BookStatus.studying]: 'learning', [BookStatus.completed]: 'finish' }[userPackStatus];
+      AppLogUtil.onEventV3('show', { content: 'library', position: 'ai_book', status: status ?? 'unlearn' });
+    }
+  }
+
+  private get _aiBannerStatus(): AIBannerStatus {
+    const made = (this._sections.get(mine) ?? []).filter(({ isSmartPack }) => isSmartPack === 1);
+    if (!made.length) return AIBannerStatus.none;
+    const areCompleted = made.every(({ userPackStatus }) => userPackStatus === BookStatus.completed);
+    return areCompleted ? AIBannerStatus.completed : AIBannerStatus.studying;
+  }
+
+  /** The list came to another section, by itself or through its tab. */
+  private readonly _onSection = (section: number, isTab: boolean) => {
+    this._currentSection.value = section;
+    if (isTab) {
+      const selectbook_type = [...this._sections.keys()][section] ?? '';
+      AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'select_book_type', selectbook_type });
+    }
+    this._logSection('click');
+  };
+
+  private readonly _goBack = () => {
+    ToastUtil.dismissLoadingToast();
+    if (this._enterFrom === 'next_book') this._goHome();
+    else routeOf(this)?.close();
+  };
+
+  private _goHome() {
+    KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
+  }
+
+  private _openWishes(position: Entrance) {
+    AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'to_feedback', position });
+    void KivoRouter.navigatorPushByWidget(this, <FeedBackBookLike logPosition={position} />);
+  }
+
+  private readonly _onDictionaryClick = (book: VocPackage, isMine: boolean) => {
+    if (isMine && this._editing && !book.userPackStatus) {
+      ToastUtil.showLongToast('编辑状态不可切换');
+      return;
+    }
+    if (!LearnData.instance.useTargetStyleABTest) {
+      this._openPlan(book, 'push');
+      AppLogUtil.onEventV3('enter_page', { content: 'book_plan_initial', enter_from: 'library' });
+      return;
+    }
+    const status = ['unlearn', 'learning', 'learned'][book.userPackStatus] ?? null;
+    AppLogUtil.onEventV3('click_button', { button_type: 'click_book', content: 'library', ...eventOf(book), status });
+    if (book.userPackStatus !== BookStatus.studying) this._askToChange(book);
+    else this._openPlan(book, this._enterFrom === 'book_detail_page' ? 'pushAndRemoveUntil' : 'pushReplacement');
+  };
+
+  private _openPlan({ packageId }: VocPackage, navigatorType: 'push' | 'pushReplacement' | 'pushAndRemoveUntil') {
+    void KivoRouter.navigatorPushBySchema(this, '//my_plan', {
+      navigatorType,
+      predicate: (route) => route.isFirst,
+      params: { pack_id: packageId },
+      loginInterceptModel: new LoginInterceptModel(true, 'library'),
+    });
+  }
+
+  private _askToChange(book: VocPackage) {
+    let dialog: Route | null = null;
+    void showDialog(this, {
+      builder: (inside) => {
+        dialog = routeOf(inside);
+        return (
+          <KivoDialog
+            title={`将当前学习词书更换为《${book.title}》吗？`}
+            automaticPop={false}
+            negative={S.cancel}
+            negativeCallBack={() => dialog?.close()}
+            positive="确定"
+            positiveCallBack={() => void this._change(book, () => dialog?.close())}
+          />
+        );
+      },
+    });
+  }
+
+  private async _change(book: VocPackage, closeDialog: () => void) {
+    if (this._isChanging) return;
+    this._isChanging = true;
+    ToastUtil.showLoadingToast('');
+    const response = await saveMyPlan(this._planFor(book));
+    const failure = failureOf(response);
+    if (!failure) {
+      AppLogUtil.onEventV3('click_button', {
+        button_type: 'change_book_yes',
+        content: 'library',
+        ...eventOf(book),
+      });
+      this.own(
+        Timer.run(farewell, () => {
+          ToastUtil.dismissLoadingToast();
+          this._goHome();
+        }),
+      );
+      return;
+    }
+    this._isChanging = false;
+    ToastUtil.dismissLoadingToast();
+    ToastUtil.showShortToast(failure);
+    closeDialog();
+  }
+
+  /** The plan of a book to change to, with as many words a day as the learner has now. */
+  private _planFor(book: VocPackage): UserVocPackagePlan {
+    const current = this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
+    const planCount = (current ?? this._myPlans[0])?.planCount ?? defaultDailyCount;
+    const own = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
+    return create(UserVocPackagePlanSchema, {
+      ...(own ?? { vocPackage: book, status: PlanStatus.notOwned }),
+      planCount,
+    });
+  }
+
+  private readonly _onItemClickDelete = (book: VocPackage) => {
+    void showDialog(this, {
+      barrierDismissible: true,
+      builder: () => (
+        <KivoDialog
+          title={`确定删除词书《${book.title}》吗？`}
+          negative={S.cancel}
+          positive="删除"
+          positiveCallBack={() => void this._deleteVoc(book)}
+        />
+      ),
+    });
+  };
+
+  private async _deleteVoc({ packageId }: VocPackage) {
+    const response = await service.DeleteMyPackage({ packId: packageId });
+    if (!response) return;
+    if (response.errNo !== 0) {
+      ToastUtil.showLongToast('删除失败,请重试');
+      return;
+    }
+    this.setState(() => {
+      const left = (this._sections.get(mine) ?? []).filter((book) => book.packageId !== packageId);
+      this._sections.set(mine, left);
+      if (left.length <= 1) this._editing = false;
+      // Its plan goes with it, or the book would come back as one that the learner still has.
+      this._myPlans = this._myPlans.filter(({ vocPackage }) => vocPackage?.packageId !== packageId);
+    });
+    ToastUtil.showLongToast('删除成功');
+  }
+
+  private readonly _onBannerClick = () => {
+    const interests = this._aiPlan?.smartTags.filter(({ selected }) => selected === 1) ?? [];
+    if (this._aiBannerStatus === AIBannerStatus.completed && interests.length) {
+      void this._makeAIBook(interests.map(({ tagId }) => tagId));
+      return;
+    }
+    void KivoRouter.navigatorPushBySchema(this, '//ai_book_intro', { params: { log_enter_from: 'library' } });
+    AppLogUtil.onEventV3('click_button', {
+      content: 'library',
+      button_type: 'start_make_ai_book',
+      position: 'ai_book',
+    });
+  };
+
+  /** Another book for the interests of the last one. */
+  private async _makeAIBook(smartTags: number[]) {
+    if (this._isChanging) return;
+    this._isChanging = true;
+    const response = await service.CreateSmartPlan({ smartTags });
+    this._isChanging = false;
+    const failure = failureOf(response);
+    const plan = response?.smartPlan;
+    if (failure || !plan?.vocPackage) {
+      ToastUtil.showShortToast(failure || S.tryLater);
+      return;
+    }
+    const { vocPackage } = plan;
+    this.setState(() => {
+      this._aiPlan = plan;
+      const [first, ...others] = this._sections.get(mine) ?? [];
+      if (first?.userPackStatus === BookStatus.studying) first.userPackStatus = BookStatus.notStudied;
+      this._sections.set(mine, [vocPackage, ...(first ? [first] : []), ...others]);
+      this._myPlans = [plan, ...this._myPlans];
+    });
+  }
+
+  private readonly _toggleEditing = () => {
+    this.setState(() => {
+      this._editing = !this._editing;
+    });
+  };
+
+  private _buildBody(): ReactNode {
+    if (this._failure !== null) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._retry} />;
+    if (!this._sections.size) return <LoadingBar initialShow />;
+    return (
+      <GalleryList
+        sections={this._sections}
+        mine={mine}
+        currentSection={this._currentSection}
+        aiBannerStatus={this._aiBannerStatus}
+        isEditing={this._editing}
+        onEdit={this._toggleEditing}
+        onSection={this._onSection}
+        onBook={this._onDictionaryClick}
+        onDelete={this._onItemClickDelete}
+        onBanner={this._onBannerClick}
+        onWish={() => this._openWishes('bottom')}
+      />
+    );
+  }
+
+  override build() {
+    const wish = (
+      <KivoGestureDetector className={styles.wish} onTap={() => this._openWishes('upper')}>
+        催更词书
+      </KivoGestureDetector>
+    );
+    return (
+      <WillPopScope
+        onWillPop={() => {
+          this._goBack();
+          return false;
+        }}
+      >
+        <KivoScaffold
+          appBar={
+            <KivoCustomAppBar
+              backgroundColor="#fff"
+              titleText={this._isFirstBook ? '请选择一本词书' : '词书库'}
+              leftAction={<KivoAppBarBackButton onLeadingTab={this._goBack} />}
+              rightAction={wish}
+            />
+          }
+          body={this._buildBody()}
+        />
+      </WillPopScope>
+    );
+  }
+}
+
+const eventOf = ({ title, packageId, label }: VocPackage) => ({
+  book_type: title,
+  book_id: packageId,
+  book_label: label,
+});

@@ -1,0 +1,97 @@
+import type { VocPackage } from '~/data/messages';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import styles from './dictionary-widget.module.css';
+import { BookStatus } from './plan-saving';
+
+/** Width by height of a grid's cell that holds one card. */
+export const bookFixedAspectRatio = 84 / 169;
+
+/** The service's pictures of book covers come in this size. */
+export const coverAddress = (url: string) => `${url}~252x336.webp`;
+
+export const statusBadge = (status: number): string | null => {
+  if (status === BookStatus.studying) return 'dictionary_status_studying';
+  return status === BookStatus.completed ? 'dictionary_status_completed' : null;
+};
+
+export interface DictionaryWidgetProps {
+  package: VocPackage;
+  itemWidth: number;
+  onItemClickDeleteCallBack?: (book: VocPackage) => void;
+  /** Among the learner's own books, the cover leaves room for the delete mark at its corner. */
+  isMyTab?: boolean;
+  isEditing?: boolean;
+  /** Says how many learners study the book in place of how many words it has. */
+  showStudyNum?: boolean;
+  errorColor?: string;
+  showRecommendTag?: boolean;
+  maxTitleLines?: number;
+}
+
+/** A word book: its cover with all marks, its title, and a figure. */
+export function DictionaryWidget({
+  package: book,
+  itemWidth,
+  onItemClickDeleteCallBack,
+  isMyTab = false,
+  isEditing = false,
+  showStudyNum = false,
+  errorColor = '#e5e8ea',
+  showRecommendTag = false,
+  maxTitleLines = 2,
+}: DictionaryWidgetProps) {
+  const inset = isMyTab ? 8 : 0;
+  const width = itemWidth - inset;
+  const height = (width * 4) / 3;
+  const badge = statusBadge(book.userPackStatus);
+  return (
+    <div style={{ width: itemWidth }}>
+      <div className={styles.cover} style={{ height: height + inset, paddingTop: inset }}>
+        <AdvancedImage
+          url={coverAddress(book.coverUrl)}
+          width={width}
+          height={height}
+          fit="cover"
+          colorDecoration={errorColor}
+          className={styles.picture}
+        />
+        {showRecommendTag && (
+          <Picture
+            name="recommend_tag"
+            width={18}
+            height={21}
+            className={styles.recommended}
+            style={{ top: inset, right: inset + 6 }}
+          />
+        )}
+        {badge && <Picture name={badge} width={46} height={20} className={styles.badge} />}
+        {isMyTab && isEditing && !badge && (
+          <KivoGestureDetector
+            className={styles.delete}
+            aria-label={`删除${book.title}`}
+            onTap={() => onItemClickDeleteCallBack?.(book)}
+          >
+            <Picture name="icon_close_white_simple" width={8} height={8} />
+          </KivoGestureDetector>
+        )}
+      </div>
+      <p
+        className={styles.title}
+        style={{ width, height: maxTitleLines === 1 ? 17 : undefined, WebkitLineClamp: maxTitleLines }}
+      >
+        {book.title}
+      </p>
+      <p className={styles.figures} style={{ width }}>
+        {showStudyNum ? (
+          <>
+            <em>{(book.involveUsers / 10_000).toFixed(1)}w</em>人在背
+          </>
+        ) : (
+          `${book.vocCount}词`
+        )}
+      </p>
+    </div>
+  );
+}

@@ -1,0 +1,183 @@
+import type { VocPackage } from '~/data/messages';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useValue, type ValueListenable } from '~/toolkit/notifier';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { textWidth } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import styles from './dictionary-gallery.module.css';
+import { DictionaryWidget } from './dictionary-widget';
+import { BookStatus } from './plan-saving';
+import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt } from './section-scroll';
+
+const physics = new ClampingScrollPhysics();
+const bannerHeight = 112;
+const wishCellHeight = 116;
+/** The bars above the list. */
+const barsHeight = 85;
+/** While a tab's jump settles, the list says nothing of its sections. */
+const jumpTime = 1000;
+
+/** Which of the learner's books were made to measure, and so what the banner for another one says. */
+export enum AIBannerStatus {
+  none,
+  /** There is no banner. */
+  studying,
+  completed,
+}
+
+export interface GalleryListProps {
+  sections: ReadonlyMap<string, VocPackage[]>;
+  /** The title of the learner's own section. */
+  mine: string;
+  currentSection: ValueListenable<number>;
+  aiBannerStatus: AIBannerStatus;
+  isEditing: boolean;
+  onEdit(): void;
+  onSection(section: number, isTab: boolean): void;
+  onBook(book: VocPackage, isMine: boolean): void;
+  onDelete(book: VocPackage): void;
+  onBanner(): void;
+  onWish(): void;
+}
+
+/** The books in their sections, under a row of tabs that follows the scrolling. */
+export class GalleryList extends StatefulWidget<GalleryListProps> {
+  private readonly _scrollController = this.own(new ScrollController());
+  private readonly _jumping = this.own(new Timer(jumpTime, () => {}));
+  private _heights: number[] = [];
+  private _maxOffset = 0;
+
+  override initState() {
+    this._scrollController.addListener(() => this._onScroll());
+    this.own(windowMetrics.subscribe(() => this.setState()));
+    this._estimate();
+  }
+
+  override didUpdateWidget() {
+    this._estimate();
+  }
+
+  private _estimate() {
+    const { width, height, padding } = windowMetrics.value;
+    const { sections, aiBannerStatus } = this.props;
+    const titleWidth = ({ title }: VocPackage) => textWidth(title, { fontSize: 12, fontWeight: 500 });
+    this._heights = [...sections.values()].map((books) => estimateSectionHeight(books.map(titleWidth), width));
+    if (aiBannerStatus !== AIBannerStatus.studying) this._heights[0] = (this._heights[0] ?? 0) + bannerHeight;
+    this._heights.push(wishCellHeight + padding.bottom);
+    this._maxOffset = maxOffsetOf(this._heights, height - padding.top - barsHeight);
+  }
+
+  private _onScroll() {
+    if (this._jumping.isActive) return;
+    const { offset } = this._scrollController;
+    this._maxOffset = Math.max(this._maxOffset, offset);
+    const section = sectionAt(offset, this._heights, this._maxOffset);
+    if (section !== this.props.currentSection.value) this.props.onSection(section, false);
+  }
+
+  private readonly _onTab = (section: number) => {
+    this._jumping.start();
+    this._scrollController.jumpTo(offsetOf(section, this._heights, this._maxOffset));
+    this.props.onSection(section, true);
+  };
+
+  private _buildSection([title, books]: [string, VocPackage[]]) {
+    const { mine, isEditing, onEdit, onBook, onDelete } = this.props;
+    const isMine = title === mine;
+    const gap = isMine ? 34 : 42;
+    const right = isMine ? 12 : 20;
+    const itemWidth = (windowMetrics.value.width - 20 - right - 2 * gap) / 3;
+    const canEdit = isMine && books.some(({ userPackStatus }) => userPackStatus === BookStatus.notStudied);
+    return (
+      <section key={title}>
+        <div className={styles.heading}>
+          <h2>{title}</h2>
+          {canEdit && (
+            <KivoGestureDetector className={styles.edit} onTap={onEdit}>
+              {isEditing ? '确定' : '编辑'}
+            </KivoGestureDetector>
+          )}
+        </div>
+        <div
+          className={styles.books}
+          style={{ columnGap: gap, rowGap: isMine ? 8 : 16, padding: `${isMine ? 8 : 16}px ${right}px 16px 20px` }}
+        >
+          {books.map((book) => (
+            <KivoGestureDetector key={book.packageId} onTap={() => onBook(book, isMine)}>
+              <DictionaryWidget
+                package={book}
+                itemWidth={itemWidth}
+                isMyTab={isMine}
+                isEditing={isEditing}
+                onItemClickDeleteCallBack={onDelete}
+              />
+            </KivoGestureDetector>
+          ))}
+        </div>
+      </section>
+    );
+  }
+
+  override build() {
+    const { sections, currentSection, aiBannerStatus, onBanner, onWish } = this.props;
+    const bannerWidth = windowMetrics.value.width - 40;
+    return (
+      <div className={styles.library}>
+        <Tabs titles={[...sections.keys()]} current={currentSection} onTap={this._onTab} />
+        <KivoSingleChildScrollView className={styles.list ?? ''} controller={this._scrollController} physics={physics}>
+          {aiBannerStatus !== AIBannerStatus.studying && (
+            <KivoGestureDetector className={styles.banner} aria-label="定制专属AI单词书" onTap={onBanner}>
+              <Picture
+                name={aiBannerStatus === AIBannerStatus.completed ? 'ai_book_banner_again' : 'ai_book_banner'}
+                width={bannerWidth}
+                height={(bannerWidth * 96) / 335}
+              />
+            </KivoGestureDetector>
+          )}
+          {[...sections].map((section) => this._buildSection(section))}
+          <div className={styles.wishCell}>
+            <h3>更多词书紧锣密鼓筹备中</h3>
+            <p>告诉我们你想看哪类词书</p>
+            <div className={styles.wishButton}>
+              <KivoCornflowerButton text="去反馈" width={74} height={36} fontSize={14} onPressed={onWish} />
+            </div>
+          </div>
+        </KivoSingleChildScrollView>
+      </div>
+    );
+  }
+}
+
+interface TabsProps {
+  titles: string[];
+  current: ValueListenable<number>;
+  onTap(section: number): void;
+}
+
+/** Drawn anew by itself while the list scrolls on. */
+function Tabs({ titles, current, onTap }: TabsProps) {
+  const section = useValue(current);
+  return (
+    <nav
+      className={styles.tabs}
+      style={{ gridTemplateColumns: `repeat(${titles.length > 8 ? 5 : 4}, minmax(0, 1fr))` }}
+    >
+      {titles.map((title, index) => (
+        <KivoGestureDetector
+          key={title}
+          className={index === section ? styles.current : styles.tab}
+          aria-current={index === section}
+          onTap={() => onTap(index)}
+        >
+          {title}
+        </KivoGestureDetector>
+      ))}
+    </nav>
+  );
+}

@@ -1,0 +1,243 @@
+import { clone, equals } from '@bufbuild/protobuf';
+import { createRef, type ReactNode } from 'react';
+import { type RespOfGetMyPackPlan, type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
+import { service } from '~/data/service';
+import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoBottomButton } from '~/kit/bottom-button';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { loadWrapped } from '~/kit/pages/data-wrapper';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { HScrollDictionary } from './h-scroll-dictionary';
+import styles from './my-study-plan.module.css';
+import { MyStudyRemind } from './my-study-remind';
+import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
+import { StudyPlanPicker } from './study-plan-picker';
+
+/** The time in which the toast of a saved plan is to be seen. */
+const farewell = 1000;
+
+const buttonTexts: { [status: number]: string } = {
+  [PlanStatus.own]: '换这本学',
+  [PlanStatus.current]: '保存修改',
+  [PlanStatus.finished]: '去首页查看单词列表',
+};
+
+export interface MyStudyPlanProps {
+  /** 0 is all of the learner's books. */
+  packId: number;
+  /** A plan of the opener's, which takes the changes. */
+  externalPlan?: UserVocPackagePlan | undefined;
+  nextActionType?: BookPlanPageNextActionType | undefined;
+  isNewUser?: boolean;
+}
+
+/** The learner's books, and the plan of each: how many words a day, at what time, and for which interests. */
+export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
+  private readonly _picker = createRef<StudyPlanPicker>();
+  private readonly _remind = createRef<MyStudyRemind>();
+  private _planList: UserVocPackagePlan[] | null = null;
+  /** The plan as it is edited, beside which the stored one stays until the service has taken the changes. */
+  private _currentPlan: UserVocPackagePlan | null = null;
+  private _currentIndex = 0;
+  private _failure: LoadingErrorType | null = null;
+  private _isSaving = false;
+
+  override initState() {
+    const { externalPlan } = this.props;
+    if (externalPlan) this._show([externalPlan]);
+    else void this._load();
+  }
+
+  private async _load() {
+    const { packId } = this.props;
+    const { data, connectivityResult } = await loadWrapped(() => service.GetMyPackPlan({ packId }));
+    this.setState(() => this._take(data, connectivityResult !== undefined));
+  }
+
+  private _take(data: RespOfGetMyPackPlan | null, isOffline: boolean) {
+    if (data?.vocPackageList.length) {
+      this._show(data.vocPackageList);
+      this._failure = null;
+    } else if (!this._planList) {
+      this._failure = isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
+    }
+  }
+
+  private _show(plans: UserVocPackagePlan[], index = 0) {
+    const plan = plans[index];
+    this._planList = plans;
+    this._currentIndex = index;
+    this._currentPlan = plan ? clone(UserVocPackagePlanSchema, plan) : null;
+  }
+
+  private readonly _reload = () => {
+    this.setState(() => {
+      this._failure = null;
+    });
+    void this._load();
+  };
+
+  private readonly _changeVoc = (index: number) => {
+    this.setState(() => this._show(this._planList ?? [], index));
+  };
+
+  /** The plan as the learner has set it up. */
+  private get _edited(): UserVocPackagePlan | null {
+    const plan = this._currentPlan;
+    if (!plan || plan.status === PlanStatus.finished) return plan;
+    const edited = clone(UserVocPackagePlanSchema, plan);
+    const remind = this._remind.current;
+    edited.planCount = this._picker.current?.dailyCount ?? plan.planCount;
+    edited.needRemind = Number(remind?.wantsRemind ?? plan.needRemind === 1);
+    edited.remindTime = remind?.currentRemindTime ?? plan.remindTime;
+    return edited;
+  }
+
+  private get _hasPlanChanged(): boolean {
+    const stored = this._planList?.[this._currentIndex];
+    const edited = this._edited;
+    return Boolean(stored && edited && !equals(UserVocPackagePlanSchema, stored, edited));
+  }
+
+  private readonly _save = async () => {
+    const edited = this._edited;
+    const stored = this._planList?.[this._currentIndex];
+    if (this._isSaving || !edited || !stored) return;
+    if (this.props.nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer) {
+      Object.assign(stored, edited);
+      this._goToNextAction();
+      return;
+    }
+    if (edited.vocPackage?.isSmartPack === 1 && edited.smartTags.length && hasNoInterest(edited.smartTags)) {
+      ToastUtil.showShortToast('AI词书学习兴趣不能为空');
+      return;
+    }
+    this._isSaving = true;
+    const response = await saveMyPlan(edited, {
+      originCount: stored.planCount,
+      originSmartTags: joinInterestTags(stored.smartTags),
+    });
+    this._isSaving = false;
+    if (!this.mounted) return;
+    if (response?.errNo !== 0) {
+      ToastUtil.showShortToast('呀，服务器开小差了');
+      return;
+    }
+    this._planList?.splice(this._currentIndex, 1, edited);
+    if (edited.status !== PlanStatus.current) {
+      this._goToNextAction();
+      return;
+    }
+    ToastUtil.showShortToast('保存成功');
+    this._isSaving = true;
+    this.own(Timer.run(farewell, () => this._goToNextAction()));
+  };
+
+  private _goToNextAction() {
+    const { nextActionType = BookPlanPageNextActionType.home, isNewUser = false } = this.props;
+    if (nextActionType === BookPlanPageNextActionType.home) {
+      KivoRouter.navigatorBackToHomeNewCreate(this);
+    } else if (nextActionType === BookPlanPageNextActionType.study) {
+      const vocPackage = this._currentPlan?.vocPackage;
+      void jumpToVideoStudyPage(this, true, 'anchor_welcome', {
+        isNewUserLanding: isNewUser,
+        disableCheckLogin: isNewUser,
+        ...(vocPackage && { vocPackage }),
+      });
+    } else {
+      routeOf(this)?.close();
+    }
+  }
+
+  /** Asks before changes of the current book's plan are thrown away. */
+  private readonly _mayLeave = (): boolean => {
+    if (this._isSaving || this._currentPlan?.status !== PlanStatus.current || !this._hasPlanChanged) return true;
+    void showDialog(this, {
+      builder: () => (
+        <KivoDialog
+          title="当前有修改尚未保存，是否保存？"
+          negative="不保存"
+          negativeCallBack={() => routeOf(this)?.close()}
+          positive="保存修改"
+          positiveCallBack={this._save}
+        />
+      ),
+    });
+    return false;
+  };
+
+  private _buildMain(plans: UserVocPackagePlan[], plan: UserVocPackagePlan): ReactNode {
+    const { externalPlan, packId } = this.props;
+    return (
+      <div className={styles.page}>
+        <KivoSingleChildScrollView className={styles.scroll ?? ''}>
+          <HScrollDictionary
+            plans={plans}
+            index={this._currentIndex}
+            showAdd={!externalPlan && packId === 0}
+            changeVocCallback={this._changeVoc}
+          />
+          <div className={styles.cards}>
+            <StudyPlanPicker
+              key={`plan ${this._currentIndex}`}
+              ref={this._picker}
+              plan={plan}
+              delVocCallback={this._reload}
+            />
+            {plan.status !== PlanStatus.finished && (
+              <MyStudyRemind
+                key={`reminder ${this._currentIndex}`}
+                ref={this._remind}
+                isWanted={plan.needRemind === 1}
+                remindTime={plan.remindTime}
+              />
+            )}
+          </div>
+        </KivoSingleChildScrollView>
+        <KivoBottomButton text={buttonTexts[plan.status] ?? '开始学习这本词书'} onPressed={this._save} />
+      </div>
+    );
+  }
+
+  private _buildBody(): ReactNode {
+    if (this._failure !== null) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._reload} />;
+    if (!this._planList || !this._currentPlan) return <LoadingBar initialShow />;
+    return this._buildMain(this._planList, this._currentPlan);
+  }
+
+  override build() {
+    return (
+      <WillPopScope onWillPop={this._mayLeave}>
+        <KivoScaffold
+          backgroundColor="var(--page)"
+          appBar={
+            <KivoCustomAppBar
+              titleText="我的计划"
+              backgroundColor="var(--page)"
+              leftAction={
+                <KivoAppBarBackButton
+                  onLeadingTab={() => {
+                    if (this._mayLeave()) routeOf(this)?.close();
+                  }}
+                />
+              }
+            />
+          }
+          body={this._buildBody()}
+        />
+      </WillPopScope>
+    );
+  }
+}

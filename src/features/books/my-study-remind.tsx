@@ -1,0 +1,148 @@
+import { NotificationPlugin } from '~/host/notification';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { KivoTimePicker } from '~/kit/pickers/time-picker';
+import { Picture } from '~/kit/picture';
+import { KivoCupertinoSwitch } from '~/kit/switch';
+import { clock } from '~/toolkit/clock';
+import { pad } from '~/toolkit/date-utils';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { targetPlatform } from '~/toolkit/platform';
+import styles from './my-study-remind.module.css';
+
+const usualTime = '20:00';
+const allowed = 1;
+const refused = 0;
+const undecided = -1;
+
+export interface MyStudyRemindProps {
+  /** The plan wants a reminder. */
+  isWanted: boolean;
+  /** "HH:mm", or empty. */
+  remindTime: string;
+}
+
+/** The daily reminder of a plan. It is on only while the phone lets the client remind. */
+export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
+  currentRemindTime = this.props.remindTime;
+  /** What the learner wants, whatever the phone allows. */
+  wantsRemind = this.props.isWanted;
+  private _isAllowed = false;
+  /** The learner has gone to the phone's settings to allow it. */
+  private _isAsking = false;
+
+  get isRemindOn(): boolean {
+    return this._isAllowed && this.wantsRemind;
+  }
+
+  override initState() {
+    super.initState();
+    void this._readPermission();
+  }
+
+  private async _readPermission(): Promise<number | null> {
+    const permission = await NotificationPlugin.hasPermission().catch(() => null);
+    if (permission !== null) {
+      this.setState(() => {
+        this._isAllowed = permission === allowed;
+      });
+    }
+    return permission;
+  }
+
+  override onAppResume() {
+    void this._readPermission().then((permission) => {
+      if (this._isAsking && permission === allowed) this._want(true);
+      this._isAsking = false;
+    });
+  }
+
+  private _want(wantsRemind: boolean) {
+    this.setState(() => {
+      this.wantsRemind = wantsRemind;
+      if (wantsRemind) this.currentRemindTime ||= usualTime;
+    });
+  }
+
+  private readonly _onSwitchTab = async () => {
+    if (this.isRemindOn) {
+      this._want(false);
+      return;
+    }
+    const permission = await this._readPermission();
+    if (permission === allowed) {
+      this._want(true);
+    } else if (permission === undecided && targetPlatform() === 'ios') {
+      if (!(await NotificationPlugin.reqRecordPermission())) return;
+      this._isAllowed = true;
+      this._want(true);
+    } else if (permission === refused || permission === undecided) {
+      this._showPermissionDialog();
+    }
+  };
+
+  private _showPermissionDialog() {
+    void showDialog(this, {
+      builder: () => (
+        <KivoDialog
+          title="当前推送为关闭状态，无法收到学习提醒，请到设置中开启"
+          negative="暂时不用"
+          positive="去设置"
+          positiveCallBack={() => {
+            this._isAsking = true;
+            void NotificationPlugin.openNotificationSetting();
+          }}
+        />
+      ),
+    });
+  }
+
+  private readonly _chooseTime = () => {
+    const navigator = Navigator.of(this);
+    const [hours = 20, minutes = 0] = (this.currentRemindTime || usualTime).split(':').map(Number);
+    const initial = clock.date();
+    initial.setHours(hours, minutes, 0, 0);
+    let chosen = this.currentRemindTime || usualTime;
+    KivoTimePicker.showDateTimePicker(
+      this,
+      () => {
+        navigator?.pop();
+        this.setState(() => {
+          this.currentRemindTime = chosen;
+        });
+      },
+      () => navigator?.pop(),
+      (time) => {
+        chosen = `${pad(time.getHours())}:${pad(time.getMinutes())}`;
+      },
+      initial,
+    );
+  };
+
+  override build() {
+    return (
+      <section className={styles.card}>
+        <div className={styles.row}>
+          每日提醒
+          <KivoCupertinoSwitch
+            aria-label="每日提醒"
+            activeColor="var(--accent)"
+            value={this.isRemindOn}
+            onChanged={this._onSwitchTab}
+          />
+        </div>
+        {this.isRemindOn && (
+          <KivoGestureDetector className={styles.row} onTap={this._chooseTime}>
+            提醒时间
+            <span className={styles.time}>
+              {this.currentRemindTime}
+              <Picture name="grey_arr" width={8} height={12} />
+            </span>
+          </KivoGestureDetector>
+        )}
+      </section>
+    );
+  }
+}

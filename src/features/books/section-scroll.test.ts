@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt } from './section-scroll';
+
+// Three long sections, two short ones, and the cell at the foot.
+const heights = [600, 500, 700, 200, 200, 150];
+const viewport = 700;
+const maxOffset = maxOffsetOf(heights, viewport);
+
+test.each([
+  [0, 0],
+  [599, 0],
+  [600, 1],
+  [1099, 1],
+  // From here on no section can come to the top, so the three that are left share the way.
+  [1100, 2],
+  [1283, 2],
+  [1284, 3],
+  [1467, 4],
+  [maxOffset, 4],
+  [2300, 4],
+])('at %i the list shows section %i', (offset, section) => {
+  expect(sectionAt(offset, heights, maxOffset)).toBe(section);
+});
+
+test('a tab leads to the beginning of its section, or as near to it as the list goes', () => {
+  expect([0, 1, 2, 4].map((section) => offsetOf(section, heights, maxOffset))).toEqual([0, 600, 1100, maxOffset]);
+  expect(offsetOf(1, [100, 100], maxOffsetOf([100, 100], viewport))).toBe(0);
+});
+
+test('each row of a section is as high as its widest title needs', () => {
+  const row = (82 * 4) / 3 + 18.7 + 16;
+  expect(estimateSectionHeight([30, 40, 50, 90], 370)).toBeCloseTo(62 + 2 * row + 24 + 40);
+});

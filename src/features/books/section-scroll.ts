@@ -1,0 +1,46 @@
+/** What the height of a section is made of beside its covers. */
+const headHeight = 62;
+const figuresHeight = 18.7 + 16;
+const oneLineTitle = 24;
+const twoLineTitle = 40;
+
+/** How high a section of books will be, three to a row, without its being drawn. */
+export function estimateSectionHeight(titleWidths: readonly number[], screenWidth: number): number {
+  const cardWidth = (screenWidth - 124) / 3;
+  const coverHeight = (cardWidth * 4) / 3;
+  let height = headHeight;
+  for (let i = 0; i < titleWidths.length; i += 3) {
+    const widest = Math.max(...titleWidths.slice(i, i + 3));
+    height += coverHeight + (widest <= cardWidth ? oneLineTitle : twoLineTitle) + figuresHeight;
+  }
+  return height;
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/**
+ * Which section a list shows at an offset. The last heights are those of what follows the sections. Sections near the end
+ * that can't be scrolled to the top share out the way that is left.
+ */
+export function sectionAt(offset: number, heights: readonly number[], maxOffset: number): number {
+  const last = heights.length - 2;
+  let start = 0;
+  const section = heights.findIndex((height) => {
+    if (offset < start + height) return true;
+    start += height;
+    return false;
+  });
+  if (section < 0) return 0;
+  const end = Math.max(maxOffset, offset);
+  if (end - start >= (heights[section] ?? 0)) return section;
+  const rest = heights.length - section - 1;
+  const share = Math.floor((offset - start) / ((end - start) / rest));
+  return rest > 0 && share < rest ? section + share : last;
+}
+
+/** Where a list has to scroll to for a section to begin at its top. */
+export function offsetOf(section: number, heights: readonly number[], maxOffset: number): number {
+  return Math.max(0, Math.min(sum(heights.slice(0, section)), maxOffset));
+}
+
+export const maxOffsetOf = (heights: readonly number[], viewport: number) => Math.max(0, sum(heights) - viewport);

@@ -1,0 +1,153 @@
+import { type PackUnit, Position, SortType, type VocPackage } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { KivoTabBar } from '~/kit/tab-bar';
+import { NestedScrollView, NestedTab } from '~/toolkit/scrolling/nested-scroll-view';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ENTRY_FROM_UNIT } from '../review/review-entry';
+import { confirmRelearn } from '../session/confirm-relearn';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { VocabularyAIUnlearnedWidget } from '../words/vocabulary-ai-unlearned';
+import { VocabularyListPageType } from '../words/vocabulary-list-defines';
+import { VocabularyListDetail } from '../words/vocabulary-list-detail';
+import { WordListFrame, type WordListNotifiers } from '../words/word-list-frame';
+import styles from './study-book-unit-page.module.css';
+import { UnitStatus } from './units';
+
+const { learned, not_learned, new_words_book } = VocabularyListPageType;
+
+const tabs = {
+  [learned]: { title: '已学', sub_tab: 'learned', sortType: SortType.TimeDesc },
+  [not_learned]: { title: '未学', sub_tab: 'unlearn', sortType: SortType.Alpha },
+  [new_words_book]: { title: '生词本', sub_tab: 'new_words_book_tab', sortType: SortType.TimeDesc },
+};
+
+export interface StudyBookUnitPageProps {
+  /** The book that the unit belongs to, which need not be the one studied now. */
+  vocPackage: VocPackage;
+  packUnit: PackUnit;
+  /** Whether the book has a list of words not yet learned. */
+  showUnlearned: boolean;
+}
+
+/** A unit of a word book: how far it is learned, and its words. */
+export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
+  private readonly _types = this.props.showUnlearned
+    ? [learned, not_learned, new_words_book]
+    : [learned, new_words_book];
+  private readonly _pages = this.own(new PageController());
+  private _activeIndex = 0;
+
+  override initState() {
+    AppLogUtil.onEventV3('enter_page', { content: 'words_list', enter_from: 'book_detail_page' });
+    this._logTab(0, 'default');
+  }
+
+  private _logTab(index: number, type: 'click' | 'default') {
+    const { sub_tab } = tabs[this._types[index] ?? learned];
+    AppLogUtil.onEventV3('enter_sub_tab', { position: 'words_list', sub_tab, type, enter_from: ENTRY_FROM_UNIT });
+  }
+
+  private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'book_detail_page' } = {}) => {
+    const { id, status } = this.props.packUnit;
+    const { vocPackage } = this.props;
+    const study = () =>
+      void jumpToVideoStudyPage(this, true, mainLearnLogEntryFrom, {
+        isRelearn,
+        relearnUnitId: id,
+        forceToLearnUnitId: status === UnitStatus.learning ? 0 : id,
+        vocPackage,
+      });
+    if (isRelearn) confirmRelearn(this, '单元', study);
+    else study();
+  };
+
+  private _buildHeader() {
+    const { name, status, learnedCount, vocCount } = this.props.packUnit;
+    const isFinished = status === UnitStatus.finished;
+    return (
+      <div className={styles.unit}>
+        <Picture name="study_unit_bottom_left" width={44} height={38} className={styles.bottomLeft} />
+        <Picture name="study_unit_top_right" width={58} height={44} className={styles.topRight} />
+        <div className={styles.facts}>
+          <h2>
+            {name}
+            {status === UnitStatus.learning && <em>正在学</em>}
+          </h2>
+          <p>
+            <span className={styles.track}>
+              <span style={{ width: `${vocCount ? (learnedCount / vocCount) * 100 : 0}%` }} />
+            </span>
+            {learnedCount}/{vocCount}
+          </p>
+        </div>
+        <KivoCornflowerButton
+          text={isFinished ? '再学一遍' : '去学习'}
+          width={isFinished ? 88 : 74}
+          height={32}
+          fontSize={14}
+          backgroundColor="#fff"
+          textColor="var(--accent)"
+          onPressed={() => this._gotoLearn(isFinished)}
+        />
+      </div>
+    );
+  }
+
+  private _buildTab(index: number, notifiers: WordListNotifiers) {
+    const type = this._types[index] ?? learned;
+    const { vocPackage, packUnit } = this.props;
+    if (type === not_learned && vocPackage.isSmartPack === 1) return <VocabularyAIUnlearnedWidget />;
+    const { sortType } = tabs[type];
+    const isNewWords = type === new_words_book;
+    return (
+      <NestedTab index={index}>
+        <VocabularyListDetail
+          {...notifiers}
+          config={{ type, sortType, forgetType: Position.Nothing, packId: vocPackage.packageId, unitId: packUnit.id }}
+          learnButtonCallback={this._gotoLearn}
+          supportSwipeToEdit={isNewWords}
+          {...(isNewWords && { reviewLogEntryFrom: ENTRY_FROM_UNIT, newWordLogEntryFrom: 'book_detail_page' })}
+        />
+      </NestedTab>
+    );
+  }
+
+  override build() {
+    const tabBar = (
+      <KivoTabBar
+        titles={this._types.map((type) => tabs[type].title)}
+        pages={this._pages}
+        onTap={(index) => this._logTab(index, 'click')}
+      />
+    );
+    return (
+      <WordListFrame title={`${this.props.packUnit.name} 单词列表`}>
+        {(notifiers) => (
+          <NestedScrollView
+            header={this._buildHeader()}
+            headerHeight={126}
+            pinned={tabBar}
+            pinnedHeight={40}
+            activeIndex={this._activeIndex}
+          >
+            <KivoSpecialPageView
+              controller={this._pages}
+              itemCount={this._types.length}
+              itemBuilder={(index) => this._buildTab(index, notifiers)}
+              onPageChanged={(index) =>
+                this.setState(() => {
+                  this._activeIndex = index;
+                })
+              }
+              keepAlive
+            />
+          </NestedScrollView>
+        )}
+      </WordListFrame>
+    );
+  }
+}

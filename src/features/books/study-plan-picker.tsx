@@ -1,0 +1,168 @@
+import type { UserVocPackagePlan } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { vibration } from '~/host/vibration';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { targetPlatform } from '~/toolkit/platform';
+import { KivoSlider } from '~/toolkit/slider/slider';
+import { StatefulWidget } from '~/toolkit/widget';
+import { AIInterestEntry } from '../calendar/ai-interest-entry';
+import { PlanStatus } from './plan-saving';
+import styles from './study-plan-picker.module.css';
+
+const fewest = 5;
+const most = 100;
+const step = 5;
+/** The finger has to go so far from the present count before it changes. */
+const deadBand = 3;
+const usualCount = 20;
+
+/** The count that the slider moves to from another one. */
+export function countAt(value: number, dailyCount: number): number {
+  return Math.abs(value - dailyCount) > deadBand ? step * Math.round(value / step) : dailyCount;
+}
+
+export interface StudyPlanPickerProps {
+  /** Its interests take the learner's choice; all else is only read. */
+  plan: UserVocPackagePlan;
+  delVocCallback(): void;
+}
+
+/** A book's plan: how many words a day, and what follows from that; of a finished book, how it went. */
+export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
+  dailyCount = this._countOf(this.props.plan);
+
+  private _countOf({ planCount }: UserVocPackagePlan): number {
+    return planCount ? Math.max(fewest, Math.min(planCount, most)) : usualCount;
+  }
+
+  private readonly _onSlide = (value: number) => {
+    const count = countAt(value, this.dailyCount);
+    if (count === this.dailyCount) return;
+    if (targetPlatform() === 'android') vibration(10).catch(() => {});
+    this.setState(() => {
+      this.dailyCount = count;
+    });
+  };
+
+  private readonly _askToDelete = () => {
+    void showDialog(this, {
+      builder: () => (
+        <KivoDialog
+          title="移除后词书将不再展示，但学习进度会被保留。确定移除？"
+          negative={S.cancel}
+          positive="移除"
+          positiveCallBack={() => void this._deleteVoc()}
+        />
+      ),
+    });
+  };
+
+  private async _deleteVoc() {
+    const response = await service.DeleteMyPackage({ packId: this.props.plan.vocPackage?.packageId ?? 0 });
+    if (response?.errNo !== 0) {
+      ToastUtil.showLongToast('删除失败,请重试');
+      return;
+    }
+    this.props.delVocCallback();
+    AppLogUtil.onEventV3('change_plan', { content: 'delete_books' });
+    ToastUtil.showLongToast('删除成功');
+  }
+
+  private _buildTitle() {
+    const { vocPackage, status } = this.props.plan;
+    return (
+      <header className={styles.head}>
+        <h2>{vocPackage?.title}</h2>
+        {status === PlanStatus.own && (
+          <KivoGestureDetector className={styles.delete} onTap={this._askToDelete}>
+            删除
+          </KivoGestureDetector>
+        )}
+      </header>
+    );
+  }
+
+  private _buildSlider() {
+    return (
+      <div className={styles.range}>
+        {fewest}
+        <div className={styles.slider}>
+          <div className={styles.track} />
+          <KivoSlider
+            aria-label="每日学习单词数"
+            value={this.dailyCount}
+            min={fewest}
+            max={most}
+            onChanged={this._onSlide}
+            theme={{
+              trackHeight: 6,
+              overlayRadius: 0,
+              trackRect: (width, height) => ({ left: 12, top: (height - 6) / 2, width: width - 24, height: 6 }),
+              track: () => null,
+              thumb: () => (
+                <div className={styles.thumb}>
+                  <Picture name="seekbar_indicator" width={40} height={48} />
+                  <span>{this.dailyCount}</span>
+                </div>
+              ),
+            }}
+          />
+        </div>
+        {most}
+      </div>
+    );
+  }
+
+  override build() {
+    const { plan } = this.props;
+    const vocCount = plan.vocPackage?.vocCount ?? 0;
+    const left = Math.max(0, vocCount - plan.userStudyVocCount);
+    if (plan.status === PlanStatus.finished) {
+      return (
+        <section>
+          {this._buildTitle()}
+          <div className={styles.card}>
+            <p className={styles.finished}>-这本书已学完-</p>
+            <div className={styles.meter}>
+              <Figure label="已学完全部" count={vocCount} unit="词" />
+              <Figure label="学习用时" count={plan.studyDays} unit="天" />
+            </div>
+          </div>
+        </section>
+      );
+    }
+    const hasInterests = plan.vocPackage?.isSmartPack === 1 && plan.smartTags.length > 0;
+    return (
+      <section>
+        {this._buildTitle()}
+        {hasInterests && <AIInterestEntry plan={plan} interestSelectedOKCallback={async () => true} />}
+        <div className={styles.card}>
+          <h3 className={styles.label}>每日学习单词数</h3>
+          {this._buildSlider()}
+          <div className={styles.meter}>
+            <Figure label="单词总数" count={vocCount} unit="词" />
+            <Figure label="待学单词" count={left} unit="词" />
+            <Figure label="学完需要" count={Math.ceil(left / this.dailyCount)} unit="天" />
+          </div>
+        </div>
+      </section>
+    );
+  }
+}
+
+function Figure({ label, count, unit }: { label: string; count: number; unit: string }) {
+  return (
+    <div className={styles.figure}>
+      {label}
+      <p>
+        <b>{count}</b> {unit}
+      </p>
+    </div>
+  );
+}

@@ -1,0 +1,131 @@
+import type { SmartTag } from '~/data/messages';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { Picture } from '~/kit/picture';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import styles from './ai-interest-dialog.module.css';
+
+/** How long a chip stays dark after the finger has lifted. */
+const pressTime = 150;
+
+export interface AIInterestDialogProps {
+  /** The choice is written into them. */
+  smartTags: SmartTag[];
+  /** Asked to accept a changed choice; false keeps the sheet open. */
+  interestSelectedOKCallback?: (() => Promise<boolean>) | undefined;
+}
+
+/** Lets the learner choose interests for a book made to measure. */
+export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
+  private readonly _chosen = new Set(
+    this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
+  );
+  private _isConfirming = false;
+
+  /** Gives true for a changed choice, false for none, and nothing when the learner closed the sheet. */
+  static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<boolean | undefined> {
+    return kivoShowModalBottomSheet<boolean>(context, {
+      builder: () => (
+        <WillPopScope onWillPop={() => false}>
+          <AIInterestDialog {...props} />
+        </WillPopScope>
+      ),
+    });
+  }
+
+  private readonly _confirm = async () => {
+    if (this._isConfirming) return;
+    let hasChanged = false;
+    for (const tag of this.props.smartTags) {
+      const selected = Number(this._chosen.has(tag.tagId));
+      hasChanged ||= selected !== tag.selected;
+      tag.selected = selected;
+    }
+    this._isConfirming = true;
+    const isAccepted = !hasChanged || (await this.props.interestSelectedOKCallback?.().catch(() => false)) !== false;
+    this._isConfirming = false;
+    if (isAccepted) routeOf(this)?.close(hasChanged);
+  };
+
+  private readonly _onSelectedCallback = (tagId: number) => {
+    this.setState(() => {
+      if (!this._chosen.delete(tagId)) this._chosen.add(tagId);
+    });
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector className={styles.card} excludeFromSemantics onTap={() => {}}>
+        <header className={styles.head}>
+          <h2>选择学习兴趣</h2>
+          <KivoGestureDetector className={styles.close} aria-label="关闭" onTap={() => routeOf(this)?.close()}>
+            <Picture name="back_close_black" width={28} height={28} />
+          </KivoGestureDetector>
+        </header>
+        <KivoSingleChildScrollView className={styles.scroll ?? ''}>
+          <div className={styles.chips}>
+            {this.props.smartTags.map((tag) => (
+              <AIInterestItem
+                key={tag.tagId}
+                text={tag.tagText}
+                isChosen={this._chosen.has(tag.tagId)}
+                onToggle={() => this._onSelectedCallback(tag.tagId)}
+              />
+            ))}
+          </div>
+        </KivoSingleChildScrollView>
+        <div className={styles.foot}>
+          <KivoCornflowerButton text="我选好了" onPressed={this._confirm} />
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}
+
+interface AIInterestItemProps {
+  text: string;
+  isChosen: boolean;
+  onToggle(): void;
+}
+
+class AIInterestItem extends StatefulWidget<AIInterestItemProps> {
+  private _isPressed = false;
+
+  private _press(isPressed: boolean) {
+    this.setState(() => {
+      this._isPressed = isPressed;
+    });
+  }
+
+  private readonly _onTap = () => {
+    this.own(
+      Timer.run(pressTime, () => {
+        this._press(false);
+        this.props.onToggle();
+      }),
+    );
+  };
+
+  override build() {
+    const { text, isChosen } = this.props;
+    return (
+      <KivoGestureDetector
+        className={[isChosen ? styles.chosen : styles.chip, this._isPressed && styles.pressed].join(' ')}
+        role="checkbox"
+        aria-checked={isChosen}
+        onTapDown={() => this._press(true)}
+        onTapCancel={() => this._press(false)}
+        onTap={this._onTap}
+        onLongPress={() => this._press(true)}
+        onLongPressUp={() => this._press(false)}
+      >
+        {text}
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,35 @@
+/**
+ * Which layers of a page of the study run show. A page's hub changes them, so that all layers are built again together;
+ * what the learner comes back to looks as it was left.
+ */
+export class InheritedVideoModel {
+  /** The clip is paused, or has not begun. */
+  isVideoPause = true;
+  /** The picture that hides the clip until it plays. */
+  imageCoverLayerVisible = true;
+  /** The card that asks for a verdict. */
+  entryVocabularyLayerVisible = true;
+  playingToolLayerVisible = false;
+  /** The thin seek bar of a playing clip. */
+  simpleSeekBarLayerVisible = false;
+  /** The bubble that points at the studied word while its sentence plays. */
+  focusVocabularyLayerVisible = false;
+  /** The card that explains the word after its clip. */
+  videoCompleteLayerVisible = false;
+  repeatTipsLayerVisible = false;
+  /** The clip has ended. */
+  replayLayerVisible = false;
+  /** The learner wants the word card in place of the clip. */
+  isSkipVideo = false;
+  /** The learner is done with the card that asks for a verdict. */
+  hideEntryLayer = false;
+  /** The word card may say the word by itself. */
+  pageActive = true;
+
+  /** Leaves the word card behind on a page that the learner goes on from. */
+  showWordCard(): void {
+    this.hideEntryLayer = true;
+    this.videoCompleteLayerVisible = true;
+    this.entryVocabularyLayerVisible = false;
+  }
+}

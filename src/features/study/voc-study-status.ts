@@ -1,0 +1,14 @@
+/** What the learner says of a word, in the service's numbers. */
+export class VocStudyStatus {
+  /** Nothing yet. */
+  static readonly NONE = new VocStudyStatus(0, 0);
+  static readonly KNOWN = new VocStudyStatus(1, 1);
+  static readonly UNKNOWN = new VocStudyStatus(2, 2);
+  static readonly UNCERTAIN = new VocStudyStatus(3, 5);
+  static readonly TOO_SIMPLE = new VocStudyStatus(4, 4);
+
+  private constructor(
+    readonly actionType: number,
+    readonly reqType: number,
+  ) {}
+}

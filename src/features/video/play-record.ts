@@ -1,0 +1,27 @@
+import { clock } from '~/toolkit/clock';
+
+/** How long and how far a clip has played since it began. */
+export class PlayRecord {
+  private _startedAt = 0;
+  private _percent = 0;
+
+  /** Begins to take the time, unless it does already. */
+  start(): void {
+    if (this._startedAt) return;
+    this._startedAt = clock.now();
+    this._percent = 0;
+  }
+
+  progress(fraction: number): void {
+    this._percent = Math.max(this._percent, Math.min(1, Math.round(fraction * 100) / 100));
+  }
+
+  /** Begins anew, and gives what there was. */
+  end(): { percent: number; duration: number } | null {
+    const record = { percent: this._percent, duration: clock.now() - this._startedAt };
+    const hasPlayed = this._startedAt > 0;
+    this._startedAt = 0;
+    this._percent = 0;
+    return hasPlayed ? record : null;
+  }
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './drop-down-selection.module.css';
+
+export interface DropDownSelectionProps {
+  /** Opens and closes the options through `find` or `watch`. */
+  children: ReactNode;
+  /** Where the options begin, as a length of CSS. */
+  dropDownTopInset: string;
+  selectionTexts: string[];
+  /** The option chosen at first. */
+  selectedIndex: number;
+  showNewTagAtIndexes?: ReadonlySet<number>;
+  selectionCallback(index: number): void;
+}
+
+/** Lays a choice of texts over its content. */
+export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
+  private _currentIndex = this.props.selectedIndex;
+  private _isOpened = false;
+
+  get isOpened(): boolean {
+    return this._isOpened;
+  }
+
+  readonly toggle = () => {
+    this.setState(() => {
+      this._isOpened = !this._isOpened;
+    });
+  };
+
+  private _choose(index: number) {
+    if (index === this._currentIndex) return;
+    this._currentIndex = index;
+    this.props.selectionCallback(index);
+    this.toggle();
+  }
+
+  override build() {
+    const { children, dropDownTopInset, selectionTexts, showNewTagAtIndexes } = this.props;
+    return (
+      <div className={styles.area}>
+        {children}
+        {this._isOpened && (
+          <KivoGestureDetector
+            className={styles.options}
+            style={{ top: dropDownTopInset }}
+            excludeFromSemantics
+            onTap={this.toggle}
+          >
+            {selectionTexts.map((text, index) => {
+              const isSelected = index === this._currentIndex;
+              return (
+                <KivoGestureDetector
+                  key={text}
+                  className={isSelected ? styles.selected : styles.option}
+                  role="option"
+                  aria-selected={isSelected}
+                  onTap={() => this._choose(index)}
+                >
+                  {text}
+                  {showNewTagAtIndexes?.has(index) && !isSelected && <em>NEW</em>}
+                </KivoGestureDetector>
+              );
+            })}
+          </KivoGestureDetector>
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,71 @@
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { DropDownSelection } from './drop-down-selection';
+import styles from './list-header.module.css';
+import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
+
+export interface ListHeaderProps {
+  count: number;
+  /** The present order; empty where there is no choice. */
+  sortText: string;
+  /** Lets words be ticked and deleted, in the place of the orders. */
+  editing?: VocabularyEditingModeChangeNotifier | undefined;
+  onDelete(): void;
+}
+
+/** The band above the rows of a word list. */
+export class ListHeader extends StatefulWidget<ListHeaderProps> {
+  override initState() {
+    const { editing } = this.props;
+    if (editing) this.own(editing.subscribe(() => this.setState()));
+  }
+
+  private _buildSort() {
+    const dropDown = this.watch(DropDownSelection);
+    const isOpened = dropDown?.isOpened ?? false;
+    return (
+      <KivoGestureDetector
+        className={isOpened ? styles.opened : styles.sort}
+        aria-expanded={isOpened}
+        onTap={() => dropDown?.toggle()}
+      >
+        {this.props.sortText}
+        <Picture name={isOpened ? 'down_arrow_icon_purple' : 'down_arrow_icon'} width={12} height={12} />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildEditing(editing: VocabularyEditingModeChangeNotifier) {
+    if (!editing.isInEditingMode) {
+      return (
+        <KivoGestureDetector className={styles.button} onTap={() => editing.startEdit()}>
+          编辑
+        </KivoGestureDetector>
+      );
+    }
+    return (
+      <>
+        <KivoGestureDetector
+          className={editing.selectedVocIds.length ? styles.delete : styles.nothing}
+          onTap={this.props.onDelete}
+        >
+          删除
+        </KivoGestureDetector>
+        <KivoGestureDetector className={styles.button} onTap={() => editing.finishedEdit()}>
+          完成
+        </KivoGestureDetector>
+      </>
+    );
+  }
+
+  override build() {
+    const { count, sortText, editing } = this.props;
+    return (
+      <header className={styles.band}>
+        <span className={styles.count}>共{count}词</span>
+        {editing ? this._buildEditing(editing) : sortText && this._buildSort()}
+      </header>
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { Position, SortType } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ENTRY_FROM_MINE } from '../review/review-entry';
+import { confirmRelearn } from '../session/confirm-relearn';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+import { VocabularyListDetail } from './vocabulary-list-detail';
+import { WordListFrame } from './word-list-frame';
+
+const place = 'new_words_book_page';
+
+/** The words that the learner keeps. */
+export class MineVocabularyBookPage extends StatefulWidget {
+  override initState() {
+    AppLogUtil.onEventV3('enter_page', { content: place });
+  }
+
+  private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = place } = {}) => {
+    const study = () => void jumpToVideoStudyPage(this, true, mainLearnLogEntryFrom, { isRelearn });
+    if (isRelearn) confirmRelearn(this, '词书', study);
+    else study();
+  };
+
+  override build() {
+    return (
+      <WordListFrame
+        title="生词本"
+        onSwitch={(isShown) =>
+          AppLogUtil.onEventV3('click_button', { button_type: isShown ? 'interpretation_on' : 'interpretation_off' })
+        }
+      >
+        {(notifiers) => (
+          <VocabularyListDetail
+            {...notifiers}
+            config={{
+              type: VocabularyListPageType.new_words_book,
+              sortType: SortType.TimeDesc,
+              forgetType: Position.Nothing,
+            }}
+            supportSwipeToEdit
+            reviewLogEntryFrom={ENTRY_FROM_MINE}
+            newWordLogEntryFrom="homepage"
+            isMineTab
+            learnButtonCallback={this._gotoLearn}
+          />
+        )}
+      </WordListFrame>
+    );
+  }
+}

@@ -1,0 +1,36 @@
+import { SortType } from '~/data/messages';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+
+const { TimeDesc, TimeAsc, WrongCount, Alpha, NewMastery } = SortType;
+
+/** The orders that a list offers. */
+export function sortOptions(type: VocabularyListPageType): SortType[] {
+  if (type === VocabularyListPageType.learned) return [TimeDesc, NewMastery, WrongCount, Alpha];
+  return type === VocabularyListPageType.new_words_book ? [TimeDesc, NewMastery, Alpha, TimeAsc, WrongCount] : [];
+}
+
+/** The place of the order by mastery, which is marked as new. */
+export const newOption: ReadonlySet<number> = new Set([1]);
+
+interface SortText {
+  text: string;
+  /** Its name in the analytics. */
+  rule: string;
+}
+
+const texts = {
+  [NewMastery]: { text: '掌握度差', rule: 'almost_forget' },
+  [WrongCount]: { text: '错次较多', rule: 'mistakes_most' },
+  [Alpha]: { text: '字母顺序', rule: 'character_order' },
+};
+
+export function sortText(sortType: SortType, type: VocabularyListPageType): SortText {
+  const isAdded = type === VocabularyListPageType.new_words_book;
+  if (sortType === TimeDesc) {
+    return isAdded ? { text: '最近添加', rule: 'added_recently' } : { text: '最近学的', rule: 'learned_recently' };
+  }
+  if (sortType === TimeAsc) {
+    return isAdded ? { text: '最早添加', rule: 'added_earliest' } : { text: '最早学的', rule: 'learned_earliest' };
+  }
+  return texts[sortType];
+}

@@ -1,0 +1,92 @@
+import { createRef, type ReactNode } from 'react';
+import { AnimationController } from '~/toolkit/animation/controller';
+import type { DragEndDetails, DragUpdateDetails } from '~/toolkit/gestures/drag';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './swipe-action-cell.module.css';
+
+export interface SwipeActionCellProps {
+  children: ReactNode;
+  /** What the row uncovers at its right edge. */
+  action: ReactNode;
+  actionWidth: number;
+  disableSwipe?: boolean;
+  /** Only one row of a list is open: the others are told to close. */
+  isClosed?: boolean;
+  dragStartCallback?(): void;
+}
+
+/** Such a flick closes the row at once, unless it has come far enough to stay open. */
+const flickVelocity = 1500;
+
+/** A row that a finger slides aside to uncover what can be done with it. */
+export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
+  private readonly _row = createRef<HTMLDivElement>();
+  private readonly _action = createRef<HTMLDivElement>();
+  /** 1 is open; past that the row gives way only half as far as the finger goes. */
+  private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200, upperBound: 2 }));
+  private _offset = 0;
+
+  override initState() {
+    this._progress.addListener(() => this._paint());
+  }
+
+  override didUpdateWidget() {
+    const { disableSwipe, isClosed } = this.props;
+    if ((disableSwipe || isClosed) && this._progress.value) this._close();
+  }
+
+  private _close() {
+    this._offset = 0;
+    this._progress.value = 0;
+  }
+
+  private _paint() {
+    const row = this._row.current;
+    const action = this._action.current;
+    if (!row || !action) return;
+    const way = this._progress.value * this.props.actionWidth;
+    row.style.transform = way ? `translateX(${-way}px)` : '';
+    action.style.width = `${Math.max(way, this.props.actionWidth)}px`;
+    action.style.visibility = way ? '' : 'hidden';
+  }
+
+  override didMount() {
+    this._paint();
+  }
+
+  private readonly _onUpdate = ({ primaryDelta }: DragUpdateDetails) => {
+    const { actionWidth } = this.props;
+    this._offset = Math.max(0, this._offset - (this._offset > actionWidth ? primaryDelta / 2 : primaryDelta));
+    this._progress.value = this._offset / actionWidth;
+  };
+
+  private readonly _onEnd = ({ primaryVelocity }: DragEndDetails) => {
+    const { actionWidth } = this.props;
+    const isOpen = this._offset >= (actionWidth * 2) / 3;
+    this._offset = isOpen ? actionWidth : 0;
+    if (!isOpen && primaryVelocity < -flickVelocity) this._progress.value = 0;
+    else void this._progress.animateTo(Number(isOpen));
+  };
+
+  override build() {
+    const { children, action, disableSwipe, dragStartCallback } = this.props;
+    const drag = disableSwipe
+      ? {}
+      : {
+          onHorizontalDragStart: () => dragStartCallback?.(),
+          onHorizontalDragUpdate: this._onUpdate,
+          onHorizontalDragEnd: this._onEnd,
+        };
+    return (
+      <KivoGestureDetector className={styles.cell} excludeFromSemantics {...drag}>
+        <div ref={this._action} className={styles.action}>
+          {action}
+        </div>
+        <div ref={this._row} className={styles.row}>
+          {children}
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,94 @@
+import { textWidth } from '~/toolkit/text/measure';
+
+const defaultWords =
+  'learn inflate kinetic explorer always mindful catch time xerox entertain miss uphill tech rate extinguish coffee internet start pragmatic comedy economic proton profit market system subtract obsess progress prime creative'.split(
+    ' ',
+  );
+const defaultTags = [
+  '#动物萌宠',
+  '#科技与科学',
+  '#人际交流',
+  '#日常生活',
+  '#休闲娱乐',
+  '#饮食文化',
+  '#运动健康',
+  '#职场攻略',
+  '#地道表达',
+];
+
+const wordsDrawn = 16;
+const tagsShown = 3;
+const rowHeight = 46;
+/** How far the outer labels of each row stand from the edges. */
+const rowInsets = [108, 58, 38, 18, 38, 58, 90];
+const colors = ['50 55 78', '94 62 244'];
+
+export interface CloudLabel {
+  text: string;
+  x: number;
+  y: number;
+  fontSize: number;
+  color: string;
+}
+
+const upTo = (most: number) => Math.floor(Math.random() * (most + 1));
+
+function shuffled<T>(items: readonly T[]): T[] {
+  const left = [...items];
+  return items.map(() => left.splice(upTo(left.length - 1), 1)[0] as T);
+}
+
+/** Seven rows of three texts. The words of the service come first, and those that lack are made up for. */
+export function cloudRows(texts: readonly string[]): string[][] {
+  let words = texts.filter((text) => !text.startsWith('#'));
+  let tags = texts.filter((text) => text.startsWith('#'));
+  if (words.length < wordsDrawn) words = [...words, ...defaultWords];
+  if (tags.length < tagsShown) tags = [...tags, ...defaultTags];
+  const [tag0 = '', tag1 = '', tag2 = ''] = shuffled(tags);
+  const w = shuffled(words)
+    .slice(0, wordsDrawn)
+    .sort((a, b) => a.length - b.length);
+  const word = (index: number) => w[index] ?? '';
+  return [
+    ['', word(15), ''],
+    shuffled([word(0), word(14), tag0]),
+    shuffled([word(1), word(13), tag1]),
+    [word(2), word(3), word(12)],
+    shuffled([word(11), word(4), tag2]),
+    [word(5), word(10), word(6)],
+    [word(7), '', word(9)],
+  ];
+}
+
+function fontSizeOf(row: number): number {
+  return [20, 20 + upTo(3), 22 + upTo(3), 30 + upTo(6)][row % 4] as number;
+}
+
+/** Where each label of a cloud rests. */
+export function layOutCloud(rows: readonly string[][], width: number): CloudLabel[] {
+  return rows.flatMap((texts, row) => {
+    const inset = rowInsets[row] ?? 0;
+    const labels = texts.map((text) => {
+      const fontSize = fontSizeOf(row);
+      const opacity = (20 * (row % 4) + 20 * (1 + upTo(1))) / 100;
+      const color = `rgb(${colors[upTo(1)]} / ${opacity})`;
+      return { text, fontSize, color, size: textWidth(text, { fontSize, fontWeight: 600 }) };
+    });
+    const [left, middle, right] = labels as [(typeof labels)[0], (typeof labels)[0], (typeof labels)[0]];
+    const isBetween = row > 0 && row < 6;
+    const gapStart = isBetween ? inset + left.size : 0;
+    const gapEnd = isBetween ? width - inset - right.size : width;
+    const places = [inset, (gapStart + gapEnd - middle.size) / 2, width - inset - right.size];
+    return labels.map(({ size: _size, ...label }, column) => ({
+      ...label,
+      x: places[column] ?? 0,
+      y: rowHeight * row + Math.max(0, 40 - label.fontSize),
+    }));
+  });
+}
+
+/** Where a label drifts to next: two to five pixels away on either side. */
+export function driftTarget(): { x: number; y: number } {
+  const way = () => (2 + upTo(3)) * (upTo(1) ? 1 : -1);
+  return { x: way(), y: way() };
+}

@@ -1,0 +1,67 @@
+import { type AnimationEvent, useMemo } from 'react';
+import type { RespOfGetVocList } from '~/data/messages';
+import { service } from '~/data/service';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { Picture } from '~/kit/picture';
+import { useValue } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
+import { cloudRows, driftTarget, layOutCloud } from './voc-cloud';
+import styles from './vocabulary-ai-unlearned.module.css';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+
+/** What a book made to measure has in store: a cloud of words, since its list is made as the learner goes. */
+export class VocabularyAIUnlearnedWidget extends KivoRequestPageState<object, RespOfGetVocList> {
+  override createRequestFuture() {
+    return service.GetVocList({ listType: VocabularyListPageType.not_learned });
+  }
+
+  override buildResponseWidget(response: RespOfGetVocList | null) {
+    return (
+      <div className={styles.page}>
+        <Picture name="voc_list_ai_unlearned_bottom" className={styles.bottom} />
+        <Picture name="voc_list_ai_unlearned_top" className={styles.top} />
+        <div className={styles.title}>
+          <Picture name="voc_list_ai_unlearned_circle" width={59} height={59} className={styles.circle} />
+          <h2>AI智能推荐</h2>
+          <p>AI技术实时调整学习内容，越学越懂你</p>
+        </div>
+        <Cloud texts={response?.smartVocList ?? []} />
+      </div>
+    );
+  }
+
+  override build() {
+    return this.buildContentWidget();
+  }
+}
+
+function Cloud({ texts }: { texts: string[] }) {
+  const { width } = useValue(windowMetrics);
+  const rows = useMemo(() => cloudRows(texts), [texts]);
+  const labels = useMemo(() => layOutCloud(rows, width), [rows, width]);
+  return (
+    <div className={styles.cloud}>
+      {labels.map(({ text, x, y, fontSize, color }) => (
+        <span
+          key={`${x} ${y}`}
+          ref={drift}
+          className={styles.label}
+          style={{ left: x, top: y, fontSize, color }}
+          onAnimationIteration={onTurn}
+        >
+          {text}
+        </span>
+      ))}
+    </div>
+  );
+}
+
+function drift(label: HTMLElement | null): void {
+  const { x, y } = driftTarget();
+  label?.style.setProperty('--drift', `${x}px ${y}px`);
+}
+
+/** Back at its place, a label takes another way. */
+function onTurn({ currentTarget, elapsedTime }: AnimationEvent<HTMLElement>): void {
+  if (Math.round(elapsedTime / 2) % 2 === 0) drift(currentTarget);
+}

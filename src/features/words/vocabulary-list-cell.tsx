@@ -1,0 +1,190 @@
+import type { VocListInfo } from '~/data/messages';
+import { Position } from '~/data/messages';
+import { Picture } from '~/kit/picture';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { HornPlay } from '../exercises/horn-play';
+import { addToNewWords, removeFromNewWords } from './new-words-book';
+import { SwipeActionCell } from './swipe-action-cell';
+import styles from './vocabulary-list-cell.module.css';
+import type { VocabularyEditingModeChangeNotifier, VocabularyStatusChangeNotifier } from './vocabulary-list-notifiers';
+
+export interface VocabularyListCellProps {
+  vocInfo: VocListInfo;
+  /** Shared by the rows of a page. Without it, a row shows what its word means. */
+  status?: VocabularyStatusChangeNotifier | undefined;
+  /** Rows that know it can be ticked, and swiped aside to be deleted; others have a button for the new-words book. */
+  editing?: VocabularyEditingModeChangeNotifier | undefined;
+  showForgetTag?: boolean;
+  showWrongTimes?: boolean;
+  hasBottomLine?: boolean;
+  onTap?: ((word: VocListInfo) => void) | undefined;
+  /** Told of what was asked for, by which means, and whether it was done. */
+  onAddOrRemoveNewWord?: ((isAdd: boolean, isSwipe: boolean, isDone: boolean) => void) | undefined;
+  logPlayPosition: string;
+}
+
+const levelColors: { [level: number]: string } = {
+  [Position.Forget]: '#fe4901',
+  [Position.Confuse]: '#f89006',
+  [Position.Know]: '#01daa3',
+  [Position.Remember]: '#5e3ef4',
+  [Position.Master]: '#959ba0',
+};
+
+/** One change at a time in all lists, however fast the fingers are. */
+let isRequesting = false;
+
+/** A word in a list, with its sound, its marks, and the way into the new-words book or out of it. */
+export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> {
+  override initState() {
+    const { status, editing } = this.props;
+    if (status) this.own(status.subscribe(() => this.setState()));
+    if (editing) this.own(editing.subscribe(() => this.setState()));
+  }
+
+  private get _vocId(): bigint {
+    return this.props.vocInfo.vocMeta?.vocId ?? 0n;
+  }
+
+  private get _isExplained(): boolean {
+    return this.props.status?.showExplanation ?? true;
+  }
+
+  private readonly _onCellTap = () => {
+    const { editing, onTap, vocInfo } = this.props;
+    if (editing?.isInEditingMode) editing.toggleSelectedVocId(this._vocId);
+    else onTap?.(vocInfo);
+  };
+
+  private async _change(isAdd: boolean, isSwipe: boolean) {
+    if (isRequesting) return;
+    isRequesting = true;
+    const failure = await (isAdd ? addToNewWords([this._vocId]) : removeFromNewWords([this._vocId]));
+    isRequesting = false;
+    if (failure) ToastUtil.showShortToast(failure);
+    else if (!isSwipe) ToastUtil.showShortToast(isAdd ? '已添加至生词本' : '已从生词本移除');
+    this.props.onAddOrRemoveNewWord?.(isAdd, isSwipe, !failure);
+  }
+
+  private _buildWord() {
+    const { vocInfo, showWrongTimes, showForgetTag } = this.props;
+    const { vocabulary = '', explains = [] } = vocInfo.vocMeta ?? {};
+    return (
+      <div className={styles.text}>
+        <div className={styles.line}>
+          <span className={styles.word}>{vocabulary}</span>
+          {showWrongTimes ? <WrongTimes count={vocInfo.wrongCount} /> : showForgetTag && <ForgetTag word={vocInfo} />}
+        </div>
+        {this._isExplained && <p className={styles.explanation}>{explains.join('；')}</p>}
+      </div>
+    );
+  }
+
+  private _buildHorn() {
+    const { vocInfo, logPlayPosition } = this.props;
+    const { vocabulary = '', pronounces = [] } = vocInfo.vocMeta ?? {};
+    return (
+      <HornPlay
+        audioId={pronounces[0]?.audioId ?? ''}
+        voc={vocabulary}
+        padding="11px"
+        horn1="horn_dark_1"
+        horn2="horn_dark_2"
+        horn3="horn_dark_3"
+        logParams={{ button_type: 'vocabulary_play', position: logPlayPosition }}
+      />
+    );
+  }
+
+  private _buildToggle() {
+    const isAdd = this.props.vocInfo.inUnknownList === 0;
+    return (
+      <KivoGestureDetector
+        className={styles.toggle}
+        aria-label={isAdd ? '添加至生词本' : '从生词本移除'}
+        onTap={() => void this._change(isAdd, false)}
+      >
+        <Picture name={isAdd ? 'vocabulary_add' : 'vocabulary_added'} width={28} height={28} />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildEditable(editing: VocabularyEditingModeChangeNotifier) {
+    const isTicked = editing.selectedVocIds.includes(this._vocId);
+    return (
+      <SwipeActionCell
+        key={String(this._vocId)}
+        actionWidth={80}
+        disableSwipe={editing.isInEditingMode}
+        isClosed={editing.swipingVocId !== this._vocId}
+        dragStartCallback={() => {
+          editing.swipingVocId = this._vocId;
+        }}
+        action={
+          <KivoGestureDetector className={styles.delete} onTap={() => void this._change(false, true)}>
+            删除
+          </KivoGestureDetector>
+        }
+      >
+        <div className={styles.content}>
+          {editing.isInEditingMode && (
+            <Picture
+              name={isTicked ? 'checkbox_checked_icon' : 'checkbox_default_icon'}
+              width={16}
+              height={16}
+              alt={isTicked ? '已选' : '未选'}
+              className={styles.box}
+            />
+          )}
+          {this._buildWord()}
+          {this._buildHorn()}
+        </div>
+      </SwipeActionCell>
+    );
+  }
+
+  override build() {
+    const { editing, hasBottomLine } = this.props;
+    return (
+      <KivoGestureDetector className={hasBottomLine ? styles.underlined : styles.cell} onTap={this._onCellTap}>
+        {editing ? (
+          this._buildEditable(editing)
+        ) : (
+          <div className={styles.content}>
+            {this._buildWord()}
+            {this._buildToggle()}
+            {this._buildHorn()}
+          </div>
+        )}
+      </KivoGestureDetector>
+    );
+  }
+}
+
+function ForgetTag({ word: { position, mastery } }: { word: VocListInfo }) {
+  const color = levelColors[position];
+  if (!color) return null;
+  return (
+    <span className={styles.tag} style={{ color }}>
+      {mastery}
+    </span>
+  );
+}
+
+function WrongTimes({ count }: { count: number }) {
+  if (!count) {
+    return (
+      <span className={styles.tag} style={{ color: '#5e3ef4' }}>
+        很棒
+      </span>
+    );
+  }
+  const color = count > 10 ? '#fe4901' : count > 5 ? '#f89006' : '#01daa3';
+  return (
+    <span className={styles.times} style={{ color }}>
+      x{count}
+    </span>
+  );
+}

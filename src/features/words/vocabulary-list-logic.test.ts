@@ -1,0 +1,103 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Position, SortType } from '~/data/messages';
+import { TestService } from '~/data/service.testing';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+import { VocabularyListLogic } from './vocabulary-list-logic';
+
+const day = 24 * 60 * 60;
+const noon = new Date(2026, 2, 5, 12).getTime() / 1000;
+
+let service: TestService;
+let logic: VocabularyListLogic;
+/** The service's own list, by id, with the days since which the words are in it. */
+let words: [id: number, daysAgo: number][];
+
+const query = (sortType = SortType.TimeDesc) => ({
+  pageType: VocabularyListPageType.learned,
+  sortType,
+  forgetType: Position.Nothing,
+});
+const shown = () =>
+  logic.dataList.map((entry) => (typeof entry === 'string' ? entry : Number(entry.vocMeta?.vocId))).join(' ');
+
+beforeEach(() => {
+  service = new TestService();
+  logic = new VocabularyListLogic();
+  words = Array.from({ length: 50 }, (_, index) => [index + 1, Math.floor(index / 15)]);
+  service.answers.GetVocList = ({ offset, count }) => {
+    const [start, end] = count > 0 ? [offset, offset + count] : [Math.max(0, offset + count), offset];
+    return {
+      vocList: words.slice(start, end).map(([id, daysAgo]) => ({
+        vocMeta: { vocId: BigInt(id) },
+        listTime: noon - daysAgo * day,
+      })),
+      hasMore: Number(count > 0 ? end < words.length : start > 0),
+      nextOffset: end,
+      prevOffset: start,
+      total: words.length,
+    };
+  };
+});
+
+test('days are headed once, also where a page ends within one', async () => {
+  words = words.slice(0, 32);
+  await logic.requestData(query());
+  await logic.requestLoadMore();
+  const ids = (from: number, to: number) => words.slice(from, to).map(([id]) => id);
+  expect(shown()).toBe(['03月05日', ...ids(0, 15), '03月04日', ...ids(15, 30), '03月03日', 31, 32].join(' '));
+  logic.removeFromDataList([31n, 32n]);
+  expect(shown()).not.toContain('03月03日');
+  expect(logic.total).toBe(30);
+});
+
+test('after a deletion no word is passed over, and none comes twice', async () => {
+  await logic.requestData(query(SortType.Alpha));
+  words = words.filter(([id]) => id > 3);
+  logic.removeFromDataList([1n, 2n, 3n]);
+  // A word that another phone has added meanwhile moves everything down.
+  words.unshift([99, 0]);
+  await logic.requestLoadMore();
+  await logic.requestLoadMore();
+  expect(shown()).toBe(
+    words
+      .slice(1)
+      .map(([id]) => id)
+      .join(' '),
+  );
+});
+
+test('only the newest question counts, and one page is loaded at a time', async () => {
+  const release = service.holdAnswers();
+  const older = logic.requestData(query(SortType.Alpha));
+  const newer = logic.requestData(query());
+  release();
+  await Promise.all([older, newer]);
+  expect(shown()).toMatch(/^03月05日 1 2 /);
+  await Promise.all([logic.requestLoadMore(), logic.requestLoadMore()]);
+  expect(service.requests('GetVocList').map(({ offset }) => offset)).toEqual([0, 0, 20]);
+});
+
+test('the clips step on into the next page, tell a failure from the end, and a retry goes on', async () => {
+  await logic.requestData(query());
+  expect(await logic.getNextVocId(4n)).toBe(5n);
+  const { GetVocList } = service.answers;
+  service.answers.GetVocList = { errNo: 5 };
+  expect(await logic.getNextVocId(20n)).toBe(-1n);
+  service.answers.GetVocList = GetVocList;
+  expect(await logic.getNextVocId(20n)).toBe(21n);
+  words = words.slice(0, 40);
+  await logic.requestData(query());
+  await logic.requestLoadMore();
+  expect(await logic.getNextVocId(40n)).toBeNull();
+});
+
+test('a refused first page leaves the rows, and an empty one says that there are no words', async () => {
+  await logic.requestData(query());
+  const before = shown();
+  service.answers.GetVocList = { errNo: 5, errTips: 'busy' };
+  expect(await logic.requestData(query(SortType.Alpha))).toMatchObject({ errNo: 5 });
+  expect(shown()).toBe(before);
+  service.answers.GetVocList = {};
+  await logic.requestData(query());
+  expect(logic.isEmpty).toBe(true);
+});

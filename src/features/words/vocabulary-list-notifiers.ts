@@ -1,0 +1,64 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/** Whether the rows of a page show what their words mean. */
+export class VocabularyStatusChangeNotifier extends ChangeNotifier {
+  constructor(private _showExplanation: boolean) {
+    super();
+  }
+
+  get showExplanation(): boolean {
+    return this._showExplanation;
+  }
+
+  set showExplanation(showExplanation: boolean) {
+    if (showExplanation === this._showExplanation) return;
+    this._showExplanation = showExplanation;
+    this.notifyListeners();
+  }
+}
+
+/** What the lists of a page are being edited for, and which of their rows has been swiped open. */
+export class VocabularyEditingModeChangeNotifier extends ChangeNotifier {
+  isInEditingMode = false;
+  selectedVocIds: bigint[] = [];
+  private _swipingVocId: bigint | null = null;
+
+  startEdit(): void {
+    this.isInEditingMode = true;
+    this.notifyListeners();
+  }
+
+  finishedEdit(): void {
+    this.isInEditingMode = false;
+    this.selectedVocIds = [];
+    this.notifyListeners();
+  }
+
+  toggleSelectedVocId(vocId: bigint): void {
+    const others = this.selectedVocIds.filter((id) => id !== vocId);
+    this.selectedVocIds = others.length < this.selectedVocIds.length ? others : [...others, vocId];
+    this.notifyListeners();
+  }
+
+  get swipingVocId(): bigint | null {
+    return this._swipingVocId;
+  }
+
+  set swipingVocId(vocId: bigint | null) {
+    if (vocId === this._swipingVocId) return;
+    this._swipingVocId = vocId;
+    this.notifyListeners();
+  }
+}
+
+export const getShowExplanationSetting = () =>
+  SpUtil.getInstance().then(
+    (preferences) => preferences.getBool(SpKeys.showExplain, true),
+    () => true,
+  );
+
+export async function setShowExplanationSetting(showExplanation: boolean): Promise<void> {
+  await (await SpUtil.getInstance()).putBool(SpKeys.showExplain, showExplanation);
+}

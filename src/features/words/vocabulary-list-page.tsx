@@ -1,0 +1,104 @@
+import { SortType } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { HomeTab } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoTabBar } from '~/kit/tab-bar';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ENTRY_FROM_BOOK } from '../review/review-entry';
+import { confirmRelearn } from '../session/confirm-relearn';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { LearnData } from '../session/learn-data';
+import { VocabularyAIUnlearnedWidget } from './vocabulary-ai-unlearned';
+import { getForgetTypeByName, getSortTypeByName, VocabularyListPageType } from './vocabulary-list-defines';
+import { VocabularyListDetail } from './vocabulary-list-detail';
+import styles from './vocabulary-list-page.module.css';
+import { WordListFrame, type WordListNotifiers } from './word-list-frame';
+
+const titles = ['生词本', '已学', '未学'];
+const subTabs = ['new_words_book_tab', 'learned', 'unlearn'];
+
+/** All words that the learner keeps, has learned, or has still to learn. */
+export class VocabularyListPage extends StatefulWidget<{ bundle: SmartBundle }> {
+  private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
+  private readonly _sortType = getSortTypeByName(this.props.bundle.getString('sort_type'));
+  private readonly _forgetType = getForgetTypeByName(this.props.bundle.getString('forget_type'));
+  private readonly _pages = this.own(
+    new PageController(Math.max(0, Math.min(this.props.bundle.getInt('tab_index'), titles.length - 1))),
+  );
+
+  override initState() {
+    this._logTab(this._pages.initialPage, 'default');
+  }
+
+  private _logTab(index: number, type: 'click' | 'default') {
+    const sub_tab = subTabs[index] ?? '';
+    AppLogUtil.onEventV3('enter_sub_tab', { position: 'words_list', sub_tab, type, enter_from: this._enterFrom });
+  }
+
+  private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'words_list' } = {}) => {
+    const vocPackage = LearnData.instance.getPackInfo();
+    const study = () =>
+      void jumpToVideoStudyPage(this, true, mainLearnLogEntryFrom, { isRelearn, ...(vocPackage && { vocPackage }) });
+    if (isRelearn) confirmRelearn(this, '词书', study);
+    else study();
+  };
+
+  private readonly _goHome = () => {
+    KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
+    return false;
+  };
+
+  private _buildTab(index: number, notifiers: WordListNotifiers) {
+    const { new_words_book, learned, not_learned } = VocabularyListPageType;
+    const book = LearnData.instance.getPackInfo();
+    const config = { forgetType: this._forgetType, packId: book?.packageId ?? 0 };
+    const common = { ...notifiers, learnButtonCallback: this._gotoLearn };
+    if (index === 0) {
+      return (
+        <VocabularyListDetail
+          {...common}
+          config={{ ...config, type: new_words_book, sortType: SortType.TimeDesc }}
+          supportSwipeToEdit
+          reviewLogEntryFrom={this._enterFrom}
+          newWordLogEntryFrom={this._enterFrom === ENTRY_FROM_BOOK ? 'book_detail_page' : 'study'}
+        />
+      );
+    }
+    if (index === 1) {
+      return <VocabularyListDetail {...common} config={{ ...config, type: learned, sortType: this._sortType }} />;
+    }
+    if (book?.isSmartPack === 1) return <VocabularyAIUnlearnedWidget />;
+    return <VocabularyListDetail {...common} config={{ ...config, type: not_learned, sortType: SortType.Alpha }} />;
+  }
+
+  override build() {
+    return (
+      <WillPopScope onWillPop={this._goHome}>
+        <WordListFrame
+          title="单词列表"
+          onSwitch={(isShown) =>
+            AppLogUtil.onEventV3('click_button', { button_type: isShown ? 'interpretation_on' : 'interpretation_off' })
+          }
+        >
+          {(notifiers) => (
+            <>
+              <KivoTabBar titles={titles} pages={this._pages} onTap={(index) => this._logTab(index, 'click')} />
+              <div className={styles.tabs}>
+                <KivoSpecialPageView
+                  controller={this._pages}
+                  itemCount={titles.length}
+                  itemBuilder={(index) => this._buildTab(index, notifiers)}
+                  keepAlive
+                />
+              </div>
+            </>
+          )}
+        </WordListFrame>
+      </WillPopScope>
+    );
+  }
+}

@@ -1,0 +1,69 @@
+import { createRef } from 'react';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { PageController } from '~/toolkit/scrolling/page-controller';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './tab-bar.module.css';
+
+export interface KivoTabBarProps {
+  titles: string[];
+  /** The pages that the tabs lead to. */
+  pages: PageController;
+  /** Told of each tap that leads to another tab; a swipe of the pages is none. */
+  onTap?(index: number): void;
+}
+
+/** The tabs over pages that can be swiped. A short line under them follows the finger. */
+export class KivoTabBar extends StatefulWidget<KivoTabBarProps> {
+  private readonly _line = createRef<HTMLDivElement>();
+  private _current = this.props.pages.initialPage;
+
+  override initState() {
+    this.own(this.props.pages.subscribe(() => this._follow()));
+  }
+
+  override didMount() {
+    this._follow();
+  }
+
+  private _follow() {
+    const { pages, titles } = this.props;
+    if (this._line.current) {
+      this._line.current.style.transform = `translateX(${(pages.page * 100) / titles.length}%)`;
+    }
+    const current = Math.round(pages.page);
+    if (current === this._current) return;
+    this.setState(() => {
+      this._current = current;
+    });
+  }
+
+  private _choose(index: number) {
+    if (index === this._current) return;
+    void this.props.pages.animateToPage(index);
+    this.props.onTap?.(index);
+  }
+
+  override build() {
+    const { titles } = this.props;
+    return (
+      <div className={styles.bar} role="tablist">
+        {titles.map((title, index) => (
+          <KivoGestureDetector
+            key={title}
+            className={index === this._current ? styles.current : styles.tab}
+            role="tab"
+            aria-selected={index === this._current}
+            onTap={() => this._choose(index)}
+          >
+            {title}
+          </KivoGestureDetector>
+        ))}
+        <div ref={this._line} className={styles.way}>
+          <div style={{ width: `${100 / titles.length}%` }}>
+            <div className={styles.line} />
+          </div>
+        </div>
+      </div>
+    );
+  }
+}

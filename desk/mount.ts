@@ -9,7 +9,7 @@ import type { Service } from './service/service';
 const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta.url), 'utf8');
 
 /** What a development server has of its own. The service is not even asked, so its faults don't stop the pages. */
-const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario))/;
+const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario|record))/;
 
 /** Lets the service answer what it knows, before any page or file of the server. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {

@@ -4,7 +4,7 @@ import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
 import type { Visit } from '../host/phone';
 import type { Settings } from '../host/settings';
-import { frameAddress } from '../host/web/web-page';
+import { frameAddress } from '../host/web/frame-address';
 import icon from '../icon.svg';
 import styles from './cover.css?inline';
 

@@ -1,4 +1,7 @@
+import { create, toBinary } from '@bufbuild/protobuf';
 import { expect, test, vi } from 'vitest';
+import { operations } from '~/data/operations';
+import { deployment } from '~/host/deployment';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { startDesk, startFreshDesk } from './start';
 
@@ -35,13 +38,13 @@ test('what crosses the border is a copy, and only what the border knows', async 
 
 test('events from before the client listens reach it in their order', async () => {
   const heard: HostValue[] = [];
-  desk.emit('com.lumavox.kivo/router', 'first');
-  desk.emit('com.lumavox.kivo/router', 'second');
-  const stop = phone.listen('com.lumavox.kivo/router', (event) => heard.push(event));
-  desk.emit('com.lumavox.kivo/router', 'third');
+  desk.emit('notices', 'first');
+  desk.emit('notices', 'second');
+  const stop = phone.listen('notices', (event) => heard.push(event));
+  desk.emit('notices', 'third');
   await expect.poll(() => heard).toEqual(['first', 'second', 'third']);
   stop();
-  desk.emit('com.lumavox.kivo/router', 'fourth');
+  desk.emit('notices', 'fourth');
   expect(heard).toHaveLength(3);
 });
 
@@ -92,6 +95,21 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   const restarted = await startDesk({ folder: phone.folder });
   const profile = await restarted.phone.invoke('plugins.corvane.io/account_method', 'getUserProfile');
   expect(profile).toMatchObject({ userID, mobile: '+8613800000001' });
+});
+
+test('a learner’s new name is there after the next sign-in', async () => {
+  const signIn = () => account('loginWithWechat');
+  await signIn();
+  const { request } = await operations.updateUser.load();
+  const body = toBinary(request, create(request, { nickname: '小雨', gender: 2 }));
+  await phone.invoke('wj_network', 'send', {
+    method: 'POST',
+    url: `https://${deployment.serviceHost}${operations.updateUser.path}`,
+    body,
+  });
+  await account('logout');
+  await signIn();
+  expect(await account('getUserProfile')).toMatchObject({ screenName: '小雨', gender: 2 });
 });
 
 test('the keyboard comes with a field, and takes the first press of the back key', async () => {

@@ -1,5 +1,6 @@
 import type { HostValue } from '~/host/port';
 import { stringifyJson } from '~/toolkit/json';
+import type { Report } from '../service/learner/record';
 import type { Crossing } from './border';
 import type { Screen } from './channels/window';
 import { traits } from './internet';
@@ -84,9 +85,17 @@ export class Desk {
     });
   }
 
-  /** Decides what the service answers to an operation from now on; null brings its sample data back. */
-  async scenario(operation: string, response: unknown): Promise<void> {
-    await this._tellService('scenario', { operation, response });
+  /**
+   * Decides what the service answers to an operation from now on, by a response or the name of one; null brings its
+   * sample data back. Or puts the learner into the state of that name.
+   */
+  async scenario(operationOrState: string, response: unknown = null): Promise<void> {
+    await this._tellService('scenario', { operation: operationOrState, response });
+  }
+
+  /** What the service has noted of the learner: verdicts, answers, study time and clock-ins. */
+  async record(): Promise<Report[]> {
+    return (await fetch('/desk/record', { headers: traits(this.phone) })).json();
   }
 
   private async _tellService(what: string, body: object): Promise<void> {

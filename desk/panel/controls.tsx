@@ -5,6 +5,7 @@ import { Actions } from './actions';
 import css from './controls.module.css';
 import { FieldScope, Group, Menu, Segments, Switch, Text } from './fields';
 import { ClockField, InsetsField, LearnerForm, LearnerRow, MessageForm, RouteForm, ScenarioForm } from './forms';
+import { LearnerRecord } from './learner-record';
 import { StorageGroups } from './storage';
 
 const sizes = ['390 × 844', '375 × 667', '360 × 780', '430 × 932', '320 × 568'];
@@ -198,6 +199,7 @@ const tabs: Record<string, ReactNode> = {
       <ScenarioForm />
       <MessageForm />
       <RouteForm />
+      <LearnerRecord />
     </>
   ),
   Storage: <StorageGroups />,

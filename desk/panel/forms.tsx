@@ -171,13 +171,22 @@ const responses: Template[] = [
   { label: 'Error without a text', value: { errNo: 5 } },
   { label: 'Status 500', value: { $status: 500 } },
   { label: 'Damaged answer', value: { $broken: true } },
-  { label: 'Two seconds late', value: { $delay: 2000 } },
+  { label: 'Three seconds late', value: { $delay: 3000 } },
+  { label: 'Done, but the answer is lost', value: { $sample: true, $status: 504 } },
   { label: 'Sample data again', value: null },
 ];
 
-/** The names of what the service can be asked, and of the states into which it can put the learner. */
-function useScenarios(): { operations: string[]; states: string[] } {
-  const [scenarios, setScenarios] = useState({ operations: [], states: [] });
+interface Scenarios {
+  operations: string[];
+  /** Answers by operation and name. */
+  answers: Record<string, Record<string, unknown>>;
+  /** The names of states of the learner, by group. */
+  states: [group: string, names: string[]][];
+}
+
+/** What the service can be asked, what else it can answer, and the states into which it can put the learner. */
+function useScenarios(): Scenarios {
+  const [scenarios, setScenarios] = useState<Scenarios>({ operations: [], answers: {}, states: [] });
   useEffect(() => {
     fetch('/desk/scenario').then(async (response) => setScenarios(await response.json()));
   }, []);
@@ -189,10 +198,14 @@ export function LearnerForm() {
   const { states } = useScenarios();
   const [state, setState] = useState('new learner');
   return (
-    <Form label="Learner" action="Put into this state" onSubmit={() => desk.scenario(state, null)}>
+    <Form label="Learner" action="Put into this state" onSubmit={() => desk.scenario(state)}>
       <select aria-label="State of the learner" value={state} onChange={({ target }) => setState(target.value)}>
-        {states.map((name) => (
-          <option key={name}>{name}</option>
+        {states.map(([group, names]) => (
+          <optgroup key={group} label={group}>
+            {names.map((name) => (
+              <option key={name}>{name}</option>
+            ))}
+          </optgroup>
         ))}
       </select>
     </Form>
@@ -201,21 +214,32 @@ export function LearnerForm() {
 
 export function ScenarioForm() {
   const desk = useDesk();
-  const { operations } = useScenarios();
+  const { operations, answers } = useScenarios();
   const [operation, setOperation] = useState('GetMyStudy');
   const [response, setResponse] = useState(print(refusal));
+  const own = Object.entries(answers[operation] ?? {}).map(([label, value]) => ({ label, value }));
+  const change = (name: string) => {
+    setOperation(name);
+    setResponse(print(refusal));
+  };
   return (
     <Form
       label="Service scenario"
       action="Answer so"
       onSubmit={async () => desk.scenario(operation, parseJson(response))}
     >
-      <select aria-label="Operation" value={operation} onChange={({ target }) => setOperation(target.value)}>
+      <select aria-label="Operation" value={operation} onChange={({ target }) => change(target.value)}>
         {operations.map((name) => (
           <option key={name}>{name}</option>
         ))}
       </select>
-      <TemplateText name="Response" templates={responses} text={response} onChange={setResponse} />
+      <TemplateText
+        key={operation}
+        name="Response"
+        templates={[...responses, ...own]}
+        text={response}
+        onChange={setResponse}
+      />
     </Form>
   );
 }

@@ -1,12 +1,14 @@
 import { wordBook } from '../media/word-book';
 import { type Entry, entryOf, plainEntry } from './entries';
 import { everydayWords } from './sample/everyday-words';
+import { oddWords } from './sample/odd-words';
+import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
 
 /** New words needn't be English, nor begin with a small letter. */
 const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
 
-const withExamples = wordBook.map(entryOf);
+const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWords[word.text]?.(word) }, index));
 const plain = plainWords.map((line) => plainEntry(line));
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
 const strange = strangeWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
@@ -14,7 +16,8 @@ const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}
   plainEntry(line),
 );
 const all = [...withExamples, ...plain];
-const byId = new Map([...strange, ...others, ...all].map((entry) => [entry.id, entry]));
+const phrases = phrasesFrom(all, 5000 - all.length);
+const byId = new Map([...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompare(b.meta.vocabulary, 'en'));
 
@@ -24,6 +27,8 @@ export const dictionary = {
   withClip: withExamples.filter(({ clip }) => clip),
   withoutClip: all.filter(({ clip }) => !clip),
   strange,
+  /** Fills up a book of 5,000 words. They can't be looked up. */
+  phrases,
 
   find: (id: bigint): Entry | undefined => byId.get(id),
 

@@ -50,15 +50,9 @@ export function plainEntry(line: string, ownId?: bigint): Entry {
 export function entryOf(word: Word, index: number): Entry {
   const id = idOf(word.text);
   const { phonetics, sounds } = word;
-  // Some words were never recorded, and some only in one voice.
-  const isRecorded = index % 12 !== 5;
   const pronounces = (['uk', 'us'] as const)
-    .map((type) => ({
-      type: type.toUpperCase(),
-      phonetic: phonetics[type],
-      audioId: isRecorded ? sounds.word[type] : '',
-    }))
-    .filter(({ type }) => type === 'UK' || index % 12 !== 8);
+    .map((type) => ({ type: type.toUpperCase(), phonetic: phonetics[type], audioId: sounds.word[type] }))
+    .filter(({ phonetic }) => phonetic);
   const [first, ...others] = word.sentences.map(exampleOf);
   const examples = first ? [{ ...first, usVid: sounds.sentence.us, ukVid: sounds.sentence.uk }, ...others] : [];
   return {
@@ -76,7 +70,7 @@ export function entryOf(word: Word, index: number): Entry {
   };
 }
 
-function exampleOf({ english, chinese }: Sentence): Example {
+export function exampleOf({ english, chinese }: Sentence): Example {
   const [sourceHighlight = { start: 0, end: 0 }] = english.marks;
   const [targetHighlight = { start: 0, end: 0 }] = chinese.marks;
   const { start, end } = sourceHighlight;
@@ -112,12 +106,10 @@ function clipOf({ clip, picture, sounds }: Word, index: number): Entry['clip'] {
   const subtitles = clip.lines.map((line) => {
     const { source, target, word, sourceHighlight, targetHighlight } = exampleOf(line);
     const isFocus = line === clip.focus;
-    // Some places are missing or wrong, and the word has to be searched for.
-    const isMarked = isFocus && index % 10 !== 3;
     const highlight = {
       text: word,
       startIndex: sourceHighlight.start,
-      endIndex: index % 10 === 6 ? 999 : sourceHighlight.end,
+      endIndex: sourceHighlight.end,
       trans: target.slice(targetHighlight.start, targetHighlight.end),
       transStartIndex: targetHighlight.start,
       transEndIndex: targetHighlight.end,
@@ -128,7 +120,7 @@ function clipOf({ clip, picture, sounds }: Word, index: number): Entry['clip'] {
       source,
       target,
       isFocus: Number(isFocus),
-      vocabularys: isMarked ? [highlight] : [],
+      vocabularys: isFocus && word ? [highlight] : [],
       vid: isFocus ? sounds.sentence.us : '',
     };
   });

@@ -5,13 +5,14 @@ import type { Entry } from './entries';
 import type { Learner } from './learner/learner';
 import { drawLots } from './lots';
 
-type Question = Init<typeof ExerciseSchema>;
+export type Question = Init<typeof ExerciseSchema>;
 
 /** Makes the question of one kind about a word; null where the word doesn't allow it. */
 type Maker = (entry: Entry, asked: Asked) => Question | null;
 
 interface Asked {
-  turn: number;
+  /** Which of the forms that a kind has. They take turns. */
+  form: number;
   optionCount: number;
   vocExercise?: Init<typeof VocExerciseSchema>;
 }
@@ -35,20 +36,27 @@ const makers = new Map<bigint, Maker>([
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
-  const single = [...makers].filter(([kind]) => kinds & kind).map(([, make]) => make);
+  const single = [...makers.keys()].filter((kind) => kinds & kind);
   const matches = kinds & match ? Math.floor(ids.length / wordsInMatch) : 0;
   const matched = ids.slice(ids.length - wordsInMatch * Math.min(matches, single.length ? 1 : matches));
-  const questions = ids.slice(0, ids.length - matched.length).map((id): Question => {
-    const entry = dictionary.get(id);
-    const asked = { turn: learner.questionCount++, optionCount, vocExercise: forecast(learner, id) };
-    const turned = single.map((_, index) => single[(index + asked.turn) % single.length] as Maker);
-    const question = [...turned, choose].map((make) => make(entry, asked)).find(Boolean);
-    return { ...question, ...aboutWord(learner, id) };
+  const questions = ids.slice(0, ids.length - matched.length).map((id) => {
+    const turn = learner.questionCount++;
+    const next = turn % (single.length || 1);
+    const turned = [...single.slice(next), ...single.slice(0, next)];
+    return ask(learner, id, turned, Math.floor(turn / (single.length || 1)), optionCount);
   });
   for (let start = 0; start < matched.length; start += wordsInMatch) {
     questions.push(matchWords(matched.slice(start, start + wordsInMatch), learner, optionCount));
   }
   return questions;
+}
+
+/** A question about a word, of the first of the kinds that it allows. */
+export function ask(learner: Learner, id: bigint, kinds: bigint[], form: number, optionCount = 4): Question {
+  const entry = dictionary.get(id);
+  const asked = { form, optionCount, vocExercise: forecast(learner, id) };
+  const question = [...kinds, 1n].map((kind) => makers.get(kind)?.(entry, asked)).find(Boolean);
+  return { ...question, ...aboutWord(learner, id) };
 }
 
 function aboutWord(learner: Learner, id: bigint): Question {
@@ -68,10 +76,10 @@ function forecast({ vocabulary }: Learner, id: bigint): Init<typeof VocExerciseS
 }
 
 /** The word to its meaning, the meaning to its word, or the sound to the meaning, in turns. */
-function choose(entry: Entry, { turn, optionCount, vocExercise }: Asked): Question {
+function choose(entry: Entry, { form, optionCount, vocExercise }: Asked): Question {
   const { vocabulary, pronounces } = entry.meta;
   const sound = pronounces?.at(-1)?.audioId;
-  const qaType = (Math.floor(turn / makers.size) % (sound ? 3 : 2)) + 1;
+  const qaType = (form % (sound ? 3 : 2)) + 1;
   const answerOf = ({ meta }: Entry) => (qaType === 2 ? meta.vocabulary : (meta.primaryExplains[0] ?? ''));
   const val = [[vocabulary], entry.meta.explains, [sound ?? '']][qaType - 1];
   return {
@@ -106,12 +114,14 @@ function optionsFor(entry: Entry, count: number, answerOf: (entry: Entry) => str
   };
 }
 
-/** One gap, or a second one in a long sentence. */
-function completeSentence(entry: Entry, { turn, vocExercise }: Asked): Question | null {
+/** One gap, a second one in a long sentence, or two options that read alike. */
+function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
-  const { stems, answers } = turn % 2 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
+  const { stems, answers } =
+    form % 3 === 1 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
   const others = dictionary.othersThan(entry, 4 - answers.length).map(({ meta }) => meta.vocabulary);
+  if (form % 3 === 2) others[1] = others[0] as string;
   const options = drawLots([...answers, ...others], entry.meta.vocabulary);
   return {
     exerciseType: 8n,
@@ -194,7 +204,7 @@ function pathThrough(size: number, length: number, seed: string): number[] {
   return goOn([]) as number[];
 }
 
-function matchWords(ids: readonly bigint[], learner: Learner, optionCount: number): Question {
+export function matchWords(ids: readonly bigint[], learner: Learner, optionCount = 4): Question {
   const entries = ids.map((id) => dictionary.get(id));
   const [first] = entries as [Entry];
   const meaningOf = ({ meta }: Entry) => meta.primaryExplains[0] ?? '';

@@ -5,7 +5,8 @@ import { walkingCat } from '../media/art/animals';
 import { amber, type Drawing, height, put, width } from '../media/art/paint';
 import { plains } from '../media/art/places';
 import { mediaFolder } from '../media/word-book';
-import { cover, drawings, emblem, portrait } from './sample/drawings';
+import { cover } from './sample/covers';
+import { drawings, emblem, portrait } from './sample/drawings';
 
 /** A picture's key, and the size and format that an address may ask for, such as "~252x348.png" or "~0x0.jpg". */
 const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;

@@ -14,12 +14,12 @@ export function roundOf(learner: Learner): Round {
 
 /** Begins another round on the same day. */
 export function studyOn(learner: Learner): void {
-  const { total } = roundOf(learner);
-  learner.round = newRound(learner, total);
+  const { total, first } = roundOf(learner);
+  learner.round = { ...newRound(learner, total), first };
 }
 
 function newRound({ today, plans: [plan] }: Learner, total: number): Round {
-  return { day: today, bookId: plan?.book.id, total, studied: 0, shown: 0n, unasked: [], isAsking: false };
+  return { day: today, bookId: plan?.book.id, total, studied: 0, first: [], shown: 0n, unasked: [], isAsking: false };
 }
 
 /** The words that the round still has. */
@@ -39,7 +39,7 @@ export function countsOf(learner: Learner): Init<typeof UserVocPackageSchema> {
     // In a further round the day's own words are done already.
     dailyRemainCount: total > studied ? 0 : left,
     dailyStudyCount: total,
-    dailyPlanCount: total + left,
+    dailyPlanCount: studied + left,
     dailyTotalStudyCount: total,
     studyCountPerRound: studied,
     remainCountPerRound: left,
@@ -47,16 +47,23 @@ export function countsOf(learner: Learner): Init<typeof UserVocPackageSchema> {
 }
 
 /**
- * The words that come next: those of the unit being studied, then those of the others. Only words with a clip are
- * taught, and once the learner has seen them all they come again.
+ * The words that come next: those that were asked for, then those of the unit being studied and of the others. Of these
+ * only words with a clip are taught, and once the learner has seen them all they come again.
  */
 export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
+  const { first, total } = roundOf(learner);
   const { units } = plan.book;
-  const current = units.findIndex(({ id }) => id === plan.unitId);
+  const current = Math.max(
+    0,
+    units.findIndex(({ id }) => id === plan.unitId),
+  );
   const words = [...units.slice(current), ...units.slice(0, current)].flatMap((unit) => unit.words);
-  const ahead = words.filter((word) => !plan.learned.has(word) && dictionary.get(word).clip);
-  const again = dictionary.withClip.filter(({ id }) => !learner.day.learned.has(id));
-  return ahead.length ? ahead.map((word) => dictionary.get(word)) : again;
+  const isNew = (word: bigint) => !plan.learned.has(word);
+  const ahead = words.filter((word) => isNew(word) && dictionary.get(word).clip);
+  const clips = dictionary.withClip.map(({ id }) => id);
+  const turn = total % clips.length;
+  const again = [...clips.slice(turn), ...clips.slice(0, turn)];
+  return [...new Set([...first.filter(isNew), ...(ahead.length ? ahead : again)])].map(dictionary.get);
 }
 
 /** Notes what the learner says of a word: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
@@ -74,4 +81,14 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
   round.total++;
   round.unasked.push(id);
   if (!remaining(learner)) learner.day.isPlanDone = true;
+}
+
+/** Takes all words of the round as known, and as asked for. */
+export function finishRound(learner: Learner): void {
+  const [plan] = learner.plans;
+  while (plan && remaining(learner)) {
+    learner.round.shown = wordsAhead(learner, plan)[0]?.id ?? 0n;
+    judge(learner, learner.round.shown, 1);
+  }
+  learner.round.unasked = [];
 }

@@ -1,8 +1,8 @@
-import { create, type DescMessage, fromJson, type Message } from '@bufbuild/protobuf';
-import { reflect } from '@bufbuild/protobuf/reflect';
+import { create, type DescMessage, fromJson, type Message, toJson } from '@bufbuild/protobuf';
 import { delay } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
 import { encode } from './answers';
+import { specialAnswers } from './sample/special-answers';
 
 /** A response, of which the entries that begin with "$" say how it is sent, and the others are its message. */
 interface Step {
@@ -10,10 +10,10 @@ interface Step {
   status?: JsonValue;
   broken?: JsonValue;
   sample?: JsonValue;
-  message: Message;
-  /** The names of the fields given, also of those that shall be empty. */
-  fields: string[];
+  fields: PlainMap;
 }
+
+type PlainMap = Extract<ReturnType<typeof toJson>, { [key: string]: unknown }>;
 
 /** What a phone gets in place of the sample data, by operation. */
 export class Scenarios {
@@ -23,8 +23,9 @@ export class Scenarios {
   plan(operation: string, schema: DescMessage, response: JsonValue): void {
     this._steps.delete(operation);
     if (response === null) return;
-    const read = (step: JsonValue) => readStep(schema, step);
-    this._steps.set(operation, Array.isArray(response) ? response.map(read) : read(response));
+    const wanted = typeof response === 'string' ? specialAnswers[operation]?.[response] : response;
+    const read = (step: JsonValue | undefined) => readStep(schema, step);
+    this._steps.set(operation, Array.isArray(wanted) ? wanted.map(read) : read(wanted));
   }
 
   /** Answers as planned, or with the sample data. */
@@ -33,29 +34,36 @@ export class Scenarios {
     const step = Array.isArray(plan) ? plan.shift() : plan;
     if (!step) return new Response(encode(schema, makeSample()));
     if (typeof step.delay === 'number') await delay(step.delay);
+    const sample = toJson(schema, step.sample ? makeSample() : create(schema)) as PlainMap;
     if (typeof step.status === 'number') return new Response(null, { status: step.status });
     if (step.broken) return new Response(new Uint8Array([0x0a, 0xff]));
-    const message = reflect(schema, step.sample ? makeSample() : create(schema));
-    const planned = reflect(schema, step.message);
-    for (const field of planned.fields.filter(({ localName }) => step.fields.includes(localName))) {
-      if (planned.isSet(field)) message.set(field, planned.get(field));
-      else message.clear(field);
-    }
-    return new Response(encode(schema, message.message));
+    return new Response(encode(schema, fromJson(schema, change(sample, step.fields))));
   }
 }
 
-function readStep(schema: DescMessage, response: JsonValue): Step {
-  if (!isJsonMap(response)) throw new TypeError('A response is an object, or a list of them');
-  const { $delay, $status, $broken, $sample, ...fields } = response;
+function readStep(schema: DescMessage, response: JsonValue | undefined): Step {
+  if (!isJsonMap(response)) throw new TypeError('A response is an object, a list of them, or the name of one');
+  const { $delay, $status, $broken, $sample, ...entries } = response;
   // A delay alone delays the sample data.
-  const sample = $sample ?? ($delay !== undefined && Object.keys(fields).length === 0);
-  const message = readMessage(schema, fields);
-  return { delay: $delay, status: $status, broken: $broken, sample, message, fields: Object.keys(fields) };
+  const sample = $sample ?? ($delay !== undefined && Object.keys(entries).length === 0);
+  const fields = plainMap(entries);
+  fromJson(schema, fields);
+  return { delay: $delay, status: $status, broken: $broken, sample, fields };
 }
 
 /** Integers of 64 bits come as bigints, which the reader of messages takes as text. */
-function readMessage(schema: DescMessage, fields: JsonMap): Message {
-  const text = JSON.stringify(fields, (_, value) => (typeof value === 'bigint' ? String(value) : value));
-  return fromJson(schema, JSON.parse(text));
+const plainMap = (map: JsonMap): PlainMap =>
+  JSON.parse(JSON.stringify(map, (_, value) => (typeof value === 'bigint' ? String(value) : value)));
+
+/** Puts fields into a message. Null takes one out, and an object changes only what it names. */
+function change(message: PlainMap, fields: PlainMap): PlainMap {
+  const changed = { ...message };
+  for (const [name, value] of Object.entries(fields)) {
+    const before = changed[name];
+    changed[name] = isPlainMap(value) && isPlainMap(before) ? change(before, value) : value;
+  }
+  return changed;
 }
+
+const isPlainMap = (value: unknown): value is PlainMap =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

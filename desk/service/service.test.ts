@@ -8,6 +8,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
 import { type Operations, operations } from '~/data/operations';
+import { specialAnswers } from './sample/special-answers';
 import { TestPhone } from './service.testing';
 
 type Name = keyof Operations;
@@ -68,6 +69,27 @@ describe('scenarios', () => {
     expect(await phone.ask('GetProductList')).toMatchObject(expected);
     await phone.scenario('GetProductList', null);
     expect(await phone.ask('GetProductList')).toMatchObject({ userCoins: 5000 });
+  });
+
+  test('change only what they name, also deep inside', async () => {
+    const phone = new TestPhone();
+    const { userVocPack: before } = await phone.ask('ClockIn');
+    await phone.scenario('ClockIn', { $sample: true, userVocPack: { dailyStudyCount: 99 } });
+    const { userVocPack } = await phone.ask('ClockIn');
+    expect(userVocPack).toEqual({ ...before, dailyStudyCount: 99 });
+  });
+
+  test('can be given by name, and each name has an answer that the operation can give', async () => {
+    const phone = new TestPhone();
+    for (const [operation, answers] of Object.entries(specialAnswers)) {
+      for (const name of Object.keys(answers)) {
+        expect((await phone.scenario(operation, name)).ok, `${operation}: ${name}`).toBe(true);
+        await phone.ask(operation as Name, requests[operation as Name]);
+      }
+    }
+    await phone.scenario('ClockIn', '50 coins, tripled');
+    expect(await phone.ask('ClockIn')).toMatchObject({ coins: 50, coinTimes: 3 });
+    expect((await phone.scenario('ClockIn', 'a thousand coins')).status).toBe(400);
   });
 
   test('in a list serve one request each, and change nothing for the learner', async () => {

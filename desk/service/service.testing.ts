@@ -2,6 +2,7 @@ import { create, fromBinary, type MessageShape, toBinary } from '@bufbuild/proto
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from '~/data/operations';
 import { stringifyJson } from '~/toolkit/json';
 import type { Init } from './answers';
+import type { Report } from './learner/record';
 import { createService, type Service } from './service';
 
 /** A phone that asks the service as the client does. */
@@ -43,6 +44,11 @@ export class TestPhone {
   /** Decides what the service answers, or puts the learner into a state. */
   async scenario(operation: string, response?: unknown): Promise<globalThis.Response> {
     return this.fetch('/desk/scenario', { method: 'POST', body: stringifyJson({ operation, response }) });
+  }
+
+  /** What the service has noted of the learner. */
+  async record(): Promise<Report[]> {
+    return (await this.fetch('/desk/record')).json();
   }
 
   async fetch(path: string, init: RequestInit = {}): Promise<globalThis.Response> {

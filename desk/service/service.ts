@@ -10,11 +10,12 @@ import { mediaFolder } from '../media/word-book';
 import { pictureFolder, pictureUrl } from './addresses';
 import { encode, readRequest } from './answers';
 import type { Learner } from './learner/learner';
-import { states } from './learner/states';
+import { stateGroups, states } from './learner/states';
 import { Learners } from './learners';
 import { openPage } from './pages/pages';
 import { Pictures } from './pictures';
 import { PushChannel } from './push';
+import { specialAnswers } from './sample/special-answers';
 import { Scenarios } from './scenarios';
 import { conversationOf, takeReport } from './topics/feedback';
 import { answers } from './topics/topics';
@@ -25,13 +26,16 @@ export interface Service {
    * Answers a request with the path that the client asked for; what it does not know gets status 404. Headers tell of
    * the phone: `x-desk-device`, its device id; `x-desk-user`, the id of the learner signed in there, if any; and
    * `x-desk-clock`, its time of day in milliseconds. Beside the service's own paths it knows
+   * - `GET /account/profile`: the learner's name, picture and gender, for the account service inside the phone,
    * - `GET /media/<id>`: a clip or sound by its media id,
    * - `POST /desk/scenario` with the JSON text of `{operation, response}`: what to answer that phone from now on, null
    *   for the sample data. A response is the message as an object. Entries that begin with "$" say more: `$delay` in
    *   milliseconds, `$status` for a failure, `$broken` for an answer that is no message, and `$sample` for the sample
-   *   data with only the given fields changed. Several in a list answer one request each, before the sample data. In
+   *   data with only the given fields changed; with a `$status` it is what was asked for, but no answer arrives. Several
+   *   in a list answer one request each, before the sample data. A text names one from `sample/special-answers.ts`. In
    *   the place of an operation may stand the name of a state from `learner/states.ts`, into which the learner is put;
-   *   `GET /desk/scenario` lists the names of both,
+   *   `GET /desk/scenario` lists them all,
+   * - `GET /desk/record`: what the phone has reported of its learner, see `learner/record.ts`,
    * - `POST /desk/push` with the JSON text of a push message: sends it to that phone; `GET /desk/push` tells what the
    *   phone has acknowledged.
    */
@@ -84,6 +88,11 @@ export function createService(): Service {
     return new Response(stringifyJson(conversationOf(learners.of(req.raw), count)));
   });
 
+  app.get('/account/profile', ({ req }) => {
+    const { name, avatar, gender } = learners.of(req.raw);
+    return Response.json({ name, avatar, gender });
+  });
+
   app.get('/media/:id{[\\w.-]+}', async ({ req }) => {
     const id = req.param('id');
     const content = await readFile(join(mediaFolder, id)).catch(() => null);
@@ -100,8 +109,13 @@ export function createService(): Service {
   });
 
   app.get('/desk/scenario', () =>
-    Response.json({ operations: [...operationsByName.keys()], states: Object.keys(states) }),
+    Response.json({
+      operations: [...operationsByName.keys()],
+      answers: specialAnswers,
+      states: Object.entries(stateGroups).map(([group, own]) => [group, Object.keys(own)]),
+    }),
   );
+  app.get('/desk/record', ({ req }) => Response.json(learners.of(req.raw).record));
   app.post('/desk/scenario', async ({ req, text }) => {
     const { operation: name, response = null } = parseJsonMap(await req.text());
     const operation = operationsByName.get(name as keyof Operations);

@@ -3,6 +3,7 @@ import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import type { Account } from '../accounts';
 import { Captcha } from '../captcha';
+import { request } from '../internet';
 import type { Phone } from '../phone';
 import type { AccountOperation } from '../settings';
 import { number, text } from '../values';
@@ -110,25 +111,28 @@ export function provideAccount(phone: Phone): void {
       accounts.signOut();
       return changeStatus(reasons.logout);
     }),
-    getUserProfile: () => ({ ...profileOf(accounts.current, settings.value.profile), userID: phone.userId }),
+    getUserProfile: async () => ({ ...(await readProfile(phone)), userID: phone.userId }),
     isWXAppInstalled: () => answers[settings.value.wechatInstalled],
     supportAppleLogin: () => answers[settings.value.appleSupported],
   });
   phone.emit('plugins.corvane.io/account_event', { type: 0, ...session() });
 }
 
-function profileOf(account: Account | null, kind: string): HostMap {
+/** The learner's name, picture and gender are at the service, where the client changes them. */
+async function readProfile(phone: Phone): Promise<HostMap> {
+  const account = phone.accounts.current;
   if (!account) throw new HostError('session_expired', '请先登录');
-  const storage = `https://${deployment.imageStorageMarks.join('')}`;
+  const kind = phone.settings.value.profile;
+  const { name, avatar, gender } = await (await request(phone, '/account/profile')).json();
   const connect = (platform: string, platformScreenName: string) => ({
     platform,
     platformScreenName,
-    profileImageURL: `${storage}${platform}.png`,
+    profileImageURL: `https://${deployment.imageStorageMarks.join('')}${platform}.png`,
   });
   return {
-    screenName: kind === 'linked name' ? '' : `学员${account.id.slice(-4)}`,
-    gender: 0,
-    avatarURL: kind === 'foreign picture' ? 'https://pictures.example/me.png' : `${storage}avatar.png`,
+    screenName: kind === 'linked name' ? '' : name,
+    gender,
+    avatarURL: kind === 'foreign picture' ? 'https://pictures.example/me.png' : avatar,
     mobile: account.mobile,
     connects: [
       ...(account.isWechatLinked ? [connect('weixin', '小微')] : []),

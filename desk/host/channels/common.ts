@@ -25,6 +25,8 @@ export function provideCommon(phone: Phone): void {
     clearCache: () => null,
     save_photo_gallery: (args) => savePicture(phone, text(args, 'image_url')),
   });
+  // On Android the device is registered only while the app is starting.
+  if (phone.platform === 'android') phone.emit('com.lumavox.kivo/router', { deviceId: identity.deviceId });
 
   let known = settings.value;
   settings.addListener(() => {

@@ -52,6 +52,13 @@ test('a clip reports each step after the call that caused it, and stops before i
   expect(await call('position')).toBeLessThan(600);
 });
 
+test('a speed set before the clip has come holds', async () => {
+  await create(clip);
+  await call('setSpeed', { speed: 1.5 });
+  await toldOf().toEqual(['initialized']);
+  expect(phone.view(textureId)).toMatchObject({ playbackRate: 1.5 });
+});
+
 test('a looping clip reports each round, and goes on playing', async () => {
   await create(clip);
   await call('setLooping', { looping: true });

@@ -35,7 +35,9 @@ export function providePlayer(phone: Phone): void {
       player(args).video.volume = number(args, 'volume');
     },
     setSpeed: (args) => {
-      player(args).video.playbackRate = number(args, 'speed');
+      // A clip that is yet to come takes the default.
+      const { video } = player(args);
+      video.defaultPlaybackRate = video.playbackRate = number(args, 'speed');
     },
     setMute: (args) => {
       player(args).video.muted = truth(args, 'mute');

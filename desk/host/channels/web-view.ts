@@ -6,7 +6,8 @@ import { WebPage } from '../web/web-page';
 /**
  * Web pages inside the client. On the channel "web_view", "create" with a view's creation parameters gives the id of the
  * view, and "dispose" with {"id"} takes it away. Each view has the channel "plugins.vantel.io/webview_" followed by its
- * id; a page's "javascriptChannelMessage" there also carries the page's true origin, as "origin".
+ * id. There "onPageStarted" tells the true address of the page that now stands in the main frame, before that page can
+ * say anything, and a "javascriptChannelMessage" always comes from the page that was told of last.
  */
 export function provideWebView(phone: Phone): void {
   const pages = new Map<number, WebPage>();

@@ -25,8 +25,5 @@
     }
     parent.postMessage(answer, '*');
   });
-  parent.postMessage(
-    { loaded: location.pathname + location.search, status: document.currentScript.dataset.status },
-    '*',
-  );
+  parent.postMessage({ started: location.href, status: Number(document.currentScript.dataset.status) }, '*');
 })();

@@ -1,31 +1,22 @@
 import { HostError, type HostMap } from '~/host/port';
 import { delay } from '~/toolkit/clock';
-import { localAddress } from '../internet';
+import { frameAddress, trueAddress } from './frame-address';
 
 type Message =
-  | { loaded: string; status: string }
+  | { started: string; status: number }
   | { channel: string; message: string }
   | { id: number; result?: string; error?: string };
-
-/** This machine under its other name, where the service's pages are strangers to the client, as in a phone's web view. */
-const pageOrigin = location.origin.replace(
-  location.hostname,
-  location.hostname === 'localhost' ? '127.0.0.1' : 'localhost',
-);
-
-/** Where a frame finds a web page. */
-export function frameAddress(url: string): string {
-  return localAddress(url).replace(location.origin, pageOrigin);
-}
 
 /** A web page in a frame. The server gives the service's pages a script through which they can talk to the client. */
 export class WebPage {
   readonly element = document.createElement('iframe');
-  private _url = '';
   private _channels: string[] = [];
-  /** Whether the page has said that it is one of the service's. */
-  private _isOurs = false;
-  /** Of the page that is loading, as it says itself. */
+  /** Of the page in the frame; empty when a link has led to where the frame can't be followed. */
+  private _url = '';
+  /** Whether a page has been asked for that hasn't come yet. */
+  private _isOpening = false;
+  private _hasScript = false;
+  /** Of a page with the script, while it loads. */
   private _status: number | null = null;
   private readonly _pending = new Map<number, (message: { result?: string; error?: string }) => void>();
   private _lastId = 0;
@@ -44,20 +35,20 @@ export class WebPage {
 
   open(url: string): void {
     this._url = url;
-    this._isOurs = false;
+    this._isOpening = true;
     if (this._isOnline()) this.element.src = frameAddress(url);
     else this._fail(-2);
   }
 
   reload(): void {
-    this.open(this._url);
+    this.open(this._url || trueAddress(this.element.src));
   }
 
   /** Names the objects through which the page may send messages. */
   setChannels(channels: string[]): void {
     this._channels = channels;
     this.element.name = JSON.stringify(channels);
-    if (this._isOurs) this._send({ channels });
+    this._send({ channels });
   }
 
   get channels(): string[] {
@@ -65,7 +56,7 @@ export class WebPage {
   }
 
   async evaluate(script: string): Promise<string> {
-    if (!this._isOurs) throw new HostError('no_page', 'There is no page that runs scripts');
+    if (!this._hasScript) throw new HostError('no_page', 'There is no page that runs scripts');
     const id = ++this._lastId;
     this._send({ id, script });
     return new Promise((resolve, reject) => {
@@ -79,46 +70,70 @@ export class WebPage {
   dispose(): void {
     removeEventListener('message', this._receive);
     this.element.remove();
+    this._forgetScripts();
   }
 
+  /** Reaches the page that was last reported, and none that has come in its place since. */
   private _send(message: object): void {
-    this.element.contentWindow?.postMessage(message, pageOrigin);
+    if (this._url) this.element.contentWindow?.postMessage(message, new URL(frameAddress(this._url)).origin);
   }
 
+  /** Frames within the page are not heard. */
   private readonly _receive = ({ source, origin, data }: MessageEvent<Message>): void => {
-    if (source !== this.element.contentWindow) return;
-    if ('loaded' in data) {
-      this._url = new URL(data.loaded, this._url).href;
-      this._status = Number(data.status);
-      this._isOurs = true;
-    } else if ('channel' in data) {
-      const trueOrigin = origin === pageOrigin ? new URL(this._url).origin : origin;
-      this._report('javascriptChannelMessage', { ...data, origin: trueOrigin });
+    if (source !== this.element.contentWindow || origin === 'null') return;
+    if ('started' in data) this._start(origin, data);
+    else if ('channel' in data) {
+      const isCurrent = this._url !== '' && new URL(this._url).origin === trueAddress(origin);
+      if (isCurrent) this._report('javascriptChannelMessage', data);
     } else {
       this._pending.get(data.id)?.(data);
       this._pending.delete(data.id);
     }
   };
 
+  /** A page knows its path best, but the browser knows where it comes from. */
+  private _start(origin: string, { started, status }: { started: string; status: number }): void {
+    const { pathname, search } = new URL(started);
+    this._url = Object.assign(new URL(trueAddress(origin)), { pathname, search }).href;
+    this._status = status;
+    this._forgetScripts();
+    this._hasScript = true;
+    this._report('onPageStarted', { url: this._url });
+  }
+
+  private _forgetScripts(): void {
+    this._hasScript = false;
+    for (const settle of this._pending.values()) settle({ error: 'The page is gone' });
+    this._pending.clear();
+  }
+
   private async _finish(): Promise<void> {
     if (!this.element.src) return;
     // The page's own word of its status may come from another process.
     await delay(50);
-    const isOurs = this.element.src.startsWith(pageOrigin);
-    const status = this._status ?? (isOurs ? 0 : await probe(this.element.src));
+    const status = this._status ?? (await this._probe());
     this._status = null;
+    this._isOpening = false;
     if (status > 0 && status < 400) this._report('onPageFinished', { url: this._url });
     else this._fail(status);
+  }
+
+  /** A frame tells neither whether a page without the script has come, nor where a link to one has led. */
+  private async _probe(): Promise<number> {
+    this._forgetScripts();
+    if (!this._isOpening) {
+      this._url = '';
+      return 200;
+    }
+    const { src } = this.element;
+    if (src !== trueAddress(src)) return 0;
+    return fetch(src, { mode: 'no-cors' }).then(
+      () => 200,
+      () => 0,
+    );
   }
 
   private _fail(errorCode: number): void {
     this._report('onPageReceivedError', { errorCode, description: 'The page does not load', url: this._url });
   }
 }
-
-/** A frame doesn't tell whether a stranger's page has come. */
-const probe = (url: string) =>
-  fetch(url, { mode: 'no-cors' }).then(
-    () => 200,
-    () => 0,
-  );

@@ -48,6 +48,7 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
   learned: new Set(learned),
   unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? 0,
   dailyCount,
+  reminder: { isOn: true, time: '20:30' },
   interests: [],
 });
 

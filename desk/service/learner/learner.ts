@@ -1,8 +1,10 @@
+import type { Question } from '../exercises';
 import type { Book } from '../sample/books';
 import { type Team, teamsOnSquare } from '../sample/teams';
 import { Calendar, type Day } from './calendar';
 import { dayOf } from './days';
 import { NewWordsBook } from './new-words-book';
+import type { Report } from './record';
 import { Vocabulary } from './vocabulary';
 import { Wallet } from './wallet';
 
@@ -19,6 +21,8 @@ export class Learner {
   launchCount = 0;
   name = '';
   avatar = '';
+  /** 1 male, 2 female, 0 not said. */
+  gender = 0;
   /** The settings that the service keeps. `remindTime` is empty for no reminder. */
   readonly settings = { remindTime: '', lockScreen: 0, skipVideo: false };
   vocabularySize = 0;
@@ -30,10 +34,26 @@ export class Learner {
 
   /** The learner's books, the one being studied first. */
   plans: Plan[] = [];
-  round: Round = { day: '', bookId: undefined, total: 0, studied: 0, shown: 0n, unasked: [], isAsking: false };
+  round: Round = {
+    day: '',
+    bookId: undefined,
+    total: 0,
+    studied: 0,
+    first: [],
+    shown: 0n,
+    unasked: [],
+    isAsking: false,
+  };
   review: Review | null = null;
+  /** What the next session asks, be it of study or review, in place of its own questions. */
+  questions: Question[] | null = null;
   /** Questions asked so far, so that their kinds take turns. */
   questionCount = 0;
+  /** After so many words the learner is asked about them. */
+  wordsBeforeQuestions = 5;
+  /** Whether the client shows a daily target in place of the plan's progress. */
+  hasTarget = true;
+  readonly record: Report[] = [];
 
   /** The teams that the learner can find, and the one joined. */
   teams: Team[];
@@ -66,8 +86,8 @@ export class Learner {
 
   /** Forgets all that was done here. */
   startAnew(): void {
-    const { id, name, avatar, now } = this;
-    Object.assign(this, new Learner(now), { id, name, avatar });
+    const { id, name, avatar, gender, now } = this;
+    Object.assign(this, new Learner(now), { id, name, avatar, gender });
   }
 
   get today(): string {
@@ -91,6 +111,8 @@ export interface Plan {
   /** The unit being studied. */
   unitId: number;
   dailyCount: number;
+  /** The daily reminder; `time` is kept while it is off. */
+  reminder: { isOn: boolean; time: string };
   /** The interests behind a book made to measure, by their ids. */
   interests: number[];
 }
@@ -102,6 +124,8 @@ export interface Round {
   /** The words studied today, in this round and those before it. */
   total: number;
   studied: number;
+  /** Words that come before all others. */
+  first: bigint[];
   /** The word on the phone, which waits for the learner's verdict. */
   shown: bigint;
   /** The words studied since the last questions. */

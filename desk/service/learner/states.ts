@@ -1,40 +1,42 @@
 import { AwardType } from '~/data/messages';
 import { dictionary } from '../dictionary';
-import { judge, remaining, wordsAhead } from '../progress';
+import { finishRound } from '../progress';
 import { bosses, freeRounds, roundsADay } from '../sample/bosses';
+import { planFor, study } from '../topics/books';
 import { largestTeam } from '../topics/teams';
+import { bookStates } from './book-states';
 import { dayAfter } from './days';
 import { fillWithHistory } from './history';
 import type { Learner } from './learner';
 import { NewWordsBook } from './new-words-book';
+import { bringOddWords, questionStates, reviewStates } from './session-states';
 
-/**
- * States into which a learner can be put, by name. The first two make everything anew; the others change one thing and
- * can follow each other.
- */
-export const states: Record<string, (learner: Learner) => void> = {
+const largeBook = 12;
+
+type States = Record<string, (learner: Learner) => void>;
+
+/** Makes everything anew. */
+const beginnings: States = {
   'new learner': (learner) => learner.startAnew(),
   'some months in': (learner) => {
     learner.startAnew();
     fillWithHistory(learner);
   },
+};
 
+const studyStates: States = {
   'nothing learnt today': (learner) => {
     for (const id of learner.day.learned.keys()) learner.plans[0]?.learned.delete(id);
     learner.calendar.days.delete(learner.today);
     learner.round.day = '';
   },
-  'plan done': finishPlan,
+  'plan done': finishRound,
   'all done': (learner) => {
-    finishPlan(learner);
+    finishRound(learner);
     finishReviews(learner);
     learner.day.seconds = Math.max(learner.day.seconds, 600);
     learner.day.clockIn = { coins: 10, award: AwardType.Coin };
   },
-  'review due': (learner) => {
-    for (const memory of [...learner.vocabulary.words.values()].slice(0, 30)) memory.dueOn = learner.today;
-  },
-  'no review due': finishReviews,
   /** Clocking in today brings a gift. */
   'gift day': ({ calendar, today }) => {
     for (let daysAgo = 0; daysAgo <= 15; daysAgo++) {
@@ -42,13 +44,31 @@ export const states: Record<string, (learner: Learner) => void> = {
       calendar.open(dayAfter(today, -daysAgo)).clockIn = isFree ? null : { coins: 10, award: AwardType.Coin };
     }
   },
-  'book finished': ({ plans: [plan] }) => {
-    for (const word of plan?.book.units.flatMap(({ words }) => words) ?? []) plan?.learned.add(word);
+  'without a daily target': (learner) => {
+    learner.hasTarget = false;
   },
-  'no book': (learner) => {
-    learner.plans = [];
+  'with a daily target': (learner) => {
+    learner.hasTarget = true;
   },
 
+  'odd words ahead': bringOddWords,
+  '200 words without a question': (learner) => {
+    const plan = planFor(learner, largeBook);
+    if (!plan) return;
+    study(learner, plan);
+    plan.dailyCount = 200;
+    learner.wordsBeforeQuestions = 200;
+  },
+};
+
+const dueStates: States = {
+  'review due': (learner) => {
+    for (const memory of [...learner.vocabulary.words.values()].slice(0, 30)) memory.dueOn = learner.today;
+  },
+  'no review due': finishReviews,
+};
+
+const teamStates: States = {
   'no team': (learner) => {
     learner.team = null;
   },
@@ -69,7 +89,9 @@ export const states: Record<string, (learner: Learner) => void> = {
   'member of a team': ({ team }) => {
     if (team) team.isOwn = false;
   },
+};
 
+const otherStates: States = {
   'few coins': (learner) => {
     learner.wallet.coins = 29;
   },
@@ -81,6 +103,10 @@ export const states: Record<string, (learner: Learner) => void> = {
     Object.assign(game, { day: today, begunToday: 0, bossId: 0, wonToday });
   },
 
+  'three new words': (learner) => {
+    learner.newWords = new NewWordsBook();
+    for (const { id } of dictionary.withClip.slice(0, 3)) learner.newWords.set(id, true, learner.now);
+  },
   /** Enough for several pages of the download, among them words that are hard to sort and one taken out again. */
   '650 new words': (learner) => {
     const ids = [...dictionary.strange, ...dictionary.all].map(({ id }) => id).slice(0, 650);
@@ -100,14 +126,18 @@ export const states: Record<string, (learner: Learner) => void> = {
   },
 };
 
-function finishPlan(learner: Learner): void {
-  const [plan] = learner.plans;
-  while (plan && remaining(learner)) {
-    learner.round.shown = wordsAhead(learner, plan)[0]?.id ?? 0n;
-    judge(learner, learner.round.shown, 1);
-  }
-  learner.round.unasked = [];
-}
+/** States into which a learner can be put, by subject and name. Most change one thing, and can follow each other. */
+export const stateGroups: Record<string, States> = {
+  'All anew': beginnings,
+  Study: studyStates,
+  Books: bookStates,
+  Questions: questionStates,
+  Review: { ...dueStates, ...reviewStates },
+  Team: teamStates,
+  Other: otherStates,
+};
+
+export const states: States = Object.assign({}, ...Object.values(stateGroups));
 
 function finishReviews({ vocabulary, today }: Learner): void {
   for (const memory of vocabulary.words.values()) if (memory.dueOn <= today) memory.dueOn = dayAfter(today, 1);

@@ -2,17 +2,20 @@
 let lastId = 0;
 const waiting = new Map();
 
+/** Where this page lies for those who have a phone. */
+export const address = `{{origin}}${location.pathname}${location.search}`;
+
 window.Native2JSBridge = {
   _handleMessageFromApp({ __callback_id: id, __params: answer }) {
     waiting.get(id)?.(answer);
-    waiting.delete(id);
+    return waiting.delete(id);
   },
 };
 
-/** Calls one of the client's operations, such as "view.close", and gives its answer. */
+/** Calls one of the client's operations, such as "view.close", and gives its answer: `{ code, data }`. */
 export function callClient(bridgeName, params = {}) {
   const id = String(++lastId);
-  const call = { __callback_id: id, __params: { ...params, bridgeName, currentURL: location.href } };
+  const call = { __callback_id: id, __params: { currentURL: address, ...params, bridgeName } };
   window.callMethodParams?.postMessage(JSON.stringify(call));
   return new Promise((resolve) => waiting.set(id, resolve));
 }

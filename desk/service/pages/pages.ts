@@ -1,22 +1,25 @@
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { DateUtils } from '~/toolkit/date-utils';
+import { trueAddress } from '../../host/web/frame-address';
 import { pictureUrl } from '../addresses';
 import { dictionary } from '../dictionary';
-import type { Learner } from '../learner/learner';
+import { Learner } from '../learner/learner';
 import { drawLots } from '../lots';
 import { products } from '../sample/shop';
 
 const folder = new URL('.', import.meta.url);
 
 /** Opens a web page of the service, which lies in this folder under its own path. */
-export async function openPage({ pathname, searchParams }: URL, learner: Learner | null): Promise<Response> {
+export async function openPage(address: URL, learner: Learner | null): Promise<Response> {
+  const { pathname } = address;
   const file = { '/m/page.css': 'page.css', '/m/client.js': 'client.js' }[pathname] ?? `.${pathname}.html`;
   const text =
     /^[\w./]+$/.test(file) && (await readFile(fileURLToPath(new URL(file, folder)), 'utf8').catch(() => null));
   if (!text) return new Response(null, { status: 404 });
   const type = { css: 'text/css', js: 'text/javascript' }[file.split('.').pop() ?? ''] ?? 'text/html';
-  const values = (learner && contents[pathname]?.(learner, searchParams)) ?? {};
+  // A page may be looked at before any learner has come.
+  const values = contents[pathname]?.(learner ?? new Learner(Date.now()), address) ?? {};
   const page = text.replace(/\{\{(\w+)\}\}/g, (_, name) => escapeHtml(String(values[name] ?? '')));
   return new Response(page, { headers: { 'content-type': `${type}; charset=utf-8` } });
 }
@@ -24,19 +27,25 @@ export async function openPage({ pathname, searchParams }: URL, learner: Learner
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 /** What stands in a page's double braces. */
-const contents: Record<string, (learner: Learner, query: URLSearchParams) => Record<string, string | number>> = {
+const contents: Record<string, (learner: Learner, address: URL) => Record<string, string | number | undefined>> = {
+  '/m/client.js': (_, { href }) => ({ origin: new URL(trueAddress(href)).origin }),
   '/m/vocabulary/result': ({ vocabularySize }) => ({ size: vocabularySize }),
   '/m/vocabulary/exam': () => ({ questions: JSON.stringify(examQuestions()) }),
-  '/c/withdrawal': (_, query) => ({ amount: Number(query.get('cents')) / 100 }),
-  '/c/exchange_detail': ({ orders, address }, query) => {
-    const order = orders.find(({ id }) => id === Number(query.get('order_id')));
+  '/c/withdrawal': (_, { searchParams }) => ({ amount: Number(searchParams.get('cents')) / 100 }),
+  '/c/exchange_detail': ({ orders, address }, { searchParams }) => {
+    const order = orders.find(({ id }) => id === Number(searchParams.get('order_id')));
     const product = products.find(({ id }) => id === order?.productId);
+    if (!order || !product) {
+      const picture = new URL(pictureUrl('animated~300x300.webp')).pathname;
+      return { picture, product: '没有找到这个订单', state: '可以从兑换记录里再打开一次', orderClass: 'missing' };
+    }
     return {
-      picture: new URL(pictureUrl(`products/${product?.id}~300x300.webp`)).pathname,
-      product: product?.displayTitle ?? '没有找到这个订单',
-      order: order?.id ?? '',
-      time: order ? DateUtils.date2String(Number(order.createTime) * 1000) : '',
-      coins: order?.coins ?? '',
+      picture: new URL(pictureUrl(`products/${product.id}~300x300.webp`)).pathname,
+      product: product.displayTitle,
+      state: '订单已收到，七个工作日内寄出',
+      order: order.id,
+      time: DateUtils.date2String(Number(order.createTime) * 1000),
+      coins: order.coins,
       receiver: address?.receiver ?? '',
       phone: address?.phone ?? '',
       address: address ? address.cityZone + address.fullAddress : '',

@@ -53,19 +53,6 @@ const emblems: Drawing[] = [
 export const emblem = (number: number): Drawing =>
   (backs[number % backs.length]?.() ?? '') + put(320, 180, {}, emblems[(number - 1) % emblems.length] ?? '');
 
-const covers = [violet, green, coral, amber, night];
-
-/** The cover of a word book, of which the upright middle is seen. */
-export function cover(number: number): Drawing {
-  const color = covers[number % covers.length] ?? violet;
-  return [
-    box(0, 0, 640, 360, 0, color[3] ?? white),
-    circle(328, 186, 100, color[2] ?? white, 'opacity="0.55"'),
-    put(328, 190, { scale: 0.85 }, emblems[(number * 5) % emblems.length] ?? ''),
-    box(0, 0, 200, 360, 0, color[4] ?? white),
-  ].join('');
-}
-
 const onPlain = (plain: () => Drawing, scale: number, ...drawings: Drawing[]) =>
   plain() + put(320, 240, { scale }, ...drawings);
 

@@ -2,21 +2,54 @@ import { expect, test } from 'vitest';
 import { TestPhone } from '../service.testing';
 
 const currentBook = async (phone: TestPhone) => (await phone.ask('GetMyStudy')).vocPackage?.pack;
+const planOf = async (phone: TestPhone, packId = 0) => (await phone.ask('GetMyPackPlan', { packId })).vocPackageList[0];
 
 test('the book of a saved plan is studied from then on, in the library and on the learn tab', async () => {
   const phone = new TestPhone();
   const { vocPackageList } = await phone.ask('GetMyPackPlan', { packId: 9 });
   expect(vocPackageList).toMatchObject([{ status: 3, vocPackage: { packageId: 9, userPackStatus: 0 } }]);
 
-  const plan = { vocPackage: { packageId: 9 }, planCount: 30, needRemind: 1, remindTime: '07:15' };
+  const plan = { vocPackage: { packageId: 9 }, planCount: 30, needRemind: 1, remindTime: '07:15', status: 3 };
   await phone.ask('UpdateMyPlan', { plan });
   expect(await currentBook(phone)).toMatchObject({ packageId: 9, userPackStatus: 1 });
   expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 1, remindTime: '07:15' });
-  const { dictList } = await phone.ask('GetAllVocPackage');
+  const { dictList, myVocPackageList } = await phone.ask('GetAllVocPackage');
   expect(dictList.filter(({ userPackStatus }) => userPackStatus === 1).map(({ packageId }) => packageId)).toEqual([9]);
+  expect(myVocPackageList.map(({ status }) => status)).toEqual([1, 0, 0, 2]);
 
   await phone.ask('DeleteMyPackage', { packId: 9 });
   expect(await currentBook(phone)).toMatchObject({ packageId: 1 });
+  expect(await planOf(phone, 9)).toMatchObject({ status: 3, planCount: 20 });
+});
+
+test('who comes back to a book finds its plan as it was', async () => {
+  const phone = new TestPhone();
+  const first = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };
+  await phone.ask('UpdateMyPlan', { plan: first });
+  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
+  await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId, action: 1 });
+  await phone.ask('UpdateMyPlan', {
+    plan: { vocPackage: { packageId: 6 }, planCount: 40, needRemind: 1, remindTime: '08:00' },
+  });
+  expect(await planOf(phone)).toMatchObject({ planCount: 40, needRemind: 1, remindTime: '08:00' });
+
+  const kept = { planCount: 15, needRemind: 0, remindTime: '21:30', userStudyVocCount: 1 };
+  expect(await planOf(phone, 5)).toMatchObject({ ...kept, status: 0 });
+  // The library names only the book and the count.
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 5 }, planCount: 15 } });
+  expect(await planOf(phone)).toMatchObject({ ...kept, status: 1 });
+  expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0 });
+});
+
+test('a book or one of its units is studied again from the start', async () => {
+  const phone = new TestPhone();
+  const unitsOf = async () => (await phone.ask('GetMyPackPlan', { packId: 3 })).packUnitList;
+  const [, second] = await unitsOf();
+  await phone.ask('NextStudyUnit', { clearCmd: { packId: 3, unitId: second?.id } });
+  expect((await unitsOf()).map(({ status }) => status).slice(0, 3)).toEqual([3, 2, 3]);
+  await phone.ask('NextStudyUnit', { clearCmd: { packId: 3 } });
+  expect((await unitsOf()).map(({ status }) => status).slice(0, 3)).toEqual([2, 0, 0]);
+  expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });
 });
 
 test('a book made to measure keeps the interests that it was made from', async () => {
@@ -27,4 +60,24 @@ test('a book made to measure keeps the interests that it was made from', async (
     '动物',
   ]);
   expect(await currentBook(phone)).toMatchObject({ packageId: smartPlan?.vocPackage?.packageId, isSmartPack: 1 });
+});
+
+test('the library has 60 books, each with its own cover, in 8 sections', async () => {
+  const phone = new TestPhone();
+  const { dictList } = await phone.ask('GetAllVocPackage');
+  expect(new Set(dictList.map(({ packageId }) => packageId)).size).toBe(60);
+  expect(new Set(dictList.map(({ label }) => label)).size).toBe(8);
+});
+
+test.each([
+  ['AI book not begun', { isSmartPack: 1, userPackStatus: 1 }, [0, 0, 0, 0]],
+  ['AI book in its third unit', { isSmartPack: 1, userPackStatus: 1 }, [3, 3, 2, 0]],
+  ['AI book finished', { isSmartPack: 1, userPackStatus: 2 }, [3, 3, 3, 3]],
+  ['book of 5000 words, 4000 learned', { vocCount: 5000, userPackStatus: 1 }, [3, 3, 3, 3]],
+])('the learner has an "%s"', async (state, book, statuses) => {
+  const phone = new TestPhone();
+  await phone.scenario(state);
+  const { vocPackageList, packUnitList } = await phone.ask('GetMyPackPlan');
+  expect(vocPackageList[0]?.vocPackage).toMatchObject(book);
+  expect(packUnitList.slice(0, 4).map(({ status }) => status)).toEqual(statuses);
 });

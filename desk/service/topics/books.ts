@@ -15,6 +15,7 @@ export const books = {
   /** One book's plan and units, or all plans with the units of the book being studied. */
   GetMyPackPlan: (learner, { packId }) => {
     const plan = packId ? planFor(learner, packId) : learner.plans[0];
+    if (packId && !plan) return noBook;
     return {
       vocPackageList: (packId && plan ? [plan] : learner.plans).map((own) => planMessage(learner, own)),
       packUnitList: plan?.book.units.map((unit) => unitMessage(plan, unit)),
@@ -24,16 +25,20 @@ export const books = {
   /** The book of a saved plan is the one studied from now on. */
   UpdateMyPlan: (learner, { plan: wanted }) => {
     const plan = planFor(learner, wanted?.vocPackage?.packageId ?? 0);
-    if (!wanted || !plan) return { errNo: 5, errTips: '没有找到这本词书' };
+    if (!wanted || !plan) return noBook;
     plan.dailyCount = wanted.planCount || plan.dailyCount;
-    plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
-    learner.settings.remindTime = wanted.needRemind ? wanted.remindTime : '';
+    if (wanted.smartTags.length) {
+      plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
+    }
+    // Who only changes to another book says nothing of a reminder.
+    if (wanted.remindTime) plan.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
     study(learner, plan);
     return {};
   },
 
   DeleteMyPackage: (learner, { packId }) => {
     learner.plans = learner.plans.filter(({ book }) => book.id !== packId);
+    if (learner.plans[0]) study(learner, learner.plans[0]);
     return {};
   },
 
@@ -42,37 +47,52 @@ export const books = {
     vocSize: learner.vocabularySize,
   }),
 
-  /** Makes a book to the learner's measure, which is studied from now on. */
   CreateSmartPlan: (learner, { smartTags }) => {
-    const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id));
-    const texts = interests.filter((interest) => smartTags.includes(interest.id)).map(({ text }) => text);
-    const book = bookOf(id, 'AI词书', `AI词书 · ${texts.join('、') || '综合'}`, dictionary.all.length, 0);
-    const plan = newPlan({ ...book, isSmart: true });
-    plan.interests = smartTags;
-    learner.settings.remindTime ||= '20:00';
-    study(learner, plan);
+    const plan = makeSmartPlan(learner, smartTags);
     return { smartPlan: planMessage(learner, plan) };
   },
 } satisfies Partial<Answers>;
 
-const newPlan = (book: Book): Plan => ({
+const noBook = { errNo: 5, errTips: '没有找到这本词书' };
+
+/** A new book takes the learner's reminder over. */
+export const newPlan = ({ settings: { remindTime } }: Learner, book: Book): Plan => ({
   book,
   learned: new Set(),
   unitId: book.units[0]?.id ?? 0,
   dailyCount: 20,
+  reminder: { isOn: remindTime !== '', time: remindTime || '20:00' },
   interests: [],
 });
+
+/** Changes the daily reminder, which is that of the book being studied. */
+export function setReminder(learner: Learner, time: string): void {
+  const [plan] = learner.plans;
+  learner.settings.remindTime = time;
+  if (plan) plan.reminder = { isOn: time !== '', time: time || plan.reminder.time };
+}
 
 /** The learner's plan for a book, or a new one that isn't theirs yet. */
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
   const own = learner.plans.find(({ book }) => book.id === bookId);
   const book = own ? undefined : library.find(({ id }) => id === bookId);
-  return book ? newPlan(book) : own;
+  return book ? newPlan(learner, book) : own;
+}
+
+/** Makes a book to the learner's measure, which is studied from now on. */
+export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
+  const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id));
+  const texts = interests.filter((interest) => tags.includes(interest.id)).map(({ text }) => text);
+  const book = bookOf(id, 'AI词书', `AI词书 · ${texts.join('、') || '综合'}`, dictionary.all.length, 0);
+  const plan = { ...newPlan(learner, { ...book, isSmart: true }), interests: tags };
+  study(learner, plan);
+  return plan;
 }
 
 /** Makes a plan the one that is studied. */
 export function study(learner: Learner, plan: Plan): void {
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
+  learner.settings.remindTime = plan.reminder.isOn ? plan.reminder.time : '';
 }
 
 export const isFinished = ({ book, learned }: Plan): boolean =>
@@ -92,7 +112,7 @@ export function bookMessage(learner: Learner, book: Book): Init<typeof m.VocPack
     label: book.label,
     vocCount: book.units.reduce((count, { words }) => count + words.length, 0),
     involveUsers: book.users,
-    coverUrl: pictureUrl(`books/${book.id}`),
+    coverUrl: book.hasNoCover ? '' : pictureUrl(`books/${book.id}`),
     isSmartPack: Number(book.isSmart ?? false),
     userPackStatus: plan && statusOf(learner, plan),
     enableRecommend: Number(book.isRecommending ?? false),
@@ -100,12 +120,11 @@ export function bookMessage(learner: Learner, book: Book): Init<typeof m.VocPack
 }
 
 export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVocPackagePlanSchema> {
-  const { remindTime } = learner.settings;
   return {
     vocPackage: bookMessage(learner, plan.book),
     planCount: plan.dailyCount,
-    needRemind: Number(remindTime !== ''),
-    remindTime,
+    needRemind: Number(plan.reminder.isOn),
+    remindTime: plan.reminder.time,
     status: learner.plans.includes(plan) ? statusOf(learner, plan) : 3,
     userStudyVocCount: plan.learned.size,
     smartTags: plan.book.isSmart ? tagMessages(plan.interests) : [],

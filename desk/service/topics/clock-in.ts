@@ -19,6 +19,7 @@ export const clockIn = {
     const coins = day.clockIn ? 0 : award.coins;
     day.clockIn ??= award;
     learner.wallet.book(coins * coinTimes, '打卡奖励', learner.now);
+    learner.record.push({ what: 'clock-in', coins });
     const reviews = [...day.reviewed.values()];
     const days = calendar.streakUpTo(today);
     const next = clockInPath.find(({ pointDays }) => pointDays > days);

@@ -42,7 +42,7 @@ export const learnTab = {
       todayClockIn: Number(day.clockIn !== null),
       studyDuration: day.seconds,
       userHistory: calendar.best,
-      abParams: { useTargetStyle: 1 },
+      abParams: { useTargetStyle: Number(learner.hasTarget) },
       reviewUnit: {
         tips: due.length ? `${due.length}个单词待复习` : '今天没有要复习的单词',
         vocList: due.slice(0, 12).map((id) => dictionary.get(id).meta),

@@ -1,20 +1,19 @@
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
-import { questionsAbout } from '../exercises';
+import { type Question, questionsAbout } from '../exercises';
 import type { Learner, Review } from '../learner/learner';
 import { stageOf } from '../learner/vocabulary';
 
 const wordsInReview = 20;
-const wordsInBatch = 12;
 
 const blocks = [
   { labelName: '认单词', blockName: '选择释义', exerciseType: 1n },
-  { labelName: '认单词', blockName: '连线配对', exerciseType: 128n },
   { labelName: '用单词', blockName: '看句子选词', exerciseType: 4n },
   { labelName: '用单词', blockName: '补全句子', exerciseType: 8n },
   { labelName: '拼单词', blockName: '拼写组合', exerciseType: 16n },
   { labelName: '拼单词', blockName: '完整拼写', exerciseType: 32n },
   { labelName: '拼单词', blockName: '字母迷宫', exerciseType: 64n },
+  { labelName: '认单词', blockName: '连线配对', exerciseType: 128n },
 ];
 
 export const review = {
@@ -23,15 +22,17 @@ export const review = {
     exerciseBlocks: blocks,
   }),
 
-  /** The next questions of the review that the learner is in, or the first of a new one. */
+  /** All open questions of the review that the learner is in, or those of a new one. */
   GetAdvancedExercises: (learner, { exerciseCapable, source }) => {
-    const { words, results } = openReview(learner, source === 1);
+    const { questions } = learner;
+    learner.questions = null;
+    const { words, results } = openReview(learner, source === 1, questions?.flatMap(wordsIn));
     const open = words.filter((word) => !results.has(word));
     return {
       title: source === 1 ? '生词本复习' : '今日复习',
       index: words.length - open.length,
       count: words.length,
-      exerciseList: questionsAbout(open.slice(0, wordsInBatch), exerciseCapable || 253n, learner),
+      exerciseList: questions ?? questionsAbout(open, exerciseCapable || 253n, learner),
     };
   },
 
@@ -39,6 +40,7 @@ export const review = {
     const results = learner.review?.results ?? new Map<bigint, number>();
     const wrong = [...results].filter(([, result]) => result === 0 || result === 2).map(([id]) => id);
     const left = wordsFor(learner, source === 1).length;
+    const isAllReviewed = reviewable(learner, source === 1).every((id) => learner.day.reviewed.has(id));
     if (learner.review) learner.review.isOver = true;
     return {
       title: wrong.length ? '再看一眼，就记住了' : '全部答对，太棒了',
@@ -50,7 +52,7 @@ export const review = {
       hasMore: left > 0,
       total: results.size,
       wrong: wrong.length,
-      reviewMode: left ? 1 : 2,
+      reviewMode: isAllReviewed ? 2 : 1,
     };
   },
 } satisfies Partial<Answers>;
@@ -63,13 +65,28 @@ export function answerReview(learner: Learner, id: bigint, result: number): void
   learner.day.reviewed.set(id, { stage, isRight: result !== 0 && result !== 2 });
 }
 
-function openReview(learner: Learner, isOfNewWords: boolean): Review {
+const wordsIn = ({ vocId = 0n, matchExercise }: Question): bigint[] => matchExercise?.vocIds ?? [vocId];
+
+/** The review that the learner is in, or a new one, of certain words if they are given. */
+export function openReview(learner: Learner, isOfNewWords: boolean, wanted?: bigint[]): Review {
   const { review: running, today: day } = learner;
-  if (running?.isOfNewWords === isOfNewWords && running.day === day && !running.isOver) return running;
-  const words = wordsFor(learner, isOfNewWords).slice(0, wordsInReview);
+  const isRunning = running?.isOfNewWords === isOfNewWords && running.day === day && !running.isOver;
+  if (isRunning && !wanted) return running;
+  const words = wanted ?? wordsAhead(learner, isOfNewWords).slice(0, wordsInReview);
   learner.review = { day, isOfNewWords, words, results: new Map(), isOver: false };
   return learner.review;
 }
+
+/** Once no word is due, the others can be reviewed, and after them all of them again. */
+function wordsAhead(learner: Learner, isOfNewWords: boolean): bigint[] {
+  const due = wordsFor(learner, isOfNewWords);
+  const all = reviewable(learner, isOfNewWords);
+  const open = all.filter((id) => !learner.day.reviewed.has(id));
+  return [due, open, all].find(({ length }) => length) ?? [];
+}
+
+const reviewable = ({ newWords, vocabulary }: Learner, isOfNewWords: boolean): bigint[] =>
+  isOfNewWords ? newWords.ids : [...vocabulary.words.keys()];
 
 /** The words that are due, or those of the new-words book that haven't been reviewed today. */
 export function wordsFor({ newWords, vocabulary, day, today }: Learner, isOfNewWords: boolean): bigint[] {

@@ -70,18 +70,80 @@ test('the study of two in the morning belongs to the day before', async () => {
   expect(await report('2026-05-21T02:00')).toBe(60);
 });
 
-test('a review asks about the due words, goes on where it was, and gives the wrong ones', async () => {
+test('the record holds each report that arrived and was taken', async () => {
   const phone = new TestPhone();
-  const first = await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n });
-  expect(first).toMatchObject({ index: 0, count: 20 });
-  const words = first.exerciseList.flatMap(({ vocId, matchExercise }) => matchExercise?.vocIds ?? [vocId]);
-  for (const [index, vocId] of words.entries()) {
-    await phone.ask('LogVocStudy', { vocId, source: 2, exercisePart: { result: index < 3 ? 2 : 1 } });
+  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
+  const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
+  const word = videoUnit?.vocMeta?.vocabulary;
+  await phone.scenario('NextStudyUnit', [{ errNo: 5 }, { $status: 500 }, { $sample: true, $status: 500 }]);
+  await phone.ask('NextStudyUnit', { vocId, action: 1 });
+  await phone.send('NextStudyUnit', { vocId, action: 1 });
+  expect(await phone.record()).toEqual([]);
+  expect((await phone.send('NextStudyUnit', { vocId, action: 2 })).status).toBe(500);
+  await phone.ask('LogVocStudy', { vocId, exercisePart: { result: 3, exerciseType: 64n } });
+  await phone.ask('ReportStudyDuration', { startTime: 100n, endTime: 160n });
+  await phone.ask('ClockIn');
+  expect(await phone.record()).toEqual([
+    { what: 'verdict', word, verdict: 'unknown' },
+    { what: 'answer', word, result: 'right at last', question: 'letter grid', session: 'study' },
+    { what: 'study time', seconds: 60, session: 'study' },
+    { what: 'clock-in', coins: 30 },
+  ]);
+});
+
+test('who comes back after the last word is asked only what is open, and then begins another round', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('nothing learnt today');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 2 } });
+  const next = { reqNext: 1, reqType: 3, exerciseCapable: 253n };
+  for (const action of [1, 2]) {
+    const { videoUnit } = await phone.ask('NextStudyUnit', next);
+    await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action });
   }
-  expect(await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n })).toMatchObject({ index: words.length });
-  const result = await phone.ask('GetAdvancedResult');
-  expect(result.wrongVocs.map(({ vocMeta }) => vocMeta?.vocId)).toEqual(words.slice(0, 3));
-  expect(await phone.ask('GetAdvancedResult')).toEqual(result);
-  expect(await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n })).toMatchObject({ index: 0 });
-  expect(await phone.ask('GetReviewPage')).toMatchObject({ reviewVocs: 26 - words.length });
+  const askedFor = async () => {
+    const { exerciseUnit } = await phone.ask('NextStudyUnit', next);
+    return exerciseUnit?.exerciseList.map(({ vocId }) => vocId) ?? [];
+  };
+  const [first = 0n, second = 0n] = await askedFor();
+  await phone.ask('LogVocStudy', { vocId: first, exercisePart: { result: 1 } });
+  expect(await askedFor()).toEqual([second]);
+  await phone.ask('LogVocStudy', { vocId: second, exercisePart: { result: 1 } });
+  expect(await phone.ask('NextStudyUnit', next)).toMatchObject({
+    taskType: 1,
+    userVocPackage: { studyCountPerRound: 0, remainCountPerRound: 2, dailyPlanCount: 2, dailyTotalStudyCount: 2 },
+  });
+});
+
+test('a unit that is studied again brings its own words, from the start', async () => {
+  const phone = new TestPhone();
+  const { packUnitList } = await phone.ask('GetMyPackPlan', { packId: 1 });
+  const unitId = packUnitList[0]?.id ?? 0;
+  const first = await phone.ask('NextStudyUnit', { reqNext: 1, clearCmd: { packId: 1, unitId } });
+  expect(first).toMatchObject({ taskType: 1, userPackUnit: { id: unitId, learnedCount: 0 } });
+  const { vocList } = await phone.ask('GetVocList', { listType: 1, packId: 1, unitId, count: 100 });
+  expect(vocList.map(({ vocMeta }) => vocMeta?.vocId)).toContain(first.videoUnit?.vocMeta?.vocId);
+});
+
+test('odd words come in a row', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('odd words ahead');
+  const units = (await studyAll(phone, 2)).flatMap(({ videoUnit }) => videoUnit ?? []);
+  const byWord = new Map(units.map((unit) => [unit.vocMeta?.vocabulary, unit]));
+  expect([...byWord.keys()].slice(0, 4)).toEqual(['journey', 'launch', 'predict', 'gravity']);
+  expect(byWord.get('journey')?.vocMeta?.explains).toContain('');
+  expect(byWord.get('launch')?.itemDetail?.itemMeta?.playOnce).toBe(1);
+  expect(byWord.get('predict')?.vocMeta?.pronounces).toMatchObject([{ type: 'US', audioId: '' }]);
+  expect(byWord.get('gravity')?.itemDetail?.itemMeta?.focusSentence?.vocabularys).toEqual([]);
+  expect(byWord.get('silent')?.itemDetail?.itemMeta?.vid).toBe('');
+});
+
+test('a long run of words is not broken by questions, and always has clips', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('200 words without a question');
+  let unit = await phone.ask('NextStudyUnit', { reqNext: 1 });
+  for (let count = 0; count < 120; count++) {
+    expect(unit.videoUnit?.itemDetail?.itemMeta?.duration).toBeGreaterThan(0);
+    unit = await phone.ask('NextStudyUnit', { reqNext: 1, vocId: unit.videoUnit?.vocMeta?.vocId ?? 0n, action: 1 });
+  }
+  expect(unit.userVocPackage).toMatchObject({ studyCountPerRound: 120, dailyPlanCount: 200 });
 });

@@ -1,18 +1,20 @@
 import type * as m from '~/data/messages';
+import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Entry } from '../entries';
 import { questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
+import { questions, results, sessions, verdicts } from '../learner/record';
 import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
 import { shareCard } from '../sharing';
 import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
 import { awardFor } from './clock-in';
 import { answerReview } from './review';
 
-/** After so many words the learner is asked about them. */
-const wordsBeforeQuestions = 5;
 const matchOnly = 128n;
+/** What a word that has no clip has in its place. */
+const withoutClip = { itemMeta: { posterImgUrl: pictureUrl('share') } };
 
 export const study = {
   /** Takes the verdict on the last word, and gives what comes next: a word, questions, or the news that the day is done. */
@@ -20,10 +22,14 @@ export const study = {
     const { clearCmd, forceUnit, vocId, action, reqNext, reqType, reqTaskType, exerciseCapable } = request;
     const wanted = clearCmd ?? forceUnit;
     if (wanted) openUnit(learner, wanted.packId, wanted.unitId, Boolean(clearCmd));
-    if (vocId && action) judge(learner, vocId, action);
+    if (vocId && action) {
+      judge(learner, vocId, action);
+      learner.record.push({ what: 'verdict', word: wordOf(vocId), verdict: verdicts[action] ?? '' });
+    }
     if (request.addUnknownList) learner.newWords.set(vocId, true, learner.now);
     if (!reqNext) return {};
-    if ((reqType === 3 || wanted) && !remaining(learner)) studyOn(learner);
+    const isAsked = !roundOf(learner).unasked.length && !learner.questions;
+    if ((wanted || (reqType === 3 && isAsked)) && !remaining(learner)) studyOn(learner);
     return nextUnit(learner, reqTaskType, exerciseCapable);
   },
 
@@ -44,8 +50,13 @@ export const study = {
   },
 
   LogVocStudy: (learner, { vocId, exercisePart, source }) => {
-    if (exercisePart && source) answerReview(learner, vocId, exercisePart.result);
-    else if (exercisePart) learner.vocabulary.answer(vocId, exercisePart.result, learner.today);
+    if (!exercisePart) return {};
+    const { result, exerciseType } = exercisePart;
+    const question = questions[String(exerciseType)] ?? '';
+    const session = sessions[source] ?? '';
+    learner.record.push({ what: 'answer', word: wordOf(vocId), result: results[result] ?? '', question, session });
+    if (source) answerReview(learner, vocId, result);
+    else answerQuestion(learner, vocId, result);
     return {};
   },
 
@@ -65,20 +76,33 @@ export const study = {
     };
   },
 
-  ReportStudyDuration: (learner, { startTime, endTime }) => {
-    learner.day.seconds += Math.max(0, Number(endTime - startTime));
+  ReportStudyDuration: (learner, { startTime, endTime, source }) => {
+    const seconds = Math.max(0, Number(endTime - startTime));
+    learner.day.seconds += seconds;
+    learner.record.push({ what: 'study time', seconds, session: source === 1 ? 'review' : 'study' });
     return { totalDuration: learner.day.seconds, todayClockIn: Number(learner.day.clockIn !== null) };
   },
 } satisfies Partial<Answers>;
 
 function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boolean): void {
   const plan = planFor(learner, bookId);
-  const unit = plan?.book.units.find(({ id }) => id === unitId);
-  if (!plan || !unit) return;
+  // Without a unit the whole book is meant.
+  const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId);
+  if (!plan || !units?.[0]) return;
   studyPlan(learner, plan);
-  plan.unitId = unitId;
-  if (isAgain) for (const word of unit.words) plan.learned.delete(word);
+  plan.unitId = units[0].id;
+  roundOf(learner).first = units[0].words;
+  if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.learned.delete(word);
 }
+
+/** A word that was asked for once needn't be asked for again when the learner comes back. */
+function answerQuestion(learner: Learner, id: bigint, result: number): void {
+  const round = roundOf(learner);
+  learner.vocabulary.answer(id, result, learner.today);
+  round.unasked = round.unasked.filter((word) => word !== id);
+}
+
+const wordOf = (id: bigint): string => dictionary.find(id)?.meta.vocabulary ?? String(id);
 
 function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<typeof m.RespOfNextStudyUnitSchema> {
   const [plan] = learner.plans;
@@ -88,7 +112,12 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   if (round.isAsking && announced) round.unasked = [];
   const left = remaining(learner);
   const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };
-  round.isAsking = round.unasked.length >= wordsBeforeQuestions || (!left && round.unasked.length > 0);
+  const { questions: exerciseList } = learner;
+  if (exerciseList) {
+    learner.questions = null;
+    return { ...common, taskType: 2, nextTaskType: left ? 1 : 3, exerciseUnit: { exerciseList } };
+  }
+  round.isAsking = round.unasked.length >= learner.wordsBeforeQuestions || (!left && round.unasked.length > 0);
   if (round.isAsking) {
     const matched = round.unasked.length < wordsInMatch ? [] : round.unasked.slice(-wordsInMatch);
     const exerciseList = [
@@ -102,7 +131,7 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   round.shown = entry.id;
   const unit = plan.book.units.find(({ words }) => words.includes(entry.id));
   if (unit) plan.unitId = unit.id;
-  const isLast = left === 1 || round.unasked.length + 1 >= wordsBeforeQuestions;
+  const isLast = left === 1 || round.unasked.length + 1 >= learner.wordsBeforeQuestions;
   return {
     ...common,
     taskType: 1,
@@ -111,7 +140,7 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
     userVocPackage: countsOf(learner),
     userPackUnit: unit && unitMessage(plan, unit),
     nextUnitTips: isLast ? '单词巩固' : next?.meta.vocabulary,
-    nextItemMeta: isLast ? undefined : next?.clip?.itemMeta,
+    nextItemMeta: isLast ? undefined : (next?.clip ?? withoutClip).itemMeta,
     nextVocMeta: isLast ? undefined : next?.meta,
   };
 }
@@ -120,7 +149,7 @@ function videoUnitOf(learner: Learner, entry: Entry): Init<typeof m.VideoUnitSch
   return {
     vocMeta: entry.meta,
     userVocPackage: countsOf(learner),
-    itemDetail: entry.clip ?? undefined,
+    itemDetail: entry.clip ?? withoutClip,
     isUnknown: Number(learner.newWords.has(entry.id)),
   };
 }

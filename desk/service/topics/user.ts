@@ -1,6 +1,7 @@
 import * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers } from '../answers';
+import { setReminder } from './books';
 
 export const user = {
   /** The first launch on a phone is that of a new learner, who is welcomed. */
@@ -9,12 +10,13 @@ export const user = {
     return {
       skipLanding: Number(hasLaunched),
       userClockIn: Number(hasLaunched && learner.calendar.clockInCount > 0),
-      abParams: { useTargetStyle: 1 },
+      abParams: { useTargetStyle: Number(learner.hasTarget) },
     };
   },
 
-  updateUser: (learner, { nickname, avatarUri }) => {
+  updateUser: (learner, { nickname, avatarUri, gender }) => {
     learner.name = nickname || learner.name;
+    learner.gender = gender || learner.gender;
     if (avatarUri) learner.avatar = pictureUrl(avatarUri);
     return {};
   },
@@ -29,8 +31,9 @@ export const user = {
   }),
 
   /** Changes only what `validField` names, by the number of its field. */
-  updateUserMeta: ({ settings }, { validField, remindTime, lockScreen, skipVideo }) => {
-    if (validField.includes(2)) settings.remindTime = remindTime;
+  updateUserMeta: (learner, { validField, remindTime, lockScreen, skipVideo }) => {
+    const { settings } = learner;
+    if (validField.includes(2)) setReminder(learner, remindTime);
     if (validField.includes(3)) settings.lockScreen = lockScreen;
     if (validField.includes(4)) settings.skipVideo = skipVideo === 1;
     return {};

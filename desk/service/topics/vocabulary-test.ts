@@ -32,8 +32,8 @@ export const vocabularyTest = {
 } satisfies Partial<Answers>;
 
 const levels = [
-  { upTo: 2000, labels: ['初中', '推荐'] },
-  { upTo: 5000, labels: ['高中', '四级'] },
-  { upTo: 8000, labels: ['六级', '考研'] },
+  { upTo: 2000, labels: ['初中'] },
+  { upTo: 5000, labels: ['高中', '推荐'] },
+  { upTo: 8000, labels: ['四六级', '考研'] },
   { upTo: Number.POSITIVE_INFINITY, labels: ['留学', '职场'] },
 ];

@@ -52,3 +52,29 @@ test('the new-words book is downloaded page by page, and later only what has cha
   const news = await phone.ask('RangeUnknownList', { cursor: nextCursor, count: 300 });
   expect(news.unknownList).toMatchObject([{ status: 1, vocListInfo: { vocMeta: { vocId: changed } } }]);
 });
+
+test('a list of 5,000 words is read to its end without a gap, also when words leave it on the way', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('book of 5000 words, 4000 learned');
+  const order = { listType: 0, sortType: 3 };
+  const first = await phone.ask('GetVocList', { ...order, count: 2000 });
+  const rest = await phone.ask('GetVocList', { ...order, offset: first.nextOffset, count: 2000 });
+  const ids = [...first.vocList, ...rest.vocList].map(({ vocMeta }) => vocMeta?.vocId);
+  expect([first.hasMore, rest.hasMore, first.total, new Set(ids).size]).toEqual([1, 0, 4000, 4000]);
+
+  await phone.scenario('650 new words');
+  const page = await phone.ask('GetVocList', { ...newest, sortType: 3 });
+  const gone = page.vocList.slice(3, 6).map(({ vocMeta }) => vocMeta?.vocId as bigint);
+  const [follower] = (await phone.ask('GetVocList', { ...newest, sortType: 3, offset: page.nextOffset })).vocList;
+  await phone.ask('RemoveUnknownVocs', { vocIds: gone });
+  const next = await phone.ask('GetVocList', { ...newest, sortType: 3, offset: page.nextOffset - gone.length });
+  expect(next.vocList[0]?.vocMeta?.vocId).toBe(follower?.vocMeta?.vocId);
+});
+
+test('a book made to measure recommends 20 words and three topics', async () => {
+  const phone = new TestPhone();
+  await phone.ask('CreateSmartPlan', { smartTags: [5] });
+  const { smartVocList } = await phone.ask('GetVocList', { listType: 1 });
+  expect(smartVocList.filter((text) => text.startsWith('#'))).toEqual(['#动物', '#旅行', '#美食']);
+  expect(smartVocList).toHaveLength(23);
+});

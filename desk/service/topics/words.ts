@@ -65,7 +65,8 @@ function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocLis
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId) ?? [];
   const inUnits = units.flatMap((unit) => unit.words);
   if (listType === 2) {
-    const ids = unitId ? newWords.ids.filter((id) => inUnits.includes(id)) : newWords.ids;
+    const own = new Set(inUnits);
+    const ids = unitId ? newWords.ids.filter((id) => own.has(id)) : newWords.ids;
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
   const isWanted = (id: bigint) => (plan?.learned.has(id) ?? false) === (listType === 0);
@@ -84,22 +85,28 @@ function rowOf({ newWords, vocabulary }: Learner, id: bigint, time: number): Row
   };
 }
 
+const english = new Intl.Collator('en');
+
 function sort(rows: Row[], order: m.SortType): Row[] {
   const text = ({ vocMeta }: Row) => vocMeta?.vocabulary ?? '';
   const orders: Record<m.SortType, (a: Row, b: Row) => number> = {
     [m.SortType.TimeDesc]: (a, b) => b.listTime - a.listTime,
     [m.SortType.TimeAsc]: (a, b) => a.listTime - b.listTime,
     [m.SortType.WrongCount]: (a, b) => b.wrongCount - a.wrongCount,
-    [m.SortType.Alpha]: (a, b) => text(a).localeCompare(text(b), 'en'),
+    [m.SortType.Alpha]: (a, b) => english.compare(text(a), text(b)),
     [m.SortType.NewMastery]: (a, b) => a.position - b.position,
   };
   return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
 }
 
-/** Words that a book made to measure still has in store, with the interests that they belong to. */
+/** Words that a book made to measure still has in store, with three topics, the learner's interests first. */
 function cloudOf({ plans: [plan] }: Learner): string[] {
   if (!plan?.book.isSmart) return [];
   const ahead = plan.book.units.flatMap((unit) => unit.words).filter((word) => !plan.learned.has(word));
-  const texts = interests.filter(({ id }) => plan.interests.includes(id)).map(({ text }) => `#${text}`);
-  return [...texts.slice(0, 3), ...ahead.slice(0, 20).map((id) => dictionary.get(id).meta.vocabulary)];
+  const isChosen = ({ id }: (typeof interests)[number]) => plan.interests.includes(id);
+  const topics = [...interests.filter(isChosen), ...interests.filter((interest) => !isChosen(interest))].slice(0, 3);
+  return [
+    ...topics.map(({ text }) => `#${text}`),
+    ...ahead.slice(0, 20).map((id) => dictionary.get(id).meta.vocabulary),
+  ];
 }

@@ -1,0 +1,42 @@
+import { useContext, useEffect, useState } from 'react';
+import type { Report } from '../service/learner/record';
+import { FieldScope, Group, Row } from './fields';
+import { useCrossings } from './use-crossings';
+
+const shownReports = 30;
+
+/** What the service has noted of the learner, the newest first. */
+export function LearnerRecord() {
+  const { desk } = useContext(FieldScope);
+  const [record, setRecord] = useState<Report[]>([]);
+  useCrossings(desk);
+  const answered = desk.calls.filter(({ channel, answer }) => channel === 'wj_network' && answer).length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may have brought something new
+  useEffect(() => {
+    desk.record().then(setRecord);
+  }, [desk, answered]);
+  const reports = record.map((report, index) => ({ ...describe(report), index })).slice(-shownReports);
+  return (
+    <Group title="Noted by the service">
+      {!record.length && <Row label="Nothing yet">{null}</Row>}
+      {reports.reverse().map(({ subject, outcome, index }) => (
+        <Row key={index} label={subject}>
+          <output>{outcome}</output>
+        </Row>
+      ))}
+    </Group>
+  );
+}
+
+function describe(report: Report): { subject: string; outcome: string } {
+  switch (report.what) {
+    case 'verdict':
+      return { subject: report.word, outcome: report.verdict };
+    case 'answer':
+      return { subject: report.word, outcome: `${report.question}, ${report.session}: ${report.result}` };
+    case 'study time':
+      return { subject: `Time of ${report.session}`, outcome: `${report.seconds} s` };
+    case 'clock-in':
+      return { subject: 'Clock-in', outcome: `${report.coins} coins` };
+  }
+}

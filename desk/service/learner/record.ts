@@ -1,0 +1,20 @@
+/** What a phone has reported of the learner. A report that came twice stands in the record twice. */
+export type Report =
+  | { what: 'verdict'; word: string; verdict: string }
+  | { what: 'answer'; word: string; result: string; question: string; session: string }
+  | { what: 'study time'; seconds: number; session: string }
+  | { what: 'clock-in'; coins: number };
+
+/** By the numbers that the messages have for them. */
+export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];
+export const results = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
+export const questions: Record<string, string> = {
+  1: 'choice',
+  4: 'word for a sentence',
+  8: 'sentence',
+  16: 'letter groups',
+  32: 'keyboard',
+  64: 'letter grid',
+  128: 'match',
+};
+export const sessions: Record<number, string> = { 0: 'study', 2: 'review', 4: 'new words' };

@@ -1,0 +1,116 @@
+import { dictionary } from '../dictionary';
+import { ask, matchWords, type Question } from '../exercises';
+import { finishRound, roundOf } from '../progress';
+import { answerReview, openReview } from '../topics/review';
+import type { Learner } from './learner';
+import { questions } from './record';
+
+type Put = (learner: Learner) => void;
+
+const choice = 1n;
+const wordForSentence = 4n;
+const sentence = 8n;
+const groups = 16n;
+const keyboard = 32n;
+const grid = 64n;
+const match = 128n;
+
+const idOf = (word: string): bigint => dictionary.lookUp(word)?.id ?? 0n;
+
+/** Has the next session, be it of study or review, ask what is given here. */
+const asking =
+  (make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[]): Put =>
+  (learner) => {
+    learner.questions = make((kind, word, form = 0) => ask(learner, idOf(word), [kind], form), learner);
+  };
+
+const matching = (learner: Learner, ...words: string[]): Question => matchWords(words.map(idOf), learner);
+
+export const questionStates: Record<string, Put> = {
+  'questions of every kind': asking((about, learner) => {
+    for (const word of ['courage', 'wander']) learner.newWords.set(idOf(word), true, learner.now);
+    return [
+      about(choice, 'harvest', 0),
+      about(choice, 'courage', 1),
+      about(choice, 'distant', 2),
+      about(wordForSentence, 'approach'),
+      about(sentence, 'navigate', 1),
+      about(groups, 'celebrate'),
+      about(keyboard, 'rhythm'),
+      about(grid, 'magnificent'),
+      matching(learner, 'melt', 'wander', 'whisper', 'launch'),
+    ];
+  }),
+  'last questions of the day, a match first': (learner) => {
+    finishRound(learner);
+    asking((about) => [
+      matching(learner, 'calm', 'energy', 'rescue', 'shelter'),
+      about(choice, 'patient'),
+      about(keyboard, 'float'),
+      about(grid, 'escape'),
+    ])(learner);
+  },
+  'questions about words long and short': asking((about, learner) => [
+    about(choice, 'journey', 1),
+    about(wordForSentence, 'cooperate'),
+    about(sentence, 'cooperate', 1),
+    about(sentence, 'melt', 2),
+    about(groups, 'congratulate'),
+    about(keyboard, 'congratulate'),
+    about(keyboard, 'owe'),
+    // The name Apple, with a capital.
+    ask(learner, dictionary.strange[1]?.id ?? 0n, [keyboard], 0),
+    about(grid, 'congratulate'),
+    about(grid, 'owe'),
+    matching(learner, 'congratulate', 'journey', 'owe', 'dig'),
+  ]),
+  'questions with something missing': asking((about) => {
+    const bare = about(choice, 'courage');
+    const chooseExercise = bare.chooseExercise as object;
+    const predictResultList = ['先来的提示', '后来的提示'].map((tips) => ({ result: 1, tips }));
+    return [
+      { ...bare, tips: '', chooseExercise: { ...chooseExercise, vocExercise: undefined } },
+      { ...bare, chooseExercise: { ...chooseExercise, vocExercise: { predictResultList } } },
+      // A kind that there isn't, and one without its question.
+      { exerciseType: 2n, vocId: idOf('calm') },
+      { exerciseType: groups, vocId: idOf('melt') },
+      about(choice, 'luggage'),
+      about(choice, 'adventure', 2),
+      about(keyboard, 'predict'),
+      about(groups, 'academic'),
+    ];
+  }),
+  ...Object.fromEntries(
+    Object.entries(questions).map(([kind, name]) => [
+      `questions of one kind: ${name}`,
+      asking((about, learner) => {
+        const words = ['harvest', 'courage', 'distant', 'navigate', 'celebrate', 'gather', 'magnificent', 'escape'];
+        if (BigInt(kind) !== match) return words.map((word, index) => about(BigInt(kind), word, index));
+        return [matching(learner, ...words.slice(0, 4)), matching(learner, ...words.slice(4))];
+      }),
+    ]),
+  ),
+};
+
+export const reviewStates: Record<string, Put> = {
+  'two review questions left': (learner) => answerDue(learner, 20, Array(18).fill(1)),
+  'review answered, three of ten wrong': (learner) => {
+    const [, word = 0n] = learner.vocabulary.dueOn(learner.today);
+    learner.newWords.set(word, true, learner.now);
+    answerDue(learner, 10, [1, 2, 1, 1, 0, 1, 3, 2, 1, 4]);
+  },
+  'review answered, none wrong': (learner) => answerDue(learner, 10, Array(10).fill(1)),
+};
+
+function answerDue(learner: Learner, count: number, results: number[]): void {
+  const words = learner.vocabulary.dueOn(learner.today).slice(0, count);
+  openReview(learner, false, words);
+  for (const [index, result] of results.entries()) answerReview(learner, words[index] ?? 0n, result);
+}
+
+/** Brings words that lack something or have much of it, in this order. */
+export function bringOddWords(learner: Learner): void {
+  const words = ['journey', 'launch', 'predict', 'gravity', 'silent', 'reflect', 'vanish', 'luggage'].map(idOf);
+  for (const word of words) learner.plans[0]?.learned.delete(word);
+  roundOf(learner).first = words;
+}

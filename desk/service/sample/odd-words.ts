@@ -1,0 +1,45 @@
+import { type Mark, readMarks, type Word } from '../../media/word-book';
+
+/** Words of the sample book that lack something or have much of it, and what is changed in them. */
+export const oddWords: Record<string, (word: Word) => Partial<Word>> = {
+  // Every learner meets these on the first day.
+  adventure: unrecorded,
+  ancient: ({ phonetics }) => ({ phonetics: { ...phonetics, us: '' } }),
+  approach: (word) => markFocus(word, []),
+
+  journey: () => ({
+    meanings: ['n. 旅行；旅程', 'v. 旅行；游历', '', 'n. 历程；过程', 'n. 行程；路程', 'v. 出行；走过漫长的路'],
+  }),
+  predict: (word) => ({ ...unrecorded(word), phonetics: { ...word.phonetics, uk: '' } }),
+  // The word stands there with a capital, so that looking for it takes more than comparing.
+  gravity: (word) => markFocus(word, []),
+  reflect: (word) => markFocus(word, [{ start: 9, end: 999 }]),
+  silent: ({ clip }) => ({ clip: clip && { ...clip, file: '' } }),
+  vanish: () => ({ picture: 'broken' }),
+
+  luggage: () => ({ phonetics: { us: '', uk: '' } }),
+  cooperate: ({ sounds }) => ({
+    sounds: { ...sounds, sentence: { us: '', uk: '' } },
+    sentences: [
+      {
+        english: readMarks(
+          'If the whole village had not decided to [cooperate] that night, nobody would have been able to save the old wooden bridge, the mill beside it and all the animals from the flood.',
+        ),
+        chinese: readMarks(
+          '如果那天夜里全村人没有决定[合作]，就没有人能从洪水中救出那座古老的木桥、桥边的磨坊和所有的牲畜。',
+        ),
+      },
+    ],
+  }),
+};
+
+function unrecorded({ sounds }: Word): Partial<Word> {
+  return { sounds: { ...sounds, word: { us: '', uk: '' } } };
+}
+
+/** Marks something else in the line of the clip that holds the word. */
+function markFocus({ clip }: Word, marks: Mark[]): Partial<Word> {
+  if (!clip) return {};
+  const focus = { ...clip.focus, english: { ...clip.focus.english, marks } };
+  return { clip: { ...clip, focus, lines: clip.lines.map((line) => (line === clip.focus ? focus : line)) } };
+}

@@ -1,0 +1,91 @@
+import type { JsonMap, JsonValue } from '~/toolkit/json';
+
+const but = (change: JsonMap): JsonMap => ({ $sample: true, ...change });
+
+/** Answers that hardly follow from what a learner does, by operation and name. */
+export const specialAnswers: Record<string, Record<string, JsonValue>> = {
+  NextStudyUnit: {
+    'unknown task': but({ taskType: 4 }),
+    'task without its unit': but({ videoUnit: null, exerciseUnit: null }),
+    'no word book': but({ currentPackId: null }),
+    'older pages': but({ abParams: { useOptimization: null } }),
+    'nothing about the next word': but({ nextVocMeta: null, nextItemMeta: null, nextUnitTips: null }),
+    'day complete': but({ taskType: 3, nextTaskType: null, videoUnit: null, exerciseUnit: null }),
+  },
+
+  GetVideoUnit: {
+    'nothing about the word': {},
+  },
+
+  ClockIn: {
+    'taken at the third try': [{ errNo: 10001 }, { errNo: 10001 }],
+    'no coins': but({ coins: null }),
+    '50 coins, not multiplied': but({ coins: 50, coinTimes: 1 }),
+    '50 coins, tripled': but({ coins: 50, coinTimes: 3 }),
+    'first day': but({ clockInDays: 1, conseClockInDays: 1 }),
+    'fifth day': but({ conseClockInDays: 5 }),
+    'gift on the 15th day': but({ coins: 200, coinTimes: 1, conseClockInDays: 15 }),
+    'tripled gift': but({ coins: 200, coinTimes: 3, conseClockInDays: 15 }),
+    'past the path': but({ conseClockInDays: 21 }),
+    'no path': but({ clockInPath: null }),
+    'alone in the team': but({ teamMember: 1, teamIsFull: null }),
+    'team of three': but({ teamMember: 3, teamIsFull: null }),
+    'team full': but({ teamIsFull: 1 }),
+    'an hour left': but({ remainSeconds: 3725 }),
+    'a second left': but({ remainSeconds: 1 }),
+    'no time left': but({ remainSeconds: null }),
+    '9 of 10 reviews right': but({ dailyReviewCount: 10, dailySuccessReviewCount: 9 }),
+    'nothing reviewed': but({ dailyReviewCount: null, dailySuccessReviewCount: null }),
+    'no texts': but({ titleTips: null, inviteSchema: null, share: null }),
+  },
+
+  GetDailyStudyResult: {
+    'book finished': but({ userPackPlan: { status: 2 }, packUnit: { status: 3 } }),
+    'unit finished': but({ userPackPlan: { status: 1 }, packUnit: { status: 3 } }),
+    'fewer words than planned': but({ userPackPlan: { planCount: 10 }, dailyVocCount: 4 }),
+    'as many words as planned': but({ userPackPlan: { planCount: 10 }, dailyVocCount: 10 }),
+    'more words than planned': but({ userPackPlan: { planCount: 10 }, dailyVocCount: 20 }),
+    'review due': but({ forceReview: 1 }),
+    'no review due': but({ forceReview: null }),
+    'short study, coins ahead': but({ dailyStudyDruation: 30, estimateCoins: 30, awardType: 'Coin' }),
+    'short study, gift ahead': but({ dailyStudyDruation: 30, awardType: 'Gift' }),
+    'new record': but({ dailyStudyDruation: 3600, record: { maxDailyStudyDuration: 1800 } }),
+    'no record': but({ record: null }),
+    'nothing to share': but({ share: null }),
+  },
+
+  GetMyPackPlan: {
+    'no units': but({ packUnitList: null }),
+    'units of every kind': but({
+      packUnitList: [
+        { id: 1, name: '第1单元', vocCount: 24, learnedCount: 24, status: 3 },
+        { id: 2, name: '第2单元', vocCount: 24, learnedCount: 7, status: 2 },
+        { id: 3, name: '第3单元', vocCount: 24 },
+        { id: 4, name: '没有单词的单元' },
+      ],
+    }),
+    'new book without count and reminder': {
+      vocPackageList: [{ vocPackage: { packageId: 9, title: '四级核心词', vocCount: 600 }, status: 3 }],
+    },
+    'book without an id': { vocPackageList: [{ vocPackage: { title: '四级核心词' }, planCount: 20, status: 3 }] },
+  },
+
+  PrepareVocExam: {
+    'no pictures': but({ avatarUrls: null }),
+  },
+
+  GetInviteInfo: {
+    refused: { errNo: -1, errTips: '邀请活动还没有开始' },
+  },
+
+  GetAdvancedExercises: {
+    'nothing to review': {},
+    'review over already': { index: 20, count: 20 },
+  },
+
+  GetAdvancedResult: {
+    'more words wait': but({ hasMore: true }),
+    'done for today': but({ hasMore: null, reviewMode: 1 }),
+    'all words reviewed': but({ hasMore: null, reviewMode: 2 }),
+  },
+};

@@ -15,6 +15,8 @@ import { gzipSync } from 'node:zlib';
 
 const toolkitPage = '/desk/bench/toolkit.html';
 const mediaPage = '/desk/bench/media.html';
+const longRun = '200 words without a question';
+const studyButton = 'text=/开始学习|继续学习/';
 const homePage = '/client?notificationPermission=1';
 
 /** Kilobytes of script, packed as a server sends them. */
@@ -23,11 +25,11 @@ async function scriptSize(scripts) {
   return sizes.reduce((sum, size) => sum + size, 0) / 1000;
 }
 
-async function swipeUp(session, speed = 2500) {
+async function swipeUp(session, speed = 2500, yDistance = -450) {
   await session.send('Input.synthesizeScrollGesture', {
     x: 195,
-    y: 650,
-    yDistance: -450,
+    y: 425 - yDistance / 2,
+    yDistance,
     speed,
     gestureSourceType: 'touch',
     preventFling: false,
@@ -79,6 +81,31 @@ async function tapToFrame(page, selector, isShown) {
   return time;
 }
 
+/** Opens the learn tab of somebody whose day lies ahead, on a service that answers in 50 ms. */
+async function openLearnTab(page, state = 'nothing learnt today') {
+  await page.waitForSelector('text=今日单词');
+  await page.evaluate(async (name) => {
+    await window.desk.scenario(name);
+    await window.desk.scenario('NextStudyUnit', { $sample: true, $delay: 50 });
+  }, state);
+  await page.waitForTimeout(1000);
+}
+
+async function openStudy(page, state) {
+  await openLearnTab(page, state);
+  await page.tap(studyButton);
+  await page.waitForSelector('text=认识');
+  await page.waitForTimeout(1500);
+}
+
+/** Says of each word that it is known. */
+async function studyWords(page, count) {
+  for (let i = 0; i < count; i++) {
+    await page.tap('text="认识"');
+    await page.waitForTimeout(650);
+  }
+}
+
 async function flingThroughList(session, page) {
   for (let i = 0; i < 10; i++) {
     await swipeUp(session, 4000);
@@ -121,9 +148,10 @@ async function timeUntilShown(page, text) {
   return result.value;
 }
 
-/** Megabytes of live objects. */
+/** Megabytes of live objects, without what the desk notes of the calls between client and phone. */
 async function heap(page) {
   return page.evaluate(async () => {
+    window.desk?.phone.crossings.splice(0);
     for (let i = 0; i < 3; i++) {
       window.gc();
       await new Promise((resolve) => setTimeout(resolve, 50));
@@ -192,7 +220,7 @@ export const rows = [
     },
   },
   {
-    name: 'toolkit: late frames, flings through a list of 2,000 rows',
+    name: 'toolkit: late frames, flings through a list of 5,000 uneven rows',
     unit: '%',
     limit: 1,
     path: toolkitPage,
@@ -302,6 +330,81 @@ export const rows = [
         await page.waitForTimeout(1500);
         await flingThroughList(session, page);
       });
+    },
+  },
+  {
+    name: "study: a tap on the study button to the first word's card",
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    async measure({ page }) {
+      await openLearnTab(page);
+      return tapToFrame(page, studyButton, () => document.body.textContent.includes('点击查看释义'));
+    },
+  },
+  {
+    name: "study: a verdict to the next word's card coming in",
+    unit: 'ms',
+    limit: 250,
+    path: homePage,
+    async measure({ page }) {
+      await openStudy(page);
+      return tapToFrame(page, 'text="认识"', () => document.body.textContent.includes('adventure'));
+    },
+  },
+  {
+    name: "study: 不认识 to the clip's first picture",
+    unit: 'ms',
+    limit: 500,
+    path: homePage,
+    async measure({ page }) {
+      await openStudy(page);
+      return tapToFrame(page, 'text="不认识"', () => document.querySelector('video')?.readyState >= 2);
+    },
+  },
+  {
+    name: 'study: late frames, 30 swipes through studied words',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openStudy(page, longRun);
+      await studyWords(page, 6);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 30; i++) {
+          await swipeUp(session, 2500, i % 10 < 5 ? 450 : -450);
+          await page.waitForTimeout(250);
+        }
+      });
+    },
+  },
+  {
+    name: 'study: heap after 100 words, against 10',
+    unit: '%',
+    limit: 5,
+    path: homePage,
+    phone: { slowdown: 1, isForMemory: true },
+    async measure({ page }) {
+      await openStudy(page, longRun);
+      await studyWords(page, 10);
+      const before = await heap(page);
+      await studyWords(page, 90);
+      return ((await heap(page)) / before - 1) * 100;
+    },
+  },
+  {
+    name: "study: script beyond the learn tab's",
+    unit: 'kB',
+    limit: 60,
+    path: homePage,
+    async measure({ page, scripts }) {
+      await openLearnTab(page);
+      const before = await scriptSize(scripts);
+      await page.tap(studyButton);
+      await page.waitForSelector('text=认识');
+      await page.tap('text="不认识"');
+      await page.waitForSelector('video');
+      return (await scriptSize(scripts)) - before;
     },
   },
   {

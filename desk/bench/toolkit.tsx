@@ -19,9 +19,11 @@ const pages = {
   ),
   list: () => (
     <ListView
-      itemCount={2000}
+      itemCount={5000}
       itemBuilder={(index) => (
-        <div style={{ display: 'flex', alignItems: 'center', gap: 12, height: 76, padding: '0 16px' }}>
+        <div
+          style={{ display: 'flex', alignItems: 'center', gap: 12, height: 44 + (index % 5) * 16, padding: '0 16px' }}
+        >
           <div style={{ width: 40, height: 40, borderRadius: 20, background: `hsl(${index * 7} 60% 70%)` }} />
           <div>
             <b>word {index}</b>

@@ -4,6 +4,7 @@ import { KivoAnimatedBottomContainer, KivoAnimatedRightContainer } from '~/kit/m
 import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
 import { FloatingBubbleAnim } from '~/kit/motion/floating-bubble-anim';
 import { TransitionFadeAnimation } from '~/kit/motion/transition-fade-animation';
+import { VectorAnimation, type VectorAnimationProps } from '~/kit/vector-animation';
 import { Choices } from './choices';
 import type { Gallery } from './exhibit';
 
@@ -55,6 +56,21 @@ function CrossFade() {
     </div>
   );
 }
+
+const reward = (name: string, height: number, animation: VectorAnimationProps) => ({
+  name,
+  height: height + 60,
+  dark: true,
+  show: () => (
+    <Replay>
+      <div style={{ display: 'grid', placeItems: 'end center', height: height + 60 }}>
+        <VectorAnimation height={height} {...animation} />
+      </div>
+    </Replay>
+  ),
+});
+
+const overPage = { width: '100%', preserveAspectRatio: 'xMidYMin slice' };
 
 export default {
   title: 'Motion',
@@ -120,5 +136,14 @@ export default {
         </Replay>
       ),
     },
+    reward('Right answer', 54, { file: 'great', animation: 'great', width: 65 }),
+    reward('Badge', 120, { file: 'badge', animation: 'badge', width: 165.6 }),
+    reward('Thumb up', 120, { file: 'badge', animation: 'thumbup', width: 165.6 }),
+    reward('Light', 300, { file: 'light', animation: 'light', width: 300, loop: true }),
+    reward('A book is finished', 262, { file: 'awardcup', animation: 'awardcup', width: 202 }),
+    reward('A review is finished', 220, { file: 'fuxi-cup', animation: 'fuxi-cup', width: 220 }),
+    reward('Confetti', 600, { file: 'confetti_portrait', animation: 'confetti shu 2', ...overPage }),
+    reward('Confetti from the ring', 600, { file: 'confetti_shu_big', animation: 'confetti shu 2', ...overPage }),
+    reward('Confetti, landscape', 180, { file: 'confetti', animation: 'confetti', ...overPage }),
   ],
 } satisfies Gallery;

@@ -7,7 +7,6 @@
  * It needs ffmpeg, flite and Chromium. A word's scene stands in art/scenes/, in the file of its first letter.
  */
 import { execFile, spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -16,6 +15,7 @@ import { promisify } from 'node:util';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { height, type Scene, width } from './art/paint';
+import { film, finished, photograph } from './film';
 import { music } from './speech/music';
 import { rate, type Speaker, speak } from './speech/speech';
 import { type ClipTimes, type Entry, mediaFolder, readMarks } from './word-book';
@@ -32,14 +32,6 @@ async function sceneOf(word: string): Promise<Scene> {
   return scene;
 }
 
-async function photograph(page: Page, scene: Scene, seconds: number, lines: number[]): Promise<Buffer> {
-  const drawing = scene(seconds, lines).join('');
-  await page.evaluate((svg) => {
-    document.body.innerHTML = svg;
-  }, `<svg viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" style="display:block">${drawing}</svg>`);
-  return page.screenshot();
-}
-
 async function writeSound(file: string, samples: Float32Array) {
   const args = ['-y', '-v', 'error', '-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
   const encoder = spawn(
@@ -51,11 +43,6 @@ async function writeSound(file: string, samples: Float32Array) {
   );
   encoder.stdin.end(Buffer.from(samples.buffer));
   await finished(encoder, file);
-}
-
-async function finished(encoder: ReturnType<typeof spawn>, file: string) {
-  const [code] = await once(encoder, 'close');
-  if (code !== 0) throw new Error(`ffmpeg could not write ${file}.`);
 }
 
 async function makeSounds({ word, clip, sentences }: Entry) {
@@ -96,43 +83,19 @@ async function recordClip(lines: string[], seed: number) {
   };
 }
 
+const asVideo = ['-c:v', 'libvpx-vp9', '-crf', '43', '-b:v', '0', '-cpu-used', '1', '-row-mt', '1', '-g', '96'];
+const asAudio = ['-af', 'aecho=0.95:0.7:31:0.07', '-c:a', 'libopus', '-b:a', '24k'];
+
 async function makeClip(page: Page, { word }: Entry, lines: string[], seed: number): Promise<ClipTimes[string]> {
   const scene = await sceneOf(word);
   const { sound, seconds, begins, ends } = await recordClip(lines, seed);
-  const soundFile = join(tmpdir(), `${word}.f32`);
-  await writeFile(soundFile, Buffer.from(sound.buffer));
-
-  const file = join(mediaFolder, `${word}.webm`);
-  const video = ['-f', 'image2pipe', '-framerate', `${framesPerSecond}`, '-c:v', 'png', '-i', '-'];
-  const audio = ['-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', soundFile];
-  const asVideo = ['-c:v', 'libvpx-vp9', '-crf', '43', '-b:v', '0', '-cpu-used', '1', '-row-mt', '1', '-g', '96'];
-  const asAudio = ['-af', 'aecho=0.95:0.7:31:0.07', '-c:a', 'libopus', '-b:a', '24k'];
-  const encoder = spawn(
-    'ffmpeg',
-    [
-      '-y',
-      '-v',
-      'error',
-      ...video,
-      ...audio,
-      ...asVideo,
-      '-pix_fmt',
-      'yuv420p',
-      ...asAudio,
-      '-shortest',
-      '-fflags',
-      '+bitexact',
-      file,
-    ],
-    { stdio: ['pipe', 'inherit', 'inherit'] },
-  );
-  for (let frame = 0; frame < seconds * framesPerSecond; frame++) {
-    const picture = await photograph(page, scene, frame / framesPerSecond, begins);
-    if (!encoder.stdin.write(picture)) await once(encoder.stdin, 'drain');
-  }
-  encoder.stdin.end();
-  await finished(encoder, file);
-  await rm(soundFile);
+  await film(page, join(mediaFolder, `${word}.webm`), {
+    picture: { width, height, draw: (now) => scene(now, begins) },
+    seconds,
+    framesPerSecond,
+    sound,
+    codecs: [...asVideo, ...asAudio],
+  });
 
   const milliseconds = (time = 0) => Math.round(time * 1000);
   return {
@@ -144,7 +107,9 @@ async function makeClip(page: Page, { word }: Entry, lines: string[], seed: numb
 async function makePicture(page: Page, { word, clip }: Entry, time: ClipTimes[string] | undefined) {
   const begins = (time?.lines ?? []).map(([begin = 0]) => begin / 1000);
   const focus = clip?.lines.findIndex(([english]) => english?.includes('[')) ?? 0;
-  const picture = await photograph(page, await sceneOf(word), (begins[focus] ?? 0) + 1.5, begins);
+  const scene = await sceneOf(word);
+  const draw = (now: number) => scene(now, begins);
+  const picture = await photograph(page, { width, height, draw }, (begins[focus] ?? 0) + 1.5);
   const shot = join(tmpdir(), `${word}.png`);
   await writeFile(shot, picture);
   const quality = ['-c:v', 'libwebp', '-quality', '80', '-compression_level', '6'];

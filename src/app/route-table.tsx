@@ -18,6 +18,42 @@ const pages: Record<string, PageLoader> = {
     const { BookPlanEntry } = await import('~/features/books/book-plan-entry');
     return (bundle) => <BookPlanEntry bundle={bundle} />;
   },
+  '//video_study': async () => {
+    const { VideoFirstLoading } = await import('~/features/study/video-first-loading');
+    return (bundle) => <VideoFirstLoading bundle={bundle} />;
+  },
+  '//video_pager': async () => {
+    const { studyPager } = await import('~/features/study/opened-pager');
+    return studyPager;
+  },
+  '//exercise_main': async () => {
+    const { exerciseMain } = await import('~/features/exercises/opened-exercises');
+    return exerciseMain;
+  },
+  '//exercise_intro': async () => {
+    const { exerciseIntro } = await import('~/features/exercises/opened-exercises');
+    return exerciseIntro;
+  },
+  '//study_completed': async () => {
+    const { studyCompleted } = await import('~/features/rewards/study-completed');
+    return studyCompleted;
+  },
+  '//learn_settings': async () => {
+    const { LearnSettingsPage } = await import('~/features/study/settings/learn-settings-page');
+    return (bundle) => <LearnSettingsPage entryFrom={bundle.getString('entryFrom')} />;
+  },
+  '//first_complete_video': async () => {
+    const { FirstCompleteVideo } = await import('~/features/study/first-completion/first-complete-video');
+    return (bundle) => <FirstCompleteVideo isNewUserLanding={bundle.getBoolean('isNewUserLanding')} />;
+  },
+  '//word_detail_page': async () => {
+    const { SimpleWordDeatilPage } = await import('~/features/study/lock-screen/simple-word-detail-page');
+    return (bundle) => <SimpleWordDeatilPage bundle={bundle} />;
+  },
+  '//word_clips': async () => {
+    const { wordPager } = await import('~/features/study/opened-pager');
+    return wordPager;
+  },
   '//vocabulary_book': async () => {
     const { MineVocabularyBookPage } = await import('~/features/words/mine-vocabulary-book-page');
     return () => <MineVocabularyBookPage />;
@@ -36,12 +72,23 @@ const pages: Record<string, PageLoader> = {
   },
 };
 
+type PageBuilder = Awaited<ReturnType<PageLoader>>;
+
+/** The pages whose code is there: an import would wait for the browser all the same. */
+const loaded = new Map<string, PageBuilder | undefined>();
+
+async function load(url: string): Promise<PageBuilder | undefined> {
+  if (!loaded.has(url)) loaded.set(url, await pages[url]?.());
+  return loaded.get(url);
+}
+
 export const routeTable: IRouterMapping = {
+  prepare: (url) => void load(url).catch(() => {}),
+
   /** A page that can't be built from what it is given counts as one that doesn't exist. */
   async findTarget(url, bundle) {
-    const load = pages[url];
-    if (!load) return null;
-    const build = await load();
+    const build = await load(url);
+    if (!build) return null;
     try {
       return build(bundle);
     } catch (error) {

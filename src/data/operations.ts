@@ -37,14 +37,18 @@ const by =
     path: string,
     topic: () => Promise<Topic>,
     name: Name,
-  ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => ({
-    method,
-    path: `/qel/client/v2/${path}`,
-    async load() {
-      const schemas = await topic();
-      return { request: schemas[`ReqOf${name}Schema`], response: schemas[`RespOf${name}Schema`] };
-    },
-  });
+  ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => {
+    // An import waits for the browser even when its module is there.
+    let loaded: Topic | null = null;
+    return {
+      method,
+      path: `/qel/client/v2/${path}`,
+      async load() {
+        loaded ??= await topic();
+        return { request: loaded[`ReqOf${name}Schema`], response: loaded[`RespOf${name}Schema`] };
+      },
+    };
+  };
 
 const get = by('GET');
 const post = by('POST');

@@ -14,6 +14,11 @@ export function initPronunciationPrefer(preferences: SpUtil): void {
   pronunciationPrefer.value = preferences.getString(SpKeys.pronunciation) === 'UK' ? 'UK' : 'US';
 }
 
+export async function savePronunciationPrefer(pronunciation: Pronunciation): Promise<void> {
+  pronunciationPrefer.value = pronunciation;
+  (await SpUtil.getInstance()).putString(SpKeys.pronunciation, pronunciation);
+}
+
 /** How many answers in a row were right today, in exercises and in reviews. */
 export const exerciseRightNum = () => readToday(SpKeys.exerciseRightNum);
 export const saveExerciseRightNum = (count: number) => saveToday(SpKeys.exerciseRightNum, count);

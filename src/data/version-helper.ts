@@ -29,9 +29,9 @@ export const VersionHelper = {
     }
   },
 
-  /** Starts the update, and tells whether there is one. */
+  /** Starts the update, and tells whether there is one. It fails where the host can't tell. */
   async update(): Promise<boolean> {
-    return (await call('update')) === true;
+    return (await hostPort().invoke('version', 'update')) === true;
   },
 
   /** Whether the app on this phone was never updated. */

@@ -15,7 +15,12 @@ export interface WebViewOptions {
   debuggingEnabled: boolean;
   /** Further settings for the host, key by key. */
   customerSettingParams: HostMap;
-  onPageFinished(): void;
+  /** The objects through which pages send texts, by their names. */
+  javascriptChannels: Record<string, (message: string) => void>;
+  /** Another page stands in the view from now on, at this address. */
+  onPageStarted(url: string): void;
+  /** The address is empty when a link has led to where the host can't tell. */
+  onPageFinished(url: string): void;
   onPageReceivedError(): void;
 }
 
@@ -24,7 +29,7 @@ export class WebViewController {
   private constructor(private readonly _id: number) {}
 
   static async create(options: WebViewOptions): Promise<WebViewController> {
-    const { url, userAgent, debuggingEnabled, customerSettingParams } = options;
+    const { url, userAgent, debuggingEnabled, customerSettingParams, javascriptChannels } = options;
     const id = await hostPort().invoke('web_view', 'create', {
       initialUrl: url,
       settings: {
@@ -35,7 +40,7 @@ export class WebViewController {
         gestureNavigationEnabled: false,
         userAgent,
       },
-      javascriptChannelNames: [],
+      javascriptChannelNames: Object.keys(javascriptChannels),
       userAgent,
       autoMediaPlaybackPolicy: requireUserActionForAllMedia,
     });
@@ -57,6 +62,11 @@ export class WebViewController {
     await hostPort().invoke(this._channel, 'reload');
   }
 
+  /** Runs a script in the page. */
+  async evaluateJavascript(script: string): Promise<void> {
+    await hostPort().invoke(this._channel, 'evaluateJavascript', script);
+  }
+
   async dispose(): Promise<void> {
     await hostPort().invoke('web_view', 'dispose', { id: this._id });
   }
@@ -65,15 +75,20 @@ export class WebViewController {
 /** Answers what the host tells and asks about a page. */
 function answer(method: string, args: HostValue, options: WebViewOptions): boolean | null {
   if (!isHostMap(args)) throw new TypeError(`${method} came without a map`);
+  const url = String(args.url ?? '');
   switch (method) {
+    case 'onPageStarted':
+      run('uncaught', () => options.onPageStarted(url));
+      return null;
     case 'onPageFinished':
-      run('uncaught', options.onPageFinished);
+      run('uncaught', () => options.onPageFinished(url));
       return null;
     case 'onPageReceivedError':
       run('uncaught', options.onPageReceivedError);
       return true;
-    case 'onPageStarted':
-      return null;
+    case 'javascriptChannelMessage':
+      run('uncaught', () => options.javascriptChannels[String(args.channel)]?.(String(args.message)));
+      return true;
     case 'navigationRequest':
       return true;
     default:

@@ -100,6 +100,17 @@ export function middle(element: Element | null): [number, number] {
 
 /** Touches an element as soon as it is there, stands still and is covered by nothing. */
 export async function press(find: () => Element | null): Promise<void> {
+  await tap(...(await placeToPress(find)));
+}
+
+/** As `press`, with two fingers that come down before either goes up. */
+export async function pressWithTwoFingers(find: () => Element | null): Promise<void> {
+  const [x, y] = await placeToPress(find);
+  const fingers = [await Finger.down(x - 10, y), await Finger.down(x + 10, y)];
+  for (const finger of fingers) await finger.up();
+}
+
+async function placeToPress(find: () => Element | null): Promise<[number, number]> {
   const place = await until(async () => {
     const element = find();
     if (!element) return null;
@@ -110,7 +121,7 @@ export async function press(find: () => Element | null): Promise<void> {
     const isStill = String(place) === String(middle(element));
     return isStill && element.contains(document.elementFromPoint(...place)) && place;
   });
-  await tap(...(place as [number, number]));
+  return place as [number, number];
 }
 
 const shown: (() => void)[] = [];

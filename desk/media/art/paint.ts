@@ -33,7 +33,8 @@ export const box = (x: number, y: number, w: number, h: number, round: number, f
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${round}" fill="${fill}" ${more}/>`;
 
 interface Place {
-  scale?: number;
+  /** One number, or one for the width and one for the height. */
+  scale?: number | readonly [number, number];
   turn?: number;
   flip?: boolean;
   fade?: number;
@@ -42,7 +43,8 @@ interface Place {
 /** Puts drawings, made around their own origin, at a place in the picture. */
 export function put(x: number, y: number, place: Place, ...drawings: Drawing[]): Drawing {
   const { scale = 1, turn = 0, flip = false, fade = 1 } = place;
-  const transform = `translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${flip ? -scale : scale} ${scale})`;
+  const [wide, high] = typeof scale === 'number' ? [scale, scale] : scale;
+  const transform = `translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${flip ? -wide : wide} ${high})`;
   return `<g transform="${transform}"${fade < 1 ? ` opacity="${Math.max(0, fade).toFixed(3)}"` : ''}>${drawings.join('')}</g>`;
 }
 
@@ -62,6 +64,14 @@ export const swing = (t: number, period: number, amount: number, shift = 0): num
 export function ease(t: number, from: number, to: number): number {
   const part = Math.min(1, Math.max(0, (t - from) / (to - from)));
   return part * part * (3 - 2 * part);
+}
+
+/** From 0 to 1 as a spring does it: past its end and back, once in `period` seconds, each time by less. */
+export function spring(t: number, from: number, period = 0.5, bounce = 0.3): number {
+  if (t <= from) return 0;
+  const angle = (2 * Math.PI * (t - from)) / period;
+  const drag = -Math.log(bounce) / Math.PI;
+  return 1 - Math.exp(-drag * angle) * (Math.cos(angle) + drag * Math.sin(angle));
 }
 
 /** The same numbers at every run, so that a picture made anew is the same picture. */

@@ -26,6 +26,10 @@ export interface HornPlayProps {
   horn3?: string;
   logParams?: Record<string, string>;
   onPlay?: () => void;
+  /** Told when it begins to move, and when it comes to rest. */
+  onMove?: (isMoving: boolean) => void;
+  /** The phone has the sound, and plays it. */
+  onSound?: () => void;
   /** The last play has ended by itself. */
   onPlayComplete?: () => void;
   onPlayFail?: () => void;
@@ -122,7 +126,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
       return;
     }
     this.props.onPlay?.();
-    this._frames.current?.forward();
+    this._move(true);
     if (lastHorn !== this) void lastHorn?.stop();
     lastHorn = this;
     this._isPlaying = true;
@@ -133,6 +137,16 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
       await TextToSpeechPlugin.play(voc);
       if (turn === this._turn) this.onCompleted();
     }
+  }
+
+  private _move(isMoving: boolean) {
+    if (isMoving) this._frames.current?.forward();
+    else this._frames.current?.reset();
+    this.props.onMove?.(isMoving);
+  }
+
+  onPlayingCallBack(): void {
+    this.props.onSound?.();
   }
 
   private _createPlayer(audioId: string): VideoPlayerController {
@@ -153,7 +167,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   onCompleted(): void {
-    this._frames.current?.reset();
+    this._move(false);
     if (this._playCount < this._autoPlayCount) {
       this._playAgain();
       return;
@@ -180,7 +194,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   private _end() {
     this._playCount = this._autoPlayCount;
     this._isPlaying = false;
-    this._frames.current?.reset();
+    this._move(false);
   }
 
   async stop(): Promise<void> {

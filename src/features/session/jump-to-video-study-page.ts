@@ -1,10 +1,12 @@
 import type { VocPackage } from '~/data/messages';
+import { operations } from '~/data/operations';
 import { User } from '~/data/user';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { RouteView } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
+import { videoPagerRoute } from './open-study-unit';
 
 export const videoStudyRoute = '//video_study';
 
@@ -29,6 +31,9 @@ export async function jumpToVideoStudyPage(
   enterFrom: string,
   options: StudyOptions = {},
 ): Promise<unknown> {
+  // The page asks the service as soon as it is there, and most sessions begin with a word.
+  void operations.NextStudyUnit.load();
+  KivoRouter.prepare(videoPagerRoute);
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
   // A sign-in on the way builds the home page anew, without the widget that asks.
   const page = context.find(RouteView) ?? context;

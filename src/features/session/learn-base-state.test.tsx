@@ -60,8 +60,8 @@ test('the back key asks, once, and only its dialog says what comes of it', async
   await pressBack();
   expect(client.text.match(/继续学习/g)).toHaveLength(1);
   await client.press('继续学习');
-  await delay(250);
-  expect([log, client.text, VideoFirstLoadingState.sBookId]).toEqual([['stays'], 'study page', 7]);
+  await expect.poll(() => client.text).toBe('study page');
+  expect([log, VideoFirstLoadingState.sBookId]).toEqual([['stays'], 7]);
 
   await pressBack();
   await client.press('离开');

@@ -2,6 +2,10 @@ import { SpUtil } from '~/data/preferences';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
+import { failureOf } from '~/kit/failure-of';
+
+/** Which field of the learner's settings a request changes. */
+const skipVideoField = 4;
 
 /** How the learner wants to study, as far as a running session asks. */
 export const LearnSetting = {
@@ -23,5 +27,17 @@ export const LearnSetting = {
     const preferences = await SpUtil.getInstance();
     if (response?.errNo === 0) void preferences.putBool(SpKeys.skipVideo, response.skipVideo === 1);
     LearnSetting.isSkipVideo = preferences.getBool(SpKeys.skipVideo, false);
+  },
+
+  /** Changes the setting once the service has it. Gives what to tell the learner if that fails, else an empty text. */
+  async save(isSkipVideo: boolean): Promise<string> {
+    const isSameLearner = User.instance.watchLearner();
+    const failure = failureOf(
+      await service.updateUserMeta({ skipVideo: isSkipVideo ? 1 : 2, validField: [skipVideoField] }),
+    );
+    if (failure || !isSameLearner()) return failure;
+    LearnSetting.isSkipVideo = isSkipVideo;
+    void (await SpUtil.getInstance()).putBool(SpKeys.skipVideo, isSkipVideo);
+    return '';
   },
 };

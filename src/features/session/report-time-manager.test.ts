@@ -5,7 +5,7 @@ import { TestService } from '~/data/service.testing';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
-import { delay } from '~/toolkit/clock';
+import { clock, delay } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
 import { ReportTimeManager } from './report-time-manager';
 
@@ -81,4 +81,25 @@ test('study time that was not taken is not sent again for the next learner', asy
   const waiting = ReportTimeManager.instance.reportDuration(200, 300, 7);
   expect(await Promise.all([first, waiting])).toEqual([null, null]);
   expect(service.countOf('ReportStudyDuration')).toBe(1);
+});
+
+test('a stretch that was not taken is counted, and sent again before the next one', async () => {
+  const service = new TestService();
+  await service.signIn(3n);
+  const now = Math.trunc(clock.now() / 1000);
+  const manager = ReportTimeManager.instance;
+  service.host.answers['connectivity check'] = 'none';
+  await manager.reportDuration(now - 300, now - 200, 7);
+  service.host.answers['connectivity check'] = 'wifi';
+  service.answers.ReportStudyDuration = { errNo: 5 };
+  await manager.reportDuration(now - 200, now - 150, 7);
+  expect(await manager.getUnreportedSeconds()).toBe(150);
+
+  const before = service.countOf('ReportStudyDuration');
+  service.answers.ReportStudyDuration = { totalDuration: 300, todayClockIn: 1 };
+  const report = await manager.reportDuration(now, now, 7, { forceReport: true });
+  expect(report?.totalDuration).toBe(300);
+  const sent = service.requests('ReportStudyDuration').slice(before);
+  expect(sent.map(({ startTime, endTime }) => Number(endTime - startTime))).toEqual([100, 50, 0]);
+  expect(await manager.getUnreportedSeconds()).toBe(0);
 });

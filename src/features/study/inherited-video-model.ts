@@ -19,8 +19,6 @@ export class InheritedVideoModel {
   repeatTipsLayerVisible = false;
   /** The clip has ended. */
   replayLayerVisible = false;
-  /** The learner wants the word card in place of the clip. */
-  isSkipVideo = false;
   /** The learner is done with the card that asks for a verdict. */
   hideEntryLayer = false;
   /** The word card may say the word by itself. */

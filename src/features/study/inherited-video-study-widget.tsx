@@ -306,4 +306,8 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
     VideoLogEventHelper.logVideoOver(event);
     if (sendPauseEvent) VideoLogEventHelper.logVideoPause(event);
   }
+
+  override build() {
+    return this.props.children;
+  }
 }

@@ -2,18 +2,19 @@ import { Curves } from '~/toolkit/animation/curves';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { ScriptLanguage } from '../video/script-language';
 import { LearningSetting } from './learning-setting';
+import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
 
 const { LOADING_NET_ACTION, LOADING_VOC_ID_ACTION, STUDY_UNIT_DATA } = VideoStudyDataType;
 
 export interface VideoPagerOptions {
-  initialData?: VideoStudyDataWrapper | undefined;
-  bookTitle?: string;
-  bookId?: number;
-  scriptLanguage?: ScriptLanguage;
+  initialData: VideoStudyDataWrapper;
+  bookTitle?: string | undefined;
+  bookId?: number | undefined;
   /** The page, in the words of the clips' analytics. */
   videoSource?: string;
   enterFrom?: string;
@@ -37,11 +38,15 @@ export class VideoPagerState extends ChangeNotifier {
   readonly continueLearn: () => void;
 
   readonly records: VideoStudyDataWrapper[];
+  readonly prefetchHelper = new PrefetchHelper();
   readonly pageController = new PageController();
   currentPageIndex = 0;
   lastPageIndex = -1;
-  /** The words that have come so far. */
+  /** The words that have come since the last report of study time. */
   videoCount = 0;
+  /** How many pages can be turned to. The one that still loads comes only after a verdict. */
+  pageCount = 1;
+  private _maxPageIndex = 0;
 
   readonly scrollingNotifier = new ValueNotifier(false);
   /** The page that came up last. */
@@ -49,24 +54,22 @@ export class VideoPagerState extends ChangeNotifier {
   /** Asks the page that shows to go on to the next word. */
   readonly nextPageNotifier = new ChangeNotifier();
   readonly dialogNotifier = new LearnStayDialogNotifier();
-  readonly scriptNotifier: ValueNotifier<ScriptLanguage>;
+  readonly scriptNotifier = new ValueNotifier(ScriptLanguage.ZH_EN);
   /** The speed chosen in this pager; 0 until there is one. */
   readonly videoSpeedNotifier = new ValueNotifier(0);
   readonly learningSetting = new LearningSetting();
 
-  constructor(options: VideoPagerOptions = {}) {
+  constructor({ initialData, continueLearn, ...options }: VideoPagerOptions) {
     super();
-    const { initialData, continueLearn } = options;
     this.bookTitle = options.bookTitle ?? '';
     this.bookId = options.bookId ?? 0;
     this.videoSource = options.videoSource ?? 'study';
     this.enterFrom = options.enterFrom ?? '';
     this.isNewUserLanding = options.isNewUserLanding ?? false;
     this.continueLearn = () => continueLearn?.();
-    this.scriptNotifier = new ValueNotifier(options.scriptLanguage ?? ScriptLanguage.ZH_EN);
-    this.isLoadingFromVocId = initialData?.type === LOADING_VOC_ID_ACTION;
-    this.records = [initialData ?? new VideoStudyDataWrapper(LOADING_NET_ACTION)];
-    if (initialData?.type === STUDY_UNIT_DATA) this.updatePagerData(0, { hasMore: true });
+    this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
+    this.records = [initialData];
+    if (initialData.type === STUDY_UNIT_DATA) this.updatePagerData(initialData, { hasMore: true });
   }
 
   get currentRecord(): VideoStudyDataWrapper {
@@ -77,25 +80,71 @@ export class VideoPagerState extends ChangeNotifier {
     return this.records[this.lastPageIndex] ?? null;
   }
 
-  get hasNextPage(): boolean {
-    return this.currentPageIndex < this.records.length - 1;
+  private get _isLastLoaded(): boolean {
+    return this.isLoadingFromVocId || Boolean(this.records.at(-1)?.isLoaded);
   }
 
-  /** Takes the news that the word of a page has come, and adds the next page behind the last one. */
-  updatePagerData(position: number, { hasMore, nextVocId = 0n }: { hasMore: boolean; nextVocId?: bigint }): void {
+  /** Takes the news that a page has its word. */
+  updatePagerData(record: VideoStudyDataWrapper, { hasMore }: { hasMore: boolean }): void {
     this.videoCount++;
-    if (hasMore && position === this.records.length - 1) {
-      const next = this.isLoadingFromVocId
-        ? new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook: nextVocId })
-        : new VideoStudyDataWrapper(LOADING_NET_ACTION);
-      this.records.push(next);
+    if (!this.isLoadingFromVocId) session.sLogTotalNewLearnedVideoCount++;
+    this.pageCount = this.records.length;
+    if (hasMore && record === this.records.at(-1)) this.addPage();
+    this.notifyListeners();
+  }
+
+  /** Adds the page of the word that follows the last one. */
+  addPage(): void {
+    const last = this.records.at(-1) as VideoStudyDataWrapper;
+    if (this.isLoadingFromVocId) {
+      const vocIdFromVocabularyBook = last.nextVocId ?? 0n;
+      this.records.push(new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook }));
+      this.pageCount++;
+    } else {
+      this.records.push(new VideoStudyDataWrapper(LOADING_NET_ACTION, {}, last));
     }
     this.notifyListeners();
   }
 
-  /** Slides on to the next page. */
-  nextPage(): void {
-    void this.pageController.animateToPage(this.currentPageIndex + 1, 300, Curves.fastOutSlowIn);
+  /** Turns to the next page, also to one that still loads. */
+  nextPage({ animate = true } = {}): void {
+    const target = this.currentPageIndex + 1;
+    if (target >= this.records.length) return;
+    if (target >= this.pageCount) {
+      this.pageCount = target + 1;
+      this.notifyListeners();
+    }
+    if (animate) void this.pageController.animateToPage(target, 300, Curves.fastOutSlowIn);
+    else this.pageController.jumpToPage(target);
+  }
+
+  /** Takes the news that another page fills most of the screen. True for one that was there before. */
+  onPageChanged(index: number): boolean {
+    const wasSeen = index <= this._maxPageIndex;
+    this.lastPageIndex = this.currentPageIndex;
+    this.currentPageIndex = index;
+    this._maxPageIndex = Math.max(index, this._maxPageIndex);
+    if (this._lastRecord) this._lastRecord.inheritedModel.pageActive = false;
+    this.notifyListeners();
+    this.onPageChangedNotifier.value = index;
+    return wasSeen;
+  }
+
+  onScrollStart(): void {
+    this.scrollingNotifier.value = true;
+  }
+
+  /** Who comes back to a word finds its word card. */
+  onScrollEnd(): void {
+    const { currentPageIndex: current, lastPageIndex: last, currentRecord, _lastRecord: left } = this;
+    if (left && (last < current || left.hasVerdict)) left.inheritedModel.showWordCard();
+    // The learner has caught the slide that followed a verdict.
+    if (currentRecord.hasVerdict && !currentRecord.inheritedModel.hideEntryLayer && currentRecord.isLoaded) {
+      currentRecord.inheritedModel.showWordCard();
+    }
+    this.pageCount = Math.max(current + 1, this.records.length - (this._isLastLoaded ? 0 : 1));
+    this.notifyListeners();
+    this.scrollingNotifier.value = false;
   }
 
   /** How many words of today the learner has come to, this one included. 0 while it isn't known. */

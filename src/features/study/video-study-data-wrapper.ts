@@ -1,8 +1,8 @@
-import type { ItemMeta, VideoUnit, VocMeta, VocSentence } from '~/data/messages';
+import type { ItemMeta, RespOfNextStudyUnit, VideoUnit, VocMeta, VocSentence } from '~/data/messages';
 import { InheritedVideoModel } from './inherited-video-model';
 import { VocStudyStatus } from './voc-study-status';
 
-/** How a page of the study run comes by its word. */
+/** How a page of a pager comes by its word. */
 export enum VideoStudyDataType {
   /** The service looks the word up by its id. */
   LOADING_VOC_ID_ACTION = 'LOADING_VOC_ID_ACTION',
@@ -15,31 +15,27 @@ export enum VideoStudyDataType {
 }
 
 interface StudyData {
-  videoUnit?: VideoUnit | null | undefined;
+  videoUnit?: VideoUnit | undefined;
   /** The word with its sentences, for one that has no clip. */
-  vocSentence?: VocSentence | null | undefined;
+  vocSentence?: VocSentence | undefined;
+  /** The kind of unit that comes after this one. */
   nextTaskType?: number;
   vocIdFromVocabularyBook?: bigint;
   /** The word after this one in a list. */
   nextVocId?: bigint | undefined;
-  isFirstLoading?: boolean;
-  /** The word is said once as its card comes. */
-  initialAutoPlay?: boolean;
   nextItemMeta?: ItemMeta | undefined;
   /** What the button says that leads on from this page. */
   nextUnitTips?: string;
   nextVocMeta?: VocMeta | undefined;
 }
 
-/** One page of the study run: its word, what the learner decided, and how it was left. It outlives the page's widgets. */
+/** One page of a pager: its word, what the learner decided, and how it was left. It outlives the page's widgets. */
 export class VideoStudyDataWrapper {
   videoUnit: VideoUnit | null = null;
   vocSentence: VocSentence | null = null;
   nextTaskType = 0;
   readonly vocIdFromVocabularyBook: bigint = 0n;
   nextVocId: bigint | null = null;
-  isFirstLoading = false;
-  initialAutoPlay = false;
   nextItemMeta: ItemMeta | null = null;
   nextUnitTips = '';
   nextVocMeta: VocMeta | null = null;
@@ -55,14 +51,27 @@ export class VideoStudyDataWrapper {
   constructor(
     readonly type: VideoStudyDataType,
     data: StudyData = {},
+    /** The page before this one, which has announced its word. */
+    private readonly _previous: VideoStudyDataWrapper | null = null,
   ) {
     this.updateData(data);
   }
 
-  /** What is left out, or is nothing, stays as it was. */
+  /** Takes what the service answers to the question for the next word. */
+  takeUnit({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta }: RespOfNextStudyUnit): this {
+    this.updateData({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta });
+    // What had been announced is here.
+    if (this._previous) Object.assign(this._previous, { nextItemMeta: null, nextVocMeta: null });
+    return this;
+  }
+
+  /** What is left out stays as it was. */
   updateData(data: StudyData): void {
-    const given = Object.entries(data).filter(([, value]) => value !== undefined && value !== null);
-    Object.assign(this, Object.fromEntries(given));
+    for (const [name, value] of Object.entries(data)) if (value !== undefined) Object.assign(this, { [name]: value });
+  }
+
+  get isLoaded(): boolean {
+    return Boolean(this.videoUnit ?? this.vocSentence);
   }
 
   get studyStatus(): VocStudyStatus {
@@ -78,11 +87,14 @@ export class VideoStudyDataWrapper {
     return this._studyStatus !== VocStudyStatus.NONE;
   }
 
+  /** The word, which is known before its unit has come. */
   get vocMeta(): VocMeta | null {
-    return (this.videoUnit ? this.videoUnit.vocMeta : this.vocSentence?.vocInfo?.vocMeta) ?? null;
+    if (!this.isLoaded) return this._previous?.nextVocMeta ?? null;
+    return (this.videoUnit ?? this.vocSentence?.vocInfo)?.vocMeta ?? null;
   }
 
   get itemMeta(): ItemMeta | null {
+    if (!this.isLoaded) return this._previous?.nextItemMeta ?? null;
     return this.videoUnit?.itemDetail?.itemMeta ?? null;
   }
 }

@@ -30,7 +30,11 @@ export function spansOf(line: Subtitle, side: SubtitleSide, marks: Marks): TextS
 }
 
 /** The service says where the studied word stands. Where it doesn't, or is wrong, the word is searched for. */
-function findFocus(sentence: Subtitle, side: SubtitleSide, vocabulary: string): { start: number; end: number } | null {
+export function findFocus(
+  sentence: Subtitle,
+  side: SubtitleSide,
+  vocabulary: string,
+): { start: number; end: number } | null {
   const text = sentence[side];
   const [mark] = sentence.vocabularys;
   const isSource = side === 'source';

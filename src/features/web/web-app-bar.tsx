@@ -1,32 +1,98 @@
 import { Picture } from '~/kit/picture';
+import { ScreenUtil } from '~/kit/screen-util';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimationController } from '~/toolkit/animation/controller';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { getNotchTopPadding } from '~/toolkit/notch';
-import { useValue } from '~/toolkit/notifier';
+import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
+import { type ShareInfo, showSharePanel } from './share-info';
 import styles from './web-app-bar.module.css';
 
 export interface WebAppBarProps {
   title: string;
-  /** Lies over the page, which shows through it, and has no title. */
+  /** Lies over the page, which shows through it, and has no title until it fades in. */
   isImmersive: boolean;
+  isFading: boolean;
   backBtnStyle: string;
   color: string;
   onLeftIconClick(): void;
 }
 
-/** The bar of an in-app web page. */
-export function WebAppBar({ title, isImmersive, backBtnStyle, color, onLeftIconClick }: WebAppBarProps) {
-  useValue(windowMetrics);
-  const icon = backBtnStyle === 'close' ? 'back_close' : 'back_arr';
-  return (
-    <header
-      className={isImmersive ? styles.immersiveBar : styles.bar}
-      style={{ paddingTop: isImmersive ? getNotchTopPadding() : 0 }}
-    >
-      <KivoGestureDetector className={styles.icon} aria-label="返回" onTap={onLeftIconClick}>
-        <Picture name={color === 'white' ? icon : `${icon}_black`} width={28} height={28} />
-      </KivoGestureDetector>
-      {!isImmersive && <h1 className={styles.title}>{title}</h1>}
-    </header>
+/** The bar of an in-app web page, which the page may change. */
+export class WebAppBar extends StatefulWidget<WebAppBarProps> {
+  private _title = this.props.title;
+  private _color = this.props.color;
+  private _share: ShareInfo | null = null;
+  private _isTitleVisible = !this.props.isImmersive;
+  private readonly _background = this.own(
+    new AnimationController({ owner: this, duration: 300, value: this.props.isImmersive ? 0 : 1 }),
   );
+
+  override initState() {
+    this.own(windowMetrics.subscribe(() => this.setState()));
+  }
+
+  override didUpdateWidget() {
+    this._color = this.props.color;
+  }
+
+  updateAppBarTitle(title: string): void {
+    this.setState(() => {
+      this._title = title;
+    });
+  }
+
+  updateShowShareButton(share: ShareInfo): void {
+    this.setState(() => {
+      this._share = share;
+    });
+  }
+
+  updateBackButtonColor(color: string): void {
+    this.setState(() => {
+      this._color = color;
+    });
+  }
+
+  async appShowVantelNavBar(isShown: boolean): Promise<void> {
+    if (!this.props.isFading) return;
+    const isThere = await (isShown ? this._background.forward() : this._background.reverse());
+    if (!isThere) return;
+    this.setState(() => {
+      this._isTitleVisible = isShown;
+      this._color = isShown ? 'black' : this.props.color;
+      ScreenUtil.setStatusBarDarkMode(this._color === 'white');
+    });
+  }
+
+  override build() {
+    const { isImmersive, backBtnStyle, onLeftIconClick } = this.props;
+    const isWhite = this._color === 'white';
+    const backIcon = backBtnStyle === 'close' ? 'back_close' : 'back_arr';
+    const share = this._share;
+    return (
+      <header
+        className={isImmersive ? styles.immersiveBar : styles.bar}
+        style={{ paddingTop: isImmersive ? getNotchTopPadding() : 0 }}
+      >
+        <AnimatedBox
+          className={styles.background}
+          animations={[this._background]}
+          animate={(box) => {
+            box.style.opacity = `${this._background.value}`;
+          }}
+        />
+        <KivoGestureDetector className={styles.icon} aria-label="返回" onTap={onLeftIconClick}>
+          <Picture name={isWhite ? backIcon : `${backIcon}_black`} width={28} height={28} />
+        </KivoGestureDetector>
+        {this._isTitleVisible && <h1 className={styles.title}>{this._title}</h1>}
+        {share && (
+          <KivoGestureDetector className={styles.icon} aria-label="分享" onTap={() => showSharePanel(this, share)}>
+            <Picture name={isWhite ? 'share_white' : 'share'} width={28} height={28} />
+          </KivoGestureDetector>
+        )}
+      </header>
+    );
+  }
 }

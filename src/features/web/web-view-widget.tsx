@@ -7,6 +7,8 @@ import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { ScreenUtil } from '~/kit/screen-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { JavascriptBridgeEngine } from './javascript-bridge-engine';
+import { type BridgedPage, jsBridgeMethods } from './js-bridge-methods';
 import { WebAppBar } from './web-app-bar';
 import type { WebSchemaCommonParams } from './web-schema-common-params';
 import styles from './web-view.module.css';
@@ -20,9 +22,15 @@ export interface WebViewWidgetProps {
 }
 
 /** Shows a web page under the client's own bar, behind a cover while it loads. */
-export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
+export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements BridgedPage {
   private readonly _slot = createRef<HTMLDivElement>();
+  private readonly _bar = createRef<WebAppBar>();
   private _controller: WebViewController | null = null;
+  private readonly _bridge = new JavascriptBridgeEngine(jsBridgeMethods(this), (script) =>
+    this._controller?.evaluateJavascript(script),
+  );
+  private _isBackTakenOver = false;
+  private _freeBackKey: (() => void) | undefined;
   private _isLoading = true;
   private _hasFailed = false;
 
@@ -38,7 +46,38 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
   }
 
   override dispose() {
+    this._bridge.leavePage();
     void this._controller?.dispose();
+  }
+
+  get appBar(): WebAppBar | null {
+    return this._bar.current;
+  }
+
+  updateWhenDomReady(): void {
+    if (this._isLoading) this._show({ isLoading: false, hasFailed: false });
+  }
+
+  setupBackPressByJS(): void {
+    if (this._isBackTakenOver) return;
+    this._isBackTakenOver = true;
+    if (!this.props.webCommonParams.enableInterceptBackPress) return;
+    this._freeBackKey = routeOf(this)?.addWillPopCallback(() => {
+      this._tellOfBack();
+      return false;
+    });
+  }
+
+  private _tellOfBack(): void {
+    this._bridge.fireEvent('view.onClickBackEvent');
+  }
+
+  /** What a page was allowed and has taken over ends with it, or the next one could hold the learner. */
+  private _leavePage(): void {
+    this._bridge.leavePage();
+    this._isBackTakenOver = false;
+    this._freeBackKey?.();
+    this._freeBackKey = undefined;
   }
 
   private async _open() {
@@ -50,8 +89,14 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
       userAgent,
       debuggingEnabled: webDebuggingEnabled,
       customerSettingParams,
-      onPageFinished: () => {
-        if (this._isLoading) this._show({ isLoading: false, hasFailed: false });
+      javascriptChannels: { callMethodParams: (message) => void this._bridge.receive(message) },
+      onPageStarted: (url) => {
+        this._leavePage();
+        this._bridge.enterPage(url);
+      },
+      onPageFinished: (url) => {
+        if (!url) this._leavePage();
+        this.updateWhenDomReady();
       },
       onPageReceivedError: () => this._fail(),
     });
@@ -71,6 +116,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
   }
 
   private _fail() {
+    this._leavePage();
     this._show({ isLoading: false, hasFailed: true });
   }
 
@@ -82,17 +128,24 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> {
 
   private readonly _close = () => routeOf(this)?.close();
 
+  private readonly _onLeftIconClick = () => {
+    if (this._isBackTakenOver) this._tellOfBack();
+    else this._close();
+  };
+
   override build() {
-    const { title, isImmersive, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
+    const { title, isImmersive, isBarFading, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
     return (
       <div className={isImmersive ? styles.immersivePage : styles.page}>
         {enableTitleBar && (
           <WebAppBar
+            ref={this._bar}
             title={title}
             isImmersive={isImmersive}
+            isFading={isBarFading}
             backBtnStyle={backBtnStyle}
             color={this._isLoading ? 'black' : backBtnColor}
-            onLeftIconClick={this._close}
+            onLeftIconClick={this._onLeftIconClick}
           />
         )}
         <div className={styles.layers}>

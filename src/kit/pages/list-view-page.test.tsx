@@ -9,6 +9,7 @@ import { KivoListViewPageState } from './list-view-page';
 let page: ListPage;
 let calls: string[];
 let errors: unknown[];
+let built: number;
 let previous: ReturnType<typeof setErrorHook>;
 
 beforeEach(() => {
@@ -40,6 +41,7 @@ class ListPage extends KivoListViewPageState<{ pullsDown?: boolean }> {
     return this.rows;
   }
   override buildListItem(index: number) {
+    built++;
     return <div style={{ height: 100 }}>row {index}</div>;
   }
   override async onListViewRefresh() {
@@ -80,6 +82,18 @@ test('a pull past the end loads more rows, and a pull at the top does nothing by
   await until(atRest);
   expect(calls).toEqual(['load more']);
   expect(page.rows).toBe(20);
+});
+
+test('a change of a long list builds the rows near the window alone', async () => {
+  show(<ListPage />);
+  page.setState(() => {
+    page.rows = 3000;
+  });
+  await until(() => page.scrollController.position.maxScrollExtent > 200_000);
+  built = 0;
+  page.setState();
+  await until(() => built);
+  expect(built).toBeLessThan(20);
 });
 
 test('a load that fails is reported, leaves the list as it was, and can be tried again', async () => {

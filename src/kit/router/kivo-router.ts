@@ -56,6 +56,11 @@ export const KivoRouter = {
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },
 
+  /** Loads the code of a page that will probably be next. */
+  prepare(routeName: string): void {
+    setup.pages.prepare?.(routeName);
+  },
+
   /** Opens a route name or a deep link, and gives what its page is closed with, or why nothing opened. */
   async navigatorPushBySchema(
     context: BuildContext,

@@ -12,6 +12,7 @@ import { type LongPressCallbacks, LongPressGestureRecognizer } from './long-pres
 import { type BoxAttributes, type GestureFactory, gesture, RawGestureDetector } from './raw-detector';
 import type { GesturePosition } from './recognizer';
 import { KivoTapGestureRecognizer, type TapCallbacks } from './tap';
+import { TraceGestureRecognizer } from './trace';
 
 type Callback<T> = ((details: T) => void) | undefined;
 
@@ -33,6 +34,8 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
   onPanUpdate?: Callback<DragUpdateDetails>;
   onPanEnd?: Callback<DragEndDetails>;
   onPanCancel?: (() => void) | undefined;
+  /** The pan begins with the touch itself, before a pager or the page around the box can move. No tap comes of it. */
+  isTraced?: boolean | undefined;
   onDoubleTap?: Callback<DoubleDetails>;
 }
 
@@ -41,7 +44,8 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
  * drag that comes down) count where the box reacts to nothing else.
  */
 export function KivoGestureDetector(props: KivoGestureDetectorProps) {
-  const { tap, longPress, horizontal, vertical, pan, onDoubleTap, box } = split(props);
+  const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = split(props);
+  const Pan = isTraced ? TraceGestureRecognizer : PanGestureRecognizer;
   const gestures = [
     any(tap) && gesture(KivoTapGestureRecognizer, (r) => assign(r, tap)),
     (longPress.onLongPress || longPress.onLongPressUp) &&
@@ -52,7 +56,7 @@ export function KivoGestureDetector(props: KivoGestureDetectorProps) {
         r.onDoubleTap = onDoubleTap;
       }),
     isDragged(vertical) && gesture(VerticalDragGestureRecognizer, (r) => assign(r, vertical)),
-    (pan.onUpdate || pan.onEnd) && gesture(PanGestureRecognizer, (r) => assign(r, pan)),
+    (pan.onUpdate || pan.onEnd) && gesture(Pan, (r) => assign(r, pan)),
   ].filter(isFactory);
   const announcing = [
     any(longPress) && gesture(LongPressGestureRecognizer, (r) => assign(r, longPress)),
@@ -90,6 +94,7 @@ function split(props: KivoGestureDetectorProps) {
     onPanUpdate,
     onPanEnd,
     onPanCancel,
+    isTraced,
     ...box
   } = drags;
   return {
@@ -117,6 +122,7 @@ function split(props: KivoGestureDetectorProps) {
       onCancel: onVerticalDragCancel,
     },
     pan: { onDown: onPanDown, onStart: onPanStart, onUpdate: onPanUpdate, onEnd: onPanEnd, onCancel: onPanCancel },
+    isTraced,
     onDoubleTap,
     box,
   };

@@ -1,6 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { delay } from '../clock';
-import { Finger, show, tap } from '../touch.testing';
+import { Navigator } from '../navigation/navigator';
+import { BackGestureCustomerPageRoute } from '../navigation/page-route';
+import { setTargetPlatform } from '../platform';
+import { PageController } from '../scrolling/page-controller';
+import { KivoSpecialPageView } from '../scrolling/page-view';
+import { Finger, show, tap, until } from '../touch.testing';
 import { KivoGestureDetector } from './gesture-detector';
 
 const log: string[] = [];
@@ -156,4 +161,41 @@ test('moves that a stuttering phone delivers all at once still make a flick', ()
   target.dispatchEvent(together);
   target.dispatchEvent(at('pointerup', 70, 260));
   expect(velocity).toBeCloseTo(2500, -2);
+});
+
+test('a traced box has the finger first: neither the pager around it nor the page moves, whatever a second finger does', async () => {
+  setTargetPlatform('ios');
+  const pages = new PageController(1);
+  let navigator: Navigator | undefined;
+  const grid = (
+    <KivoGestureDetector
+      style={box}
+      isTraced
+      onPanDown={note('down')}
+      onPanUpdate={({ localPosition }) => log.push(String(localPosition.x))}
+      onPanEnd={note('end')}
+    />
+  );
+  show(
+    <Navigator
+      ref={(widget) => {
+        if (widget) navigator = widget;
+      }}
+      initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => 'home' })}
+    />,
+  );
+  const route = new BackGestureCustomerPageRoute({
+    builder: () => <KivoSpecialPageView controller={pages} itemCount={3} itemBuilder={() => grid} />,
+  });
+  void navigator?.push(route);
+  await until(() => route.animation.status === 'completed');
+  const finger = await Finger.down(5, 300);
+  await finger.move(205, 300);
+  const second = await Finger.down(300, 500);
+  await second.move(100, 500);
+  await second.up();
+  await finger.up();
+  setTargetPlatform('other');
+  expect(log).toEqual(['down', '205', 'end']);
+  expect([pages.page, route.animation.value]).toEqual([1, 1]);
 });

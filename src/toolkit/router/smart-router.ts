@@ -23,6 +23,8 @@ export type NavigatorType = 'push' | 'pushReplacement' | 'pushAndRemoveUntil';
 export interface IRouterMapping {
   /** The page of a route name, or nothing. Its code may have to be loaded first. */
   findTarget(url: string, bundle: SmartBundle): ReactNode | Promise<ReactNode>;
+  /** Loads the code of a page that is about to be asked for. */
+  prepare?(url: string): void;
 }
 
 export type RouteBuilder = (context: BuildContext, page: ReactNode, settings?: RouteSettings) => Route;

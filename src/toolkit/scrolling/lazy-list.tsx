@@ -23,11 +23,16 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private readonly _rows = createRef<HTMLDivElement>();
   private _position: ScrollPosition | null = null;
   private _sizes: (number | undefined)[] = [];
+  /** Where the items begin, as far as that was asked for since a size before them changed. */
+  private _offsets = [0];
+  /** Of all items together. */
+  private _height = 0;
   private _items = new Map<number, ReactNode>();
   private _first = 0;
   /** One past the last item that exists. */
   private _last = 0;
   private _count = 0;
+  private _hasOtherRows = false;
   private _top = 0;
   /** What an item counts for before it has been seen: as much as the first ones on the average. */
   private _estimate = 64;
@@ -49,21 +54,38 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   private _offsetOf(index: number): number {
-    let offset = 0;
-    for (let i = 0; i < index; i++) offset += this._sizeOf(i);
-    return offset;
+    const offsets = this._offsets;
+    for (let i = offsets.length; i <= index; i++) offsets.push((offsets[i - 1] as number) + this._sizeOf(i - 1));
+    return offsets[index] as number;
+  }
+
+  private _addUp() {
+    this._offsets = [0];
+    this._height = this._offsetOf(this._count);
+  }
+
+  private _setSize(index: number, size: number) {
+    this._height += size - this._sizeOf(index);
+    this._sizes[index] = size;
+    this._offsets.length = Math.min(this._offsets.length, index + 1);
   }
 
   override initState() {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
     this._count = this._countItems();
+    this._addUp();
     this._unsubscribe = this._position?.subscribe(() => this._update()) ?? this._unsubscribe;
     this._choose();
   }
 
   override didUpdateWidget() {
     this._items.clear();
-    this._count = this._countItems();
+    const count = this._countItems();
+    this._hasOtherRows ||= count !== this._count;
+    this._count = count;
+    // Told heights belong to the rows, measured ones to their places.
+    if (this.props.itemExtent) this._sizes = [];
+    this._addUp();
     this._choose();
   }
 
@@ -76,9 +98,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didBuild() {
     this._measure();
-    const extent = this._offsetOf(this._count);
-    if (extent === this._extent) return;
-    this._extent = extent;
+    if (this._height === this._extent) return;
+    this._extent = this._height;
     this.find(KivoSpecialScrollable)?.layout();
   }
 
@@ -98,17 +119,19 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     const start = (this._position?.pixels ?? 0) - this._top - cacheExtent;
     const end = start + viewport + 2 * cacheExtent;
     let first = 0;
-    let offset = 0;
-    while (first < this._count - 1 && offset + this._sizeOf(first) < start) offset += this._sizeOf(first++);
+    while (first < this._count - 1 && this._offsetOf(first + 1) < start) first++;
     let last = first;
-    while (last < this._count && offset < end) offset += this._sizeOf(last++);
+    while (last < this._count && this._offsetOf(last) < end) last++;
     if (first === this._first && last === this._last) return false;
     this._first = first;
     this._last = last;
     return true;
   }
 
-  /** Learns the true sizes. What the window shows stays where it is when items above it turn out otherwise. */
+  /**
+   * Learns the true sizes. What the window shows stays where it is when items above it turn out otherwise; among other
+   * rows than before, the position stays.
+   */
   private _measure() {
     const position = this._position;
     const box = this._box.current;
@@ -119,6 +142,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (isFirstTime) {
       this._hasMeasured = true;
       this._estimate = Math.max(1, rows.offsetHeight / rows.children.length);
+      this._addUp();
     }
     const windowTop = scrollable.element.getBoundingClientRect().top;
     this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
@@ -131,13 +155,15 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       const known = this._sizeOf(index);
       if (this._sizes[index] !== size) {
         hasChanged ||= size !== known;
-        this._sizes[index] = size;
+        this._setSize(index, size);
         if (offset + known <= position.pixels) shift += size - known;
       }
       offset += known;
     }
+    const keepsRows = !this._hasOtherRows;
+    this._hasOtherRows = false;
     if (!hasChanged) return;
-    if (shift) position.correctTo(position.pixels + shift);
+    if (shift && keepsRows) position.correctTo(position.pixels + shift);
     this._choose();
     this.setState();
   }
@@ -158,7 +184,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       if (index < this._first || index >= this._last) this._items.delete(index);
     }
     return (
-      <div ref={this._box} style={{ height: this._offsetOf(this._count), contain: 'layout' }}>
+      <div ref={this._box} style={{ height: this._height, contain: 'layout' }}>
         <div ref={this._rows} style={{ transform: `translateY(${this._offsetOf(this._first)}px)` }}>
           {rows}
         </div>

@@ -1,8 +1,9 @@
 import { createRef, type ReactNode } from 'react';
+import { clamp } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { StatefulWidget } from '../widget';
 import type { ScrollDrag, ScrollPosition } from './position';
-import { KivoSpecialScrollable } from './scrollable';
+import { KivoSpecialScrollable, scrollBy } from './scrollable';
 import styles from './scrolling.module.css';
 
 export interface NestedScrollViewProps {
@@ -18,30 +19,37 @@ export interface NestedScrollViewProps {
   children: ReactNode;
 }
 
+const glideMilliseconds = 200;
+
 /**
  * A header over several lists, which one movement of a finger scrolls away before it goes on in the list. Each list keeps
- * its own place: where one in the middle of its rows comes into sight, the header makes room.
+ * its own place: where one in the middle of its rows comes into sight, the header makes room. On a tab without a list, the
+ * finger moves the header alone.
  *
  * The lists fill the whole view and begin with a `NestedInset`. What stands at their top lies at `var(--nested-top)`.
  */
 export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private readonly _box = createRef<HTMLDivElement>();
-  private readonly _top = createRef<HTMLDivElement>();
   private readonly _positions = new Map<number, ScrollPosition>();
   /** How far the header has gone. */
   private _shrink = 0;
-  /** A finger on the header moves the list below it. */
-  private _drag: ScrollDrag | null = null;
+  /** A finger beside the list, as on the header, holds and moves it as well. */
+  private _hold: { cancel(): void } | undefined;
+  private _drag: ScrollDrag | undefined;
 
   get topHeight(): number {
     return this.props.headerHeight + this.props.pinnedHeight;
+  }
+
+  private get _active(): ScrollPosition | undefined {
+    return this._positions.get(this.props.activeIndex);
   }
 
   /** Takes in the list of a tab, and gives the function that lets it go. */
   register(index: number, position: ScrollPosition): () => void {
     this._positions.set(index, position);
     const unsubscribe = position.subscribe(() => {
-      if (index === this.props.activeIndex) this._follow(position);
+      if (index === this.props.activeIndex) this._shrinkTo(position.pixels);
     });
     this._align(position);
     return () => {
@@ -55,47 +63,60 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   }
 
   override didUpdateWidget(old: NestedScrollViewProps) {
-    const position = this._positions.get(this.props.activeIndex);
-    if (old.activeIndex !== this.props.activeIndex && position) this._follow(position);
+    const position = this._active;
+    if (old.activeIndex !== this.props.activeIndex && position) this._shrinkTo(position.pixels, glideMilliseconds);
   }
 
-  private _follow(position: ScrollPosition) {
-    const shrink = Math.max(0, Math.min(position.pixels, this.props.headerHeight));
+  private _shrinkTo(way: number, milliseconds = 0) {
+    const shrink = clamp(way, 0, this.props.headerHeight);
     if (shrink === this._shrink) return;
     this._shrink = shrink;
-    this._paint();
-    for (const other of this._positions.values()) if (other !== position) this._align(other);
+    this._paint(milliseconds);
+    for (const position of this._positions.values()) if (position !== this._active) this._align(position, milliseconds);
+  }
+
+  private _moveBy(way: number) {
+    if (this._active) scrollBy(this._active, way);
+    else this._shrinkTo(this._shrink + way);
   }
 
   /** A list at its beginning stands right below the header, wherever that is. */
-  private _align(position: ScrollPosition) {
-    if (position.pixels < this.props.headerHeight && position.pixels !== this._shrink) position.jumpTo(this._shrink);
+  private _align(position: ScrollPosition, milliseconds = 0) {
+    if (position.pixels < this.props.headerHeight) void position.animateTo(this._shrink, milliseconds);
   }
 
-  private _paint() {
-    const { headerHeight, pinnedHeight } = this.props;
-    this._box.current?.style.setProperty('--nested-top', `${headerHeight - this._shrink + pinnedHeight}px`);
-    if (this._top.current) this._top.current.style.transform = `translateY(${-this._shrink}px)`;
+  private _paint(milliseconds = 0) {
+    const style = this._box.current?.style;
+    style?.setProperty('transition', `--nested-top ${milliseconds}ms`);
+    style?.setProperty('--nested-top', `${this.topHeight - this._shrink}px`);
   }
 
   override build() {
-    const { header, headerHeight, pinned, pinnedHeight, activeIndex, children } = this.props;
+    const { header, headerHeight, pinned, pinnedHeight, children } = this.props;
     return (
-      <div ref={this._box} className={styles.nested}>
-        {children}
-        <div ref={this._top} className={styles.nestedTop}>
-          <KivoGestureDetector
-            excludeFromSemantics
-            onVerticalDragStart={(details) => {
-              this._drag = this._positions.get(activeIndex)?.drag(details) ?? null;
-            }}
-            onVerticalDragUpdate={(details) => this._drag?.update(details)}
-            onVerticalDragEnd={(details) => this._drag?.end(details)}
-          >
+      <div ref={this._box} className={styles.nested} onWheel={({ deltaY }) => this._moveBy(deltaY)}>
+        <KivoGestureDetector
+          style={{ height: '100%' }}
+          excludeFromSemantics
+          onVerticalDragDown={() => {
+            this._hold = this._active?.hold();
+          }}
+          onVerticalDragCancel={() => this._hold?.cancel()}
+          onVerticalDragStart={(details) => {
+            this._drag = this._active?.drag(details);
+          }}
+          onVerticalDragUpdate={(details) => {
+            if (this._drag) this._drag.update(details);
+            else this._moveBy(-details.primaryDelta);
+          }}
+          onVerticalDragEnd={(details) => this._drag?.end(details)}
+        >
+          {children}
+          <div className={styles.nestedTop}>
             <div style={{ height: headerHeight }}>{header}</div>
             <div style={{ height: pinnedHeight }}>{pinned}</div>
-          </KivoGestureDetector>
-        </div>
+          </div>
+        </KivoGestureDetector>
       </div>
     );
   }

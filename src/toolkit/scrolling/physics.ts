@@ -154,7 +154,9 @@ export class PageScrollPhysics extends ScrollPhysics {
     else if (velocity < -tolerance.velocity) target = Math.round(page - 0.5);
     const end = clamp(target * extent, minScrollExtent, maxScrollExtent);
     if (Math.abs(end - pixels) < 0.01) return null;
-    return new SpringSimulation(spring, pixels, end, velocity, tolerance);
+    // Any faster, the spring would swing past the page and show the one behind it.
+    const limit = Math.sqrt(spring.stiffness / spring.mass) * Math.abs(end - pixels);
+    return new SpringSimulation(spring, pixels, end, clamp(velocity, -limit, limit), tolerance);
   }
 }
 

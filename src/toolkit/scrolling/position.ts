@@ -2,6 +2,7 @@ import { type Curve, Curves, clamp, lerp } from '../animation/curves';
 import type { Simulation } from '../animation/simulation';
 import { Ticker } from '../animation/ticker';
 import type { DragEndDetails, DragUpdateDetails } from '../gestures/drag';
+import { touchSlop } from '../gestures/pointer';
 import type { GesturePosition } from '../gestures/recognizer';
 import { ChangeNotifier, ValueNotifier } from '../notifier';
 import { afterBuild, isBuildDue } from '../run';
@@ -37,6 +38,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _viewportDimension = 0;
   private _activity: ScrollActivity = 'idle';
   private _movement: Simulation | null = null;
+  /** Seconds that the ticker had run when the present movement began, and since then. */
+  private _begun = 0;
   private _time = 0;
   private _settle: ((finished: boolean) => void) | null = null;
   /** How far everything has moved since the present movement began, without a movement of its own. */
@@ -102,8 +105,9 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._minScrollExtent = minScrollExtent;
     this._maxScrollExtent = Math.max(minScrollExtent, maxScrollExtent);
     if (isFirst) this.correctTo(clamp(this._pixels, this._minScrollExtent, this._maxScrollExtent));
-    else if (this._activity === 'driven') this._move(this._time);
-    else if (this._activity === 'idle' || this._activity === 'ballistic') this.goBallistic(this._velocity);
+    else if (this._activity === 'driven') this._move(this._begun + this._time);
+    else if (this._activity === 'ballistic') this._goOn();
+    else if (this._activity === 'idle') this.goBallistic(0);
     this.notifyListeners();
   }
 
@@ -177,7 +181,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     };
   }
 
-  /** Lets a finger move it until it lifts. One that only rests doesn't stop what the client itself moves. */
+  /** Lets a finger move it until it lifts. One that rests or trembles doesn't stop what the client itself moves. */
   drag(start: GesturePosition): ScrollDrag {
     if (this._activity === 'driven') return new ScrollDrag(this, start);
     this.beginDrag(start);
@@ -202,6 +206,19 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     }
     this._begin('ballistic');
     void this._run(simulation);
+  }
+
+  /** Keeps its speed within new sizes. The ticker runs on, or each row of another height would cost a frame. */
+  private _goOn(): void {
+    const movement = this.physics.createBallisticSimulation(this, this._velocity);
+    if (!movement) {
+      this._begin('idle');
+      return;
+    }
+    this._movement = movement;
+    this._begun += this._time;
+    this._time = 0;
+    this._shift = 0;
   }
 
   override dispose(): void {
@@ -229,6 +246,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
 
   private _run(movement: Simulation): Promise<boolean> {
     this._movement = movement;
+    this._begun = 0;
     this._time = 0;
     this._shift = 0;
     this._ticker.start();
@@ -237,9 +255,10 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     });
   }
 
-  private _move(time: number): void {
+  private _move(elapsed: number): void {
     const movement = this._movement;
     if (!movement) return;
+    const time = elapsed - this._begun;
     this._time = time;
     const isDone = movement.isDone(time);
     const pixels = isDone ? (movement.end ?? movement.x(time)) : movement.x(time);
@@ -281,12 +300,14 @@ function isMoving(activity: ScrollActivity): boolean {
 export class ScrollDrag {
   constructor(
     private readonly _position: ScrollPosition,
-    /** Where it will begin once the finger moves. */
+    /** Where it will begin once the finger goes somewhere. */
     private _start: GesturePosition | null = null,
   ) {}
+  private _way = 0;
 
   update(details: DragUpdateDetails, delta = details.primaryDelta): void {
-    if (this._start && delta) {
+    this._way += delta;
+    if (this._start && Math.abs(this._way) > touchSlop) {
       this._position.beginDrag(this._start);
       this._start = null;
     }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { delay } from '../clock';
-import { Finger, frame, show, swipe, tap, until } from '../touch.testing';
+import { useValue, ValueNotifier } from '../notifier';
+import { Finger, frame, show, swipe, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
 import { ListView } from './list-view';
@@ -65,6 +66,43 @@ test('a card in a pager scrolls; a drag that begins at its end turns the pager i
   expect(turned).toEqual([1]);
 });
 
+test('flicks turn the pager both ways from a card that is at its end, and touch upon no page but the next', async () => {
+  pages = new PageController(1);
+  const seen = new Set<number>();
+  const cards = [0, 1, 2, 3].map(() => new ScrollController());
+  show(
+    <KivoSpecialPageView
+      scrollDirection="vertical"
+      controller={pages}
+      itemCount={4}
+      itemBuilder={(index) => {
+        seen.add(index);
+        return (
+          <KivoSingleChildScrollView
+            controller={cards[index]}
+            rejectGestureConfig={(position, delta) => ({
+              reject: (delta.y < 0 && position.atEnd) || (delta.y > 0 && position.atStart),
+              noFling: false,
+            })}
+          >
+            <div style={{ height: height() * 1.5 }} />
+          </KivoSingleChildScrollView>
+        );
+      }}
+    />,
+  );
+  const flick = async (from: number, to: number) => {
+    await swipe([middle(), height() * from], [middle(), height() * to], 4);
+    await until(() => pages.position.activity === 'idle');
+  };
+  await flick(0.1, 0.3);
+  expect(pages.page).toBe(0);
+  cards[0]?.jumpTo(10_000);
+  await flick(0.95, 0.03);
+  expect(pages.page).toBe(1);
+  expect([...seen]).toEqual([1, 0]);
+});
+
 test('a refused upward drag leaves the pager where it is, and one that turns upwards ends there', async () => {
   pagerWithCard({ allowUp: false });
   pages.jumpToPage(2);
@@ -110,6 +148,32 @@ test('a long list holds few rows, glides on after a fling, and a touch that stop
   expect(box.textContent).toContain('row 1999');
 });
 
+test.each([true, false])('rows that come in above leave the list at its offset (heights told: %s)', async (isTold) => {
+  const controller = new ScrollController();
+  const rows = new ValueNotifier(Array.from({ length: 200 }, (_, index) => index));
+  const List = () => {
+    const numbers = useValue(rows);
+    const heightOf = (index: number) => 40 + (((numbers[index] ?? 0) * 37) % 90);
+    return (
+      <ListView
+        controller={controller}
+        itemCount={numbers.length}
+        itemExtent={isTold ? heightOf : undefined}
+        itemBuilder={(index) => <div style={{ height: heightOf(index) }}>row {numbers[index]}</div>}
+      />
+    );
+  };
+  const box = show(<List />);
+  controller.jumpTo(3000);
+  await frame();
+  await frame();
+  const { offset } = controller;
+  rows.value = [...Array.from({ length: 20 }, (_, index) => index + 1000), ...rows.value];
+  await until(() => box.textContent.includes('row 20'));
+  await frame();
+  expect(controller.offset).toBe(offset);
+});
+
 test('a list without a count ends where its builder gives nothing', async () => {
   const controller = new ScrollController();
   const box = show(
@@ -143,7 +207,7 @@ test('the wheel and the keys scroll a list and turn pages', async () => {
   expect(pages.page).toBe(3);
 });
 
-test('a flick carries a list of uneven rows as far as one of equal rows', async () => {
+test('a flick carries a list of uneven rows as far as one of equal rows, and as smoothly', async () => {
   const fling = async (heightOf: (index: number) => number) => {
     const controller = new ScrollController();
     show(
@@ -154,13 +218,21 @@ test('a flick carries a list of uneven rows as far as one of equal rows', async 
       />,
     );
     await swipe([middle(), height() * 0.8], [middle(), height() * 0.3], 5);
+    let [frames, stops] = [0, 0];
+    while (controller.position.isRushing) {
+      const before = controller.offset;
+      await frame();
+      frames++;
+      if (controller.offset === before) stops++;
+    }
     await until(() => controller.position.activity === 'idle');
-    return controller.offset;
+    return { way: controller.offset, stops: stops / frames };
   };
   const equal = await fling(() => 60);
   const uneven = await fling((index) => 30 + ((index * 37) % 90));
-  expect(equal).toBeGreaterThan(1000);
-  expect(uneven / equal).toBeGreaterThan(0.7);
+  expect(equal.way).toBeGreaterThan(1000);
+  expect(uneven.way / equal.way).toBeGreaterThan(0.7);
+  expect(uneven.stops).toBeLessThan(0.1);
 });
 
 class GrowingPager extends StatefulWidget {
@@ -191,13 +263,15 @@ test('a pager slides to the page that the same turn appends, through a touch and
   );
   let hasArrived: Promise<boolean> | undefined;
   pager?.grow(() => {
-    hasArrived = pages.nextPage(400);
+    hasArrived = pages.nextPage(1000);
   });
   await until(() => pages.page > 0.1);
-  await tap(middle(), height() / 2);
+  const finger = await Finger.down(middle(), height() / 2);
+  await finger.move(middle() + 3, height() / 2);
+  await finger.up();
   box.style.width = '300px';
   expect(await hasArrived).toBe(true);
-  expect(pages.page).toBe(1);
+  await until(() => pages.page === 1);
   expect(pages.position.pixels).toBe(300);
   expect(await pages.nextPage(100)).toBe(false);
 });

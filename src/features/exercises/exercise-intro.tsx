@@ -1,0 +1,40 @@
+import { saveCountDownShowFlag } from '~/data/study-flags';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ValueNotifier } from '~/toolkit/notifier';
+import { LearnBaseState } from '../session/learn-base-state';
+import { ExerciseCountDown } from './exercise-count-down';
+import { ExerciseMain, type ExerciseMainProps } from './exercise-main';
+import styles from './exercise-main.module.css';
+import { NavigatorWidget } from './navigator-widget';
+
+/** Counts down to the questions of a study unit. Nothing leads away from it. */
+export class ExerciseIntro extends LearnBaseState<ExerciseMainProps> {
+  private readonly _page = new ValueNotifier(0);
+
+  override initState() {
+    super.initState();
+    void saveCountDownShowFlag();
+  }
+
+  protected override onBackPressed(): boolean {
+    return false;
+  }
+
+  private readonly _startTransitionAnim = () => {
+    const page = <ExerciseMain {...this.props} />;
+    void KivoRouter.navigatorFadePushByWidget(this, page, { navigatorType: 'pushReplacement' });
+  };
+
+  protected override buildMainContent() {
+    return (
+      <div className={styles.session}>
+        <ExerciseCountDown finishCountDown={this._startTransitionAnim} />
+        <NavigatorWidget
+          page={this._page}
+          exercisesLen={this.props.response.exerciseUnit?.exerciseList.length ?? 0}
+          onBackPressed={() => void this.onBackPressed()}
+        />
+      </div>
+    );
+  }
+}

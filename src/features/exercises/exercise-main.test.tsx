@@ -1,0 +1,94 @@
+import { create } from '@bufbuild/protobuf';
+import { beforeEach, expect, test } from 'vitest';
+import { type Exercise, RespOfNextStudyUnitSchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
+import { pressWithTwoFingers, swipe, until } from '~/toolkit/touch.testing';
+import { choice, sentence } from '../questions/questions.testing';
+import { ExerciseMain } from './exercise-main';
+
+let client: TestClient;
+
+async function open(exerciseList: Exercise[], nextTaskType = 1) {
+  const response = create(RespOfNextStudyUnitSchema, { nextTaskType, exerciseUnit: { exerciseList } });
+  const run = { isNewUserLanding: false, enterFrom: 'test', bookTitle: '', bookId: 3 };
+  await client.show(<ExerciseMain response={response} run={run} />);
+}
+
+/** What the service was told, word by word. */
+const logged = () =>
+  client.requests('LogVocStudy').map(({ vocId, exercisePart }) => [Number(vocId), exercisePart?.result]);
+
+const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
+
+const openedRoutes = () => client.opened.map(([route]) => route);
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers.LogVocStudy = {};
+  let players = 0;
+  client.host.answers['vantel.io/videoPlayer create'] = (): HostMap => ({
+    textureId: ++players,
+    isSystemPlayer: false,
+  });
+});
+
+test('one question follows the other, and each is answered once, however often it is tapped', async () => {
+  await open([choice('apple', 1n), choice('pear', 2n), sentence(3n)]);
+  await client.see('单词巩固1/3');
+  await pressTwice('甲');
+  await pressTwice('继续学习');
+  await until(() => !client.find('继续学习'));
+  await pressTwice('apple的意思');
+  await pressTwice('继续学习');
+  await client.see('单词巩固2/3');
+  await pressTwice('太简单，不再出现');
+  await client.see('单词巩固3/3');
+  await client.press('sail');
+  await client.press('stars');
+  await client.press('继续学习');
+  await until(() => client.opened.length);
+  expect(logged()).toEqual([
+    [1, 3],
+    [2, 4],
+    [3, 1],
+  ]);
+  expect(client.opened).toMatchObject([['//video_pager', { nextTaskType: 1, enterFrom: 'test' }]]);
+});
+
+test('a question that is swiped back to is as it was left, and leads to the one after it', async () => {
+  await open([choice('apple', 1n), choice('pear', 2n), choice('plum', 3n)]);
+  await client.press('不清楚答案');
+  await client.press('继续学习');
+  await client.see('pear');
+  await until(() => !client.find('apple'));
+  await swipe([300, 300], [20, 300]);
+  await swipe([60, 300], [340, 300]);
+  await client.see('单词巩固1/3');
+  await until(() => !client.find('pear'));
+  await client.press('乙');
+  await client.press('查看单词释义');
+  await client.press('继续学习');
+  await client.see('单词巩固2/3');
+  await client.press('pear的意思');
+  await until(() => logged().length === 2);
+  expect(logged()).toEqual([
+    [1, 0],
+    [2, 1],
+  ]);
+  expect(client.events('enter_page')).toHaveLength(2);
+});
+
+test.each([
+  { name: 'the first day', isFirst: true, route: '//first_complete_video' },
+  { name: 'any other day', isFirst: false, route: '//study_completed' },
+])('the last question of $name leads to $route, once', async ({ isFirst, route }) => {
+  await (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, !isFirst);
+  await open([choice('apple', 1n)], 3);
+  await client.press('不清楚答案');
+  await pressTwice('继续学习');
+  await until(() => client.opened.length);
+  expect(openedRoutes()).toEqual([route]);
+});

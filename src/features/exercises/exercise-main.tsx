@@ -1,0 +1,171 @@
+import type { RespOfNextStudyUnit } from '~/data/messages';
+import { Setting } from '~/data/setting';
+import { getNormalCompleteFlag } from '~/data/study-flags';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { cubic } from '~/toolkit/animation/curves';
+import { clock, within } from '~/toolkit/clock';
+import { ValueNotifier } from '~/toolkit/notifier';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { ExerciseScene } from '../questions/answer-result';
+import { AnswerSource, createAsker, fillData } from '../questions/asker';
+import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
+import { logEventParams } from '../questions/exercise-type';
+import { questionKinds } from '../questions/question-kinds';
+import { QuestionPage } from '../questions/question-page';
+import { StudyLogs } from '../questions/study-logs';
+import { LearnBaseState } from '../session/learn-base-state';
+import { LearnData } from '../session/learn-data';
+import { openNextStudyUnit, type StudyRun, studyCompletedRoute } from '../session/open-study-unit';
+import { VideoFirstLoadingState } from '../session/video-first-loading-state';
+import styles from './exercise-main.module.css';
+import { NavigatorWidget } from './navigator-widget';
+
+export interface ExerciseMainProps {
+  /** The study unit whose questions are asked. */
+  response: RespOfNextStudyUnit;
+  run: StudyRun;
+}
+
+const slideTime = 333;
+const slideCurve = cubic(0.32, 0.94, 0.6, 1);
+const physics = new ClampingScrollPhysics();
+/** The task that ends a day's plan. */
+const dayCompleted = 3;
+/** How long the end of the session waits for answers that are still on their way. */
+const patience = 1000;
+
+/** Asks the questions of a study unit, one after the other. The learner may swipe back to those that were there. */
+export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
+  private readonly _exercises = this.props.response.exerciseUnit?.exerciseList ?? [];
+  private readonly _questions = ExerciseDataWrapper.ofAll(this._exercises).filter(({ exercise }) =>
+    questionKinds.has(exercise.exerciseType),
+  );
+  private _shownCount = 0;
+  private readonly _page = new ValueNotifier(0);
+  private readonly _pageController = this.own(new PageController());
+  private readonly _startedAt = clock.now();
+  private _isFinished = false;
+  private _skipsAnswers = false;
+
+  private readonly _asker = createAsker({
+    scene: ExerciseScene.EXERCISE,
+    source: AnswerSource.exercise,
+    next: (question) => this._nextQuestion(question),
+    shouldNext: () => this._skipsAnswers,
+  });
+
+  override initState() {
+    super.initState();
+    fillData(this._asker, this._exercises);
+    void StudyLogs.instance.sendKept();
+    void this._readSetting();
+    this._addQuestion();
+  }
+
+  private async _readSetting() {
+    this._skipsAnswers = await Setting.instance.getExerciseNext().catch(() => false);
+  }
+
+  override dispose() {
+    super.dispose();
+    const book = LearnData.instance.getPackInfo();
+    AppLogUtil.onEventV3('stay_page', {
+      content: 'exercise_quiz',
+      enter_from: this.props.run.enterFrom,
+      stay_time: clock.now() - this._startedAt,
+      exercise_num: this._page.value + 1,
+      book_id: book?.packageId ?? 0,
+      book_label: book?.label ?? '',
+      unit: LearnData.instance.getDailyVocPackage()?.packUnit?.id ?? 0,
+    });
+    void LearnBaseState.reportStudyDuration();
+  }
+
+  private _addQuestion() {
+    const question = this._questions[this._shownCount];
+    if (!question) return;
+    this._shownCount++;
+    VideoFirstLoadingState.sLogTotalExerciseCount++;
+    const { quizType, vocabulary } = logEventParams(question.exercise);
+    AppLogUtil.onEventV3('enter_page', {
+      content: 'exercise_quiz',
+      enter_from: this.props.run.enterFrom,
+      quiz_type: quizType,
+      vocabulary,
+    });
+  }
+
+  /** Counted from the question that asks, so that a second tap leads to the same one. */
+  private _nextQuestion(question: ExerciseDataWrapper) {
+    const next = this._questions.indexOf(question) + 1;
+    if (next === this._questions.length) {
+      void this._finish();
+      return;
+    }
+    if (next === this._shownCount) this.setState(() => this._addQuestion());
+    void this._pageController.animateToPage(next, slideTime, slideCurve);
+  }
+
+  private readonly _onPageChanged = (index: number) => {
+    const isBack = index < this._page.value;
+    const wasSeen = index < this._shownCount - 1 || isBack;
+    this._page.value = index;
+    if (!wasSeen) return;
+    const { vocabulary, vocId } = logEventParams(this._questions[index]?.exercise);
+    AppLogUtil.onEventV3('slide_vocabulary_card', {
+      content: 'exercise_quiz',
+      button_type: isBack ? 'slide_before' : 'slide_next',
+      vocabulary,
+      voc_id: String(vocId ?? ''),
+    });
+  };
+
+  private async _finish() {
+    if (this._isFinished) return;
+    this._isFinished = true;
+    const { response, run } = this.props;
+    // The service chooses what comes next by the answers that it knows.
+    await within(patience, StudyLogs.instance.sendKept());
+    if (response.nextTaskType !== dayCompleted) {
+      openNextStudyUnit(this, response.nextTaskType, run);
+      return;
+    }
+    const route = (await getNormalCompleteFlag()) ? studyCompletedRoute : '//first_complete_video';
+    void KivoRouter.navigatorFadePushBySchema(this, route, { navigatorType: 'pushReplacement', params: { ...run } });
+  }
+
+  private readonly _feedBack = () => {
+    AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: 'exercise_review' });
+    void KivoRouter.navigatorPushBySchema(this, '//wrong_content_feedback', {
+      params: { entryFrom: 'question', exercise: this._questions[this._page.value]?.exercise },
+    });
+  };
+
+  private readonly _buildQuestion = (index: number) => {
+    const question = this._questions[index];
+    return question && <QuestionPage record={question} asker={this._asker} />;
+  };
+
+  protected override buildMainContent() {
+    return (
+      <div className={styles.session}>
+        <KivoSpecialPageView
+          controller={this._pageController}
+          physics={physics}
+          itemCount={this._shownCount}
+          itemBuilder={this._buildQuestion}
+          onPageChanged={this._onPageChanged}
+        />
+        <NavigatorWidget
+          page={this._page}
+          exercisesLen={this._questions.length}
+          onBackPressed={() => void this.onBackPressed()}
+          onFeedback={this._feedBack}
+        />
+      </div>
+    );
+  }
+}

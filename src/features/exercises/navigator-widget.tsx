@@ -1,0 +1,48 @@
+import { AppLogUtil } from '~/host/app-log';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { ValueListenable } from '~/toolkit/notifier';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './navigator-widget.module.css';
+
+export interface NavigatorWidgetProps {
+  /** The index of the question in sight. */
+  page: ValueListenable<number>;
+  exercisesLen: number;
+  onBackPressed(): void;
+  /** Reports that something is wrong with the question. */
+  onFeedback?(): void;
+}
+
+/** The bar over the questions of a session. */
+export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
+  override initState() {
+    this.own(this.props.page.subscribe(() => this.setState()));
+  }
+
+  private readonly _openSettings = () => {
+    AppLogUtil.onEventV3('click_button', { button_type: 'study_setting', content: 'exercise_review' });
+    void KivoRouter.navigatorPushBySchema(this, '//learn_settings', { params: { entryFrom: 'exercise_review' } });
+  };
+
+  override build() {
+    const { page, exercisesLen, onBackPressed, onFeedback } = this.props;
+    return (
+      <div className={styles.bar}>
+        <KivoGestureDetector aria-label="关闭" onTap={onBackPressed}>
+          <Picture name="x_icon" width={28} height={28} />
+        </KivoGestureDetector>
+        <h1>{`单词巩固${Math.min(page.value + 1, exercisesLen)}/${exercisesLen}`}</h1>
+        {onFeedback && (
+          <KivoGestureDetector className={styles.feedback} onTap={onFeedback}>
+            <span>报错</span>
+          </KivoGestureDetector>
+        )}
+        <KivoGestureDetector aria-label="学习设置" onTap={this._openSettings}>
+          <Picture name="learn_setting" width={28} height={28} />
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+}

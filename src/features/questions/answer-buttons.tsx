@@ -1,0 +1,134 @@
+import { createRef, type ReactNode } from 'react';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { HornPlay } from '../exercises/horn-play';
+import { WordPronounceUtils } from '../learn/word-pronounce-utils';
+import styles from './answer-buttons.module.css';
+import { ExerciseScene } from './answer-result';
+import type { Question } from './question';
+
+export interface AnswerButtonsProps {
+  question: Question;
+  /** The whole right spelling. With it there is a button that gives hints. */
+  answer?: string;
+}
+
+/** What helps a learner who is stuck. Once the question is finished, only the room for it is left. */
+export function AnswerButtons({ question, answer }: AnswerButtonsProps) {
+  return (
+    <div className={styles.buttons} style={{ visibility: question.isFinished ? 'hidden' : undefined }}>
+      {answer !== undefined && <RemindItem question={question} answer={answer} />}
+      <FlashButton isTall={answer === undefined} onTap={() => question.giveUp()}>
+        不清楚答案
+      </FlashButton>
+    </div>
+  );
+}
+
+interface FlashButtonProps {
+  children: ReactNode;
+  isTall?: boolean;
+  onTap(): void;
+}
+
+/** A flat button that lights up for a moment when it is tapped. */
+class FlashButton extends StatefulWidget<FlashButtonProps> {
+  private _tapCount = 0;
+
+  private readonly _onTap = () => {
+    this.setState(() => {
+      this._tapCount++;
+    });
+    this.props.onTap();
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector className={`${styles.button} ${this.props.isTall ? styles.tall : ''}`} onTap={this._onTap}>
+        {this._tapCount > 0 && <div key={this._tapCount} className={styles.flash} />}
+        {this.props.children}
+      </KivoGestureDetector>
+    );
+  }
+}
+
+/** Says the word and tells a little more of it at each tap: its phonetics, its root, and in the end all of it. */
+class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
+  private readonly _horn = createRef<HornPlay>();
+  private _hint = '';
+
+  override initState() {
+    const hide = () => {
+      if (!this._hint) return;
+      this.setState(() => {
+        this._hint = '';
+      });
+    };
+    document.addEventListener('pointerdown', hide, true);
+    this.own(() => document.removeEventListener('pointerdown', hide, true));
+  }
+
+  private readonly _onTap = () => {
+    const { question, answer } = this.props;
+    if (!question.isOpen) return;
+    this._horn.current?.play();
+    const steps = [this._phonetic, this._root, { text: answer, kind: 'answer' }];
+    const hint = steps[question.hintCount++];
+    const { text, kind } = hint?.text ? hint : { text: answer, kind: 'answer' };
+    this.setState(() => {
+      this._hint = text;
+    });
+    AppLogUtil.onEventV3('click_button', {
+      button_type: 'tips',
+      position: question.asker.scene === ExerciseScene.EXERCISE ? 'exercise_quiz' : 'exercise_review',
+      voc_id: this._audioId,
+      tip_type: kind,
+    });
+  };
+
+  private get _word() {
+    return this.props.question.record.words[0]?.word;
+  }
+
+  private get _audioId(): string {
+    return WordPronounceUtils.getAudioId(pronunciationPrefer.value, this._word);
+  }
+
+  private get _phonetic() {
+    const phonetic = WordPronounceUtils.getPhonetic(pronunciationPrefer.value, this._word).replace(/^\/+|\/+$/g, '');
+    return { text: phonetic && `/${phonetic}/`, kind: 'phonetic_symbol' };
+  }
+
+  private get _root() {
+    const [root = '', ...rest] = this._word?.morpheme?.explanation.split('->') ?? [];
+    return { text: rest.length ? root.trim() : '', kind: 'word_root' };
+  }
+
+  override build() {
+    return (
+      <div className={styles.reminding}>
+        {this._hint && (
+          <>
+            <div className={styles.hint} role="status">
+              <span>{this._hint}</span>
+            </div>
+            <div className={styles.tip} />
+          </>
+        )}
+        <FlashButton onTap={this._onTap}>
+          <HornPlay
+            ref={this._horn}
+            audioId={this._audioId}
+            shouldIgnoreTap
+            horn1="horn_white50_1"
+            horn2="horn_white50_2"
+            horn3="horn_white50_3"
+          />
+          提示
+        </FlashButton>
+      </div>
+    );
+  }
+}

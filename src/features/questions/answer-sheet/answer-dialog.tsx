@@ -1,0 +1,190 @@
+import { createRef } from 'react';
+import type { VocMeta } from '~/data/messages';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
+import { HornPlay } from '../../exercises/horn-play';
+import { WordPronounceUtils } from '../../learn/word-pronounce-utils';
+import { openWordClips } from '../../session/open-word-clips';
+import { preferredPronounce } from '../../study/pronounces';
+import { AddVocabulary } from '../../words/add-vocabulary';
+import { ExerciseScene } from '../answer-result';
+import { AnswerSource } from '../asker';
+import { ExerciseMaster, MasterPosition } from '../exercise-master';
+import type { Question, Verdict } from '../question';
+import styles from './answer-dialog.module.css';
+
+export interface AnswerDialogProps {
+  question: Question;
+  verdict?: Verdict | undefined;
+}
+
+const position = 'words_detail_dialog';
+const darkHorn = { w: 24, h: 24, horn1: 'horn_dark_1', horn2: 'horn_dark_2', horn3: 'horn_dark_3' };
+const accents: Record<string, string> = { UK: '英 ', US: '美 ' };
+
+/** The word of a question, with its sound, its meanings, its example and its clips. */
+export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
+  private readonly _wordHorn = createRef<HornPlay>();
+  private readonly _sentenceHorn = createRef<HornPlay>();
+  private _isJumping = false;
+
+  private get _canContinue(): boolean {
+    return this.props.verdict?.canContinue ?? true;
+  }
+
+  /** What the analytics are told of the answer. */
+  private get _logParams() {
+    const { question, verdict } = this.props;
+    const { scene, source } = question.asker;
+    const isNewWordBook = source === AnswerSource.newWordBookReview;
+    return {
+      result: verdict?.result ?? '',
+      times: String(verdict?.times ?? ''),
+      ...(scene === ExerciseScene.EXERCISE
+        ? { content: 'exercise_quiz' }
+        : { content: 'exercise_review', review_type: isNewWordBook ? 'new_words_book' : 'overall' }),
+    };
+  }
+
+  override initState() {
+    AppLogUtil.onEventV3('words_detail_dialog_show', this._logParams);
+    this.own(windowMetrics.subscribe(() => this.setState()));
+  }
+
+  private readonly _continueLearn = () => {
+    if (!this.mounted) return;
+    const { asker, record } = this.props.question;
+    routeOf(this)?.close();
+    if (this._canContinue) asker.next(record);
+  };
+
+  private readonly _jumpToVideoPage = async (vocId: bigint) => {
+    if (this._isJumping) return;
+    this._isJumping = true;
+    AppLogUtil.onEventV3('click_button', { button_type: 'enter_words_video_detail', ...this._logParams });
+    AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: position });
+    try {
+      const continueLearn = this._continueLearn;
+      await openWordClips(this, { vocId, videoSource: position, enterFrom: position, continueLearn });
+    } finally {
+      this._isJumping = false;
+    }
+  };
+
+  private readonly _playWord = () => this._wordHorn.current?.play();
+  private readonly _playSentence = () => this._sentenceHorn.current?.play();
+
+  override build() {
+    const { record, asker } = this.props.question;
+    const [asked] = record.words;
+    if (!asked) return null;
+    const isTurned = isLandscape();
+    const hasTips = !isTurned || asker.scene === ExerciseScene.EXERCISE;
+    const content = (
+      <div className={styles.content}>
+        {this._buildWord(asked.word)}
+        {this._buildExample()}
+      </div>
+    );
+    return (
+      <div className={styles.card} role="dialog" aria-label={asked.word.vocabulary}>
+        {isTurned ? (
+          <KivoSingleChildScrollView className={styles.scroll}>{content}</KivoSingleChildScrollView>
+        ) : (
+          content
+        )}
+        <KivoCornflowerButton
+          text={this._canContinue ? asker.nextText() : '继续学习'}
+          onPressed={this._continueLearn}
+        />
+        {hasTips && <ExerciseMaster position={MasterPosition.DIALOG} studyTimeTip={record.tipsOf(asked)} />}
+      </div>
+    );
+  }
+
+  private _buildWord(word: VocMeta) {
+    const { inUnknownListMap, source } = this.props.question.asker;
+    const { vocabulary, vocId, explains } = word;
+    const fontSize = fittingFontSize(vocabulary, 200, 16, { fontFamily: 'Montserrat-Bold', fontSize: 26 });
+    return (
+      <>
+        <div className={styles.title}>
+          <KivoGestureDetector className={styles.word} style={{ fontSize }} excludeFromSemantics onTap={this._playWord}>
+            {vocabulary}
+          </KivoGestureDetector>
+          <AddVocabulary
+            vocId={vocId}
+            inUnknownList={inUnknownListMap.get(vocId) ?? 0}
+            position={position}
+            onAddOrRemoveNewWord={(isIn) => inUnknownListMap.set(vocId, isIn)}
+            {...(source !== AnswerSource.exercise && {
+              logIsNewWordBookReview: source === AnswerSource.newWordBookReview,
+            })}
+          />
+        </div>
+        {this._buildPronunciation(word)}
+        <p className={styles.meanings}>{explains.filter(Boolean).join('\n')}</p>
+        <KivoGestureDetector className={styles.link} onTap={() => void this._jumpToVideoPage(vocId)}>
+          查看单词详情
+          <Picture name="grey_arr" />
+        </KivoGestureDetector>
+      </>
+    );
+  }
+
+  private _buildPronunciation(word: VocMeta) {
+    const audioId = WordPronounceUtils.getAudioId(pronunciationPrefer.value, word);
+    const { phonetic = '', type = '' } = preferredPronounce(word.pronounces) ?? {};
+    return (
+      <KivoGestureDetector className={styles.pronunciation} excludeFromSemantics onTap={this._playWord}>
+        {phonetic && <span>{`${accents[type] ?? ''}/${phonetic}/`}</span>}
+        {audioId && (
+          <HornPlay
+            ref={this._wordHorn}
+            {...darkHorn}
+            audioId={audioId}
+            voc={word.vocabulary}
+            autoPlayCount={3}
+            logParams={{ button_type: 'vocabulary_play', position }}
+          />
+        )}
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildExample() {
+    const { record, rules } = this.props.question;
+    const { content } = record;
+    if (rules.hasNoExample || !('stemText' in content) || !content.stemText) return null;
+    const { stemText, stemTran, usVid, ukVid } = content;
+    const audioId = pronunciationPrefer.value === 'US' ? usVid || ukVid : ukVid || usVid;
+    return (
+      <>
+        <div className={styles.divider}>习题例句</div>
+        <KivoGestureDetector className={styles.example} excludeFromSemantics onTap={this._playSentence}>
+          <div>
+            <p className={styles.sentence}>{stemText}</p>
+            <p className={styles.translation}>{stemTran}</p>
+          </div>
+          {audioId && (
+            <HornPlay
+              ref={this._sentenceHorn}
+              {...darkHorn}
+              audioId={audioId}
+              voc={stemText}
+              logParams={{ button_type: 'focus_sentence_play', position }}
+            />
+          )}
+        </KivoGestureDetector>
+      </>
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import { type AnswerInfo, WordMode } from '~/kit/text-layout/word';
+
+const colors = { [WordMode.Right]: '#00c888', [WordMode.Wrong]: '#ff5b6b' } as Record<WordMode, string>;
+
+/** What a blank of a sentence or a word holds. Once there is something to compare it with, it shows right or wrong. */
+export function answerSlot(
+  text: string,
+  { right, ...style }: { right?: string | undefined; fontSize: number; fontWeight?: number },
+  slotWidth: number,
+): AnswerInfo {
+  const wordMode = right === undefined ? WordMode.Answer : text === right ? WordMode.Right : WordMode.Wrong;
+  return {
+    wordMode,
+    span: { text, style: { fontWeight: 500, color: colors[wordMode] ?? '#fff', ...style } },
+    slotWidth,
+  };
+}

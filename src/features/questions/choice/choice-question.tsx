@@ -1,0 +1,112 @@
+import type { ChooseExercise } from '~/data/messages';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { WordPronounceUtils } from '../../learn/word-pronounce-utils';
+import { AnswerButtons } from '../answer-buttons';
+import { answerSlot } from '../answer-slot';
+import { ExerciseMaster, MasterPosition } from '../exercise-master';
+import { isBlank } from '../exercise-type';
+import type { Question } from '../question';
+import styles from './choice-question.module.css';
+import { HornRippleAudio } from './horn-ripple-audio';
+import { OptionItem, type OptionLook } from './option-item';
+
+enum QaType {
+  wordToMeaning = 1,
+  meaningToWord,
+  soundToMeaning,
+  wordForSentence,
+}
+
+const blankWidth = 72;
+
+/** A word, a meaning, a sound or a sentence with a gap, and the options of which one is right. */
+export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
+  private readonly _content = this.props.question.record.content as ChooseExercise;
+  private readonly _autoPlayCount = this.props.question.isOpen ? 1 : 0;
+
+  override initState() {
+    if (this.props.question.tryCount) shuffleOptions(this._content);
+  }
+
+  private _choose(index: number) {
+    const { question } = this.props;
+    if (!question.isOpen) return;
+    question.record.answer = index;
+    question.judge(index === this._content.rightOption);
+  }
+
+  private _lookOf(index: number): OptionLook {
+    const { isOpen, record, rightNum } = this.props.question;
+    if (isOpen) return 'neutral';
+    if (index !== this._content.rightOption) return index === record.answer ? 'wrong' : 'neutral';
+    return rightNum === null ? 'right' : 'praised';
+  }
+
+  override build() {
+    const { question } = this.props;
+    const { qaType, options } = this._content;
+    const isEn = qaType === QaType.meaningToWord || qaType === QaType.wordForSentence;
+    return (
+      <div className={styles.question}>
+        <div className={styles.stem}>{this._buildStem()}</div>
+        <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
+        <div className={styles.options}>
+          {options.map((option, index) => (
+            <OptionItem
+              // biome-ignore lint/suspicious/noArrayIndexKey: options may read alike, and stay where they are
+              key={index}
+              isEn={isEn}
+              look={this._lookOf(index)}
+              rightNum={question.rightNum}
+              onTap={() => this._choose(index)}
+            >
+              {option}
+            </OptionItem>
+          ))}
+          <AnswerButtons question={question} />
+        </div>
+        <KivoGestureDetector
+          className={styles.tooEasy}
+          style={{ visibility: question.isFinished ? 'hidden' : undefined }}
+          onTap={() => question.markTooEasy()}
+        >
+          太简单，不再出现
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+
+  private _buildStem() {
+    const { qaType, val, rightVocMeta } = this._content;
+    if (qaType === QaType.soundToMeaning) {
+      const audioId = WordPronounceUtils.getAudioId(pronunciationPrefer.value, rightVocMeta);
+      return <HornRippleAudio audioId={audioId} autoPlayCount={this._autoPlayCount} />;
+    }
+    if (qaType !== QaType.wordForSentence) {
+      return (
+        <p className={qaType === QaType.wordToMeaning ? styles.word : styles.text}>{val.filter(Boolean).join('\n')}</p>
+      );
+    }
+    const blank = answerSlot('', { fontSize: 20 }, blankWidth);
+    return (
+      <TextLayoutView
+        title={val}
+        answerInfo={val.filter(isBlank).map(() => blank)}
+        fontSize={20}
+        fontWeight={600}
+        maxLine={6}
+      />
+    );
+  }
+}
+
+/** Brings the options into another order. The right one stays the right one, also where another reads alike. */
+function shuffleOptions(content: ChooseExercise): void {
+  const order = content.options.map((text, index) => ({ text, index, place: Math.random() }));
+  order.sort((a, b) => a.place - b.place);
+  content.rightOption = order.findIndex(({ index }) => index === content.rightOption);
+  content.options = order.map(({ text }) => text);
+}

@@ -1,0 +1,27 @@
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
+import styles from './exercise-continue-learn.module.css';
+import type { Question } from './question';
+
+/** The foot of a finished question: the way on, and the way back to the answer sheet. */
+export class ExerciseContinueLearn extends StatefulWidget<{ question: Question }> {
+  private readonly _showVocAnswer = () => void showAnswerDialog(this, this.props.question);
+
+  override build() {
+    const { asker, record } = this.props.question;
+    return (
+      <div className={styles.foot}>
+        <KivoGestureDetector className={styles.link} onTap={this._showVocAnswer}>
+          查看单词释义
+          <Picture name="bottom_arr" width={12} height={8} className={styles.arrow} />
+        </KivoGestureDetector>
+        <div className={styles.button}>
+          <KivoCornflowerButton text={asker.nextText()} onPressed={() => asker.next(record)} />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import type { Exercise, VocExercise, VocMeta } from '~/data/messages';
+import type { AnswerResult } from './answer-result';
+import { type AnyQuestion, questionOf } from './exercise-type';
+
+/** One question of a session, and what has become of it. It outlives its page, which opens again as it was left. */
+export class ExerciseDataWrapper {
+  /** Nothing until the question is decided. */
+  result: AnswerResult | null = null;
+  /** How each of its words went, by the word's id. */
+  readonly results = new Map<bigint, AnswerResult>();
+  wrongTimes = 0;
+  /** What the learner put in, in a form that the question's kind chooses. */
+  answer: unknown = null;
+
+  private constructor(
+    readonly exercise: Exercise,
+    readonly content: AnyQuestion,
+  ) {}
+
+  /** The questions among some exercises. One that can't be asked is passed over. */
+  static ofAll(exercises: readonly Exercise[]): ExerciseDataWrapper[] {
+    return exercises.flatMap((exercise) => {
+      const question = questionOf(exercise);
+      return question ? new ExerciseDataWrapper(exercise, question) : [];
+    });
+  }
+
+  /** The words that it asks for. */
+  get words(): AskedWord[] {
+    const { content } = this;
+    if (!('rightVocMetas' in content))
+      return [{ word: content.rightVocMeta as VocMeta, forecast: content.vocExercise }];
+    return content.rightVocMetas.map((word, index) => ({ word, forecast: content.vocExerciseList[index] }));
+  }
+
+  /** What the way that a word went means for it, such as when it comes up again. */
+  tipsOf({ word, forecast }: AskedWord): string {
+    const result = this.results.get(word.vocId);
+    return forecast?.predictResultList.findLast((predicted) => predicted.result === result)?.tips ?? '';
+  }
+}
+
+export interface AskedWord {
+  word: VocMeta;
+  /** What each answer would mean for the word. */
+  forecast: VocExercise | undefined;
+}

@@ -1,0 +1,71 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { UIUtil } from '~/kit/dialogs/show-dialog';
+import { Picture } from '~/kit/picture';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
+import { VideoPlayerWidget } from '../video/video-player-widget';
+import { VideoScenarioType } from '../video/video-scenario-type';
+import styles from './exercise-guide.module.css';
+
+export enum ExerciseGuideType {
+  MATCH = 'match',
+  GRID = 'grid',
+}
+
+const shownKeys = {
+  [ExerciseGuideType.MATCH]: SpKeys.showMatchExerciseGuide,
+  [ExerciseGuideType.GRID]: SpKeys.showGridExerciseGuide,
+};
+
+/** Shows how a kind of question is played, once on a phone. It ends when the guide is closed. */
+export async function tryShowExerciseGuideDialog(context: BuildContext, guideType: ExerciseGuideType): Promise<void> {
+  const preferences = await SpUtil.getInstance();
+  const key = shownKeys[guideType];
+  if (!context.mounted || !preferences.getBool(key, true)) return;
+  void preferences.putBool(key, false);
+  await UIUtil.showDialogWithoutSafeArea(context, {
+    barrierColor: 'rgb(0 0 0 / 50%)',
+    dismissOnTouchOutside: true,
+    builder: () => <ExerciseGuide guideType={guideType} />,
+  });
+}
+
+/** A short clip of the question being answered. A tap anywhere closes the guide. */
+class ExerciseGuide extends StatefulWidget<{ guideType: ExerciseGuideType }> {
+  private readonly _name = `${this.props.guideType}_${isLandscape() ? 'landscape' : 'portrait'}`;
+  private readonly _controller = VideoPlayerController.asset(`assets/video/${this._name}.mp4`);
+  private _isCovered = true;
+
+  override initState() {
+    this.own(
+      this._controller.subscribe(() => {
+        if (!this._isCovered || !this._controller.value.isPlaying) return;
+        this.setState(() => {
+          this._isCovered = false;
+        });
+      }),
+    );
+  }
+
+  override build() {
+    return (
+      <div className={styles.card}>
+        <VideoPlayerWidget
+          controller={this._controller}
+          needsLooping
+          delayInit
+          autoPlay
+          videoScenarioType={VideoScenarioType.EXERCISE_GUIDE}
+        />
+        {this._isCovered && <Picture name={this._name} className={styles.cover} fit="cover" />}
+        <div className={styles.button}>
+          <KivoCornflowerButton text="我知道啦" width={252} height={44} onPressed={() => routeOf(this)?.close()} />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,24 @@
+import { Picture } from '~/kit/picture';
+import styles from './exercise-master.module.css';
+
+/** Where a tip stands: under a question, in an answer sheet, or in a list of words. */
+export enum MasterPosition {
+  STEM = 'stem',
+  DIALOG = 'dialog',
+  WORD = 'word',
+}
+
+/** Stands for a ticked box. */
+const finishMark = '#finish#';
+
+/** What the service has to say of a word's progress, on a line of its own. Without a tip there is none. */
+export function ExerciseMaster({ position, studyTimeTip }: { position: MasterPosition; studyTimeTip: string }) {
+  if (!studyTimeTip) return null;
+  const isTicked = position === MasterPosition.DIALOG && studyTimeTip.includes(finishMark);
+  return (
+    <div className={`${styles.line} ${styles[position]}`}>
+      {isTicked && <Picture name="checkbox_checked_icon" width={16} height={16} />}
+      <span>{studyTimeTip.replaceAll(finishMark, '')}</span>
+    </div>
+  );
+}

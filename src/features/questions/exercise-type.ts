@@ -1,0 +1,75 @@
+import type { ChooseExercise, Exercise, FillExercise, MatchExercise } from '~/data/messages';
+
+/** The kinds of questions, each a bit of the set that the client can ask. */
+export const ExerciseType = {
+  choose: 1n,
+  sentence2Vocabulary: 4n,
+  completeSentence: 8n,
+  assembleSpell: 16n,
+  completeSpell: 32n,
+  gridSpell: 64n,
+  matchVocabulary: 128n,
+
+  /** All kinds together, as the service wants to know them. */
+  getExerciseTypeCapable(): bigint {
+    return 253n;
+  },
+};
+
+export type AnyQuestion = ChooseExercise | FillExercise | MatchExercise;
+
+type QuestionField = {
+  [Field in keyof Exercise]-?: Exercise[Field] extends AnyQuestion | undefined ? Field : never;
+}[keyof Exercise];
+
+/** Where an exercise holds the question of its kind, and what the analytics call it. */
+const kinds = new Map<bigint, { field: QuestionField; quizType?: string }>([
+  [ExerciseType.choose, { field: 'chooseExercise' }],
+  [ExerciseType.sentence2Vocabulary, { field: 'sentenceVocabulary', quizType: 'word4space' }],
+  [ExerciseType.completeSentence, { field: 'completeSentence', quizType: 'word4sentence' }],
+  [ExerciseType.assembleSpell, { field: 'assembleVocabulary', quizType: 'spell_partially' }],
+  [ExerciseType.completeSpell, { field: 'completeSpell', quizType: 'spell_fully' }],
+  [ExerciseType.gridSpell, { field: 'gridSpell', quizType: 'words_sudoku' }],
+  [ExerciseType.matchVocabulary, { field: 'matchExercise', quizType: 'words_drops' }],
+]);
+
+const quizTypesOfChoices = ['', 'eng2chi', 'chi2eng', 'voc2chi'];
+
+export const isBlank = (piece: string) => piece.trim() === '#';
+
+/** The question that an exercise holds. Null for one that nobody could answer, or of a kind that is yet to come. */
+export function questionOf(exercise: Exercise): AnyQuestion | null {
+  const kind = kinds.get(exercise.exerciseType);
+  const question = kind && exercise[kind.field];
+  return question && canBeAnswered(question) ? question : null;
+}
+
+function canBeAnswered(question: AnyQuestion): boolean {
+  if ('rightVocMetas' in question) {
+    const { stems, options, answerIndices, rightVocMetas } = question;
+    return stems.length > 0 && stems.every((_, i) => rightVocMetas[i] && options[answerIndices[i] ?? -1] !== undefined);
+  }
+  if (!question.rightVocMeta) return false;
+  if ('rightOption' in question) return question.options[question.rightOption] !== undefined;
+  return question.stems.some(isBlank) && question.answers.length > 0;
+}
+
+/** What the analytics want to know of a question. */
+export interface LogEventParams {
+  vocabulary: string;
+  vocId: bigint | null;
+  quizType: string;
+}
+
+export function logEventParams(exercise: Exercise | undefined): LogEventParams {
+  const question = exercise && questionOf(exercise);
+  if (!question) return { vocabulary: '', vocId: null, quizType: '' };
+  const quizType = kinds.get(exercise.exerciseType)?.quizType;
+  if ('rightVocMetas' in question) {
+    const vocabulary = question.rightVocMetas.map((word) => word.vocabulary).join('|');
+    return { vocabulary, vocId: 0n, quizType: quizType ?? '' };
+  }
+  const { vocabulary = '', vocId = null } = question.rightVocMeta ?? {};
+  const ofChoice = 'qaType' in question ? quizTypesOfChoices[question.qaType] : undefined;
+  return { vocabulary, vocId, quizType: quizType ?? ofChoice ?? '' };
+}

@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import { ExerciseScene } from './answer-result';
+import { ChoiceQuestion } from './choice/choice-question';
+import { ExerciseType } from './exercise-type';
+import type { Pauses, Question, QuestionRules } from './question';
+import { CompleteSentence } from './sentence/complete-sentence';
+
+const { EXERCISE, REVIEW } = ExerciseScene;
+
+export interface QuestionKind extends QuestionRules {
+  /** Asks the question of one try. The next try has a view of its own. */
+  View: ComponentType<{ question: Question }>;
+  /** Celebrates a right answer at the top of the page. */
+  hasFlourish: boolean;
+}
+
+const pauses = (right: number, retry: number, final: number, unknown: number, cleared: number): Pauses => ({
+  right,
+  retry,
+  final,
+  unknown,
+  cleared,
+});
+
+const choice: QuestionKind = {
+  View: ChoiceQuestion,
+  pauses: { [EXERCISE]: pauses(666, 240, 240, 240, 240), [REVIEW]: pauses(666, 240, 240, 240, 240) },
+  mayLeadOn: 'right',
+  hasNoTipIn: EXERCISE,
+  hasFlourish: false,
+};
+
+/** All that differs from kind to kind, and from one session to the other. */
+export const questionKinds = new Map<bigint, QuestionKind>([
+  [ExerciseType.choose, choice],
+  [ExerciseType.sentence2Vocabulary, choice],
+  [
+    ExerciseType.completeSentence,
+    {
+      View: CompleteSentence,
+      pauses: { [EXERCISE]: pauses(240, 240, 240, 0, 240), [REVIEW]: pauses(240, 240, 240, 0, 240) },
+      mayLeadOn: 'all',
+      hasNoTipIn: EXERCISE,
+      hasFlourish: true,
+    },
+  ],
+]);

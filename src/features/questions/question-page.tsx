@@ -1,0 +1,57 @@
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
+import type { Asker } from './asker';
+import { ExerciseContinueLearn } from './exercise-continue-learn';
+import type { ExerciseDataWrapper } from './exercise-data-wrapper';
+import { Question } from './question';
+import { type QuestionKind, questionKinds } from './question-kinds';
+import styles from './question-page.module.css';
+import { GradientRightAnim } from './right-anim';
+
+export interface QuestionPageProps {
+  record: ExerciseDataWrapper;
+  asker: Asker;
+}
+
+/** How far the foot covers what was above the buttons, in pixels. */
+const footOverlap = 60;
+
+/** The page of one question: the question itself, and the way on once it is decided. */
+export class QuestionPage extends StatefulWidget<QuestionPageProps> {
+  private readonly _kind = questionKinds.get(this.props.record.exercise.exerciseType) as QuestionKind;
+  private readonly _question: Question = this.own(
+    new Question(this.props.record, this.props.asker, this._kind, (verdict) =>
+      showAnswerDialog(this, this._question, verdict),
+    ),
+  );
+
+  override initState() {
+    this.own(this._question.subscribe(() => this.setState()));
+  }
+
+  override build() {
+    const { View, hasFlourish, hasOwnAnswers } = this._kind;
+    const { tryCount, isFinished, rightNum } = this._question;
+    const hasFoot = isFinished && !hasOwnAnswers;
+    return (
+      <div className={styles.page}>
+        <KivoSingleChildScrollView trailing={hasFoot ? footOverlap : 0}>
+          <div className={styles.content}>
+            <View key={tryCount} question={this._question} />
+          </div>
+        </KivoSingleChildScrollView>
+        {hasFlourish && rightNum !== null && (
+          <div className={styles.flourish}>
+            <GradientRightAnim rightNum={rightNum} />
+          </div>
+        )}
+        {hasFoot && (
+          <div className={styles.foot}>
+            <ExerciseContinueLearn question={this._question} />
+          </div>
+        )}
+      </div>
+    );
+  }
+}

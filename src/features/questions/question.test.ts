@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { exerciseRightNum, saveExerciseRightNum } from '~/data/study-flags';
+import { ExerciseScene } from './answer-result';
+import { AnswerSource, createAsker } from './asker';
+import { ExerciseDataWrapper } from './exercise-data-wrapper';
+import { Question, type QuestionRules, type Verdict } from './question';
+import { choice } from './questions.testing';
+
+const short = { right: 5, retry: 5, final: 5, unknown: 0, cleared: 5 };
+const rules: QuestionRules = {
+  pauses: { [ExerciseScene.EXERCISE]: short, [ExerciseScene.REVIEW]: short },
+  mayLeadOn: 'all',
+};
+
+let service: TestService;
+let verdicts: Verdict[];
+let closeSheet: () => void;
+let learner = 500n;
+
+const next = vi.fn();
+
+function ask({ record = newRecord(), skipsAnswers = false } = {}) {
+  const asker = createAsker({
+    scene: ExerciseScene.EXERCISE,
+    source: AnswerSource.exercise,
+    next,
+    shouldNext: () => skipsAnswers,
+  });
+  return new Question(record, asker, rules, (verdict) => {
+    verdicts.push(verdict);
+    return new Promise<void>((resolve) => {
+      closeSheet = resolve;
+    });
+  });
+}
+
+const newRecord = () => ExerciseDataWrapper.ofAll([choice('apple', 7n)])[0] as ExerciseDataWrapper;
+
+/** What the service was told of the answers. */
+const logged = () => service.requests('LogVocStudy').map(({ exercisePart }) => exercisePart?.result);
+
+const sheet = (count: number) => vi.waitFor(() => expect(verdicts).toHaveLength(count));
+
+beforeEach(async () => {
+  service = new TestService();
+  service.answers.LogVocStudy = {};
+  verdicts = [];
+  next.mockClear();
+  await service.signIn(++learner);
+});
+
+type Step = 'right' | 'wrong' | 'give up';
+
+test.each<{ steps: Step[]; result: number; last: Verdict }>([
+  { steps: ['right'], result: 1, last: { canContinue: true, result: 'correct', times: 1 } },
+  { steps: ['wrong', 'wrong', 'right'], result: 3, last: { canContinue: true, result: 'correct', times: 3 } },
+  { steps: ['wrong', 'wrong', 'wrong', 'wrong'], result: 2, last: { canContinue: true, result: 'wrong', times: 4 } },
+  { steps: ['wrong', 'give up'], result: 0, last: { canContinue: true, result: 'not_sure', times: 2 } },
+])('after $steps the service hears $result, once', async ({ steps, result, last }) => {
+  const question = ask();
+  for (const [index, step] of steps.entries()) {
+    await vi.waitFor(() => expect(question.isOpen).toBe(true));
+    expect(logged()).toEqual([]);
+    const take = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
+    take();
+    // Nothing more counts until the question is cleared.
+    question.judge(true);
+    question.giveUp();
+    question.markTooEasy();
+    await sheet(index + 1);
+    take();
+    closeSheet();
+  }
+  await vi.waitFor(() => expect(question.isFinished).toBe(true));
+  question.judge(false);
+  expect(verdicts.at(-1)).toEqual(last);
+  await vi.waitFor(() => expect(logged()).toEqual([result]));
+  expect(service.events('click_button')).toHaveLength(1);
+  expect(next).not.toHaveBeenCalled();
+});
+
+test('a session without answer sheets leads on from what is decided, and gives every try before that', async () => {
+  service.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
+  const question = ask({ skipsAnswers: true });
+  await vi.waitFor(() => expect(question.asker.redoTimes).toBe(1));
+  question.judge(false);
+  await sheet(1);
+  expect(next).not.toHaveBeenCalled();
+  closeSheet();
+  await vi.waitFor(() => expect(question.isOpen).toBe(true));
+  question.judge(false);
+  await vi.waitFor(() => expect(next).toHaveBeenCalledWith(question.record));
+  expect(verdicts).toHaveLength(1);
+});
+
+test('a question that was swiped away between two tries counts the first one', async () => {
+  const left = ask();
+  left.judge(false);
+  left.dispose();
+  const question = ask({ record: left.record });
+  question.judge(true);
+  await sheet(1);
+  expect(verdicts).toEqual([{ canContinue: true, result: 'correct', times: 2 }]);
+  const again = ask({ record: left.record });
+  expect(again.isFinished).toBe(true);
+});
+
+test('right answers in a row are counted until one is wrong', async () => {
+  await saveExerciseRightNum(4);
+  const right = ask();
+  right.judge(true);
+  await vi.waitFor(() => expect(right.rightNum).toBe(5));
+  ask().judge(false);
+  await vi.waitFor(async () => expect(await exerciseRightNum()).toBe(0));
+});

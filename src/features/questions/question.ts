@@ -1,0 +1,197 @@
+import { Timer } from '~/toolkit/clock';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { qaSEPlay } from '../learn/sound-effects';
+import { AnswerResult, type ExerciseScene } from './answer-result';
+import type { Asker } from './asker';
+import type { AskedWord, ExerciseDataWrapper } from './exercise-data-wrapper';
+import { ExerciseLog } from './exercise-log';
+import { logEventParams } from './exercise-type';
+import { advanceRightNum, resetRightNum } from './right-num';
+
+/** Milliseconds from a verdict to its answer sheet, and from the sheet's end to the cleared question. */
+export interface Pauses {
+  right: number;
+  /** After a wrong answer that another try follows. */
+  retry: number;
+  /** After the last wrong answer. */
+  final: number;
+  unknown: number;
+  cleared: number;
+}
+
+/** How the questions of one kind go, whoever asks them. */
+export interface QuestionRules {
+  pauses: Record<ExerciseScene, Pauses>;
+  /** Which questions a session may lead on from without their answers. */
+  mayLeadOn: 'all' | 'right' | 'none';
+  /** It shows its answers itself, without an answer sheet. */
+  hasOwnAnswers?: boolean;
+  /** Its answer sheet shows the word without the example. */
+  hasNoExample?: boolean;
+  /** The session whose questions of this kind come without the service's tip. */
+  hasNoTipIn?: ExerciseScene;
+}
+
+/** What the learner is shown after a try. */
+export interface Verdict {
+  /** Whether the question is decided, so that the learner can go on. */
+  canContinue: boolean;
+  result: 'correct' | 'wrong' | 'not_sure';
+  /** The number of the try. */
+  times: number;
+}
+
+/** Shows the answer sheet, and ends with it. */
+type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
+
+/**
+ * A question while it is on the screen. It takes one answer a try until it is decided. From each verdict until the answer
+ * sheet has closed and the question is cleared, nothing counts.
+ */
+export class Question extends ChangeNotifier {
+  /** The tries before this one. */
+  tryCount = 0;
+  /** The right answers in a row, once this question has been answered right. */
+  rightNum: number | null = null;
+  /** How often the learner has asked for a hint. */
+  hintCount = 0;
+
+  private _phase: 'open' | 'locked' | 'finished';
+  private _pause: Timer | null = null;
+  private _isGone = false;
+
+  constructor(
+    readonly record: ExerciseDataWrapper,
+    readonly asker: Asker,
+    readonly rules: QuestionRules,
+    private readonly _showAnswer: ShowAnswer,
+  ) {
+    super();
+    this._phase = record.result === null ? 'open' : 'finished';
+    if (this.isOpen) record.answer = null;
+  }
+
+  /** Whether it takes an answer. */
+  get isOpen(): boolean {
+    return this._phase === 'open';
+  }
+
+  /** Whether it is decided and its answers have been seen. */
+  get isFinished(): boolean {
+    return this._phase === 'finished';
+  }
+
+  /** What the service has to say of the word's progress. */
+  get tip(): string {
+    return this.rules.hasNoTipIn === this.asker.scene ? '' : this.record.exercise.tips;
+  }
+
+  /** The learner's answer of this try is complete. */
+  judge(isRight: boolean): void {
+    if (!this.isOpen) return;
+    const { record, asker, rules } = this;
+    if (!rules.hasOwnAnswers) qaSEPlay(isRight);
+    if (isRight) void this._advanceRightNum();
+    else {
+      record.wrongTimes++;
+      resetRightNum(asker.scene);
+    }
+    const canContinue = isRight || record.wrongTimes > asker.redoTimes;
+    if (canContinue) this._decide(isRight ? rightAfter(record.wrongTimes) : AnswerResult.fail);
+    const pause = isRight ? 'right' : canContinue ? 'final' : 'retry';
+    this._lock(pause, {
+      canContinue,
+      result: isRight ? 'correct' : 'wrong',
+      times: record.wrongTimes + Number(isRight),
+    });
+  }
+
+  /** The learner doesn't know the answer. */
+  giveUp(): void {
+    if (!this.isOpen) return;
+    resetRightNum(this.asker.scene);
+    this._decide(AnswerResult.unknown);
+    this._lock('unknown', { canContinue: true, result: 'not_sure', times: this.record.wrongTimes + 1 });
+  }
+
+  /** The learner wants to see the word no more. */
+  markTooEasy(): void {
+    if (!this.isOpen) return;
+    this._decide(AnswerResult.easy);
+    this._leadOn();
+  }
+
+  /** Settles how one word went. What comes later changes nothing. */
+  settle({ word: { vocId } }: AskedWord, result: AnswerResult): void {
+    const { record, asker } = this;
+    if (record.results.has(vocId)) return;
+    record.results.set(vocId, result);
+    asker.answerResult();
+    ExerciseLog.updateLog(vocId, record.exercise.exerciseType, result, asker.source);
+  }
+
+  private _decide(result: AnswerResult) {
+    const { record, asker } = this;
+    record.result = result;
+    for (const word of record.words) this.settle(word, result);
+    const { quizType, vocabulary } = logEventParams(record.exercise);
+    ExerciseLog.appLog(quizType, vocabulary, result, asker.source);
+  }
+
+  private async _advanceRightNum() {
+    this.rightNum = await advanceRightNum(this.asker.scene);
+    this.notifyListeners();
+  }
+
+  private _lock(pause: keyof Pauses, verdict: Verdict) {
+    this._phase = 'locked';
+    this._after(pause, () => void this._answer(verdict));
+    this.notifyListeners();
+  }
+
+  private async _answer(verdict: Verdict) {
+    const { canContinue, result } = verdict;
+    const { mayLeadOn, hasOwnAnswers } = this.rules;
+    const mayBeLast = mayLeadOn === 'all' || (mayLeadOn === 'right' && result === 'correct');
+    if (canContinue && mayBeLast && this.asker.shouldNext()) {
+      this._leadOn();
+      return;
+    }
+    if (!hasOwnAnswers) await this._showAnswer(verdict);
+    if (canContinue) this._finish();
+    else this._after('cleared', () => this._tryAgain());
+  }
+
+  private _leadOn() {
+    this._finish();
+    this.asker.next(this.record);
+  }
+
+  private _finish() {
+    this._phase = 'finished';
+    this.notifyListeners();
+  }
+
+  private _tryAgain() {
+    this.record.answer = null;
+    this.tryCount++;
+    this._phase = 'open';
+    this.notifyListeners();
+  }
+
+  private _after(pause: keyof Pauses, then: () => void) {
+    if (this._isGone) return;
+    const milliseconds = this.rules.pauses[this.asker.scene][pause];
+    if (milliseconds) this._pause = Timer.run(milliseconds, then);
+    else then();
+  }
+
+  /** Ends whatever was to come. */
+  override dispose(): void {
+    this._isGone = true;
+    this._pause?.cancel();
+    super.dispose();
+  }
+}
+
+const rightAfter = (wrongTimes: number) => (wrongTimes ? AnswerResult.sec_success : AnswerResult.success);

@@ -1,0 +1,47 @@
+import { create, type MessageInitShape } from '@bufbuild/protobuf';
+import { type ChooseExerciseSchema, type Exercise, ExerciseSchema } from '~/data/messages';
+
+type Init = MessageInitShape<typeof ExerciseSchema>;
+type ChoiceInit = MessageInitShape<typeof ChooseExerciseSchema>;
+
+const wordOf = (vocabulary: string, vocId: bigint) => ({
+  vocabulary,
+  vocId,
+  pronounces: [{ type: 'US', phonetic: 'əˈpɜː', audioId: `${vocabulary}.us` }],
+  explains: [`${vocabulary}的意思`],
+});
+
+const forecast = { predictResultList: [0, 1, 2, 3, 4].map((result) => ({ result, tips: `结果${result}` })) };
+
+export const exercise = (init: Init): Exercise => create(ExerciseSchema, init);
+
+/** Asks for the meaning of a word, among 意思, 甲, 乙 and 丙. */
+export function choice(vocabulary: string, vocId: bigint, init: ChoiceInit = {}): Exercise {
+  const chooseExercise: ChoiceInit = {
+    qaType: 1,
+    val: [vocabulary],
+    options: [`${vocabulary}的意思`, '甲', '乙', '丙'],
+    rightOption: 0,
+    rightVocMeta: wordOf(vocabulary, vocId),
+    vocExercise: forecast,
+    stemText: `This is ${vocabulary}.`,
+    stemTran: '例句',
+  };
+  return exercise({ exerciseType: 1n, vocId, chooseExercise: { ...chooseExercise, ...init } as ChoiceInit });
+}
+
+/** "We ? by the ?.", which wants "sail" and "stars". */
+export function sentence(vocId: bigint): Exercise {
+  return exercise({
+    exerciseType: 8n,
+    vocId,
+    completeSentence: {
+      stemDesc: '我们靠星星航行。',
+      stems: ['We', '#', 'by the', '#', '.'],
+      options: ['stars', 'sail', 'stars', 'boats'],
+      answers: ['sail', 'stars'],
+      rightVocMeta: wordOf('sail', vocId),
+      vocExercise: forecast,
+    },
+  });
+}

@@ -1,0 +1,55 @@
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './complete-button.module.css';
+
+export interface CompleteButtonProps {
+  content: string;
+  onTab?: (() => void) | undefined;
+  contentColor: string;
+  /** The colours at its left and right edge. */
+  start: string;
+  end: string;
+  /** As wide as its parent lets it be unless told otherwise. */
+  width?: number;
+  height: number;
+  fontSize?: number;
+}
+
+/** The large pill on the pages that end something. It is seen to be pressed before it does anything. */
+export class CompleteButton extends StatefulWidget<CompleteButtonProps> {
+  private _isPressed = false;
+
+  private _setPressed(isPressed: boolean) {
+    this.setState(() => {
+      this._isPressed = isPressed;
+    });
+  }
+
+  private readonly _onTap = () => {
+    if (!this.props.onTab) return;
+    this._setPressed(true);
+    this.own(
+      Timer.run(100, () => {
+        this.props.onTab?.();
+        this._setPressed(false);
+      }),
+    );
+  };
+
+  override build() {
+    const { content, contentColor, start, end, width, height, fontSize = 18 } = this.props;
+    return (
+      <KivoGestureDetector
+        className={`${styles.button} ${this._isPressed ? styles.pressed : ''}`}
+        style={{ width, height, color: contentColor, fontSize, background: `linear-gradient(90deg, ${start}, ${end})` }}
+        onTapDown={() => this._setPressed(true)}
+        onTapUp={() => this._setPressed(false)}
+        onTapCancel={() => this._setPressed(false)}
+        onTap={this._onTap}
+      >
+        {content}
+      </KivoGestureDetector>
+    );
+  }
+}

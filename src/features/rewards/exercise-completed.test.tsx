@@ -1,0 +1,79 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AwardType } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { clock } from '~/toolkit/clock';
+import { middle, tap, until } from '~/toolkit/touch.testing';
+import { ExerciseCompleted } from './exercise-completed';
+
+let client: TestClient;
+const coins = { coins: 50, conseClockInDays: 5, teamMember: 1, titleTips: '再接再厉' };
+const share = { title: 'Kivo', pageUrl: 'https://kivo.example' };
+const isHome = () => client.navigator?.routes.length === 1;
+
+async function open() {
+  await client.show('home');
+  client.navigator?.push(pageRoute(<ExerciseCompleted isNewUser={false} />));
+}
+
+beforeEach(() => {
+  client = new TestClient();
+});
+
+test('a refused clock-in is no success, and can be tried again', async () => {
+  client.answers.ClockIn = { errNo: 1 };
+  await open();
+  await client.press('点击重试');
+  await until(() => client.countOf('ClockIn') === 2);
+  client.answers.ClockIn = { clockInDays: 34, userVocPack: { dailyStudyCount: 12 } };
+  await client.press('点击重试');
+  await client.see('每天多学一点，必然一直领先');
+  expect(client.text).toContain('今日学习12词累计学习34天');
+  await until(() => client.events('clock_in_success').length);
+  expect(client.events('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
+});
+
+test('who leaves with coins is asked once to invite friends, and may then go', async () => {
+  client.answers.ClockIn = coins;
+  client.answers.GetInviteInfo = { share };
+  await open();
+  await client.see('奖励说明');
+  await until(() => client.countOf('GetInviteInfo'));
+  await client.press('关闭');
+  await client.see('你的队伍空荡荡，邀请好友一起学习赢10倍奖学金吧～');
+  await client.navigator?.maybePop();
+  await client.press('立即邀请');
+  await client.see('邀请好友组队，最多拿10倍奖学金');
+  await client.press('取消');
+  await until(() => client.navigator?.routes.length === 2);
+  await client.press('关闭');
+  await until(isHome);
+});
+
+test('an invitation that was refused says why, and the time left goes by the clock', async () => {
+  const now = clock.now();
+  client.answers.ClockIn = { ...coins, remainSeconds: 3725, teamMember: 3 };
+  client.answers.GetInviteInfo = { errNo: 5, errTips: '活动还没有开始', share };
+  await open();
+  await client.press('邀请好友，可翻10倍');
+  await client.see('活动还没有开始');
+  expect(client.text).toMatch(/还有1时2分\d+秒/);
+  clock.set(now + 3_600_000);
+  await until(() => /还有0时[12]分\d+秒/.test(client.text));
+  clock.set(null);
+});
+
+test('a gift opens by itself, and two taps close no more than it', async () => {
+  const path = [{ pointDays: 5, pointType: AwardType.Gift, pointCoins: 50 }];
+  client.answers.ClockIn = { ...coins, coinTimes: 3, teamIsFull: 1, clockInPath: path };
+  await open();
+  await client.see('神秘礼盒');
+  const button = await client.see('我收下啦');
+  await until(() => client.find('神秘礼盒') === null);
+  expect(client.text).toContain('获得150已翻3倍我收下啦');
+  const place = middle(button);
+  await tap(...place);
+  await tap(...place);
+  await until(() => client.find('我收下啦') === null);
+  expect(client.navigator?.routes.length).toBe(2);
+});

@@ -1,0 +1,124 @@
+import type { RespOfClockIn } from '~/data/messages';
+import { Connectivity } from '~/host/connectivity';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { S } from '~/kit/texts';
+import { GetCoin } from '../session/get-coin';
+import { LandingChecker } from '../session/landing-checker';
+import { LearnBaseState } from '../session/learn-base-state';
+import { CloseBar } from './close-bar';
+import { CompletedConfig } from './completed-config';
+import styles from './completion-page.module.css';
+import { ExerciseCompletedCard } from './exercise-completed-card';
+import { ExerciseCompletedInternal } from './exercise-completed-internal';
+import { ExerciseGoldCompleted } from './exercise-gold-completed';
+import { ExerciseGoldCompletedCard } from './exercise-gold-completed-card';
+import { InviteStayDialog } from './invite-stay-dialog';
+import { NewUserExerciseCompletedCard } from './new-user-exercise-completed-card';
+import { ShareData } from './share-data';
+
+/** The end of a day's study: clocks the learner in, and shows what that gave. A new learner signs in for it first. */
+export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
+  private _clockInResp: RespOfClockIn | null = null;
+  private _loadErrorType: LoadingErrorType | null = null;
+  private _showClockInPath = true;
+  private _needShowInviteStayDialog = false;
+
+  override initState() {
+    super.initState();
+    if (this.props.isNewUser) void LandingChecker.updateClockInOnThisDevice();
+    else void this._clockIn();
+  }
+
+  private async _clockIn() {
+    if ((await Connectivity.check().catch(() => null)) === 'none') {
+      this._showError(LoadingErrorType.NO_NETWORK);
+      return;
+    }
+    const response = await GetCoin.clockIn();
+    if (response?.errNo !== 0) {
+      this._showError(LoadingErrorType.NO_SERVER);
+      return;
+    }
+    if (response.coins > 0 && response.teamIsFull !== 1) await this._prepareInvitation();
+    void GetCoin.clockInSuccessLog(response, this._clockInType(response));
+    this.setState(() => {
+      this._clockInResp = response;
+    });
+  }
+
+  private async _prepareInvitation() {
+    this._needShowInviteStayDialog = await InviteStayDialog.needShowInviteStayDialog().catch(() => false);
+    this._showClockInPath = !(await CompletedConfig.needShowInviteFriendsButton().catch(() => false));
+    if (!this._showClockInPath) void CompletedConfig.increaseInviteFriendsButtonShowTimes();
+    if (this._needShowInviteStayDialog || !this._showClockInPath) void ShareData.instance.getInviteInfo();
+  }
+
+  private _clockInType({ coins }: RespOfClockIn): string {
+    if (coins <= 0) return 'again_study';
+    return this._showClockInPath ? 'clock_in_scholarship' : 'invite_team_toscholarship';
+  }
+
+  private _showError(errorType: LoadingErrorType | null) {
+    this.setState(() => {
+      this._loadErrorType = errorType;
+    });
+  }
+
+  private readonly _retry = () => {
+    this._showError(null);
+    void this._clockIn();
+  };
+
+  private readonly _leave = () => void this.onBackPressed();
+
+  /** The first try to leave with coins may be answered with an invitation. */
+  protected override onBackPressed(): boolean {
+    const { inviteShare } = ShareData.instance;
+    if (this._clockInResp && this._needShowInviteStayDialog && inviteShare) {
+      this._needShowInviteStayDialog = false;
+      const hasTeam = this._clockInResp.teamMember > 1;
+      void InviteStayDialog.showDialog(this, hasTeam ? S.reward.teamHasRoom : S.reward.teamIsEmpty, inviteShare);
+    } else {
+      LearnBaseState.exitLandscapePage(this);
+    }
+    return false;
+  }
+
+  protected override buildMainContent() {
+    return (
+      <div className={styles.page}>
+        {this._loadErrorType === null ? (
+          <>
+            {this._buildResult()}
+            <CloseBar onClose={this._leave} />
+          </>
+        ) : (
+          <LoadingError errorType={this._loadErrorType} positiveCallback={this._retry} negativeCallback={this._leave} />
+        )}
+      </div>
+    );
+  }
+
+  private _buildResult() {
+    const data = this._clockInResp;
+    if (this.props.isNewUser) return <ExerciseCompletedInternal card={<NewUserExerciseCompletedCard />} />;
+    if (!data) return <LoadingBar initialShow />;
+    if (data.coins > 0) {
+      return (
+        <ExerciseGoldCompleted>
+          <ExerciseGoldCompletedCard data={data} showClockInPath={this._showClockInPath} />
+        </ExerciseGoldCompleted>
+      );
+    }
+    const card = (
+      <ExerciseCompletedCard
+        completedDays={data.clockInDays}
+        todayLearnCount={data.userVocPack?.dailyStudyCount ?? 0}
+        shareData={data.share}
+      />
+    );
+    return <ExerciseCompletedInternal card={card} />;
+  }
+}

@@ -1,0 +1,41 @@
+import { createRef, type ReactNode } from 'react';
+import { playSimulation } from '~/toolkit/animation/play-simulation';
+import { SpringSimulation } from '~/toolkit/animation/simulation';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { completedSEPlay } from '../learn/sound-effects';
+import { Confetti } from './confetti';
+import styles from './exercise-gold-completed.module.css';
+
+const spring = { mass: 1, stiffness: 299.62, damping: 28.45 };
+const startDelay = 300;
+
+/** The card with the day's coins springs up from below the screen, and confetti falls once it has come to rest. */
+export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode }> {
+  private readonly _card = createRef<HTMLDivElement>();
+  private readonly _sound = this.own(new Timer(startDelay, () => completedSEPlay()));
+  private _isSettled = false;
+
+  override didMount() {
+    const card = this._card.current as HTMLDivElement;
+    const distance = windowMetrics.value.height - card.offsetTop;
+    const rise = new SpringSimulation(spring, distance, 0, 10);
+    playSimulation(card, rise, (y) => ({ translate: `0 ${y}px` }), startDelay).onfinish = () =>
+      this.setState(() => {
+        this._isSettled = true;
+      });
+    this._sound.start();
+  }
+
+  override build() {
+    return (
+      <div className={styles.stage}>
+        <div ref={this._card} className={styles.card}>
+          {this.props.children}
+        </div>
+        {this._isSettled && <Confetti />}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { clock } from '~/toolkit/clock';
+import { middle, tap, until } from '~/toolkit/touch.testing';
+import { ClockInManager } from '../session/clock-in-manager';
+import { LearnData } from '../session/learn-data';
+import { VideoFirstLoadingState } from '../session/video-first-loading-state';
+import { ExerciseTarget } from './exercise-target';
+
+let client: TestClient;
+const plan = { planCount: 10, vocPackage: { packageId: 7 } };
+const unitFinished = { packUnit: { id: 3, vocCount: 24, learnedCount: 24, status: 3 } };
+const buttons = (...texts: string[]) => texts.filter((text) => client.find(text));
+const steps = () => buttons('休息一下', '立即复习', '再学一遍', '继续学习', '再学一组', '换其他词书');
+
+beforeEach(() => {
+  client = new TestClient();
+  LearnData.instance.useTargetStyleABTest = true;
+  ClockInManager.instance.clearData();
+  Object.assign(VideoFirstLoadingState, { sBookId: 7, sStudyBeginTimeStamp: clock.now() - 120_000 });
+  client.answers = {
+    ReportStudyDuration: { totalDuration: 600 },
+    GetDailyStudyResult: { userPackPlan: plan, dailyVocCount: 10, dailyStudyDruation: 600 },
+  };
+});
+
+test.each([
+  ['a plan', {}, ['再学一组']],
+  ['a plan with words to review', { forceReview: 1 }, ['立即复习']],
+  ['less than the plan, with words to review', { forceReview: 1, dailyVocCount: 4 }, ['立即复习', '再学一组']],
+  ['a unit', unitFinished, ['继续学习']],
+  ['a book', { ...unitFinished, forceReview: 1, userPackPlan: { status: 2 } }, ['再学一遍', '换其他词书']],
+])('after %s the way on is plain', async (_, change, expected) => {
+  client.answers.ClockIn = { coins: 0 };
+  client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
+  await client.show(<ExerciseTarget isNewUser={false} />);
+  await client.see('朋友圈');
+  expect(steps()).toEqual(expected);
+});
+
+test.each([
+  ['rest or go on', {}, ['休息一下', '再学一组']],
+  ['review', { ...unitFinished, forceReview: 1 }, ['立即复习']],
+  ['review or go on', { ...unitFinished, forceReview: 1, dailyVocCount: 4 }, ['立即复习', '继续学习']],
+])(
+  'a clock-in with coins is celebrated here and not once more, and the learner may %s',
+  async (_, change, expected) => {
+    client.answers.ClockIn = { coins: 50, conseClockInDays: 3 };
+    client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
+    await client.show(<ExerciseTarget isNewUser={false} />);
+    await client.see('恭喜你连续打卡3天');
+    expect(steps()).toEqual(expected);
+    expect(ClockInManager.instance.getClockInfo()).toBeNull();
+    expect(client.countOf('ClockIn')).toBe(1);
+  },
+);
+
+test('study time that the service has not taken counts all the same, and is sent again', async () => {
+  client.answers = { GetDailyStudyResult: null };
+  await client.show(<ExerciseTarget isNewUser={false} />);
+  await client.see('点击重试');
+  client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyStudyDruation: 60 };
+  await client.press('点击重试');
+  await client.see('今日累计学习3分钟');
+  const sent = client.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime));
+  expect(sent.every((seconds) => seconds >= 120)).toBe(true);
+  expect(sent.length).toBeGreaterThan(2);
+});
+
+test('two taps on the way to the next words open them once', async () => {
+  client.answers.ClockIn = { coins: 0 };
+  await client.show(<ExerciseTarget isNewUser={false} />);
+  const place = middle(await client.see('再学一组'));
+  await tap(...place);
+  await tap(...place);
+  await until(() => client.opened.length);
+  expect(client.opened.map(([route]) => route)).toEqual(['//video_study']);
+});

@@ -1,0 +1,279 @@
+import type { RespOfClockIn } from '~/data/messages';
+import { OrientationConfig } from '~/data/orientation-config';
+import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
+import { Setting } from '~/data/setting';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { ScreenUtil } from '~/kit/screen-util';
+import { ShareDialog } from '~/kit/share/share-dialog';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { completedSEPlay } from '../learn/sound-effects';
+import { isFirstDay } from '../popups/first-day';
+import {
+  ENTRY_FROM_CONTINUE_CLOCK,
+  ENTRY_FROM_TARGET_FINISH,
+  gotoReview,
+  logReviewClickButton,
+} from '../review/review-entry';
+import { ClockInManager } from '../session/clock-in-manager';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { LandingChecker } from '../session/landing-checker';
+import { LearnBaseState } from '../session/learn-base-state';
+import { LearnData } from '../session/learn-data';
+import { ReportTimeManager } from '../session/report-time-manager';
+import { CloseBar } from './close-bar';
+import styles from './completion-page.module.css';
+import { DailyResult } from './daily-result';
+import { ExerciseCompletedInternal } from './exercise-completed-internal';
+import { ExerciseGoldCompleted } from './exercise-gold-completed';
+import { ExerciseTargetGoldCompletedCard } from './exercise-target-gold-completed-card';
+import { NewUserExerciseCompletedCard } from './new-user-exercise-completed-card';
+import type { StepButton } from './step-buttons';
+import { StudyResultView } from './study-result-view';
+
+/** The end of a day's study with a daily target: reports it, clocks the learner in, and leads on. */
+export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
+  private _result: DailyResult | null = null;
+  private _loadingErrorType: LoadingErrorType | null = null;
+  private _studyDurationReported = false;
+  /** Today's clock-in, where its coins are shown here. */
+  private _clockIn: RespOfClockIn | null = null;
+  private _isLeaving = false;
+
+  override initState() {
+    super.initState();
+    void OrientationConfig.saveOrientation(true);
+    ScreenUtil.setPortraitOrientation();
+    if (this.props.isNewUser) void LandingChecker.updateClockInOnThisDevice();
+    else void this._fetchTarget();
+  }
+
+  private async _fetchTarget() {
+    if ((await Connectivity.checkOrNone()) === 'none') {
+      this._showError(LoadingErrorType.NO_NETWORK);
+      return;
+    }
+    if (!this._studyDurationReported) await this._reportAndClockIn().catch((error) => console.error(error));
+    const response = await service.GetDailyStudyResult({});
+    const result =
+      response?.errNo === 0
+        ? new DailyResult(response, {
+            unreportedSeconds: await ReportTimeManager.instance.getUnreportedSeconds(),
+            isFirstDay: isFirstDay(await SpUtil.getInstance()),
+            clockInMinutes: await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5),
+          })
+        : null;
+    // It sounds also for a learner who has left by then: the day is done.
+    Timer.run(200, () => completedSEPlay());
+    const clockIn = result?.isBookFinished ? null : ClockInManager.instance.getClockInfo();
+    logShown(result, clockIn);
+    if (!result) {
+      this._showError(LoadingErrorType.NO_SERVER);
+      return;
+    }
+    this.setState(() => {
+      this._result = result;
+      this._clockIn = clockIn;
+      // The home page would celebrate it once more.
+      if (clockIn) ClockInManager.instance.clearData();
+    });
+  }
+
+  private async _reportAndClockIn() {
+    const report = await LearnBaseState.reportStudyDuration({ forceReport: true, shouldContinueRecord: false });
+    this._studyDurationReported = report?.errNo === 0;
+    if (report?.errNo === 0) {
+      await ClockInManager.instance.clockInTime(report.todayClockIn === 1, report.totalDuration);
+      return;
+    }
+    const seconds = LearnData.instance.getTodayLearnTime() + (await ReportTimeManager.instance.getUnreportedSeconds());
+    await ClockInManager.instance.clockInTime(LearnData.instance.isCompletedClockIn(), seconds);
+  }
+
+  private _showError(errorType: LoadingErrorType | null) {
+    this.setState(() => {
+      this._loadingErrorType = errorType;
+    });
+  }
+
+  private readonly _retry = () => {
+    this._showError(null);
+    void this._fetchTarget();
+  };
+
+  private readonly _leave = () => void this.onBackPressed();
+
+  protected override onBackPressed(): boolean {
+    if (this._result?.isUnitFinished) LearnData.instance.isCrossUnitLearn = true;
+    LearnBaseState.exitLandscapePage(this);
+    return false;
+  }
+
+  private readonly _rest = () => {
+    this._leave();
+    AppLogUtil.onEventV3('click_button', { content: 'continue_clock_in', button_type: 'rest' });
+  };
+
+  /** Goes on in the place of this page. A second tap on the way goes nowhere. */
+  private async _goOn(open: () => Promise<unknown>) {
+    if (this._isLeaving) return;
+    this._isLeaving = true;
+    LearnBaseState.exitLandscapePage(this, { backToHome: false });
+    await open();
+    this._isLeaving = false;
+  }
+
+  private readonly _study = (enterFrom: string) =>
+    this._goOn(() =>
+      jumpToVideoStudyPage(this, true, enterFrom, {
+        disableCheckLogin: true,
+        isForceRefreshData: true,
+        isCrossUnitLearn: this._result?.isUnitFinished ?? false,
+      }),
+    );
+
+  private readonly _chooseBook = () =>
+    this._goOn(() =>
+      KivoRouter.navigatorPushBySchema(this, '//voc_package', {
+        navigatorType: 'pushReplacement',
+        params: { log_enter_from: 'next_book', dictionary_first_enter: false },
+        loginInterceptModel: new LoginInterceptModel(true, 'study_others'),
+      }),
+    );
+
+  private readonly _relearn = () => {
+    const vocPackage = this._result?.response.userPackPlan?.vocPackage;
+    const start = () =>
+      this._goOn(() =>
+        jumpToVideoStudyPage(this, true, 'exercise_complete', {
+          ...(vocPackage && { vocPackage }),
+          disableCheckLogin: true,
+          isRelearn: true,
+          isForceRefreshData: true,
+        }),
+      );
+    void showDialog(this, {
+      builder: () => (
+        <KivoDialog
+          title="将恢复词书至初始状态，但单词的掌握度会被保留。确定再学一遍？"
+          negative="取消"
+          positive="确定"
+          positiveCallBack={start}
+        />
+      ),
+    });
+  };
+
+  private readonly _review = (entry: string) =>
+    this._goOn(() => {
+      logReviewClickButton(entry, 'to_review');
+      return gotoReview(this, entry);
+    });
+
+  private readonly _shareClockIn = () => {
+    if (!this._clockIn?.share) return;
+    const { title, description, thumbUrl, pageUrl } = this._clockIn.share;
+    const page = { title, description, thumbUrl, pageUrl };
+    void ShareDialog.showDialog(this, { ...page, logParams: { content_type: 'continue_clock_in' } });
+  };
+
+  protected override buildMainContent() {
+    const isDark = this.props.isNewUser || this._clockIn !== null;
+    if (this._loadingErrorType !== null) {
+      return (
+        <LoadingError
+          errorType={this._loadingErrorType}
+          positiveCallback={this._retry}
+          negativeCallback={this._leave}
+        />
+      );
+    }
+    return (
+      <div className={isDark ? styles.page : styles.violet}>
+        {this.props.isNewUser ? (
+          <ExerciseCompletedInternal card={<NewUserExerciseCompletedCard />} />
+        ) : (
+          this._buildResult()
+        )}
+        <CloseBar onClose={this._leave}>
+          {this._clockIn && (
+            <KivoGestureDetector aria-label="分享" onTap={this._shareClockIn}>
+              <Picture name="share_white" width={28} height={28} />
+            </KivoGestureDetector>
+          )}
+        </CloseBar>
+      </div>
+    );
+  }
+
+  private _buildResult() {
+    const result = this._result;
+    if (!result) return <LoadingBar initialShow />;
+    if (!this._clockIn) return <StudyResultView result={result} steps={this._stepsAfter(result)} />;
+    return (
+      <ExerciseGoldCompleted>
+        <ExerciseTargetGoldCompletedCard
+          data={this._clockIn}
+          studyStatusDescription={result.description}
+          steps={this._stepsAfterClockIn(result)}
+        />
+      </ExerciseGoldCompleted>
+    );
+  }
+
+  private _stepsAfter(result: DailyResult): StepButton[] {
+    const review = { text: '立即复习', onTap: () => void this._review(ENTRY_FROM_TARGET_FINISH) };
+    if (result.isBookFinished) {
+      return [
+        { text: '再学一遍', onTap: this._relearn },
+        { text: '换其他词书', onTap: () => void this._chooseBook() },
+      ];
+    }
+    const next = { text: nextText(result), onTap: () => void this._study('exercise_complete') };
+    if (!result.hasReview) return [next];
+    return result.isTargetMet ? [review] : [review, next];
+  }
+
+  private _stepsAfterClockIn(result: DailyResult): StepButton[] {
+    const review = { text: '立即复习', onTap: () => void this._review(ENTRY_FROM_CONTINUE_CLOCK) };
+    const next = { text: nextText(result), onTap: () => void this._study('continue_clock_in') };
+    if (!result.hasReview) return [{ text: '休息一下', onTap: this._rest }, next];
+    return result.isUnitFinished && !result.isTargetMet ? [review, next] : [review];
+  }
+}
+
+const nextText = ({ isUnitFinished }: DailyResult) => (isUnitFinished ? '继续学习' : '再学一组');
+
+function logShown(result: DailyResult | null, clockIn: RespOfClockIn | null): void {
+  const status = result?.hasReview ? 'to_review' : 'nothing_review';
+  if (result && clockIn) {
+    AppLogUtil.onEventV3('notice_popup_show', {
+      content: 'continue_clock_in',
+      continue_day: String(clockIn.conseClockInDays),
+      coins: String(clockIn.coins),
+      study_duration: result.minutes,
+      status,
+    });
+    return;
+  }
+  const book = LearnData.instance.getPackInfo();
+  const finished = result?.isUnitFinished ? 'unit_study_finish' : 'day_target_finish';
+  AppLogUtil.onEventV3('target_finish_show', {
+    content: result?.isBookFinished ? 'book_study_finish' : finished,
+    book_type: book?.title ?? '',
+    book_id: String(book?.packageId ?? 0),
+    book_label: book?.label ?? '',
+    unit: String(result?.response.packUnit?.id ?? 0),
+    status,
+  });
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { AwardType, type RespOfClockIn } from '~/data/messages';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { OpeningGiftBox } from './opening-gift-box';
+
+export interface MysteryGiftProps {
+  data: RespOfClockIn;
+  /** Builds the card around it, which shows the gift wrapped for as long as it is to be opened. */
+  children(isGiftToOpen: boolean): ReactNode;
+}
+
+/** Where today's coins are a gift on the clock-in path, it opens that gift by itself. */
+export class MysteryGift extends StatefulWidget<MysteryGiftProps> {
+  private _isGiftToOpen = isGiftDay(this.props.data);
+  private readonly _opening = this.own(new Timer(2500, () => this._openGiftBox()));
+  /** The card unwraps the gift behind the open box. */
+  private readonly _unwrapping = this.own(
+    new Timer(360, () =>
+      this.setState(() => {
+        this._isGiftToOpen = false;
+      }),
+    ),
+  );
+
+  override initState() {
+    if (this._isGiftToOpen) this._opening.start();
+  }
+
+  private _openGiftBox() {
+    const { coins, coinTimes } = this.props.data;
+    this._unwrapping.start();
+    void OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);
+  }
+
+  override build() {
+    return this.props.children(this._isGiftToOpen);
+  }
+}
+
+function isGiftDay({ clockInPath, conseClockInDays }: RespOfClockIn): boolean {
+  return clockInPath.some(({ pointType, pointDays }) => pointType === AwardType.Gift && pointDays === conseClockInDays);
+}

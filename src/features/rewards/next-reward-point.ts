@@ -1,0 +1,18 @@
+import type { ClockInPoint } from '~/data/messages';
+import type { NextRewardPoint } from './clock-in-path-widget';
+
+/**
+ * The reward that comes next; after the last one, the path begins anew. Today's own reward isn't next, whether or not the
+ * learner has clocked in for it. Puts the points in order of their days.
+ */
+export function getNextRewardPoint(
+  points: ClockInPoint[],
+  continueClockInDays: number,
+  todayIsClocked: boolean,
+): NextRewardPoint | null {
+  const today = todayIsClocked ? continueClockInDays : continueClockInDays + 1;
+  const [first] = points.sort((a, b) => a.pointDays - b.pointDays);
+  const next = points.find(({ pointDays }) => pointDays > today);
+  if (next) return { point: next, days: next.pointDays - today };
+  return first ? { point: first, days: first.pointDays } : null;
+}

@@ -1,0 +1,25 @@
+import { CompleteButton } from './complete-button';
+import styles from './step-buttons.module.css';
+
+export interface StepButton {
+  text: string;
+  onTap(): void;
+}
+
+const plain = { contentColor: 'var(--night)', start: '#f1f3f6', end: '#f1f3f6' };
+const highlighted = {
+  orange: { contentColor: '#fff', start: '#ffa100', end: '#ff6d00' },
+  violet: { contentColor: '#fff', start: '#7659ff', end: '#7659ff' },
+};
+
+/** The ways on from a finished day, side by side. The last is the one to take. */
+export function StepButtons({ steps, colour }: { steps: StepButton[]; colour: keyof typeof highlighted }) {
+  return (
+    <div className={styles.row}>
+      {steps.map(({ text, onTap }) => {
+        const look = text === steps.at(-1)?.text ? highlighted[colour] : plain;
+        return <CompleteButton key={text} {...look} height={48} content={text} onTab={onTap} />;
+      })}
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import type { RespOfNextStudyUnit } from '~/data/messages';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import type { BuildContext } from '~/toolkit/widget';
+
+/** A word with its clip, and those that come after it. */
+export const videoPagerRoute = '//video_pager';
+export const exerciseRoute = '//exercise_main';
+/** The end of the day's plan. */
+export const studyCompletedRoute = '//study_completed';
+
+/** What a page needs to go on with a study session. */
+export interface StudyRun {
+  isNewUserLanding: boolean;
+  enterFrom: string;
+  bookTitle: string;
+  bookId: number;
+}
+
+/** Puts the page that a study unit is for in the place of the one that asks. False when the unit is for none. */
+export function openStudyUnit(context: BuildContext, response: RespOfNextStudyUnit, run: StudyRun): boolean {
+  const route = routeOfUnit(response);
+  if (!route) {
+    ToastUtil.showShortToast('加载学习数据失败');
+    return false;
+  }
+  const canSwipeBack = route !== exerciseRoute;
+  void KivoRouter.navigatorFadePushBySchema(context, route, {
+    navigatorType: 'pushReplacement',
+    enableAndroidBackGesture: canSwipeBack,
+    enableIOSBackGesture: canSwipeBack,
+    params: { response, ...run },
+  });
+  return true;
+}
+
+/** Goes on with whatever comes next, in the place of the page that asks. The last unit has told its kind. */
+export function openNextStudyUnit(context: BuildContext, nextTaskType: number, run: StudyRun): void {
+  void KivoRouter.navigatorFadePushBySchema(context, videoPagerRoute, {
+    navigatorType: 'pushReplacement',
+    params: { nextTaskType, ...run },
+  });
+}
+
+function routeOfUnit({ taskType, videoUnit, exerciseUnit }: RespOfNextStudyUnit): string | null {
+  if (taskType === 1 && videoUnit) return videoPagerRoute;
+  if (taskType === 2 && exerciseUnit) return exerciseRoute;
+  return taskType === 3 ? studyCompletedRoute : null;
+}

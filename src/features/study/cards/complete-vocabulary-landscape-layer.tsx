@@ -1,0 +1,58 @@
+import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { OrientationInherited } from '../../session/orientation-inherited';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import { ContinueButton } from './continue-button';
+import { KeySentence } from './key-sentence';
+import { ReplayPoster } from './replay-poster';
+import { VideoBackgroundImage } from './video-background-image';
+import styles from './word-card.module.css';
+import { WordPronounces } from './word-pronounces';
+import { WordTitle } from './word-title';
+
+/** The card that explains a word once its clip has been watched, on a phone that is turned. */
+export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
+  private readonly _leave = () => void Navigator.of(this)?.maybePop();
+  private readonly _turn = () => this.find(OrientationInherited)?.switchOrientation();
+
+  override build() {
+    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!hub?.videoModel.videoCompleteLayerVisible) return null;
+    const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
+    return (
+      <div className={styles.card}>
+        <div className={styles.backdrop}>
+          <VideoBackgroundImage posterImage={hub.imageUrl} />
+        </div>
+        <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.landscape}>
+          <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._leave}>
+            <Picture name={hub.pager.isLoadingFromVocId ? 'back_arr' : 'back_close'} width={28} height={28} />
+          </KivoGestureDetector>
+          {hub.pager.enterFrom !== 'words_detail_dialog' && (
+            <KivoGestureDetector className={styles.turn} onTap={this._turn}>
+              竖屏模式
+            </KivoGestureDetector>
+          )}
+          <div className={styles.left}>
+            <KivoSingleChildScrollView>
+              <WordTitle hub={hub} room={windowMetrics.value.width / 2 - 60} />
+              <WordPronounces />
+              <p className={styles.explains}>{explains.join('\n')}</p>
+              <hr className={styles.divider} />
+              <KeySentence />
+            </KivoSingleChildScrollView>
+          </div>
+          <div className={styles.right}>
+            <ReplayPoster />
+            <ContinueButton />
+          </div>
+        </FadeAnimation>
+      </div>
+    );
+  }
+}

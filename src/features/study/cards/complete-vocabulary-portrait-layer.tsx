@@ -1,0 +1,50 @@
+import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
+import type { Point } from '~/toolkit/gestures/pointer';
+import type { ScrollPosition } from '~/toolkit/scrolling/position';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import { ContinueButton } from './continue-button';
+import { KeySentence } from './key-sentence';
+import { ReplayPoster } from './replay-poster';
+import { VideoBackgroundImage } from './video-background-image';
+import styles from './word-card.module.css';
+import { WordPronounces } from './word-pronounces';
+import { WordRoots } from './word-roots';
+import { WordTitle } from './word-title';
+
+/** The card that explains a word once its clip has been watched, in portrait. */
+export class CompleteVocabularyPortraitLayer extends StatefulWidget {
+  override build() {
+    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!hub?.videoModel.videoCompleteLayerVisible) return null;
+    const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
+    return (
+      <div className={styles.card}>
+        <div className={styles.backdrop}>
+          <VideoBackgroundImage posterImage={hub.imageUrl} />
+        </div>
+        <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
+          <KivoSingleChildScrollView rejectGestureConfig={leavesDragToPager}>
+            <div className={styles.content}>
+              <WordTitle hub={hub} room={windowMetrics.value.width - 100} />
+              <WordPronounces />
+              <p className={styles.explains}>{explains.join('\n')}</p>
+              <hr className={styles.divider} />
+              <KeySentence />
+              <ReplayPoster />
+              <WordRoots morpheme={hub.vocMeta?.morpheme} />
+            </div>
+          </KivoSingleChildScrollView>
+          {hub.pager.enterFrom !== 'words_detail_search' && <ContinueButton />}
+        </FadeAnimation>
+      </div>
+    );
+  }
+}
+
+/** A drag beyond the card's end turns to another word. */
+function leavesDragToPager({ pixels, minScrollExtent, maxScrollExtent }: ScrollPosition, { y }: Point) {
+  return { reject: y > 0 ? pixels <= minScrollExtent : pixels >= maxScrollExtent, noFling: false };
+}

@@ -1,0 +1,74 @@
+import { createRef } from 'react';
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { HornPlay } from '../../exercises/horn-play';
+import { findFocus } from '../../video/subtitle-spans';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import { MarkedText } from './marked-text';
+import styles from './word-card.module.css';
+
+/** The sentence of the clip that holds the word, with its sound and what it means. */
+export class KeySentence extends StatefulWidget {
+  private readonly _horn = createRef<HornPlay>();
+
+  override build() {
+    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
+    const sentence = hub && sentenceOf(hub);
+    if (!sentence) return null;
+    const { source, target, sourceMarks, targetMarks, vid } = sentence;
+    const area = (name: string) => ({
+      button_type: 'focus_sentence_play',
+      position: 'words_video_detail',
+      area: name,
+      ...(hub.pager.enterFrom === 'study_main_card' && {
+        enter_from: 'word_page',
+        status: hub.pager.learningSetting.skipVideo ? 'open_skip_video' : 'close_skip_video',
+      }),
+    });
+    return (
+      <>
+        {vid && <SectionHeading>重点句子</SectionHeading>}
+        <div className={styles.sentence}>
+          <KivoGestureDetector
+            className={styles.source}
+            onTap={() => this._horn.current?.play({ externalLogParams: area('sentence') })}
+          >
+            <MarkedText text={source} marks={sourceMarks} />
+          </KivoGestureDetector>
+          {vid && <HornPlay ref={this._horn} audioId={vid} voc={source} w={24} h={24} logParams={area('play')} />}
+        </div>
+        <p className={styles.target}>
+          <MarkedText text={target} marks={targetMarks} />
+        </p>
+      </>
+    );
+  }
+}
+
+export function SectionHeading({ children }: { children: string }) {
+  return (
+    <h3 className={styles.heading}>
+      <Picture name="video_block_icon" width={20} height={12} />
+      <span>{children}</span>
+    </h3>
+  );
+}
+
+/** A word without a clip has sentences of its own. */
+function sentenceOf(hub: InheritedVideoStudyWidget) {
+  const { focusSentence, videoUnit, vocMeta } = hub;
+  if (!videoUnit) {
+    const sentence = hub.data.vocSentence?.sentence[0];
+    if (!sentence) return null;
+    const { source, target, sourceHighlight, targetHighlight, vid } = sentence;
+    return { source, target, vid, sourceMarks: sourceHighlight.slice(0, 1), targetMarks: targetHighlight.slice(0, 1) };
+  }
+  if (!focusSentence) return null;
+  const marks = (side: 'source' | 'target') => {
+    const mark = findFocus(focusSentence, side, vocMeta?.vocabulary ?? '');
+    return mark ? [mark] : [];
+  };
+  const { source, target } = focusSentence;
+  return { source, target, vid: hub.getFocusSentenceVid, sourceMarks: marks('source'), targetMarks: marks('target') };
+}

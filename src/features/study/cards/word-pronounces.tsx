@@ -1,0 +1,84 @@
+import { createRef } from 'react';
+import type { Pronounce } from '~/data/messages';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { HornPlay } from '../../exercises/horn-play';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import styles from './word-card.module.css';
+
+const accents = [
+  { type: 'US', label: '美' },
+  { type: 'UK', label: '英' },
+];
+
+const logParams = { button_type: 'vocabulary_play', position: 'words_video_detail' };
+
+/** How a word sounds in America and in Britain. The accent that the learner prefers speaks by itself. */
+export class WordPronounces extends StatefulWidget {
+  private readonly _preferred = createRef<HornPlay>();
+
+  private get _hub() {
+    return InheritedVideoStudyWidget.of(this);
+  }
+
+  override initState() {
+    const pager = this._hub?.pager;
+    if (pager) this.own(pager.onPageChangedNotifier.subscribe(this._handleOnPageChanged));
+  }
+
+  private readonly _handleOnPageChanged = () => {
+    const hub = this._hub;
+    if (!hub) return;
+    if (hub.pager.currentRecord !== hub.data) void this._preferred.current?.stop();
+    else if (!hub.videoModel.pageActive) this._preferred.current?.startAutoPlayIfNecessary();
+  };
+
+  override build() {
+    const word = this._hub?.vocMeta;
+    if (!word?.vocabulary) return null;
+    const pronounces = accents.flatMap(({ type, label }) => {
+      const pronounce = word.pronounces.find((one) => one.type === type);
+      return pronounce ? [{ pronounce, label }] : [];
+    });
+    if (!pronounces.length) return null;
+    return (
+      <div className={styles.pronounces}>
+        {pronounces.map(({ pronounce, label }) => this._buildPronunciation(pronounce, label, word.vocabulary))}
+      </div>
+    );
+  }
+
+  private _buildPronunciation({ type, phonetic, audioId }: Pronounce, label: string, voc: string) {
+    const hub = this._hub;
+    if (!hub || !(phonetic || audioId)) return null;
+    const isPreferred = type === pronunciationPrefer.value;
+    const horn = isPreferred ? this._preferred : createRef<HornPlay>();
+    return (
+      <KivoGestureDetector
+        key={type}
+        className={styles.pronunciation}
+        aria-label={`${label}式发音`}
+        onTap={() => horn.current?.play()}
+      >
+        <p>{phonetic ? `${label} /${phonetic}/` : label}</p>
+        {audioId && (
+          <HornPlay
+            ref={horn}
+            audioId={audioId}
+            voc={voc}
+            w={24}
+            h={24}
+            logParams={logParams}
+            autoPlayCount={isPreferred ? (hub.pager.enterFrom === 'words_detail_dialog' ? 1 : 3) : 0}
+            autoPlayWhenInit={hub.videoModel.pageActive}
+            onPlay={() => {
+              hub.videoModel.pageActive = false;
+            }}
+            shouldIgnoreTap
+          />
+        )}
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,87 @@
+import { createRef, Fragment } from 'react';
+import type { MorphemeInfo, MorphemeLocation } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { SearchWordPopup } from '../../video/search-word-popup';
+import { SectionHeading } from './key-sentence';
+import { MarkedText } from './marked-text';
+import styles from './word-card.module.css';
+
+/** What a word is made of, and the words that share its root. */
+export function WordRoots({ morpheme }: { morpheme: MorphemeInfo | undefined }) {
+  if (!morpheme?.associationWords.length && !morpheme?.explaHighlight.length) return null;
+  const { explanation, explaHighlight, associationWords } = morpheme;
+  return (
+    <section className={styles.roots}>
+      <SectionHeading>词根助记</SectionHeading>
+      {explanation && (
+        <div className={styles.root}>
+          <span className={styles.label}>解析</span>
+          <div>
+            <LookUpText text={explanation} locations={explaHighlight} />
+          </div>
+        </div>
+      )}
+      {associationWords.length > 0 && (
+        <div className={styles.root}>
+          <span className={styles.label}>联想</span>
+          <div>
+            {associationWords.map(({ vocabulary, primaryExplains, vocHighlight }, index) => (
+              <Fragment key={vocabulary}>
+                {index > 0 && '，'}
+                <LookUpText text={vocabulary} locations={vocHighlight} />
+                {primaryExplains.map((text) => ` ${text}`)}
+              </Fragment>
+            ))}
+          </div>
+        </div>
+      )}
+    </section>
+  );
+}
+
+interface LookUpTextProps {
+  text: string;
+  locations: MorphemeLocation[];
+}
+
+/** A text with its roots marked. English can be looked up by a tap. */
+class LookUpText extends StatefulWidget<LookUpTextProps> {
+  private readonly _element = createRef<HTMLSpanElement>();
+  private _isOpen = false;
+
+  private _setOpen(isOpen: boolean) {
+    this.setState(() => {
+      this._isOpen = isOpen;
+    });
+  }
+
+  private readonly _lookUp = () => {
+    const { text: vocabulary } = this.props;
+    const box = this._element.current?.getClientRects()[0];
+    if (!box) return;
+    const content = 'daily_study_video_play_detail';
+    const place = { x: box.left + box.width / 2, y: box.top };
+    SearchWordPopup.showAtOriginPosition(vocabulary, this, place, {
+      dismissCallback: () => this._setOpen(false),
+      logParam: { content, vocabulary },
+    });
+    this._setOpen(true);
+    AppLogUtil.onEventV3('click_button', { button_type: 'press_vocabulary', vocabulary, content });
+  };
+
+  override build() {
+    const { text, locations } = this.props;
+    const marks = locations.map(({ startIdx, endIdx }) => ({ start: startIdx, end: endIdx }));
+    const content = <MarkedText text={text} marks={marks} />;
+    if (/[\u4e00-\u9fa5]/.test(text)) return content;
+    return (
+      <span ref={this._element} className={this._isOpen ? styles.lookedUp : undefined}>
+        <KivoGestureDetector className={styles.tappable} onTap={this._lookUp}>
+          {content}
+        </KivoGestureDetector>
+      </span>
+    );
+  }
+}

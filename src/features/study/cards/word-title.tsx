@@ -1,0 +1,34 @@
+import { LocalStudyUnitData } from '~/data/study-unit-cache';
+import { Font, ZRTextStyle } from '~/kit/text-style';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { AddVocabulary } from '../../words/add-vocabulary';
+import type { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import styles from './word-card.module.css';
+
+/** The studied word, and the button that keeps it in the new-words book. */
+export function WordTitle({ hub, room }: { hub: InheritedVideoStudyWidget; room: number }) {
+  const { vocabulary = '', vocId } = hub.vocMeta ?? {};
+  const fontSize = fittingFontSize(vocabulary, room, 14, { fontFamily: 'Montserrat-Bold', fontSize: 30 });
+  return (
+    <div className={styles.title}>
+      <h2 style={ZRTextStyle({ font: Font.MontserratBold, fontSize })}>{vocabulary}</h2>
+      {vocId !== undefined && (
+        <div className={styles.newWord}>
+          <AddVocabulary
+            vocId={vocId}
+            inUnknownList={hub.isUnknown}
+            addIcon="vocabulary_add_white"
+            removeIcon="vocabulary_added_white"
+            position="words_video_detail"
+            onAddOrRemoveNewWord={(isUnknown) => keep(hub, vocId, isUnknown)}
+          />
+        </div>
+      )}
+    </div>
+  );
+}
+
+function keep(hub: InheritedVideoStudyWidget, vocId: bigint, isUnknown: number): void {
+  hub.isUnknown = isUnknown;
+  if (hub.videoUnit) void LocalStudyUnitData.updateVideoUnitByVocId(vocId, hub.videoUnit);
+}

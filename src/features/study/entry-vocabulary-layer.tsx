@@ -1,0 +1,146 @@
+import { createRef } from 'react';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { ScreenUtil } from '~/kit/screen-util';
+import { Font, ZRTextStyle } from '~/kit/text-style';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { HornPlay } from '../exercises/horn-play';
+import { LearnData } from '../session/learn-data';
+import styles from './entry-vocabulary-layer.module.css';
+import { MainLearnFilterButton } from './main-learn-filter-button';
+import { phoneticOf, preferredPronounce } from './pronounces';
+import type { VideoPagerState } from './video-pager-state';
+import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
+import { VocStudyStatus } from './voc-study-status';
+import { VocabularyExplainWidget } from './vocabulary-explain-widget';
+
+export interface EntryVocabularyLayerProps {
+  pager: VideoPagerState;
+  /** Its word is known, even while its clip is still on the way. */
+  data: VideoStudyDataWrapper;
+  onVerdict(status: VocStudyStatus): void;
+}
+
+/** The card that asks how well a word is known. */
+export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerProps> {
+  private readonly _horn = createRef<HornPlay>();
+  private _hasPronounced = false;
+
+  private get _word() {
+    return this.props.data.vocMeta;
+  }
+
+  override initState() {
+    const { scrollingNotifier } = this.props.pager;
+    this.own(scrollingNotifier.subscribe(this._onArrival));
+    this.own(pronunciationPrefer.subscribe(() => this.setState()));
+  }
+
+  override didMount() {
+    this._onArrival();
+  }
+
+  /** The page has come to rest on the screen. */
+  private readonly _onArrival = () => {
+    const { pager, data } = this.props;
+    if (pager.scrollingNotifier.value || pager.currentRecord !== data) return;
+    ScreenUtil.showStatusBar();
+    this._logEnterPageEvent();
+    void this._autoPlayVocabulary();
+  };
+
+  private _logEnterPageEvent() {
+    const { pager, data } = this.props;
+    if (data.enterPageLogged) return;
+    data.enterPageLogged = true;
+    AppLogUtil.onEventV3('cell_show', { cell_type: 'word_card' });
+    AppLogUtil.onEventV3('enter_page', {
+      content: 'word_page',
+      enter_from: pager.enterFrom,
+      vocabulary: this._word?.vocabulary ?? '',
+    });
+  }
+
+  /** The word is said once by itself, but not by the phone's own voice. */
+  private async _autoPlayVocabulary() {
+    if (this._hasPronounced || !this._word?.pronounces[0]?.audioId) return;
+    this._hasPronounced = true;
+    if ((await Connectivity.checkOrNone()) !== 'none') this._autoPlayAudio(true);
+  }
+
+  private readonly _autoPlayAudio = (isAuto: boolean) => this._horn.current?.play({ isAuto });
+
+  private _judge(status: VocStudyStatus, result: string) {
+    this.props.onVerdict(status);
+    const book = LearnData.instance.getPackInfo();
+    AppLogUtil.onEventV3('click_button', {
+      content: 'word_page',
+      button_type: 'is_know',
+      result,
+      vocabulary: this._word?.vocabulary ?? '',
+      book_type: book?.title ?? '',
+      book_id: book?.packageId ?? this.props.pager.bookId,
+      book_label: book?.label ?? '',
+      unit: LearnData.instance.getDailyVocPackage()?.packUnit?.id ?? 0,
+    });
+  }
+
+  override build() {
+    const word = this._word;
+    if (!word) return null;
+    return (
+      <div className={styles.card}>
+        <KivoGestureDetector className={styles.word} excludeFromSemantics onTap={() => this._autoPlayAudio(false)}>
+          {this._buildWord(word.vocabulary)}
+          {this._buildPronounce()}
+        </KivoGestureDetector>
+        <div className={styles.meanings}>
+          <VocabularyExplainWidget
+            vocMeta={word}
+            bookTitle={this.props.pager.bookTitle}
+            autoPlayAudio={this._autoPlayAudio}
+          />
+        </div>
+        <MainLearnFilterButton
+          knownCallback={() => this._judge(VocStudyStatus.KNOWN, 'know')}
+          fuzzyCallback={() => this._judge(VocStudyStatus.UNCERTAIN, 'uncertain')}
+          unknownCallback={() => this._judge(VocStudyStatus.UNKNOWN, 'unknow')}
+        />
+        <KivoGestureDetector
+          className={styles.tooEasy}
+          onTap={() => this._judge(VocStudyStatus.TOO_SIMPLE, 'too_easy')}
+        >
+          太简单，不再出现
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+
+  private _buildWord(vocabulary: string) {
+    // On one line, if need be in smaller letters.
+    const room = windowMetrics.value.width - 48;
+    const fontSize = fittingFontSize(vocabulary, room, 22, { fontFamily: 'Montserrat-Bold', fontSize: 36 });
+    return <h2 style={ZRTextStyle({ font: Font.MontserratBold, fontSize })}>{vocabulary}</h2>;
+  }
+
+  private _buildPronounce() {
+    const { vocabulary = '', pronounces = [] } = this._word ?? {};
+    if (!pronounces.length) return null;
+    return (
+      <div className={styles.pronunciation}>
+        {pronounces[0]?.phonetic && <p>{phoneticOf(pronounces)}</p>}
+        <HornPlay
+          ref={this._horn}
+          audioId={preferredPronounce(pronounces)?.audioId ?? ''}
+          voc={vocabulary}
+          logParams={{ button_type: 'vocabulary_play', position: 'word_page' }}
+          shouldIgnoreTap
+        />
+      </div>
+    );
+  }
+}

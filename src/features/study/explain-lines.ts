@@ -1,0 +1,6 @@
+/** The first half of a word's meanings, and the others. */
+export function explainLines(explains: string[]): [string, string] {
+  const half = Math.ceil(explains.length / 2);
+  const join = (texts: string[]) => texts.filter((text) => text).join('   ');
+  return [join(explains.slice(0, half)), join(explains.slice(half))];
+}

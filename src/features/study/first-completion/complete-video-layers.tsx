@@ -1,0 +1,78 @@
+import type { VideoPlayerController, VideoStatusListener } from '~/host/video-player-controller';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
+import { findScript, type ScriptWrapper } from '../../welcome/script-wrapper';
+import styles from './complete-video-layers.module.css';
+
+export interface CompleteVideoLayersProps {
+  controller: VideoPlayerController;
+  subtitles: readonly ScriptWrapper[];
+  /** Once, when the clip is over or skipped. */
+  videoCompletedListener(): void;
+}
+
+/** The subtitles of a clip, the way past it, and the picture that stands there until it plays. */
+export class CompleteVideoLayers extends StatefulWidget<CompleteVideoLayersProps> implements VideoStatusListener {
+  private _line: ScriptWrapper | null = null;
+  private _isCoverShown = true;
+  private _isCompleted = false;
+
+  override initState() {
+    const { controller } = this.props;
+    controller.addStatusListener(this);
+    this.own(controller.subscribe(this._onChange));
+  }
+
+  override didUpdateWidget({ controller }: CompleteVideoLayersProps) {
+    if (controller === this.props.controller) return;
+    this._line = null;
+    this.initState();
+  }
+
+  private readonly _onChange = () => {
+    const { isPlaying, position } = this.props.controller.value;
+    const line = isPlaying ? findScript(this.props.subtitles, position) : this._line;
+    const isCoverShown = this._isCoverShown && !isPlaying;
+    if (line === this._line && isCoverShown === this._isCoverShown) return;
+    this.setState(() => {
+      this._line = line;
+      this._isCoverShown = isCoverShown;
+    });
+  };
+
+  onCompleted(): void {
+    if (this._isCompleted) return;
+    this._isCompleted = true;
+    this.props.videoCompletedListener();
+  }
+
+  private readonly _skip = () => {
+    void this.props.controller.pause();
+    this.onCompleted();
+  };
+
+  override build() {
+    return (
+      <div className={styles.layers}>
+        {this._isCoverShown && (
+          <Picture
+            name={isLandscape() ? 'welcome_cover_3' : 'welcome_cover_3_portrait'}
+            width="100%"
+            height="100%"
+            fit="cover"
+          />
+        )}
+        <div className={styles.subtitles}>
+          <p>{this._line?.english}</p>
+          <p>{this._line?.chinese}</p>
+        </div>
+        <KivoGestureDetector className={styles.skip} onTap={this._skip}>
+          {S.study.skip}
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+}

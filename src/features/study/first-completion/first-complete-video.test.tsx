@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { getNormalCompleteFlag } from '~/data/study-flags';
+import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
+import { until } from '~/toolkit/touch.testing';
+import { FirstCompleteVideo } from './first-complete-video';
+
+const player = 'vantel.io/videoPlayer';
+
+test('the clip speaks in both languages, can be skipped but not left, and leads on once', async () => {
+  const client = new TestClient();
+  const { host, opened } = client;
+  const report = (event: HostMap) => host.emit(`${player}/videoEvents7`, event);
+  Object.assign(host.answers, { [`${player} create`]: { textureId: 7 }, [`${player} position`]: 4000 });
+  await client.show(<FirstCompleteVideo isNewUserLanding />);
+  await until(() => host.argumentsOf(`${player} play`).length);
+  report({ event: 'initialized', duration: 8000 });
+  report({ event: 'playbackState', state: 'playing' });
+  await client.see('Great job!');
+  await client.see('好样的！');
+  expect(await getNormalCompleteFlag()).toBe(true);
+
+  await client.navigator?.maybePop();
+  await client.press('跳过');
+  report({ event: 'completed' });
+  await until(() => client.find('//study_completed'));
+  expect(opened).toEqual([['//study_completed', { isNewUserLanding: true }]]);
+});

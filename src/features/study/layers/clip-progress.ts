@@ -1,0 +1,14 @@
+import { clamp } from '~/toolkit/animation/curves';
+import type { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+
+/** How far a clip has played and where its focus sentence begins, both as fractions of its length. */
+export function clipProgress({ controller, focusSentence }: InheritedVideoStudyWidget) {
+  const { duration, position = 0 } = controller?.value ?? {};
+  const fraction = (time: number) => (duration ? clamp(time / duration, 0, 1) : 0);
+  return {
+    position,
+    duration: duration ?? 0,
+    played: fraction(position),
+    focusPoint: fraction(focusSentence?.beginTime ?? 0),
+  };
+}

@@ -1,0 +1,102 @@
+import { AppLogUtil } from '~/host/app-log';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
+import { OrientationInherited } from '../../session/orientation-inherited';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import styles from './playing-tool-layer.module.css';
+import { ScriptButton } from './script-button';
+import { SpeedButton } from './speed-button';
+import { VideoBottomToolbar } from './video-bottom-toolbar';
+
+/** What a learner can do with a clip. Touches beside the controls go to the player below. */
+export class PlayingToolLayer extends StatefulWidget {
+  private readonly _playOrPause = () => {
+    const hub = InheritedVideoStudyWidget.of(this);
+    const loading = LoadingBar.of(this);
+    if (hub?.videoModel.isVideoPause) loading?.showLoading();
+    else loading?.hideLoading();
+    hub?.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+  };
+
+  private readonly _skip = () => {
+    const hub = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
+    AppLogUtil.onEventV3('click_button', { content: 'daily_study', button_type: 'skip_video' });
+    void hub.controller?.pause();
+    hub.updatePlayButton(true, 'manual');
+    hub.videoModel.pageActive = true;
+    hub.updateVideoCompleteLayerVisible(true);
+  };
+
+  private readonly _leave = () => void Navigator.of(this)?.maybePop();
+  private readonly _turn = () => this.find(OrientationInherited)?.switchOrientation();
+
+  override build() {
+    const hub = InheritedVideoStudyWidget.of(this, { listen: true });
+    if (!hub) return null;
+    const { isVideoPause } = hub.videoModel;
+    return (
+      <div className={styles.layer}>
+        <KivoGestureDetector
+          className={styles.play}
+          aria-label={isVideoPause ? '播放' : '暂停'}
+          onTap={this._playOrPause}
+        >
+          <Picture name={isVideoPause ? 'video_play' : 'video_pause'} width={48} height={48} />
+        </KivoGestureDetector>
+        {isLandscape() ? this._buildLandscapeContent(hub) : this._buildVerticalContent()}
+      </div>
+    );
+  }
+
+  private _buildVerticalContent() {
+    return (
+      <>
+        <KivoGestureDetector className={styles.skip} onTap={this._skip}>
+          <span>{S.study.skipVideo}</span>
+        </KivoGestureDetector>
+        <div className={styles.toolbar}>
+          <VideoBottomToolbar />
+        </div>
+      </>
+    );
+  }
+
+  private _buildLandscapeContent(hub: InheritedVideoStudyWidget) {
+    const { pager } = hub;
+    return (
+      <>
+        <div className={styles.top}>
+          <KivoGestureDetector aria-label="返回" onTap={this._leave}>
+            <Picture name={pager.isLoadingFromVocId ? 'back_arr' : 'back_close'} width={28} height={28} />
+          </KivoGestureDetector>
+          <span className={styles.title}>{titleOf(hub)}</span>
+          {pager.enterFrom !== 'words_detail_dialog' && (
+            <KivoGestureDetector className={styles.turn} onTap={this._turn}>
+              {S.study.portraitMode}
+            </KivoGestureDetector>
+          )}
+        </div>
+        <div className={styles.choices}>
+          <ScriptButton pager={pager} className={styles.choice} />
+          <SpeedButton pager={pager} className={styles.choice} look={(speed) => speed} />
+        </div>
+        <div className={styles.bottom}>
+          <VideoBottomToolbar />
+        </div>
+      </>
+    );
+  }
+}
+
+/** How far the learner is in the words of this round. */
+function titleOf({ pager, userVocPackage }: InheritedVideoStudyWidget): string {
+  if (pager.isLoadingFromVocId) return S.study.wordMeaning;
+  if (!userVocPackage) return `${S.study.wordsOfRound} 0/0`;
+  const { studyCountPerRound, remainCountPerRound } = userVocPackage;
+  return `${S.study.wordsOfRound} ${studyCountPerRound + 1}/${studyCountPerRound + remainCountPerRound}`;
+}

@@ -1,0 +1,24 @@
+import { Picture } from '~/kit/picture';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import styles from './repeat-tips-layer.module.css';
+
+/** Says for a moment that the sentence comes three times. The clip waits for it. */
+export class RepeatTipsLayer extends StatefulWidget {
+  private readonly _time = this.own(
+    new Timer(1500, () => InheritedVideoStudyWidget.of(this)?.updateRepeatTipsLayerVisible(false)),
+  );
+
+  override didMount() {
+    this._time.start();
+  }
+
+  override build() {
+    return (
+      <div className={styles.layer}>
+        <Picture name="repeat_tips_icon" alt="重点句播放3遍" width={154} height={47} fit="contain" />
+      </div>
+    );
+  }
+}

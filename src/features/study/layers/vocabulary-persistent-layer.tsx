@@ -1,0 +1,19 @@
+import { Picture } from '~/kit/picture';
+import { StatefulWidget } from '~/toolkit/widget';
+import { explainLines } from '../explain-lines';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import styles from './vocabulary-persistent-layer.module.css';
+
+/** Keeps the studied word in view while its clip fills the screen. */
+export class VocabularyPersistentLayer extends StatefulWidget {
+  override build() {
+    const { vocabulary, primaryExplains = [] } = InheritedVideoStudyWidget.of(this)?.vocMeta ?? {};
+    return (
+      <div className={styles.tag}>
+        <Picture name="quotation_mark" width={22} height={20} fit="contain" className={styles.mark} />
+        <strong>{vocabulary}</strong>
+        <p>{explainLines(primaryExplains).join('\n').trim()}</p>
+      </div>
+    );
+  }
+}

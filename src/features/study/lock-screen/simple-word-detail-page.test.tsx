@@ -1,0 +1,41 @@
+import { beforeEach, expect, test } from 'vitest';
+import { LearnData } from '~/features/session/learn-data';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { until } from '~/toolkit/touch.testing';
+import { SimpleWordDeatilPage } from './simple-word-detail-page';
+
+const word = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
+let client: TestClient;
+
+beforeEach(() => {
+  client = new TestClient();
+  client.answers.GetVideoUnit = { videoUnit: { vocMeta: { vocId: word.voc_id, vocabulary: 'calm' } } };
+});
+
+async function open() {
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<SimpleWordDeatilPage bundle={new SmartBundle(word)} />));
+}
+
+test('a word comes once there is a network', async () => {
+  client.host.answers['connectivity check'] = 'none';
+  await open();
+  await client.see('点击重试');
+  client.host.answers['connectivity check'] = 'wifi';
+  await client.press('点击重试');
+  await client.see('calm');
+  expect(client.requests('GetVideoUnit')).toMatchObject([{ vocId: word.voc_id, packId: 3 }]);
+});
+
+test.each([
+  { day: 'has words left', userPackStatus: 1, page: '//video_study' },
+  { day: 'is done', userPackStatus: 2, page: 'home' },
+])('after it comes $page if the day $day', async ({ userPackStatus, page }) => {
+  client.answers.GetMyStudy = { vocPackage: { pack: { userPackStatus } } };
+  await open();
+  await LearnData.instance.loadingStudyData();
+  await client.press('学习更多单词');
+  await until(() => client.find(page) && !client.find('calm'));
+});

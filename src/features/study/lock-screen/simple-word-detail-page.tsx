@@ -1,0 +1,41 @@
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { LearnData } from '../../session/learn-data';
+import { OrientationState } from '../../session/orientation-state';
+import { SearchWordPopup } from '../../video/search-word-popup';
+import { VideoPagerProxy } from '../video-pager-proxy';
+import { VideoPagerState } from '../video-pager-state';
+import { VideoPortraitTitleBar } from '../video-portrait-title-bar';
+import { VideoStudyDataType, VideoStudyDataWrapper } from '../video-study-data-wrapper';
+import { LockScreenWord } from './lock-screen-word';
+
+/** The word that the learner has tapped on the lock screen, by itself. */
+export class SimpleWordDeatilPage extends OrientationState<{ bundle: SmartBundle }> {
+  private readonly _pager = createPager(this.props.bundle);
+
+  private readonly _leave = () => {
+    if (!SearchWordPopup.dismiss()) OrientationState.onBack(this, { backToHome: false });
+    return false;
+  };
+
+  protected override buildContent() {
+    return (
+      <WillPopScope onWillPop={this._leave}>
+        <VideoPagerProxy state={this._pager}>
+          <LockScreenWord pager={this._pager} record={this._pager.currentRecord} />
+          <VideoPortraitTitleBar pager={this._pager} onBack={this._leave} />
+        </VideoPagerProxy>
+      </WillPopScope>
+    );
+  }
+}
+
+function createPager(bundle: SmartBundle): VideoPagerState {
+  const vocIdFromVocabularyBook = bundle.getBigInt('voc_id');
+  return new VideoPagerState({
+    initialData: new VideoStudyDataWrapper(VideoStudyDataType.LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook }),
+    bookTitle: LearnData.instance.getPackInfo()?.title,
+    bookId: bundle.getInt('pack_id'),
+    enterFrom: bundle.getString('word_detail_entry_from'),
+  });
+}

@@ -1,0 +1,64 @@
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './main-learn-filter-button.module.css';
+
+/** From the finger's lift to the verdict, so that the press can be seen. */
+const pressTime = 150;
+
+export interface MainLearnFilterButtonProps {
+  knownCallback(): void;
+  fuzzyCallback(): void;
+  unknownCallback(): void;
+}
+
+/** The three buttons that say how well a word is known. */
+export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonProps> {
+  private _pressed: string | null = null;
+  private _callback = () => {};
+  private readonly _verdictTimer = this.own(
+    new Timer(pressTime, () => {
+      this._press(null);
+      this._callback();
+    }),
+  );
+
+  private _press(label: string | null) {
+    this.setState(() => {
+      this._pressed = label;
+    });
+  }
+
+  private _buildButton(label: string, callback: () => void) {
+    return (
+      <KivoGestureDetector
+        className={this._pressed === label ? styles.pressed : styles.button}
+        onTapDown={() => this._press(label)}
+        onTapCancel={() => this._press(null)}
+        onTap={() => this._tap(callback)}
+        onLongPress={() => this._press(label)}
+        onLongPressUp={() => this._press(null)}
+      >
+        {label}
+      </KivoGestureDetector>
+    );
+  }
+
+  /** The first tap counts. */
+  private _tap(callback: () => void) {
+    if (this._verdictTimer.isActive) return;
+    this._callback = callback;
+    this._verdictTimer.start();
+  }
+
+  override build() {
+    const { knownCallback, fuzzyCallback, unknownCallback } = this.props;
+    return (
+      <div className={styles.row}>
+        {this._buildButton('认识', knownCallback)}
+        {this._buildButton('不确定', fuzzyCallback)}
+        {this._buildButton('不认识', unknownCallback)}
+      </div>
+    );
+  }
+}

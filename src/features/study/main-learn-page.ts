@@ -1,0 +1,21 @@
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { openStudyUnit } from '../session/open-study-unit';
+import { UnitPage } from './unit-page';
+
+/** A word that the service chooses, unless the page was given its unit. Other kinds of units have pages of their own. */
+export class MainLearnPage extends UnitPage {
+  protected override async fetchUnit(): Promise<LoadingErrorType | null> {
+    const { pager, record } = this.props;
+    const previous = pager.records[pager.records.indexOf(record) - 1] ?? null;
+    const response = await pager.prefetchHelper.loadingData(previous, (previous ?? record).nextTaskType);
+    // A page that comes again finds the same answer.
+    if (!response || !this.mounted) return LoadingErrorType.NO_SERVER;
+    pager.prefetchHelper.clearCache();
+    if (response.taskType !== 1 || !response.videoUnit) {
+      return openStudyUnit(this, response, pager) ? null : LoadingErrorType.NO_SERVER;
+    }
+    record.takeUnit(response);
+    pager.updatePagerData(record, { hasMore: true });
+    return null;
+  }
+}

@@ -1,0 +1,46 @@
+import type { RespOfNextStudyUnit } from '~/data/messages';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { LearnData } from '../session/learn-data';
+import { VideoPager } from './video-pager';
+import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
+
+const { LOADING_NET_ACTION, LOADING_VOC_ID_ACTION, STUDY_UNIT_DATA } = VideoStudyDataType;
+
+const isBoolean = (value: unknown) => typeof value === 'boolean';
+const isId = (value: unknown) => typeof value === 'bigint';
+
+/**
+ * The pager of a study session. It begins with the word that is there, or else with whatever the service has next. No
+ * link opens it: its parameters would all be texts.
+ */
+export function studyPager(bundle: SmartBundle) {
+  const response = bundle.get('response') as RespOfNextStudyUnit | undefined;
+  const initialData = response
+    ? new VideoStudyDataWrapper(STUDY_UNIT_DATA).takeUnit(response)
+    : new VideoStudyDataWrapper(LOADING_NET_ACTION, { nextTaskType: bundle.getInt('nextTaskType') });
+  return (
+    <VideoPager
+      initialData={initialData}
+      bookTitle={bundle.getString('bookTitle')}
+      bookId={bundle.getInt('bookId')}
+      enterFrom={bundle.getString('enterFrom')}
+      isNewUserLanding={bundle.require('isNewUserLanding', isBoolean)}
+    />
+  );
+}
+
+/** The pager of one word, and of those that follow it in its list. */
+export function wordPager(bundle: SmartBundle) {
+  const vocIdFromVocabularyBook = bundle.require('vocId', isId);
+  const book = LearnData.instance.getPackInfo();
+  return (
+    <VideoPager
+      initialData={new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook })}
+      bookTitle={book?.title}
+      bookId={book?.packageId}
+      enterFrom={bundle.getString('enterFrom')}
+      videoSource={bundle.getString('videoSource')}
+      continueLearn={bundle.get('continueLearn') as (() => void) | undefined}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import type { RespOfNextStudyUnit } from '~/data/messages';
+import { StudyVerdicts } from './study-verdicts';
+import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
+
+/**
+ * Asks for the unit that follows a word. A page that comes again while its request is on the way, or before it has used
+ * the answer, gets that one.
+ */
+export class PrefetchHelper {
+  private _last: { previous: VideoStudyDataWrapper | null; answer: Promise<RespOfNextStudyUnit | null> } | null = null;
+
+  /** `taskType` is the kind that was announced. Null when no answer came, or one that is of no use. */
+  loadingData(previous: VideoStudyDataWrapper | null, taskType: number): Promise<RespOfNextStudyUnit | null> {
+    if (this._last?.previous !== previous) this.clearCache();
+    this._last ??= { previous, answer: this._fetchNextStudyUnit(previous, taskType) };
+    return this._last.answer;
+  }
+
+  private async _fetchNextStudyUnit(
+    previous: VideoStudyDataWrapper | null,
+    reqTaskType: number,
+  ): Promise<RespOfNextStudyUnit | null> {
+    const response = await StudyVerdicts.instance.askForNext({ reqTaskType }, previous);
+    if (response?.errNo === 0) return response;
+    this.clearCache();
+    return null;
+  }
+
+  clearCache(): void {
+    this._last = null;
+  }
+}

@@ -1,0 +1,14 @@
+import type { Pronounce } from '~/data/messages';
+import { pronunciationPrefer } from '~/data/study-flags';
+
+const labels: Record<string, string> = { UK: '英 ', US: '美 ' };
+
+/** The sound in the learner's accent, or else the first one. */
+export function preferredPronounce(pronounces: Pronounce[]): Pronounce | undefined {
+  return pronounces.find(({ type }) => type === pronunciationPrefer.value) ?? pronounces[0];
+}
+
+export function phoneticOf(pronounces: Pronounce[]): string {
+  const { type = '', phonetic = '' } = preferredPronounce(pronounces) ?? {};
+  return `${labels[type] ?? ''}/ ${phonetic} /`;
+}

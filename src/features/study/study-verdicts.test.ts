@@ -1,0 +1,81 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
+import { StudyVerdicts } from './study-verdicts';
+import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
+import { VocStudyStatus } from './voc-study-status';
+
+const verdicts = StudyVerdicts.instance;
+let service: TestService;
+let learner = 100n;
+
+function word(vocId: bigint, groupId = '12') {
+  const record = new VideoStudyDataWrapper(VideoStudyDataType.STUDY_UNIT_DATA);
+  const videoUnit = { vocMeta: { vocId }, itemDetail: { itemMeta: { groupId } } };
+  record.updateData({ videoUnit: videoUnit as NonNullable<typeof record.videoUnit> });
+  return record;
+}
+
+/** What the service was told, word by word. */
+const sent = () =>
+  service
+    .requests('NextStudyUnit')
+    .filter(({ action }) => action)
+    .map(({ vocId, action, reqNext }) => [Number(vocId), action, reqNext ? 'with the next' : 'alone']);
+
+beforeEach(async () => {
+  service = new TestService();
+  service.answers.NextStudyUnit = {};
+  await service.signIn(++learner);
+});
+
+test('a verdict goes to the service with the question for the next unit, and only once', async () => {
+  const known = word(1n);
+  verdicts.give(known, VocStudyStatus.UNCERTAIN);
+  const next = verdicts.askForNext({ reqTaskType: 1 }, known);
+  await Promise.all([next, verdicts.report(), verdicts.askForNext({}, known)]);
+  expect(sent()).toEqual([[1, 3, 'with the next']]);
+  expect(service.requests('NextStudyUnit')[0]).toMatchObject({ reqType: 5, reqTaskType: 1, groupId: 12n });
+  verdicts.give(known, VocStudyStatus.UNKNOWN);
+  expect(known.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
+});
+
+test.each([
+  ['no answer', null],
+  ['a refusal', { errNo: 5 }],
+])('after %s a verdict is sent again, and counts for the new-words book only when it is taken', async (_, failure) => {
+  const preferences = await SpUtil.getInstance();
+  await preferences.putBool(SpKeys.autoAdd, true);
+  await preferences.putInt(SpKeys.newWordCount, 0);
+  service.host.platform = 'ios';
+  const unknown = word(2n);
+  verdicts.give(unknown, VocStudyStatus.UNKNOWN);
+  service.answers.NextStudyUnit = failure;
+  await verdicts.askForNext({}, unknown);
+  service.answers.NextStudyUnit = {};
+  await verdicts.report();
+  await verdicts.report();
+  expect(sent()).toEqual([
+    [2, 2, 'with the next'],
+    [2, 2, 'alone'],
+  ]);
+  expect(service.requests('NextStudyUnit')[1]?.addUnknownList).toBe(1);
+  await expect.poll(() => preferences.getInt(SpKeys.newWordCount, 0)).toBe(1);
+  await preferences.putBool(SpKeys.autoAdd, false);
+});
+
+test('the phone keeps what the service has not taken, for the same learner', async () => {
+  service.answers.NextStudyUnit = null;
+  verdicts.give(word(9_007_199_254_740_993n, 'no number'), VocStudyStatus.KNOWN);
+  await verdicts.report();
+  service = new TestService();
+  service.answers.NextStudyUnit = {};
+  await service.signIn(++learner);
+  await verdicts.report();
+  expect(sent()).toEqual([]);
+  await service.signIn(--learner);
+  await verdicts.report();
+  expect(service.requests('NextStudyUnit')).toMatchObject([{ vocId: 9_007_199_254_740_993n, groupId: 0n, action: 1 }]);
+  learner++;
+});

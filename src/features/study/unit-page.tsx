@@ -1,0 +1,129 @@
+import { Connectivity } from '~/host/connectivity';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LearnBaseState } from '../session/learn-base-state';
+import { DialogActionType } from '../session/learn-stay-dialog-notifier';
+import { BlurredPoster } from './blurred-poster';
+import { EntryVocabularyLayer } from './entry-vocabulary-layer';
+import { StudyVerdicts } from './study-verdicts';
+import styles from './unit-page.module.css';
+import type { VideoPagerState } from './video-pager-state';
+import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
+import { VideoStudyPage } from './video-study-page';
+import { VocStudyStatus } from './voc-study-status';
+
+export interface UnitPageProps {
+  pager: VideoPagerState;
+  record: VideoStudyDataWrapper;
+}
+
+const { KNOWN, UNKNOWN, TOO_SIMPLE } = VocStudyStatus;
+
+/**
+ * The page of one word. First stands the card that asks for a verdict; the clip comes after it, or the next page. What
+ * the learner decides before the word's unit has come is done as soon as it has.
+ */
+export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
+  private _error: LoadingErrorType | null = null;
+  private _hasEntryCard = true;
+
+  /** Brings the word's unit into the record. Gives why it hasn't come. */
+  protected abstract fetchUnit(): Promise<LoadingErrorType | null>;
+
+  private get _isCurrent(): boolean {
+    return this.props.pager.currentRecord === this.props.record;
+  }
+
+  override initState() {
+    const { pager, record } = this.props;
+    this.own(pager.nextPageNotifier.subscribe(() => this._isCurrent && this.nextPage()));
+    this.own(pager.scrollingNotifier.subscribe(this._onScroll));
+    if (!record.isLoaded) void this._loadingData();
+  }
+
+  private async _loadingData() {
+    const isOffline = (await Connectivity.checkOrNone()) === 'none';
+    const error = isOffline ? LoadingErrorType.NO_NETWORK : await this.fetchUnit();
+    this.setState(() => {
+      this._error = error;
+    });
+    const { studyStatus, isLoaded } = this.props.record;
+    const isSkipped = studyStatus === KNOWN || studyStatus === TOO_SIMPLE;
+    if (isLoaded && isSkipped && this._isCurrent && this.mounted) this.props.pager.nextPage({ animate: false });
+  }
+
+  private readonly _onScroll = () => {
+    if (this._hasEntryCard && this.props.record.inheritedModel.hideEntryLayer) this.setState();
+  };
+
+  private readonly _retryCallback = () => {
+    this.setState(() => {
+      this._error = null;
+    });
+    void this._loadingData();
+  };
+
+  /** Leaves the page that has nothing to show. */
+  protected exit(): void {
+    void LearnBaseState.showConfirmDialog(this);
+  }
+
+  private readonly _onVerdict = (status: VocStudyStatus) => {
+    const { pager, record } = this.props;
+    const showsClip = status === UNKNOWN || status === VocStudyStatus.UNCERTAIN;
+    const isLeaving = pager.dialogNotifier.value === DialogActionType.SHOWING;
+    if (!this._isCurrent || (showsClip && isLeaving)) return;
+    StudyVerdicts.instance.give(record, status);
+    if (showsClip) this._showVideo();
+    else this.nextPage();
+  };
+
+  private _showVideo() {
+    const { pager, record } = this.props;
+    this.setState(() => {
+      Object.assign(record.inheritedModel, {
+        hideEntryLayer: true,
+        entryVocabularyLayerVisible: false,
+        videoCompleteLayerVisible: pager.learningSetting.skipVideo,
+        pageActive: true,
+      });
+    });
+    pager.notifyListeners();
+  }
+
+  protected nextPage(): unknown {
+    const { pager, record } = this.props;
+    if (!record.hasVerdict) StudyVerdicts.instance.give(record, UNKNOWN);
+    return record.isLoaded ? pager.nextPage() : this.setState();
+  }
+
+  protected override build() {
+    const { pager, record } = this.props;
+    const poster = record.itemMeta?.posterImgUrl;
+    return (
+      <div className={styles.page}>
+        {poster && <BlurredPoster key={poster} posterImage={poster} />}
+        {this._buildContent(pager, record)}
+      </div>
+    );
+  }
+
+  private _buildContent(pager: VideoPagerState, record: VideoStudyDataWrapper) {
+    const { isLoaded, hasVerdict, vocMeta, inheritedModel } = record;
+    this._hasEntryCard = !inheritedModel.hideEntryLayer;
+    if (isLoaded && !this._hasEntryCard) return <VideoStudyPage pager={pager} data={record} />;
+    if (vocMeta?.vocabulary && (isLoaded || !hasVerdict)) {
+      return <EntryVocabularyLayer pager={pager} data={record} onVerdict={this._onVerdict} />;
+    }
+    if (!this._error) return <LoadingBar isDarkTheme initialShow />;
+    return (
+      <LoadingError
+        errorType={this._error}
+        positiveCallback={this._retryCallback}
+        negativeCallback={() => this.exit()}
+      />
+    );
+  }
+}

@@ -1,0 +1,153 @@
+import type { RespOfNextStudyUnit } from '~/data/messages';
+import { OrientationConfig } from '~/data/orientation-config';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ScreenUtil } from '~/kit/screen-util';
+import { clock, Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { LearnBaseState } from '../session/learn-base-state';
+import { LearnData } from '../session/learn-data';
+import { openStudyUnit } from '../session/open-study-unit';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
+import { StudyVerdicts } from './study-verdicts';
+import styles from './video-first-loading.module.css';
+
+const patience = 250;
+
+/** Begins a study session: asks for its first unit, and makes room for the page that this unit is for. */
+export class VideoFirstLoading extends LearnBaseState<{ bundle: SmartBundle }> {
+  private readonly _bookTitle = this.props.bundle.getString('book_title');
+  private readonly _bookId = this.props.bundle.getInt('book_id');
+  private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
+  private readonly _isNewUserLanding = this.props.bundle.getBoolean('is_new_user_landing');
+  private _errorType: LoadingErrorType | null = null;
+  /** A page that is just coming in needs no animation, and most answers are here by then. */
+  private _isSlow = false;
+  /** The first unit, while the learner is being asked whether to leave. */
+  private _waiting: RespOfNextStudyUnit | null = null;
+
+  override initState() {
+    super.initState();
+    void OrientationConfig.saveOrientation(true);
+    ScreenUtil.setPortraitOrientation();
+    const event = LearnData.instance.isStudyAgain()
+      ? { content: 'daily_study_once_more' }
+      : { content: 'daily_study', enter_from: this._enterFrom };
+    AppLogUtil.onEventV3('enter_page', event);
+    this._beginSession();
+    this.dialogPositiveListener = () => this._waiting && this._jumpToContentPage(this._waiting);
+    this.own(
+      Timer.run(patience, () =>
+        this.setState(() => {
+          this._isSlow = true;
+        }),
+      ),
+    );
+    void this._loadingData();
+  }
+
+  private _beginSession() {
+    Object.assign(session, {
+      sBookId: this._bookId,
+      sBookTitle: this._bookTitle,
+      sEnterFrom: this._enterFrom,
+      isNewUserLanding: this._isNewUserLanding,
+      sStudyBeginTimeStamp: clock.now(),
+      sLogEnterPageTimeStamp: clock.now(),
+      sLogTotalNewLearnedVideoCount: 0,
+      sLogTotalExerciseCount: 0,
+      sStudyReportedNewLearnedVideoCount: 0,
+      sStudyReportedExerciseCount: 0,
+    });
+  }
+
+  private async _loadingData() {
+    if ((await Connectivity.checkOrNone()) === 'none') {
+      this._showError(LoadingErrorType.NO_NETWORK);
+      return;
+    }
+    const response = await this._loadNextStudyUnit();
+    if (!this.mounted) return;
+    if (response?.errNo !== 0) {
+      this._showError(LoadingErrorType.NO_SERVER);
+      return;
+    }
+    session.sBookId = response.currentPackId;
+    this._jumpToContentPage(response);
+  }
+
+  private async _loadNextStudyUnit(): Promise<RespOfNextStudyUnit | null> {
+    const { bundle } = this.props;
+    if (bundle.getBoolean('is_continue_study_from_complete') && !(await LearnData.instance.loadingStudyData())) {
+      return null;
+    }
+    const unitId = bundle.getInt('force_to_learn_unit_id');
+    const place = bundle.getBoolean('is_relearn')
+      ? { clearCmd: { packId: this._bookId, unitId: bundle.getInt('relearn_unit_id') } }
+      : unitId > 0 && { forceUnit: { packId: this._bookId, unitId } };
+    const studiesOn = LearnData.instance.isStudyAgain() || this._isNewUserLanding;
+    await StudyVerdicts.instance.report();
+    return StudyVerdicts.instance.askForNext({ reqType: studiesOn ? 3 : 0, ...place });
+  }
+
+  private _showError(errorType: LoadingErrorType) {
+    this.setState(() => {
+      this._errorType = errorType;
+    });
+  }
+
+  private _jumpToContentPage(response: RespOfNextStudyUnit) {
+    this._waiting = response;
+    if (this.isStayDialogShowing) return;
+    if (!response.currentPackId) {
+      void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
+        navigatorType: 'pushReplacement',
+        settings: { name: '//voc_package' },
+        params: { log_enter_from: this._enterFrom, dictionary_first_enter: true },
+      });
+      return;
+    }
+    const run = {
+      isNewUserLanding: this._isNewUserLanding,
+      enterFrom: this._enterFrom,
+      bookTitle: this._bookTitle,
+      bookId: this._bookId,
+    };
+    if (!openStudyUnit(this, response, run)) this._showError(LoadingErrorType.NO_SERVER);
+  }
+
+  private readonly _retryCallback = () => {
+    this.setState(() => {
+      this._errorType = null;
+      this._waiting = null;
+    });
+    void this._loadingData();
+  };
+
+  private readonly _leave = () => void this.onBackPressed();
+
+  protected override buildMainContent() {
+    return (
+      <div className={styles.page}>
+        {this._errorType ? (
+          <LoadingError
+            errorType={this._errorType}
+            positiveCallback={this._retryCallback}
+            negativeCallback={this._leave}
+          />
+        ) : (
+          <LoadingBar isDarkTheme initialShow={this._isSlow} />
+        )}
+        <KivoGestureDetector className={styles.close} aria-label="退出学习" onTap={this._leave}>
+          <Picture name="back_close" width={28} height={28} />
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+}

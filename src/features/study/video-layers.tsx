@@ -1,0 +1,103 @@
+import { ScreenUtil } from '~/kit/screen-util';
+import { Timer } from '~/toolkit/clock';
+import { getNotchBottomPadding, getNotchLeftPadding } from '~/toolkit/notch';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
+import { VideoScenarioType } from '../video/video-scenario-type';
+import { VideoScriptLayer } from '../video/video-script-layer';
+import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
+import { PlayingToolLayer } from './layers/playing-tool-layer';
+import { RepeatTipsLayer } from './layers/repeat-tips-layer';
+import { SimpleSeekBarLayer } from './layers/simple-seek-bar-layer';
+import { VideoImageCoverLayer } from './layers/video-image-cover-layer';
+import { VocabularyBubbleLayer } from './layers/vocabulary-bubble-layer';
+import { VocabularyPersistentLayer } from './layers/vocabulary-persistent-layer';
+import styles from './video-layers.module.css';
+import { VideoPortraitReplayLayer } from './video-portrait-replay-layer';
+
+const toolTime = 3000;
+/** What the seek bar and the button for the next word take of a turned clip's foot. */
+const toolbarHeight = 40;
+const nextButtonWidth = 160;
+
+/** What lies over a clip. The tools go by themselves while it plays. */
+export class VideoLayers extends StatefulWidget {
+  private _hub: InheritedVideoStudyWidget | null = null;
+  private _areToolsLeaving = false;
+  private readonly _toolTimer = this.own(new Timer(toolTime, () => this._hideTools()));
+
+  override didChangeDependencies() {
+    this._hub = InheritedVideoStudyWidget.of(this, { listen: true });
+    this._scheduleToolbarAutoHide();
+  }
+
+  private _scheduleToolbarAutoHide() {
+    if (!this._hub) return;
+    const { playingToolLayerVisible, isVideoPause } = this._hub.videoModel;
+    const areLeaving = playingToolLayerVisible && !isVideoPause;
+    if (areLeaving === this._areToolsLeaving) return;
+    this._areToolsLeaving = areLeaving;
+    if (areLeaving) this._toolTimer.start();
+    else this._toolTimer.cancel();
+  }
+
+  private _hideTools() {
+    if (this._hub?.controller?.value.isPlaying) this._hub.updateCommonLayerVisible(true, false);
+  }
+
+  override build() {
+    const hub = this._hub;
+    if (!hub) return null;
+    const isTurned = isLandscape();
+    const { videoModel } = hub;
+    const { playingToolLayerVisible, simpleSeekBarLayerVisible } = videoModel;
+    return (
+      <div className={styles.layers}>
+        {isTurned && this._buildSubtitles(hub)}
+        {videoModel.imageCoverLayerVisible && <VideoImageCoverLayer />}
+        {simpleSeekBarLayerVisible && <SimpleSeekBarLayer />}
+        {playingToolLayerVisible && <PlayingToolLayer />}
+        {simpleSeekBarLayerVisible && videoModel.focusVocabularyLayerVisible && <VocabularyBubbleLayer />}
+        {isTurned && !playingToolLayerVisible && <VocabularyPersistentLayer />}
+        {videoModel.repeatTipsLayerVisible && <RepeatTipsLayer />}
+        {!isTurned && videoModel.replayLayerVisible && <VideoPortraitReplayLayer />}
+      </div>
+    );
+  }
+
+  override didBuild() {
+    this._showStatusBar();
+  }
+
+  override didMount() {
+    this._showStatusBar();
+  }
+
+  private _showStatusBar() {
+    if (!this._hub || this._hub.pager.currentRecord !== this._hub.data) return;
+    const { entryVocabularyLayerVisible, playingToolLayerVisible } = this._hub.videoModel;
+    if (!isLandscape() || entryVocabularyLayerVisible || playingToolLayerVisible) ScreenUtil.showStatusBar();
+    else ScreenUtil.hideStatusBar();
+  }
+
+  private _buildSubtitles(hub: InheritedVideoStudyWidget) {
+    const sidePadding = getNotchLeftPadding() + nextButtonWidth;
+    return (
+      <VideoScriptLayer
+        controller={hub.controller}
+        focusSentence={hub.focusSentence}
+        focusVocabulary={hub.vocMeta?.vocabulary}
+        itemDetail={hub.videoUnit?.itemDetail}
+        videoType={VideoScenarioType.STUDY_SCREEN_LAND}
+        scriptLanguageNotifier={hub.pager.scriptNotifier}
+        enFontSize={20}
+        zhFontSize={14}
+        enZhMargin={7.5}
+        needRepeat={!hub.data.itemMeta?.playOnce}
+        bottomPadding={getNotchBottomPadding() + (hub.playingToolVisible ? toolbarHeight : 0)}
+        leftPadding={sidePadding}
+        rightPadding={sidePadding}
+      />
+    );
+  }
+}

@@ -1,0 +1,208 @@
+import { AppLogUtil } from '~/host/app-log';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ScreenUtil } from '~/kit/screen-util';
+import { clock, Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import {
+  ScrollEndNotification,
+  type ScrollNotification,
+  ScrollStartNotification,
+} from '~/toolkit/scrolling/notifications';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import type { AppLifecycleState } from '~/toolkit/window';
+import { LearnBaseState } from '../session/learn-base-state';
+import { LearnData } from '../session/learn-data';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import { DialogActionType } from '../session/learn-stay-dialog-notifier';
+import { OrientationState } from '../session/orientation-state';
+import { ReportTimeManager } from '../session/report-time-manager';
+import { SearchWordPopup } from '../video/search-word-popup';
+import { VideoUtil } from '../video/video-util';
+import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { MainLearnPage } from './main-learn-page';
+import { StudyVerdicts } from './study-verdicts';
+import { VideoPageLoadingDB } from './video-page-loading-db';
+import { VideoPageLoadingVocId } from './video-page-loading-voc-id';
+import styles from './video-pager.module.css';
+import { VideoPagerProxy } from './video-pager-proxy';
+import { type VideoPagerOptions, VideoPagerState } from './video-pager-state';
+import { VideoPortraitTitleBar } from './video-portrait-title-bar';
+import { VideoStudyDataType } from './video-study-data-wrapper';
+
+const pageTypes = {
+  [VideoStudyDataType.STUDY_UNIT_DATA]: MainLearnPage,
+  [VideoStudyDataType.LOADING_NET_ACTION]: MainLearnPage,
+  [VideoStudyDataType.LOADING_DB_ACTION]: VideoPageLoadingDB,
+  [VideoStudyDataType.LOADING_VOC_ID_ACTION]: VideoPageLoadingVocId,
+};
+
+/** One word after the other, each on a page of its own, with the bar that belongs to them all. */
+export class VideoPager extends LearnBaseState<VideoPagerOptions> {
+  private readonly _pager = new VideoPagerState(this.props);
+  private readonly _physics = new ClampingScrollPhysics();
+  private _pageCount = this._pager.pageCount;
+  private readonly _enteredAt = clock.now();
+  /** Since when the words of a list have been looked at; 0 while their time isn't taken. */
+  private _listStudyBegan = 0;
+
+  /** Opened from an answer sheet, which takes the time itself. */
+  private get _isOfAnswerSheet(): boolean {
+    return this._pager.enterFrom === 'words_detail_dialog';
+  }
+
+  override initState() {
+    super.initState();
+    const { dialogNotifier, scriptNotifier } = this._pager;
+    this.dialogPositiveListener = () => {
+      dialogNotifier.value = DialogActionType.POSITIVE_CLICK;
+    };
+    this.dialogNegativeListener = () => {
+      dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
+      void StudyVerdicts.instance.report();
+    };
+    this.own(this._pager.subscribe(() => this._follow()));
+    this._beginListStudy();
+    this._rememberWord();
+    void VideoUtil.getScriptLanguage().then((language) => {
+      scriptNotifier.value = language;
+    });
+  }
+
+  private _follow() {
+    const { pageCount } = this._pager;
+    if (pageCount === this._pageCount) return;
+    this.setState(() => {
+      this._pageCount = pageCount;
+    });
+  }
+
+  override dispose() {
+    super.dispose();
+    ScreenUtil.keepOn(false);
+    if (!this._pager.records.some(({ isLoaded }) => isLoaded)) return;
+    if (this._pager.isLoadingFromVocId) this._reportListStudy();
+    else this._logStayPageEvent();
+  }
+
+  protected override didChangeAppLifecycleState(state: AppLifecycleState) {
+    super.didChangeAppLifecycleState(state);
+    if (state === 'paused') this._reportListStudy();
+    if (state === 'resumed') this._beginListStudy();
+  }
+
+  /** The list that the learner came from goes on where the learner has got to. */
+  private _rememberWord() {
+    const { isLoadingFromVocId, currentRecord } = this._pager;
+    if (!isLoadingFromVocId || !currentRecord.vocIdFromVocabularyBook) return;
+    VocabularyListVideoNotifier.sharedInstance.currentVocId = currentRecord.vocIdFromVocabularyBook;
+  }
+
+  private _logStayPageEvent() {
+    const book = LearnData.instance.getPackInfo();
+    AppLogUtil.onEventV3('stay_page', {
+      content: 'word_page',
+      enter_from: this._pager.enterFrom,
+      stay_time: clock.now() - this._enteredAt,
+      video_num: this._pager.videoCount,
+      book_id: book?.packageId ?? 0,
+      book_label: book?.label ?? '',
+      unit: LearnData.instance.getDailyVocPackage()?.packUnit?.id ?? 0,
+    });
+    void LearnBaseState.reportStudyDuration();
+  }
+
+  private _beginListStudy() {
+    if (this._pager.isLoadingFromVocId && !this._isOfAnswerSheet) this._listStudyBegan = clock.now();
+  }
+
+  private _reportListStudy() {
+    const [began, exerciseNum] = [this._listStudyBegan, this._pager.videoCount];
+    if (!began) return;
+    this._listStudyBegan = 0;
+    this._pager.videoCount = 0;
+    const bookId = LearnData.instance.getPackInfo()?.packageId ?? 0;
+    const toSeconds = (time: number) => Math.trunc(time / 1000);
+    void ReportTimeManager.instance
+      .reportDuration(toSeconds(began), toSeconds(clock.now()), bookId, { exerciseNum })
+      .then(() => learnRefreshNotifier.notifyListeners());
+  }
+
+  private readonly _onPageChanged = (index: number) => {
+    const before = this._pager.currentPageIndex;
+    const wasSeen = this._pager.onPageChanged(index);
+    this._rememberWord();
+    if (!wasSeen) return;
+    const word = this._pager.currentRecord.vocMeta;
+    AppLogUtil.onEventV3('slide_vocabulary_card', {
+      content: 'word_page',
+      button_type: index < before ? 'slide_before' : 'slide_next',
+      vocabulary: word?.vocabulary ?? '',
+      voc_id: String(word?.vocId ?? ''),
+    });
+  };
+
+  override onNotification(notification: ScrollNotification): undefined {
+    if (notification.depth) return;
+    if (notification instanceof ScrollStartNotification) this._pager.onScrollStart();
+    if (notification instanceof ScrollEndNotification) this._pager.onScrollEnd();
+  }
+
+  protected override onBackPressed(): boolean | Promise<boolean> {
+    if (SearchWordPopup.dismiss()) return false;
+    if (this._isOfAnswerSheet) {
+      Timer.run(0, () => ScreenUtil.showStatusBar());
+      return true;
+    }
+    if (this._pager.isLoadingFromVocId) {
+      OrientationState.onBack(this, { backToHome: false });
+      return false;
+    }
+    this._pager.dialogNotifier.value = DialogActionType.SHOWING;
+    return super.onBackPressed();
+  }
+
+  private readonly _onBack = async () => {
+    if (await this.onBackPressed()) routeOf(this)?.close();
+  };
+
+  private readonly _onFeedback = () => {
+    const { videoUnit, itemMeta, vocMeta, isLoaded } = this._pager.currentRecord;
+    AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: 'words_video_detail' });
+    void KivoRouter.navigatorPushBySchema(this, '//wrong_content_feedback', {
+      params: {
+        entryFrom: 'word',
+        itemId: /^\d+$/.test(itemMeta?.groupId ?? '') ? BigInt(itemMeta?.groupId ?? 0) : 0n,
+        vocText: vocMeta?.vocabulary ?? '',
+        vocId: vocMeta?.vocId ?? 0n,
+        haveVideo: Boolean(videoUnit),
+        haveMorpheme: !isLoaded || Boolean(vocMeta?.morpheme),
+      },
+    });
+  };
+
+  private readonly _pageBuilder = (index: number) => {
+    const record = this._pager.records[index];
+    if (!record) return null;
+    const Page = pageTypes[record.type];
+    return <Page pager={this._pager} record={record} />;
+  };
+
+  protected override buildMainContent() {
+    return (
+      <VideoPagerProxy state={this._pager}>
+        <div className={styles.pager}>
+          <KivoSpecialPageView
+            scrollDirection="vertical"
+            controller={this._pager.pageController}
+            physics={this._physics}
+            itemCount={this._pageCount}
+            itemBuilder={this._pageBuilder}
+            onPageChanged={this._onPageChanged}
+          />
+          <VideoPortraitTitleBar pager={this._pager} onBack={this._onBack} onFeedback={this._onFeedback} />
+        </div>
+      </VideoPagerProxy>
+    );
+  }
+}

@@ -1,0 +1,71 @@
+import { AppLogUtil } from '~/host/app-log';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import type { VideoPagerState } from './video-pager-state';
+import styles from './video-portrait-title-bar.module.css';
+
+export interface VideoPortraitTitleBarProps {
+  pager: VideoPagerState;
+  onBack(): void;
+  /** Reports that something shown of the word is wrong. */
+  onFeedback?(): void;
+}
+
+/** The bar over the words of a pager. A phone that is turned has none. */
+export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarProps> {
+  override initState() {
+    this.own(this.props.pager.subscribe(() => this.setState()));
+  }
+
+  private get _isOfAnswerSheet(): boolean {
+    return this.props.pager.enterFrom === 'words_detail_dialog';
+  }
+
+  private get _label(): string {
+    const { isLoadingFromVocId, currentCount, totalCount } = this.props.pager;
+    if (this._isOfAnswerSheet) return '';
+    if (isLoadingFromVocId) return '单词释义';
+    return currentCount > 0 && totalCount > 0 ? `本组单词 ${currentCount}/${totalCount}` : '';
+  }
+
+  /** Before the verdict there is little yet that could be wrong. */
+  private get _showsFeedback(): boolean {
+    const { isLoaded, inheritedModel } = this.props.pager.currentRecord;
+    return Boolean(this.props.onFeedback) && isLoaded && inheritedModel.hideEntryLayer;
+  }
+
+  private readonly _onSettingClick = async () => {
+    AppLogUtil.onEventV3('click_button', { button_type: 'study_setting', content: 'words_video_detail' });
+    const result = await KivoRouter.navigatorPushBySchema(this, '//learn_settings', {
+      params: { entryFrom: 'words_video_detail' },
+    });
+    if (!Array.isArray(result)) return;
+    const [, skipVideo, pronunciation] = result;
+    this.props.pager.learningSetting.changeSetting(skipVideo, pronunciation);
+  };
+
+  override build() {
+    const { pager, onBack, onFeedback } = this.props;
+    const hasArrow = pager.isLoadingFromVocId && !this._isOfAnswerSheet;
+    return (
+      <div className={styles.bar}>
+        <KivoGestureDetector className={styles.back} aria-label="返回" onTap={onBack}>
+          <Picture name={hasArrow ? 'back_arr' : 'back_close'} width={28} height={28} />
+        </KivoGestureDetector>
+        <h1>{this._label}</h1>
+        {this._showsFeedback && (
+          <KivoGestureDetector className={styles.feedback} onTap={onFeedback}>
+            <span>报错</span>
+          </KivoGestureDetector>
+        )}
+        {!pager.isLoadingFromVocId && (
+          <KivoGestureDetector className={styles.setting} aria-label="学习设置" onTap={this._onSettingClick}>
+            <Picture name="learn_setting" width={28} height={28} />
+          </KivoGestureDetector>
+        )}
+      </div>
+    );
+  }
+}

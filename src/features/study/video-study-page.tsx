@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import type { VocMeta } from '~/data/messages';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
+import { CompleteVocabularyLandscapeLayer } from './cards/complete-vocabulary-landscape-layer';
+import { CompleteVocabularyPortraitLayer } from './cards/complete-vocabulary-portrait-layer';
+import { explainLines } from './explain-lines';
+import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
+import { NextVideoAndScriptButton } from './layers/next-video-and-script-button';
+import type { VideoPagerState } from './video-pager-state';
+import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
+import styles from './video-study-page.module.css';
+import { VideoStudyPlayer } from './video-study-player';
+import { VocabularyPortraitLayers } from './vocabulary-portrait-layers';
+
+export interface VideoStudyPageProps {
+  pager: VideoPagerState;
+  data: VideoStudyDataWrapper;
+  /** What stands below the clip and its subtitles. */
+  bottom?: ReactNode;
+}
+
+/** A word and its clip, with all that lies over and under it. Turned, the clip has the screen for itself. */
+export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
+  private readonly _controller = createController(this.props.data.itemMeta?.vid);
+
+  override initState() {
+    this.own(windowMetrics.subscribe(() => this.setState()));
+  }
+
+  override build() {
+    const { pager, data, bottom } = this.props;
+    const isPortrait = !isLandscape();
+    return (
+      <InheritedVideoStudyWidget pager={pager} itemData={data} controller={this._controller}>
+        {data.videoUnit && (
+          <div className={styles.column}>
+            {isPortrait && data.vocMeta && <Heading word={data.vocMeta} />}
+            <div className={styles.clip}>
+              <LoadingBar isDarkTheme loadingMargin="0 0 7px">
+                <VideoStudyPlayer />
+              </LoadingBar>
+            </div>
+            {isPortrait && <VocabularyPortraitLayers />}
+            {bottom ?? <NextVideoAndScriptButton />}
+          </div>
+        )}
+        {isPortrait ? <CompleteVocabularyPortraitLayer /> : <CompleteVocabularyLandscapeLayer />}
+      </InheritedVideoStudyWidget>
+    );
+  }
+}
+
+function createController(vid: string | undefined): VideoPlayerController | null {
+  return vid ? VideoPlayerController.videoId(vid) : null;
+}
+
+function Heading({ word }: { word: VocMeta }) {
+  const [first, second] = explainLines(word.primaryExplains);
+  return (
+    <header className={styles.heading}>
+      <h2>{word.vocabulary}</h2>
+      <p>{first}</p>
+      <p>{second}</p>
+    </header>
+  );
+}

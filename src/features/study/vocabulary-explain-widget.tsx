@@ -1,0 +1,92 @@
+import type { VocMeta } from '~/data/messages';
+import { Setting } from '~/data/setting';
+import { AppLogUtil } from '~/host/app-log';
+import { PeriodicTimer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
+import styles from './vocabulary-explain-widget.module.css';
+
+export interface VocabularyExplainWidgetProps {
+  vocMeta: VocMeta;
+  bookTitle: string;
+  autoPlayAudio(isAuto: boolean): void;
+}
+
+/** The meanings of a word, which the learner first tries to recall: they show at a tap, or after some seconds. */
+export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWidgetProps> {
+  private _isRevealed = false;
+  /** Seconds; null until the service's setting is read. */
+  private _countdown: number | null = null;
+  private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._countDown()));
+
+  override initState() {
+    void this._startCountdownTimer();
+  }
+
+  private async _startCountdownTimer() {
+    const seconds = await Setting.instance.getLearnCountdownInterval();
+    if (!this.mounted || this._isRevealed) return;
+    this.setState(() => {
+      this._countdown = Math.max(1, seconds);
+    });
+    this._countdownTimer.start();
+  }
+
+  private _countDown() {
+    const left = (this._countdown ?? 1) - 1;
+    if (!left) {
+      this._reveal();
+      return;
+    }
+    this.setState(() => {
+      this._countdown = left;
+    });
+  }
+
+  private _reveal() {
+    this._countdownTimer.cancel();
+    this.props.autoPlayAudio(true);
+    this.setState(() => {
+      this._isRevealed = true;
+    });
+  }
+
+  private readonly _onCoverTap = () => {
+    this._reveal();
+    const { vocMeta, bookTitle } = this.props;
+    AppLogUtil.onEventV3('click_button', {
+      content: 'word_page',
+      button_type: 'view_definition',
+      vocabulary: vocMeta.vocabulary,
+      book_type: bookTitle,
+    });
+  };
+
+  override build() {
+    if (!this._isRevealed) {
+      return (
+        <KivoGestureDetector className={styles.cover} onTap={this._onCoverTap}>
+          <p>点击查看释义</p>
+          <p className={styles.countdown}>{this._countdown !== null && `${this._countdown}s后自动展示`}</p>
+        </KivoGestureDetector>
+      );
+    }
+    return (
+      <KivoGestureDetector className={styles.meanings} onTap={() => this.props.autoPlayAudio(false)}>
+        <p>
+          {isLandscape() ? inTwoLines(this.props.vocMeta.explains) : present(this.props.vocMeta.explains).join('\n')}
+        </p>
+      </KivoGestureDetector>
+    );
+  }
+}
+
+const present = (explains: string[]) => explains.filter((text) => text);
+
+/** The first half of the meanings on one line, the others on the next. */
+export function inTwoLines(explains: string[]): string {
+  const half = Math.ceil(explains.length / 2);
+  const lines = [explains.slice(0, half), explains.slice(half)];
+  return present(lines.map((line) => present(line).join('   '))).join('\n');
+}

@@ -1,0 +1,15 @@
+import { isJsonMap, type JsonMap, type JsonValue } from '~/toolkit/json';
+
+/** Reads a parameter of a web page's call, which may be missing but not of another kind. */
+function reader<T extends JsonValue>(kind: string, isKind: (value: JsonValue) => value is T) {
+  return (params: JsonMap, key: string): T | undefined => {
+    const value = params[key] ?? undefined;
+    if (value !== undefined && !isKind(value)) throw new TypeError(`“${key}” is no ${kind}`);
+    return value;
+  };
+}
+
+export const readText = reader('text', (value) => typeof value === 'string');
+export const readFlag = reader('truth value', (value) => typeof value === 'boolean');
+export const readInteger = reader('whole number', (value): value is number => Number.isInteger(value));
+export const readMap = reader('object', isJsonMap);

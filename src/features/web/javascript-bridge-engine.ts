@@ -1,0 +1,105 @@
+import { Alog } from '~/host/alog';
+import { isJsonMap, type JsonMap, parseJson, stringifyJson } from '~/toolkit/json';
+import { pageEventScript } from './page-event-script';
+import { WebUtil } from './web-util';
+
+/** One of the client's operations for web pages: it gives what the page is told, if there is anything to tell. */
+export type BridgeMethod = (params: JsonMap) => Promise<JsonMap | undefined> | JsonMap | undefined;
+
+enum ResultCode {
+  unknownMethod = -2,
+  failed = 0,
+  done = 1,
+}
+
+interface Page {
+  origin: string;
+  isPermitted: Promise<boolean>;
+}
+
+/**
+ * Lets the page in a web view call the client's operations, if it is one of the service's own. What counts is where the
+ * host says that the page lies; what a page says of itself can only speak against it.
+ */
+export class JavascriptBridgeEngine {
+  private _page: Page | null = null;
+
+  constructor(
+    private readonly _methods: Record<string, BridgeMethod>,
+    /** Runs a script in the page. */
+    private readonly _evaluate: (script: string) => Promise<void> | undefined,
+  ) {}
+
+  /** Another page stands in the view from now on. It gets no answer to what the one before it has asked. */
+  enterPage(url: string): void {
+    this._page = { origin: originOf(url), isPermitted: WebUtil.isOwnPage(url).catch(() => false) };
+  }
+
+  /** No page stands in the view, or nobody knows which. */
+  leavePage(): void {
+    this._page = null;
+  }
+
+  /** Takes a call, which is a JSON text. One that is no call, or that may not be made, gets no answer. */
+  async receive(message: string): Promise<void> {
+    const page = this._page;
+    const call = readCall(message);
+    if (!page || !call) return;
+    const { bridgeName, currentURL } = call.__params;
+    if (currentURL !== undefined && originOf(currentURL) !== page.origin) return;
+    if (!(await page.isPermitted) || page !== this._page) return;
+    const answer = await this._run(bridgeName, call.__params);
+    if (page !== this._page) return;
+    // Whatever else the page has sent comes back to it, so that it knows which call this answers.
+    const reply = stringifyJson({ ...call, __params: answer });
+    this._tell(`;window.Native2JSBridge && Native2JSBridge._handleMessageFromApp(${reply})`);
+  }
+
+  fireEvent(name: string): void {
+    const event = { __callback_id: name, __event_id: name, __msg_type: 'event', __params: { code: 1, data: {} } };
+    this._tell(`${pageEventScript}(${stringifyJson(event)})`);
+  }
+
+  private async _run(name: string, params: JsonMap): Promise<{ code: ResultCode; data?: JsonMap }> {
+    const method = Object.hasOwn(this._methods, name) ? this._methods[name] : undefined;
+    if (!method) return { code: ResultCode.unknownMethod };
+    void Alog.info('WebViewWidget', `jsBridge called: ${withoutQueries(stringifyJson(params))}`);
+    try {
+      const data = await method(params);
+      return data ? { code: ResultCode.done, data } : { code: ResultCode.done };
+    } catch (error) {
+      void Alog.error('WebViewWidget', `${name} failed: ${error}`);
+      return { code: ResultCode.failed };
+    }
+  }
+
+  /** A page that has gone in the meantime doesn't have to hear it. */
+  private _tell(script: string): void {
+    this._evaluate(script)?.catch(() => {});
+  }
+}
+
+function readCall(message: string): (JsonMap & { __params: JsonMap & { bridgeName: string } }) | null {
+  try {
+    const call = parseJson(message);
+    if (!isJsonMap(call) || !isJsonMap(call.__params)) return null;
+    const { bridgeName } = call.__params;
+    return typeof bridgeName === 'string' ? { ...call, __params: { ...call.__params, bridgeName } } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Scheme, host and port; empty for what is no address. */
+function originOf(url: unknown): string {
+  try {
+    return typeof url === 'string' ? new URL(url).origin : '';
+  } catch {
+    return '';
+  }
+}
+
+/** The addresses within a text may say more than the log should know. */
+function withoutQueries(text: string): string {
+  return text.replace(/(\/\/[^\s"?#]*)[?#][^\s"]*/g, '$1');
+}

@@ -1,0 +1,179 @@
+import { expect, test, vi } from 'vitest';
+import { pageRoute } from '~/kit/router/route-builders';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { until } from '~/toolkit/touch.testing';
+import { startFreshDesk } from '~desk/host/start';
+import { find, navigator, press, see } from '../account/account.testing';
+import { KivoWebView } from './kivo-web-view';
+
+const own = 'https://www.kivo.example/m/bridge';
+const foreign = 'https://elsewhere.example/m/bridge';
+const desk = await startFreshDesk();
+
+const lastCall = (channel: string, method: string) =>
+  desk.calls.findLast((call) => call.channel === channel && call.method === method);
+
+/** Runs a script in the page that was opened last. */
+const run = (script: string) =>
+  desk.phone.invoke(
+    `plugins.vantel.io/webview_${lastCall('web_view', 'create')?.answer}`,
+    'evaluateJavascript',
+    script,
+  );
+
+const output = () => run(`document.querySelector('output').textContent`).catch(() => '');
+const says = (text: string) => vi.waitFor(async () => expect(await output()).toBe(text), { timeout: 10_000 });
+
+/** Waits until the page of a host has drawn its buttons. */
+const comesFrom = (host: string) =>
+  until(async () => {
+    const place = await run(`document.querySelector('button') ? location.host : ''`).catch(() => '');
+    return place?.toString().startsWith(host);
+  });
+
+const touch = (name: string) =>
+  run(`[...document.querySelectorAll('button')].find((button) => button.textContent === '${name}').click()`);
+
+/** Calls an operation, with good, missing or wrong parameters. */
+async function call(name: string, params = 'good', claim = '') {
+  await run(`document.querySelector('[value=${params}]').click()`);
+  await run(`document.querySelector('[name=claim][value="${claim}"]').click()`);
+  await touch(name);
+}
+
+async function open(url: string, params: object = {}): Promise<{ closed: Promise<unknown> }> {
+  const bundle = new SmartBundle({ url, title: '标题', ...params });
+  const closed = navigator.push(pageRoute(<KivoWebView bundle={bundle} />));
+  await comesFrom(new URL(url).host);
+  await until(() => !document.querySelector('[aria-label=加载中]'));
+  return { closed };
+}
+
+const back = () => press(() => document.querySelector('[aria-label=返回]'));
+
+test('a page shapes its bar, and has the learner share it', async () => {
+  await open(own);
+  await call('view.setTitle');
+  await see('新的标题');
+  await call('view.setBackButtonStyle');
+  await until(() => document.querySelector('[aria-label=返回] [src*="back_arr.svg"]'));
+  await call('view.setStatusBarStyle');
+  await vi.waitFor(() => expect(lastCall('window', 'setStatusBar')?.args).toMatchObject({ icons: 'light' }));
+  await call('app.setShareInfo');
+  await press(() => document.querySelector('[aria-label=分享]'));
+  await press('微信');
+  await see('分享成功');
+  expect(lastCall('share', 'do_share')?.args).toMatchObject({ title: '知岚背单词', summary: '看视频，学单词' });
+  expect(lastCall('applog', 'onEventV3')?.args).toEqual({
+    event: 'share_to_platform',
+    extJsonStr: '{"content_type":"bridge","enter_from":"bridge","platform":"wechat"}',
+  });
+});
+
+test('a page asks the learner, and hears what the learner chose', async () => {
+  await open(own);
+  await call('app.alert');
+  await press('清空');
+  await says('app.alert：{"code":1,"data":{"code":1}}');
+  await call('app.alert');
+  await press('不了');
+  await says('app.alert：{"code":1,"data":{"code":0}}');
+  await call('app.alert', 'missing');
+  await press('确定');
+  await says('app.alert：{"code":1,"data":{"code":1}}');
+  await call('app.login');
+  await see('获取验证码');
+  await navigator.maybePop();
+  await says('app.login：{"code":1,"data":{"code":0,"is_login":0}}');
+});
+
+test.each([
+  ['view.open', 'wrong', '{"code":0}'],
+  ['view.setTitle', 'wrong', '{"code":0}'],
+  ['view.changeNavBarByScroll', 'wrong', '{"code":0}'],
+  ['app.sendLogV3', 'wrong', '{"code":0}'],
+  ['app.alert', 'wrong', '{"code":0}'],
+  ['app.share', 'wrong', '{"code":0}'],
+  ['app.share', 'missing', '{"code":1}'],
+  ['app.toast', 'missing', '{"code":1}'],
+  ['app.checkLoginStatus', 'missing', '{"code":1,"data":{"is_login":0}}'],
+])('%s with %s parameters is answered %s', async (name, params, answer) => {
+  await open(own);
+  await call(name, params);
+  await says(`${name}：${answer}`);
+});
+
+test('a page that has taken over back is told of it, until another page comes', async () => {
+  const { closed } = await open(own);
+  await call('view.setupBackPress');
+  await says('view.setupBackPress：{"code":1}');
+  for (const goBack of [back, () => navigator.maybePop()]) {
+    await touch('app.domReady');
+    await says('app.domReady：{"code":1}');
+    await goBack();
+    await says('事件 view.onClickBackEvent：{"code":1,"data":{}}');
+  }
+  await touch('去别处的同一页');
+  await comesFrom('elsewhere');
+  await back();
+  await closed;
+});
+
+test('a bar that lies over its page fades in with its title, and out again', async () => {
+  const params = { immersive_status_bar: '1', status_bar_fade_animation: '1', back_btn_color: 'white' };
+  await open(own, params);
+  expect(find('标题')).toBeNull();
+  await call('app.showVantelNavBar');
+  await says('app.showVantelNavBar：{"code":1}');
+  await call('app.showVantelNavBar');
+  await see('标题');
+  await call('app.showVantelNavBar');
+  await until(() => !find('标题'));
+});
+
+test('without an update the learner goes on from a fresh home page, and stays where the host can’t tell', async () => {
+  const { closed } = await open(own);
+  desk.answer('version', 'update', new Error('no store'));
+  await call('app.update');
+  await see('请稍后重试');
+  await says('app.update：{"code":1,"data":{"code":0}}');
+  await call('app.update');
+  await see('当前已经是最新版本');
+  await closed;
+});
+
+test('no foreign page gets through, nor one that claims another address, nor one within a frame', async () => {
+  const { closed } = await open(foreign);
+  await call('view.close');
+  await call('view.close', 'good', own);
+  await touch('去别处的同一页');
+  await comesFrom('www.kivo');
+  await call('view.close', 'good', 'https://elsewhere.example/');
+  await run(`document.body.append(Object.assign(document.createElement('iframe'), { srcdoc: \`<script>
+    parent.parent.postMessage({ channel: 'callMethodParams', message: '{"__params":{"bridgeName":"view.close"}}' }, '*');
+    parent.document.title = 'sent';
+  </script>\` }))`);
+  await until(async () => (await run('document.title')) === 'sent');
+  await run(`document.querySelector('[name=claim]').click()`);
+  await call('view.close', 'missing');
+  expect(await closed).toEqual({ bridgeName: 'view.close', currentURL: own });
+});
+
+test('the answer to a page that has left reaches no other', async () => {
+  await open(own);
+  await touch('提问以后，不等回答就去别处');
+  await see('页面已经离开了');
+  await comesFrom('elsewhere');
+  const before = await output();
+  await press('好');
+  await until(() => !find('页面已经离开了'));
+  expect(await output()).toBe(before);
+});
+
+test('the vocabulary test, done to its end, gives its result to whoever has opened it', async () => {
+  const { closed } = await open('https://www.kivo.example/m/vocabulary/exam');
+  const answering = setInterval(() => {
+    run(`[...document.querySelectorAll('button:enabled')].at(-1)?.click()`).catch(() => {});
+  }, 50);
+  expect(await closed.finally(() => clearInterval(answering))).toMatchObject({ position: 'result' });
+}, 30_000);

@@ -1,0 +1,25 @@
+import { run } from '~/toolkit/run';
+import { Alog } from './alog';
+import { HostError, hostPort } from './port';
+
+const channel = 'qv_webview';
+const closeCallBack = 'with_drawal_close';
+
+/** The host's own web page for withdrawals, which lies over the whole client. */
+export const QvWebview = {
+  /** Tells once that the page was closed, and what the host says of it. */
+  openWithdrawalPage(url: string, userAgent: string, isDebugMode: boolean, onClose: (details: string) => void): void {
+    let isOpen = true;
+    hostPort().handle(channel, (method, args) => {
+      if (method !== closeCallBack) throw new HostError('unknown_method', `Unknown method ${method} `);
+      void Alog.info('test-test', 'The withdrawal page was closed');
+      if (isOpen)
+        run('uncaught', () => onClose(typeof args === 'object' ? JSON.stringify(args) : String(args ?? null)));
+      isOpen = false;
+      return null;
+    });
+    hostPort()
+      .invoke(channel, 'open_web_view', { web_url: url, userAgent, isDebugMode, close_call_back: closeCallBack })
+      .catch(() => {});
+  },
+};

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test } from 'vitest';
+import { KivoGestureDetector } from '../gestures/gesture-detector';
+import { Finger, frame, show, swipe, until } from '../touch.testing';
+import { StatefulWidget } from '../widget';
+import { ScrollController } from './controller';
+import { LazyList } from './lazy-list';
+import { NestedInset, NestedScrollView, NestedTab } from './nested-scroll-view';
+import { PageController } from './page-controller';
+import { KivoSpecialPageView } from './page-view';
+import { KivoSingleChildScrollView } from './scroll-view';
+
+const headerHeight = 126;
+let pages: PageController;
+let lists: [ScrollController, ScrollController];
+let box: HTMLElement;
+
+class Page extends StatefulWidget {
+  private _activeIndex = 0;
+
+  override build() {
+    return (
+      <NestedScrollView
+        header={
+          <KivoGestureDetector onTap={() => {}}>
+            <i>unit</i>
+          </KivoGestureDetector>
+        }
+        headerHeight={headerHeight}
+        pinned={<b>tabs</b>}
+        pinnedHeight={40}
+        activeIndex={this._activeIndex}
+      >
+        <KivoSpecialPageView
+          controller={pages}
+          itemCount={3}
+          keepAlive
+          onPageChanged={(index) =>
+            this.setState(() => {
+              this._activeIndex = index;
+            })
+          }
+          itemBuilder={(tab) =>
+            lists[tab] ? (
+              <NestedTab index={tab}>
+                <KivoSingleChildScrollView controller={lists[tab]}>
+                  <NestedInset>
+                    <LazyList
+                      itemCount={500}
+                      itemBuilder={(row) => (
+                        <div style={{ height: 60 + (row % 3) * 20 }}>
+                          {'ab'[tab]}
+                          {row}
+                        </div>
+                      )}
+                    />
+                  </NestedInset>
+                </KivoSingleChildScrollView>
+              </NestedTab>
+            ) : (
+              'nothing'
+            )
+          }
+        />
+      </NestedScrollView>
+    );
+  }
+}
+
+beforeEach(() => {
+  pages = new PageController();
+  lists = [new ScrollController(), new ScrollController()];
+  box = show(<Page />);
+});
+
+const topOf = (text: string) =>
+  [...box.querySelectorAll('i, b, div')].findLast((e) => e.textContent === text)?.getBoundingClientRect().top as number;
+const tops = (...texts: string[]) => texts.map((text) => Math.round(topOf(text)));
+const atRest = () => until(() => [pages, ...lists].every((c) => !c.hasClients || c.position.activity === 'idle'));
+
+test('one movement scrolls the header away and goes on in the list, and back', async () => {
+  const finger = await Finger.down(200, 700);
+  await finger.glide(200, 600);
+  const partly = tops('unit', 'tabs', 'a0');
+  await finger.glide(200, 400);
+  const gone = tops('tabs', 'a0');
+  await finger.glide(200, 690);
+  const back = tops('unit', 'tabs', 'a0');
+  await finger.up();
+  const tabs = partly[1] as number;
+  expect(tabs).toBeGreaterThan(0);
+  expect(partly).toEqual([tabs - headerHeight, tabs, tabs + 40]);
+  expect(gone[0]).toBe(0);
+  expect(gone[1]).toBeLessThan(-50);
+  expect(back).toEqual([0, headerHeight, headerHeight + 40]);
+});
+
+test('flings go through the header both ways, also one that begins on it', async () => {
+  await swipe([200, 100], [200, 20], 3);
+  await atRest();
+  expect(topOf('tabs')).toBe(0);
+  expect(lists[0].offset).toBeGreaterThan(500);
+  lists[0].jumpTo(800);
+  await swipe([200, 300], [200, 700], 3);
+  await atRest();
+  expect(tops('unit', 'a0')).toEqual([0, headerHeight + 40]);
+});
+
+test('each list keeps its place, and one at its beginning stands right below the header', async () => {
+  lists[0].jumpTo(1000);
+  await swipe([300, 500], [50, 500], 4);
+  await atRest();
+  expect([pages.page, ...tops('tabs', 'b0')]).toEqual([1, 0, 40]);
+  lists[1].jumpTo(0);
+  expect(tops('unit', 'b0')).toEqual([0, headerHeight + 40]);
+  await swipe([50, 500], [300, 500], 4);
+  await atRest();
+  await until(() => topOf('tabs') === 0);
+  expect([pages.page, lists[0].offset, lists[1].offset]).toEqual([0, 1000, headerHeight]);
+});
+
+test('a touch on the header stops a list that glides', async () => {
+  await swipe([200, 700], [200, 400], 4);
+  const finger = await Finger.down(5, 5);
+  const stopped = lists[0].offset;
+  await frame();
+  await frame();
+  const later = lists[0].offset;
+  await finger.up();
+  expect(later).toBe(stopped);
+});
+
+test('a tab without a list moves the header alone', async () => {
+  lists[0].jumpTo(1000);
+  pages.jumpToPage(2);
+  await until(() => topOf('tabs') === 0);
+  await swipe([200, 300], [200, 700], 10);
+  expect(tops('unit', 'tabs')).toEqual([0, headerHeight]);
+  expect(lists[0].offset).toBe(1000);
+});

@@ -408,6 +408,22 @@ export const rows = [
     },
   },
   {
+    name: 'rewards: late frames, while the coins spring up and confetti falls',
+    unit: '%',
+    limit: 2,
+    path: homePage,
+    async measure({ page }) {
+      await openLearnTab(page, 'without a daily target');
+      await page.evaluate(() => window.desk.scenario('ClockIn', 'team full'));
+      await page.reload();
+      await page.waitForSelector('text=今日单词');
+      await page.waitForTimeout(1000);
+      await page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://study_completed'));
+      await page.waitForSelector('text=翻倍说明');
+      return lateFrames(page, () => page.waitForTimeout(6000));
+    },
+  },
+  {
     name: "data: the client's own share of a request",
     unit: 'ms',
     limit: 1,

@@ -1,3 +1,4 @@
+import { stringifyJson } from '~/toolkit/json';
 import { run } from '~/toolkit/run';
 import { Alog } from './alog';
 import { HostError, hostPort } from './port';
@@ -13,8 +14,7 @@ export const QvWebview = {
     hostPort().handle(channel, (method, args) => {
       if (method !== closeCallBack) throw new HostError('unknown_method', `Unknown method ${method} `);
       void Alog.info('test-test', 'The withdrawal page was closed');
-      if (isOpen)
-        run('uncaught', () => onClose(typeof args === 'object' ? JSON.stringify(args) : String(args ?? null)));
+      if (isOpen) run('uncaught', () => onClose(typeof args === 'string' ? args : stringifyJson(args ?? null)));
       isOpen = false;
       return null;
     });

@@ -1,6 +1,7 @@
 import { saveCountDownShowFlag } from '~/data/study-flags';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ValueNotifier } from '~/toolkit/notifier';
+import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { LearnBaseState } from '../session/learn-base-state';
 import { ExerciseCountDown } from './exercise-count-down';
 import { ExerciseMain, type ExerciseMainProps } from './exercise-main';
@@ -31,7 +32,7 @@ export class ExerciseIntro extends LearnBaseState<ExerciseMainProps> {
         <ExerciseCountDown finishCountDown={this._startTransitionAnim} />
         <NavigatorWidget
           page={this._page}
-          exercisesLen={this.props.response.exerciseUnit?.exerciseList.length ?? 0}
+          exercisesLen={ExerciseDataWrapper.ofAll(this.props.response.exerciseUnit?.exerciseList ?? []).length}
           onBackPressed={() => void this.onBackPressed()}
         />
       </div>

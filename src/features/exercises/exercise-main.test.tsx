@@ -40,7 +40,7 @@ test('one question follows the other, and each is answered once, however often i
   await client.see('单词巩固1/3');
   await pressTwice('甲');
   await pressTwice('继续学习');
-  await until(() => !client.find('继续学习'));
+  await until(() => client.box.querySelector('[aria-busy=false]'));
   await pressTwice('apple的意思');
   await pressTwice('继续学习');
   await client.see('单词巩固2/3');
@@ -79,6 +79,10 @@ test('a question that is swiped back to is as it was left, and leads to the one 
     [2, 1],
   ]);
   expect(client.events('enter_page')).toHaveLength(2);
+  expect(client.events('slide_vocabulary_card')).toMatchObject([
+    { button_type: 'slide_before', vocabulary: 'apple' },
+    { button_type: 'slide_next', vocabulary: 'pear' },
+  ]);
 });
 
 test.each([

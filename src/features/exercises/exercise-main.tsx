@@ -45,6 +45,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
   );
   private _shownCount = 0;
   private readonly _page = new ValueNotifier(0);
+  private _furthestPage = 0;
   private readonly _pageController = this.own(new PageController());
   private readonly _startedAt = clock.now();
   private _isFinished = false;
@@ -111,9 +112,11 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
 
   private readonly _onPageChanged = (index: number) => {
     const isBack = index < this._page.value;
-    const wasSeen = index < this._shownCount - 1 || isBack;
     this._page.value = index;
-    if (!wasSeen) return;
+    if (index > this._furthestPage) {
+      this._furthestPage = index;
+      return;
+    }
     const { vocabulary, vocId } = logEventParams(this._questions[index]?.exercise);
     AppLogUtil.onEventV3('slide_vocabulary_card', {
       content: 'exercise_quiz',

@@ -32,12 +32,12 @@ export class QuestionPage extends StatefulWidget<QuestionPageProps> {
 
   override build() {
     const { View, hasFlourish, hasOwnAnswers } = this._kind;
-    const { tryCount, isFinished, rightNum } = this._question;
+    const { tryCount, isOpen, isFinished, rightNum } = this._question;
     const hasFoot = isFinished && !hasOwnAnswers;
     return (
       <div className={styles.page}>
         <KivoSingleChildScrollView trailing={hasFoot ? footOverlap : 0}>
-          <div className={styles.content}>
+          <div className={styles.content} aria-busy={!isOpen}>
             <View key={tryCount} question={this._question} />
           </div>
         </KivoSingleChildScrollView>

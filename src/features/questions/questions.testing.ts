@@ -7,7 +7,10 @@ type ChoiceInit = MessageInitShape<typeof ChooseExerciseSchema>;
 const wordOf = (vocabulary: string, vocId: bigint) => ({
   vocabulary,
   vocId,
-  pronounces: [{ type: 'US', phonetic: 'əˈpɜː', audioId: `${vocabulary}.us` }],
+  pronounces: [
+    { type: 'US', phonetic: 'ˈæpl', audioId: `${vocabulary}.us` },
+    { type: 'UK', phonetic: 'ˈæpəl', audioId: `${vocabulary}.uk` },
+  ],
   explains: [`${vocabulary}的意思`],
 });
 

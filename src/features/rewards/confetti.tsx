@@ -2,16 +2,10 @@ import { VectorAnimation } from '~/kit/vector-animation';
 import { isLandscape } from '~/toolkit/window';
 import styles from './confetti.module.css';
 
-/** Falls over the whole page, and is in nobody's way. */
-export function Confetti() {
-  return isLandscape() ? (
-    <VectorAnimation className={styles.confetti} file="confetti" animation="confetti" />
-  ) : (
-    <VectorAnimation
-      className={styles.confetti}
-      file="confetti_portrait"
-      animation="confetti shu 2"
-      preserveAspectRatio="xMidYMin slice"
-    />
-  );
+/** Falls over the whole page, and is in nobody's way. It is there before it falls, so that it begins on time. */
+export function Confetti({ isFalling }: { isFalling: boolean }) {
+  const look = isLandscape()
+    ? { file: 'confetti', animation: 'confetti' }
+    : { file: 'confetti_portrait', animation: 'confetti shu 2', preserveAspectRatio: 'xMidYMin slice' };
+  return <VectorAnimation {...look} className={isFalling ? styles.confetti : styles.ready} isPaused={!isFalling} />;
 }

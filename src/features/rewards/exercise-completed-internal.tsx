@@ -35,7 +35,7 @@ export class ExerciseCompletedInternal extends StatefulWidget<{ card: ReactNode 
         <Picture className={styles.hills} name="completed_bg_1" />
         <div className={styles.card}>{this.props.card}</div>
         <Picture className={styles.ground} name="completed_bg_2" />
-        {this._isLightOn && <Confetti />}
+        <Confetti isFalling={this._isLightOn} />
       </div>
     );
   }

@@ -34,7 +34,7 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
         <div ref={this._card} className={styles.card}>
           {this.props.children}
         </div>
-        {this._isSettled && <Confetti />}
+        <Confetti isFalling={this._isSettled} />
       </div>
     );
   }

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RespOfClockInSchema } from '~/data/messages';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
-import { clock, delay } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
 
@@ -74,16 +74,19 @@ test('nobody gets the card of another learner', async () => {
   await signIn(2n);
   expect(manager.getClockInfo()).toBeNull();
 
+  let respond = () => {};
   const sent = new Promise<void>((resolve) => {
-    host.answers['wj_network send'] = async () => {
+    host.answers['wj_network send'] = () => {
       resolve();
-      await delay(10);
-      return answer({ coins: 20 });
+      return new Promise((take) => {
+        respond = () => take(answer({ coins: 20 }));
+      });
     };
   });
   const late = manager.clockInTime(false, 300);
   await sent;
   await signIn(3n);
+  respond();
   expect(await late).toBeNull();
   expect(manager.getClockInfo()).toBeNull();
 });

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { NetworkPicture } from '~/kit/network-picture';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './blurred-poster.module.css';
-import { posterAddress } from './cards/video-background-image';
+import { posterAddress } from './cards/poster-address';
 
 /** So small that its pixels, as large as the screen makes them, are a blur. */
 const size = { width: 12, height: 26 };

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
 import { User, UserLoginType } from '~/data/user';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { pageRoute } from '~/kit/router/route-builders';
@@ -6,7 +8,7 @@ import '~/kit/theme.css';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { press, show, swipe, until } from '~/toolkit/touch.testing';
+import { frame, press, show, swipe, until } from '~/toolkit/touch.testing';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
 import { studyPager } from './opened-pager';
@@ -14,6 +16,7 @@ import { VideoFirstLoading } from './video-first-loading';
 
 let desk: Desk;
 let box: HTMLElement;
+let navigator: Navigator | null = null;
 let learner = 500n;
 
 const find = (name: string) =>
@@ -28,7 +31,6 @@ const turnBack = () => swipe([200, 200], [200, 600]);
 const turnOn = () => swipe([200, 600], [200, 200]);
 
 async function study() {
-  let navigator: Navigator | null = null;
   box = show(
     <OKToast>
       <Navigator
@@ -40,7 +42,7 @@ async function study() {
     </OKToast>,
   );
   const bundle = new SmartBundle({ book_id: 1 });
-  void (navigator as unknown as Navigator).push(pageRoute(<VideoFirstLoading bundle={bundle} />));
+  void navigator?.push(pageRoute(<VideoFirstLoading bundle={bundle} />));
   await see('点击查看释义');
 }
 
@@ -68,7 +70,7 @@ test('one word follows the other at a verdict, and no flick opens the one that s
   await see('本组单词 2/10');
   await turnBack();
   await see('报错');
-  expect(find('认识')).toBeNull();
+  await until(() => !find('认识'));
   await turnOn();
   await pressText('认识');
   await see('approach');
@@ -113,4 +115,50 @@ test('who leaves without a network finds the verdicts taken after the next start
   await study();
   await see('adventure');
   expect(await verdicts()).toEqual(['abandon: unknown']);
+});
+
+/** What the analytics hear of the clips. */
+const clipEvents = () =>
+  desk.calls
+    .map(({ args }) => (args as { event?: string } | null)?.event ?? '')
+    .filter((event) => event.startsWith('video_'));
+const isPlaying = () => {
+  const { paused = true, readyState = 0 } = box.querySelector('video') ?? {};
+  return !paused && readyState > 2;
+};
+
+async function watchClip() {
+  (await SpUtil.getInstance()).putBool(SpKeys.needToShowThreeRepeatTips, false);
+  await study();
+  await pressText('不认识');
+  await until(isPlaying);
+}
+
+test('a clip waits behind the question whether to leave, and is not heard again by who leaves', async () => {
+  await watchClip();
+  await pressText('返回');
+  await until(() => !isPlaying());
+  await pressText('继续学习');
+  await until(isPlaying);
+  await pressText('返回');
+  await until(() => !isPlaying());
+  const before = clipEvents();
+  await pressText('离开');
+  await until(() => !box.querySelector('video'));
+  console.log('EV', JSON.stringify(before));
+  expect(before).toEqual(['video_play', 'video_over', 'video_play', 'video_over']);
+  expect(clipEvents()).toEqual(before);
+});
+
+test('a covered clip that also goes to the background plays on once both are over', async () => {
+  await watchClip();
+  await pressText('学习设置');
+  await see('//learn_settings');
+  await until(() => !isPlaying());
+  desk.pause();
+  desk.resume();
+  await frame();
+  expect(isPlaying()).toBe(false);
+  await navigator?.maybePop();
+  await until(isPlaying);
 });

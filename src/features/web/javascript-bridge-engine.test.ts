@@ -130,12 +130,17 @@ test.each([
 });
 
 // The last, because the client keeps what it has once heard of a testers' build.
-test('a tester’s host may call, and the production host may not while that one is chosen', async () => {
+test('pages of a tester’s host may call as well, over plain HTTP', async () => {
   host.answers = { 'project_mode isProjectMode': true, 'project_mode getServerHost': 'test.example:8080' };
   const engine = engineWith();
-  engine.enterPage('http://test.example:8080/m/page');
-  await engine.receive(call());
-  engine.enterPage(own);
-  await engine.receive(call());
-  expect(scripts).toEqual([reply('{"code":1}')]);
+  for (const url of [
+    'http://test.example:8080/m/page',
+    own,
+    'http://test.example/m/page',
+    own.replace('https', 'http'),
+  ]) {
+    engine.enterPage(url);
+    await engine.receive(call({ url }));
+  }
+  expect(ran.map(({ url }) => url)).toEqual(['http://test.example:8080/m/page', own]);
 });

@@ -45,7 +45,6 @@ async function open(url: string, params: object = {}): Promise<{ closed: Promise
   const bundle = new SmartBundle({ url, title: '标题', ...params });
   const closed = navigator.push(pageRoute(<KivoWebView bundle={bundle} />));
   await comesFrom(new URL(url).host);
-  await until(() => !document.querySelector('[aria-label=加载中]'));
   return { closed };
 }
 
@@ -154,7 +153,6 @@ test('no foreign page gets through, nor one that claims another address, nor one
     parent.document.title = 'sent';
   </script>\` }))`);
   await until(async () => (await run('document.title')) === 'sent');
-  await run(`document.querySelector('[name=claim]').click()`);
   await call('view.close', 'missing');
   expect(await closed).toEqual({ bridgeName: 'view.close', currentURL: own });
 });

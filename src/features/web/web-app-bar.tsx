@@ -33,8 +33,8 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
     this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
-  override didUpdateWidget() {
-    this._color = this.props.color;
+  override didUpdateWidget({ color }: WebAppBarProps) {
+    if (color !== this.props.color) this._color = this.props.color;
   }
 
   updateAppBarTitle(title: string): void {

@@ -34,9 +34,10 @@ export const WebUtil = {
 
   /** Whether an address is one of the service's own web pages. */
   async isOwnPage(url: string): Promise<boolean> {
-    const { protocol, host } = new URL(url);
-    const ownHost = await WebUtil.getServerHost();
-    return host === ownHost && protocol === `${schemeOf(ownHost)}:`;
+    const { origin } = new URL(url);
+    if (origin === `https://${deployment.webHost}`) return true;
+    const host = await WebUtil.getServerHost();
+    return origin === `${schemeOf(host)}://${host}`;
   },
 
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {

@@ -4,11 +4,11 @@ import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
+import { BlurredPoster } from '../blurred-poster';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { ContinueButton } from './continue-button';
 import { KeySentence } from './key-sentence';
 import { ReplayPoster } from './replay-poster';
-import { VideoBackgroundImage } from './video-background-image';
 import styles from './word-card.module.css';
 import { WordPronounces } from './word-pronounces';
 import { WordRoots } from './word-roots';
@@ -22,9 +22,7 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
     const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
     return (
       <div className={styles.card}>
-        <div className={styles.backdrop}>
-          <VideoBackgroundImage posterImage={hub.imageUrl} />
-        </div>
+        {hub.imageUrl && <BlurredPoster posterImage={hub.imageUrl} />}
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
           <KivoSingleChildScrollView rejectGestureConfig={leavesDragToPager}>
             <div className={styles.content}>
@@ -37,7 +35,7 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
               <WordRoots morpheme={hub.vocMeta?.morpheme} />
             </div>
           </KivoSingleChildScrollView>
-          {hub.pager.enterFrom !== 'words_detail_search' && <ContinueButton />}
+          <ContinueButton />
         </FadeAnimation>
       </div>
     );

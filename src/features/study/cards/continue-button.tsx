@@ -1,7 +1,9 @@
 import { AppLogUtil } from '~/host/app-log';
+import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { noNextVocId } from '../../words/vocabulary-list-video-notifier';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './word-card.module.css';
 
@@ -11,8 +13,8 @@ export class ContinueButton extends StatefulWidget {
     const { pager, data } = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
     if (pager.enterFrom === 'words_detail_dialog') return '继续学习';
     if (pager.enterFrom === 'words_detail_lock_screen') return '学习更多单词';
-    if (!pager.isLoadingFromVocId) return '记住了，学下一个';
-    return data.nextVocId !== null && data.nextVocId < 0n ? '完成学习' : '下一个单词';
+    if (!pager.isLoadingFromVocId) return S.study.rememberedNext;
+    return data.nextVocId === noNextVocId ? S.study.finish : S.study.nextWord;
   }
 
   private readonly _goOn = () => {
@@ -32,6 +34,8 @@ export class ContinueButton extends StatefulWidget {
   };
 
   override build() {
+    // A word that was searched for leads to no other.
+    if (InheritedVideoStudyWidget.of(this)?.pager.enterFrom === 'words_detail_search') return null;
     return (
       <KivoGestureDetector className={styles.next} onTap={this._goOn}>
         {this._text}

@@ -5,7 +5,7 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
-import { posterAddress } from './video-background-image';
+import { posterAddress } from './poster-address';
 import styles from './word-card.module.css';
 
 /** The clip as a small picture, which plays it again. */
@@ -18,7 +18,7 @@ export class ReplayPoster extends StatefulWidget {
 
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    if (!hub?.videoUnit) return null;
+    if (!hub?.controller) return null;
     const isNew = hub.pager.isLoadingFromVocId && !hub.controller?.value.duration;
     return (
       <KivoGestureDetector className={styles.poster} aria-label="重播" onTap={this._replay}>

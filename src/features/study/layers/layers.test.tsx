@@ -50,7 +50,8 @@ async function wordIds(): Promise<[bigint, bigint]> {
 async function openClip() {
   open(studyPager(new SmartBundle({ isNewUserLanding: false })));
   // A finger that a busy machine holds down for long gives no verdict.
-  ((await see('不认识')) as HTMLElement).click();
+  const button = (await see('不认识')) as HTMLElement;
+  button.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
   await until(() => position() > 0);
 }
 

@@ -1,6 +1,6 @@
 import { AdvancedImage } from '~/kit/advanced-image';
 import { StatefulWidget } from '~/toolkit/widget';
-import { posterAddress } from '../cards/video-background-image';
+import { posterAddress } from '../cards/poster-address';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './video-image-cover-layer.module.css';
 

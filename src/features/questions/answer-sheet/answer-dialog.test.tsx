@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pronunciationPrefer } from '~/data/study-flags';
+import { TestClient } from '~/kit/client.testing';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { ExerciseScene } from '../answer-result';
+import { AnswerSource, createAsker } from '../asker';
+import { ExerciseDataWrapper } from '../exercise-data-wrapper';
+import { QuestionPage } from '../question-page';
+import { choice } from '../questions.testing';
+
+const next = vi.fn();
+let client: TestClient;
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers = { LogVocStudy: {}, AddUnknownVocs: {} };
+  const [record] = ExerciseDataWrapper.ofAll([choice('apple', 1n)]);
+  const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next });
+  await client.show(<QuestionPage record={record as ExerciseDataWrapper} asker={asker} />);
+});
+
+afterEach(() => {
+  next.mockClear();
+  pronunciationPrefer.value = 'US';
+});
+
+test('the sheet speaks as the learner wishes, and still knows of the new-words book when it opens again', async () => {
+  pronunciationPrefer.value = 'UK';
+  await client.press('不清楚答案');
+  await client.see('英 /ˈæpəl/');
+  await client.see('结果0');
+  await client.press('添加至生词本');
+  await client.see('从生词本移除');
+  client.navigator?.pop();
+  await client.press('查看单词释义');
+  await client.see('从生词本移除');
+  expect(next).not.toHaveBeenCalled();
+});
+
+test("the word's clips open once, and lead on from the question", async () => {
+  await client.press('不清楚答案');
+  await pressWithTwoFingers(() => client.find('查看单词详情'));
+  await until(() => client.opened.length);
+  expect(client.opened).toMatchObject([['//word_clips', { vocId: 1n, enterFrom: 'words_detail_dialog' }]]);
+  client.navigator?.pop();
+  const [, params = {}] = client.opened[0] ?? [];
+  (params.continueLearn as () => void)();
+  expect(next).toHaveBeenCalledOnce();
+  await until(() => !client.find('习题例句'));
+});

@@ -37,7 +37,7 @@ export class QuestionPage extends StatefulWidget<QuestionPageProps> {
     return (
       <div className={styles.page}>
         <KivoSingleChildScrollView trailing={hasFoot ? footOverlap : 0}>
-          <div className={styles.content} aria-busy={!isOpen}>
+          <div className={styles.content} aria-busy={!isOpen && !isFinished}>
             <View key={tryCount} question={this._question} />
           </div>
         </KivoSingleChildScrollView>

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RespOfClockInSchema } from '~/data/messages';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
 import { clock } from '~/toolkit/clock';
 import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
@@ -76,7 +77,8 @@ test('nobody gets the card of another learner', async () => {
 
   let respond = () => {};
   const sent = new Promise<void>((resolve) => {
-    host.answers['wj_network send'] = () => {
+    host.answers['wj_network send'] = (request) => {
+      if (!String((request as HostMap).url).includes('clock_in')) return answer({});
       resolve();
       return new Promise((take) => {
         respond = () => take(answer({ coins: 20 }));

@@ -274,7 +274,8 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
   }
 
   startRecordDuration(): void {
-    this._record.start();
+    // A clip that was just paused still reports a position or two.
+    if (!this.videoModel.isVideoPause) this._record.start();
   }
 
   updateProgressRecord(fraction: number): void {

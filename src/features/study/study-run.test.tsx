@@ -145,7 +145,6 @@ test('a clip waits behind the question whether to leave, and is not heard again 
   const before = clipEvents();
   await pressText('离开');
   await until(() => !box.querySelector('video'));
-  console.log('EV', JSON.stringify(before));
   expect(before).toEqual(['video_play', 'video_over', 'video_play', 'video_over']);
   expect(clipEvents()).toEqual(before);
 });

@@ -28,6 +28,8 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
 
   override initState() {
     this.own(windowMetrics.subscribe(() => this.setState()));
+    // There is nothing to watch before the word is explained.
+    if (!this._controller) this.props.data.inheritedModel.videoCompleteLayerVisible = true;
   }
 
   override build() {

@@ -31,8 +31,11 @@ const comesFrom = (host: string) =>
     return place?.toString().startsWith(host);
   });
 
-const touch = (name: string) =>
-  run(`[...document.querySelectorAll('button')].find((button) => button.textContent === '${name}').click()`);
+const clickOn = (name: string) =>
+  `[...document.querySelectorAll('button')].find((button) => button.textContent === '${name}').click()`;
+const touch = (name: string) => run(clickOn(name));
+/** Touches what leads to another page, once this one has answered. */
+const leaveBy = (name: string) => run(`void setTimeout(() => ${clickOn(name)})`);
 
 /** Calls an operation, with good, missing or wrong parameters. */
 async function call(name: string, params = 'good', claim = '') {
@@ -112,7 +115,7 @@ test('a page that has taken over back is told of it, until another page comes', 
     await goBack();
     await says('事件 view.onClickBackEvent：{"code":1,"data":{}}');
   }
-  await touch('去别处的同一页');
+  await leaveBy('去别处的同一页');
   await comesFrom('elsewhere');
   await back();
   await closed;
@@ -145,7 +148,7 @@ test('no foreign page gets through, nor one that claims another address, nor one
   const { closed } = await open(foreign);
   await call('view.close');
   await call('view.close', 'good', own);
-  await touch('去别处的同一页');
+  await leaveBy('去别处的同一页');
   await comesFrom('www.kivo');
   await call('view.close', 'good', 'https://elsewhere.example/');
   await run(`document.body.append(Object.assign(document.createElement('iframe'), { srcdoc: \`<script>
@@ -159,7 +162,7 @@ test('no foreign page gets through, nor one that claims another address, nor one
 
 test('the answer to a page that has left reaches no other', async () => {
   await open(own);
-  await touch('提问以后，不等回答就去别处');
+  await leaveBy('提问以后，不等回答就去别处');
   await see('页面已经离开了');
   await comesFrom('elsewhere');
   const before = await output();

@@ -1,0 +1,30 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { studyPager, wordPager } from '../opened-pager';
+
+let client: TestClient;
+const vocMeta = { vocId: 7n, vocabulary: 'silent', explains: ['adj. 寂静的'] };
+
+beforeEach(() => {
+  client = new TestClient();
+});
+
+test('a word whose clip is missing is explained at once', async () => {
+  client.answers.NextStudyUnit = {
+    taskType: 1,
+    currentPackId: 1,
+    videoUnit: { vocMeta, itemDetail: { itemMeta: {} } },
+  };
+  await client.show(studyPager(new SmartBundle({ isNewUserLanding: false })));
+  await client.press('不认识');
+  await client.see('记住了，学下一个');
+  expect(client.find('重播')).toBeNull();
+});
+
+test('a word that was searched for leads to no other', async () => {
+  client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, enterFrom: 'words_detail_search' })));
+  await client.see('adj. 寂静的');
+  expect(client.find('下一个单词')).toBeNull();
+});

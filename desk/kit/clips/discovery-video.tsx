@@ -1,5 +1,6 @@
 import type { VideoUnit } from '~/data/messages';
 import { InheritedVideoBaseWidgetState } from '~/features/video/inherited-video-base-widget-state';
+import { PlayRecord } from '~/features/video/play-record';
 import type { ReplayOptions } from '~/features/video/replay-options';
 import type { ScriptLanguage } from '~/features/video/script-language';
 import { SearchWordPopup } from '~/features/video/search-word-popup';
@@ -13,7 +14,6 @@ import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { ValueNotifier } from '~/toolkit/notifier';
 import { ClipStage } from './clip-stage';
 import styles from './clips.module.css';
-import { PlayRecord } from './play-record';
 
 interface DiscoveryVideoProps {
   unit: VideoUnit;

@@ -1,5 +1,6 @@
 import type { VideoUnit } from '~/data/messages';
 import { InheritedVideoStudyWidgetState } from '~/features/video/inherited-video-study-widget-state';
+import { PlayRecord } from '~/features/video/play-record';
 import type { ReplayOptions } from '~/features/video/replay-options';
 import type { ScriptLanguage } from '~/features/video/script-language';
 import { VideoLogEventHelper } from '~/features/video/video-log-event-helper';
@@ -14,7 +15,6 @@ import type { ValueNotifier } from '~/toolkit/notifier';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { ClipStage } from './clip-stage';
 import styles from './clips.module.css';
-import { PlayRecord } from './play-record';
 
 interface StudyVideoProps {
   unit: VideoUnit;

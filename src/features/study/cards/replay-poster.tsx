@@ -1,27 +1,20 @@
-import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
-import { LoadingBar } from '~/kit/loading/loading-bar';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import { replay } from '../lead-on';
 import { posterAddress } from './poster-address';
 import styles from './word-card.module.css';
 
 /** The clip as a small picture, which plays it again. */
 export class ReplayPoster extends StatefulWidget {
-  private readonly _replay = () => {
-    AppLogUtil.onEventV3('click_button', { button_type: 'replay' });
-    LoadingBar.of(this)?.showLoading();
-    InheritedVideoStudyWidget.of(this)?.updateVideoCompleteLayerVisible(false, { isReplay: true });
-  };
-
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
     if (!hub?.controller) return null;
     const isNew = hub.pager.isLoadingFromVocId && !hub.controller?.value.duration;
     return (
-      <KivoGestureDetector className={styles.poster} aria-label="重播" onTap={this._replay}>
+      <KivoGestureDetector className={styles.poster} aria-label="重播" onTap={() => replay(this)}>
         <AdvancedImage
           url={posterAddress(hub.imageUrl)}
           width="100%"

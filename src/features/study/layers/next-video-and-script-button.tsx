@@ -1,14 +1,13 @@
-import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { VideoSpeedType } from '../../video/video-speed-type';
 import { noNextVocId } from '../../words/vocabulary-list-video-notifier';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import { leadOn } from '../lead-on';
 import styles from './next-video-and-script-button.module.css';
 import { ScriptButton } from './script-button';
 import { SpeedButton } from './speed-button';
@@ -24,21 +23,7 @@ const nextless = ['words_detail_search', 'words_detail_lock_screen'];
 
 /** The buttons under a clip. Turned, there is only the one for the next word: the playing tools have the others. */
 export class NextVideoAndScriptButton extends StatefulWidget {
-  private readonly _goOn = () => {
-    const { pager } = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
-    AppLogUtil.onEventV3('click_button', {
-      content: pager.isLoadingFromVocId ? 'words_video_detail' : 'word_page',
-      button_type: 'next',
-      position: isLandscape() ? 'word_play_horizontal' : 'word_play_vertical',
-      enter_from: pager.enterFrom,
-    });
-    if (pager.enterFrom === 'words_detail_dialog') {
-      routeOf(this)?.close();
-      pager.continueLearn();
-    } else {
-      pager.nextPageNotifier.notifyListeners();
-    }
-  };
+  private readonly _goOn = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
 
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });

@@ -1,0 +1,29 @@
+import { AppLogUtil } from '~/host/app-log';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { BuildContext } from '~/toolkit/widget';
+import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
+
+/** Goes on to the next word, or back to the answer sheet that showed this one. */
+export function leadOn(context: BuildContext, position: string): void {
+  const { pager } = InheritedVideoStudyWidget.of(context) as InheritedVideoStudyWidget;
+  AppLogUtil.onEventV3('click_button', {
+    content: pager.isLoadingFromVocId ? 'words_video_detail' : 'word_page',
+    button_type: 'next',
+    position,
+    enter_from: pager.enterFrom,
+  });
+  if (pager.enterFrom === 'words_detail_dialog') {
+    routeOf(context)?.close();
+    pager.continueLearn();
+  } else {
+    pager.nextPageNotifier.notifyListeners();
+  }
+}
+
+/** Plays the clip again from its start. */
+export function replay(context: BuildContext): void {
+  AppLogUtil.onEventV3('click_button', { button_type: 'replay' });
+  LoadingBar.of(context)?.showLoading();
+  InheritedVideoStudyWidget.of(context)?.updateVideoCompleteLayerVisible(false, { isReplay: true });
+}

@@ -26,7 +26,7 @@ const press = (name: string) =>
 test('the host tells where a page truly lies, whatever it says of itself', async () => {
   const told = await open(`${foreign}?a=1`);
   expect(told[0]).toEqual(['onPageStarted', { url: `${foreign}?a=1` }]);
-  await run(`setTimeout(() => parent.postMessage({ started: '${own}', status: 200 }, '*')); 1`);
+  await run(`setTimeout(() => parent.postMessage({ started: '${own}' }, '*')); 1`);
   await until(() => told.length === 3);
   expect(told.at(-1)).toEqual(['onPageStarted', { url: foreign }]);
 });

@@ -25,5 +25,7 @@
     }
     parent.postMessage(answer, '*');
   });
-  parent.postMessage({ started: location.href, status: Number(document.currentScript.dataset.status) }, '*');
+  const status = Number(document.currentScript.dataset.status);
+  addEventListener('load', () => parent.postMessage({ loaded: status }, '*'));
+  parent.postMessage({ started: location.href }, '*');
 })();

@@ -3,7 +3,8 @@ import { delay } from '~/toolkit/clock';
 import { frameAddress, trueAddress } from './frame-address';
 
 type Message =
-  | { started: string; status: number }
+  | { started: string }
+  | { loaded: number }
   | { channel: string; message: string }
   | { id: number; result?: string; error?: string };
 
@@ -16,8 +17,8 @@ export class WebPage {
   /** Whether a page has been asked for that hasn't come yet. */
   private _isOpening = false;
   private _hasScript = false;
-  /** Of a page with the script, while it loads. */
-  private _status: number | null = null;
+  /** Pages that have said that they are loaded, of which the frame hasn't said so yet. */
+  private _loaded = 0;
   private readonly _pending = new Map<number, (message: { result?: string; error?: string }) => void>();
   private _lastId = 0;
 
@@ -29,7 +30,7 @@ export class WebPage {
     this.element.style.cssText = 'display: block; width: 100%; height: 100%; border: 0; background: #fff;';
     this.element.allow = 'autoplay';
     this.element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-forms');
-    this.element.onload = () => this._finish();
+    this.element.onload = () => this._onLoad();
     addEventListener('message', this._receive);
   }
 
@@ -81,8 +82,11 @@ export class WebPage {
   /** Frames within the page are not heard. */
   private readonly _receive = ({ source, origin, data }: MessageEvent<Message>): void => {
     if (source !== this.element.contentWindow || origin === 'null') return;
-    if ('started' in data) this._start(origin, data);
-    else if ('channel' in data) {
+    if ('started' in data) this._start(origin, data.started);
+    else if ('loaded' in data) {
+      this._loaded += 1;
+      this._finish(data.loaded);
+    } else if ('channel' in data) {
       const isCurrent = this._url !== '' && new URL(this._url).origin === trueAddress(origin);
       if (isCurrent) this._report('javascriptChannelMessage', data);
     } else {
@@ -92,10 +96,9 @@ export class WebPage {
   };
 
   /** A page knows its path best, but the browser knows where it comes from. */
-  private _start(origin: string, { started, status }: { started: string; status: number }): void {
+  private _start(origin: string, started: string): void {
     const { pathname, search } = new URL(started);
     this._url = Object.assign(new URL(trueAddress(origin)), { pathname, search }).href;
-    this._status = status;
     this._forgetScripts();
     this._hasScript = true;
     this._report('onPageStarted', { url: this._url });
@@ -107,18 +110,21 @@ export class WebPage {
     this._pending.clear();
   }
 
-  private async _finish(): Promise<void> {
+  /** The frame tells of every page, also of those without the script, which can't speak for themselves. */
+  private async _onLoad(): Promise<void> {
     if (!this.element.src) return;
-    // The page's own word of its status may come from another process.
-    await delay(50);
-    const status = this._status ?? (await this._probe());
-    this._status = null;
+    // The page's own word may come from another process.
+    await delay(100);
+    if (this._loaded > 0) this._loaded -= 1;
+    else this._finish(await this._probe());
+  }
+
+  private _finish(status: number): void {
     this._isOpening = false;
     if (status > 0 && status < 400) this._report('onPageFinished', { url: this._url });
     else this._fail(status);
   }
 
-  /** A frame tells neither whether a page without the script has come, nor where a link to one has led. */
   private async _probe(): Promise<number> {
     this._forgetScripts();
     if (!this._isOpening) {

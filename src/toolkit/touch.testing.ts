@@ -53,13 +53,7 @@ export class Finger {
 
   private static async _send(type: string, milliseconds = Date.now() - Finger._delivered): Promise<void> {
     Finger._time = type === 'touchStart' ? Date.now() : Finger._time + milliseconds;
-    const frameBox = window.frameElement?.getBoundingClientRect();
-    const scale = frameBox ? frameBox.width / innerWidth : 1;
-    const touchPoints = [...Finger._down.entries()].map(([finger, { x, y }]) => ({
-      x: (frameBox?.left ?? 0) + x * scale,
-      y: (frameBox?.top ?? 0) + y * scale,
-      id: finger._id,
-    }));
+    const touchPoints = [...Finger._down.entries()].map(([finger, place]) => ({ ...inWindow(place), id: finger._id }));
     await session().send('Input.dispatchTouchEvent', {
       type,
       touchPoints: type === 'touchCancel' ? [] : touchPoints,
@@ -72,9 +66,17 @@ export class Finger {
   private readonly _id = ++Finger._count;
 }
 
-export async function tap(x: number, y: number): Promise<void> {
-  const finger = await Finger.down(x, y);
-  await finger.up();
+/** The browser itself lifts the finger again, so that no machine is too busy for a short touch. */
+export async function tap(x: number, y: number, tapCount = 1): Promise<void> {
+  const gesture = { ...inWindow({ x, y }), tapCount, duration: 30, gestureSourceType: 'touch' };
+  await session().send('Input.synthesizeTapGesture', gesture);
+}
+
+/** The test page lies in a frame, which may be scaled. */
+function inWindow({ x, y }: { x: number; y: number }) {
+  const frameBox = window.frameElement?.getBoundingClientRect();
+  const scale = frameBox ? frameBox.width / innerWidth : 1;
+  return { x: (frameBox?.left ?? 0) + x * scale, y: (frameBox?.top ?? 0) + y * scale };
 }
 
 export async function swipe(from: [number, number], to: [number, number], steps = 8): Promise<void> {

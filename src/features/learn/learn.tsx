@@ -18,7 +18,7 @@ import { type AppLifecycleState, windowMetrics } from '~/toolkit/window';
 import { InviteBanner } from '../invites/invite-banner';
 import { DialogManager } from '../popups/dialog-manager';
 import { ClockInManager } from '../session/clock-in-manager';
-import { jumpToVideoStudyPage, videoStudyRoute } from '../session/jump-to-video-study-page';
+import { jumpToVideoStudyPage, prepareStudy, videoStudyRoute } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { LearnSetting } from '../session/learn-setting';
@@ -36,6 +36,8 @@ import { WeekAttendance } from './week-attendance';
 /** How often the tab tries again by itself, in all its life. */
 const maxRetries = 3;
 const retryPause = 500;
+/** How long the tab is left alone before the code of a study session is loaded. */
+const restTime = 600;
 
 const physics = new KivoLimitScrollPhysics();
 
@@ -50,6 +52,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
   private readonly _retry = this.own(new Timer(retryPause, () => void this._loadingData()));
+  private readonly _rest = this.own(new Timer(restTime, prepareStudy));
   private _studyResp: RespOfGetMyStudy | null = null;
   private _failure: LoadingErrorType | null = null;
   private _load: Load | null = null;
@@ -183,6 +186,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     const book = status === StudyStatus.finished ? finishVocPackage?.vocPackage : vocPackage?.pack;
     void LearnData.instance.loadVocMasteryData(book?.packageId ?? null);
     if (status in StudyStatus) void DataHelper.putInt('is_planing', status);
+    this._rest.start();
     this.setState(() => {
       this._studyResp = study;
       this._failure = null;

@@ -24,6 +24,13 @@ export interface StudyOptions {
   vocPackage?: VocPackage;
 }
 
+/** Loads the code with which a session begins: most begin with a word. */
+export function prepareStudy(): void {
+  void operations.NextStudyUnit.load();
+  KivoRouter.prepare(videoStudyRoute);
+  KivoRouter.prepare(videoPagerRoute);
+}
+
 /** Opens a study session, and gives what its page is closed with. `popCurrent` puts it in the place of the page that asks. */
 export async function jumpToVideoStudyPage(
   context: BuildContext,
@@ -31,9 +38,7 @@ export async function jumpToVideoStudyPage(
   enterFrom: string,
   options: StudyOptions = {},
 ): Promise<unknown> {
-  // The page asks the service as soon as it is there, and most sessions begin with a word.
-  void operations.NextStudyUnit.load();
-  KivoRouter.prepare(videoPagerRoute);
+  prepareStudy();
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
   // A sign-in on the way builds the home page anew, without the widget that asks.
   const page = context.find(RouteView) ?? context;

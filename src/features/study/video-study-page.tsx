@@ -38,7 +38,7 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
     return (
       <InheritedVideoStudyWidget pager={pager} itemData={data} controller={this._controller}>
         {data.videoUnit && (
-          <div className={styles.column}>
+          <ClipColumn>
             {isPortrait && data.vocMeta && <Heading word={data.vocMeta} />}
             <div className={styles.clip}>
               <LoadingBar isDarkTheme loadingMargin="0 0 7px">
@@ -47,11 +47,23 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
             </div>
             {isPortrait && <VocabularyPortraitLayers />}
             {bottom ?? <NextVideoAndScriptButton />}
-          </div>
+          </ClipColumn>
         )}
         {isPortrait ? <CompleteVocabularyPortraitLayer /> : <CompleteVocabularyLandscapeLayer />}
       </InheritedVideoStudyWidget>
     );
+  }
+}
+
+/** The clip with what belongs to it. It is made once it is wanted: many pages only show their word card again. */
+class ClipColumn extends StatefulWidget<{ children: ReactNode }> {
+  private _isWanted = false;
+
+  override build() {
+    const hasCard = InheritedVideoStudyWidget.of(this, { listen: true })?.videoModel.videoCompleteLayerVisible;
+    this._isWanted ||= !hasCard;
+    if (!this._isWanted) return null;
+    return <div className={`${styles.column} ${hasCard ? styles.covered : ''}`}>{this.props.children}</div>;
   }
 }
 

@@ -12,17 +12,14 @@ import styles from './video-study-player.module.css';
 /** The frame of a clip that is studied. The clip waits while something covers its page or the client is out of sight. */
 export class VideoStudyPlayer extends LifecycleState {
   private _hub: InheritedVideoStudyWidget | null = null;
-  /** The phone makes a player once the clip is wanted: many pages only show their word card again. */
-  private _isWanted = false;
 
   override didChangeDependencies() {
     super.didChangeDependencies();
     this._hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    this._isWanted ||= !this._hub?.videoModel.videoCompleteLayerVisible;
   }
 
   override didMount() {
-    if (this._isWanted) this._hub?.start();
+    this._hub?.start();
   }
 
   override didPushNext(): void {
@@ -43,7 +40,7 @@ export class VideoStudyPlayer extends LifecycleState {
     const controller = this._hub?.controller;
     return (
       <div className={styles.frame}>
-        {this._isWanted && controller && (
+        {controller && (
           <VideoPlayerWidget
             controller={controller}
             needsLooping={false}

@@ -45,8 +45,7 @@ test('a double tap keeps the single tap waiting, and a long press calls nothing 
   expect(log).toEqual([]);
   await delay(350);
   expect(log).toEqual(['tap']);
-  await tap(50, 50);
-  await tap(60, 60);
+  await tap(50, 50, 2);
   await delay(350);
   expect(log).toEqual(['tap', 'double']);
   const finger = await Finger.down(50, 50);

@@ -6,7 +6,11 @@ export interface TextStyle {
   letterSpacing?: number | undefined;
 }
 
-const pageFamily = () => getComputedStyle(document.body).fontFamily;
+let family = '';
+const pageFamily = () => {
+  family ||= getComputedStyle(document.body).fontFamily;
+  return family;
+};
 let context: CanvasRenderingContext2D | null = null;
 
 /** The width of a text on one line. Its fonts have to be loaded. */

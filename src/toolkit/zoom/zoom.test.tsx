@@ -19,8 +19,7 @@ function picture(doubleTapStillScale = false) {
 }
 
 async function doubleTap(x: number, y: number) {
-  await tap(x, y);
-  await tap(x, y);
+  await tap(x, y, 2);
   await frame();
 }
 

@@ -6,7 +6,6 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { OrientationInherited } from '../../session/orientation-inherited';
-import { BlurredPoster } from '../blurred-poster';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { ContinueButton } from './continue-button';
 import { KeySentence } from './key-sentence';
@@ -26,7 +25,6 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
     const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
     return (
       <div className={styles.card}>
-        {hub.imageUrl && <BlurredPoster posterImage={hub.imageUrl} />}
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.landscape}>
           <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._leave}>
             <Picture name={hub.pager.isLoadingFromVocId ? 'back_arr' : 'back_close'} width={28} height={28} />

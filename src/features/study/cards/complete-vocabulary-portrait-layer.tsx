@@ -4,7 +4,6 @@ import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { BlurredPoster } from '../blurred-poster';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { ContinueButton } from './continue-button';
 import { KeySentence } from './key-sentence';
@@ -22,7 +21,6 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
     const explains = hub.vocMeta?.explains.slice(0, 5).filter((text) => text) ?? [];
     return (
       <div className={styles.card}>
-        {hub.imageUrl && <BlurredPoster posterImage={hub.imageUrl} />}
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
           <KivoSingleChildScrollView rejectGestureConfig={leavesDragToPager}>
             <div className={styles.content}>

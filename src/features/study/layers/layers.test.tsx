@@ -49,9 +49,7 @@ async function wordIds(): Promise<[bigint, bigint]> {
 
 async function openClip() {
   open(studyPager(new SmartBundle({ isNewUserLanding: false })));
-  // A finger that a busy machine holds down for long gives no verdict.
-  const button = (await see('不认识')) as HTMLElement;
-  button.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  await pressText('不认识');
   await until(() => position() > 0);
 }
 
@@ -127,6 +125,7 @@ test('speed and subtitles are as they were chosen the last time', async () => {
   await see('无字幕');
   const [vocId] = await wordIds();
   open(wordPager(new SmartBundle({ vocId, enterFrom: 'words_detail_search' })));
+  await pressText('重播');
   await see('播放速度 0.6x');
   await see('无字幕');
 });

@@ -34,18 +34,14 @@ const server = spawn(process.execPath, ['--import', 'tsx', 'desk/server.ts'], {
 });
 await new Promise((resolve) => server.stdout.once('data', resolve));
 
-const launch = (engineFlags) =>
+const launch = (...flags) =>
   chromium.launch({
     executablePath: findChromium(),
-    args: [
-      '--enable-precise-memory-info',
-      `--js-flags=--expose-gc ${engineFlags}`,
-      '--autoplay-policy=no-user-gesture-required',
-    ],
+    args: ['--autoplay-policy=no-user-gesture-required', ...flags],
   });
-const browser = await launch('');
+const browser = await launch();
 /** Makes no machine code as it goes, which would count as the client's own memory. */
-const plainBrowser = await launch('--no-opt --no-maglev --no-sparkplug');
+const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
 /** A fresh phone: 390 × 844, a touch screen, and a slow processor unless a row asks for the full speed. */
 async function openPhone(path, { slowdown = 4, isForMemory = false } = {}) {

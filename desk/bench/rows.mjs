@@ -113,6 +113,20 @@ async function flingThroughList(session, page) {
   }
 }
 
+const listButton = '[aria-label="单词列表"]';
+
+/** Opens a book of 5,000 new words by the alphabet, when this phone keeps them all. */
+async function openLongBook(page, session) {
+  await openLearnTab(page, '5000 new words');
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await page.tap(listButton);
+  await page.tap('text=最近添加');
+  await page.tap('text=字母顺序');
+  await page.waitForSelector('h3:text-is("A")');
+  await page.waitForSelector('text=共5000词');
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+}
+
 /**
  * Milliseconds from the request for this page until a frame with a text in it is drawn. That happens in a tab which
  * Playwright doesn't watch: what it notes of each request takes a slow phone 300 ms.
@@ -149,15 +163,11 @@ async function timeUntilShown(page, text) {
 }
 
 /** Megabytes of live objects, without what the desk notes of the calls between client and phone. */
-async function heap(page) {
-  return page.evaluate(async () => {
-    window.desk?.phone.crossings.splice(0);
-    for (let i = 0; i < 3; i++) {
-      window.gc();
-      await new Promise((resolve) => setTimeout(resolve, 50));
-    }
-    return performance.memory.usedJSHeapSize / 1e6;
-  });
+async function heap({ page, session }) {
+  await page.evaluate(() => window.desk?.phone.crossings.splice(0));
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return usedSize / 1e6;
 }
 
 /** What a function of the data page measures, on a phone at full speed. */
@@ -236,7 +246,8 @@ export const rows = [
     limit: 5,
     path: toolkitPage,
     phone: { slowdown: 1, isForMemory: true },
-    async measure({ page }) {
+    async measure(phone) {
+      const { page } = phone;
       const cycle = async (count) => {
         for (let i = 0; i < count; i++) {
           await page.tap('#words');
@@ -244,7 +255,7 @@ export const rows = [
           await page.evaluate(() => window.navigatorWidget.pop());
           await page.waitForTimeout(330);
         }
-        return heap(page);
+        return heap(phone);
       };
       const before = await cycle(10);
       const after = await cycle(90);
@@ -267,11 +278,12 @@ export const rows = [
     limit: 5,
     path: mediaPage,
     phone: { slowdown: 1 },
-    async measure({ page }) {
+    async measure(phone) {
+      const { page } = phone;
       await page.waitForFunction(() => window.playClips);
       const play = async (count) => {
         await page.evaluate((clips) => window.playClips(clips), count);
-        return heap(page);
+        return heap(phone);
       };
       // The browser goes on compiling what runs often, and the page is so small that this would show.
       await play(200);
@@ -384,12 +396,13 @@ export const rows = [
     limit: 5,
     path: homePage,
     phone: { slowdown: 1, isForMemory: true },
-    async measure({ page }) {
+    async measure(phone) {
+      const { page } = phone;
       await openStudy(page, longRun);
       await studyWords(page, 10);
-      const before = await heap(page);
+      const before = await heap(phone);
       await studyWords(page, 90);
-      return ((await heap(page)) / before - 1) * 100;
+      return ((await heap(phone)) / before - 1) * 100;
     },
   },
   {
@@ -398,13 +411,57 @@ export const rows = [
     limit: 60,
     path: homePage,
     async measure({ page, scripts }) {
-      await openLearnTab(page);
+      await page.waitForSelector('text=今日单词');
+      // Soon after this the tab loads the code of the run.
       const before = await scriptSize(scripts);
+      await openLearnTab(page);
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');
       await page.tap('text="不认识"');
       await page.waitForSelector('video');
       return (await scriptSize(scripts)) - before;
+    },
+  },
+  {
+    name: 'words: a tap to the first rows of 5,000 new words',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    async measure({ page }) {
+      await openLearnTab(page, '5000 new words');
+      return tapToFrame(page, listButton, () => document.body.textContent.includes('共5000词'));
+    },
+  },
+  {
+    name: 'words: the same by the alphabet, while the service is silent',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    async measure({ page, session }) {
+      await openLongBook(page, session);
+      await page.evaluate(() => window.desk.scenario('GetVocList', { $delay: 60_000 }));
+      await page.evaluate(() => window.desk.back());
+      await page.tap(listButton);
+      await page.tap('text=最近添加');
+      return tapToFrame(page, 'text=字母顺序', () => document.querySelector('h3')?.textContent === 'A');
+    },
+  },
+  {
+    name: 'words: late frames, flings through 5,000 new words and back',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openLongBook(page, session);
+      await page.waitForTimeout(1000);
+      return lateFrames(page, async () => {
+        for (const way of [-450, 450]) {
+          for (let i = 0; i < 8; i++) {
+            await swipeUp(session, 8000, way);
+            await page.waitForTimeout(i < 7 ? 100 : 1500);
+          }
+        }
+      });
     },
   },
   {

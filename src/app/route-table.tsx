@@ -34,6 +34,14 @@ const pages: Record<string, PageLoader> = {
     const { exerciseIntro } = await import('~/features/exercises/opened-exercises');
     return exerciseIntro;
   },
+  '//choose_review': async () => {
+    const { ReviewPage } = await import('~/features/review/review-page');
+    return (bundle) => <ReviewPage bundle={bundle} />;
+  },
+  '//exercise_review': async () => {
+    const { ExerciseReviewPage } = await import('~/features/review/exercise-review');
+    return (bundle) => <ExerciseReviewPage bundle={bundle} />;
+  },
   '//study_completed': async () => {
     const { studyCompleted } = await import('~/features/rewards/study-completed');
     return studyCompleted;

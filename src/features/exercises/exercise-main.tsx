@@ -4,7 +4,7 @@ import { getNormalCompleteFlag } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { cubic } from '~/toolkit/animation/curves';
-import { clock, within } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
@@ -13,7 +13,6 @@ import { ExerciseScene } from '../questions/answer-result';
 import { AnswerSource, createAsker, fillData } from '../questions/asker';
 import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { logEventParams } from '../questions/exercise-type';
-import { questionKinds } from '../questions/question-kinds';
 import { QuestionPage } from '../questions/question-page';
 import { StudyLogs } from '../questions/study-logs';
 import { LearnBaseState } from '../session/learn-base-state';
@@ -34,15 +33,11 @@ const slideCurve = cubic(0.32, 0.94, 0.6, 1);
 const physics = new ClampingScrollPhysics();
 /** The task that ends a day's plan. */
 const dayCompleted = 3;
-/** How long the end of the session waits for answers that are still on their way. */
-const patience = 1000;
 
 /** Asks the questions of a study unit, one after the other. The learner may swipe back to those that were there. */
 export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
   private readonly _exercises = this.props.response.exerciseUnit?.exerciseList ?? [];
-  private readonly _questions = ExerciseDataWrapper.ofAll(this._exercises).filter(({ exercise }) =>
-    questionKinds.has(exercise.exerciseType),
-  );
+  private readonly _questions = ExerciseDataWrapper.ofAll(this._exercises);
   private _shownCount = 0;
   private readonly _page = new ValueNotifier(0);
   private _furthestPage = 0;
@@ -130,8 +125,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     if (this._isFinished) return;
     this._isFinished = true;
     const { response, run } = this.props;
-    // The service chooses what comes next by the answers that it knows.
-    await within(patience, StudyLogs.instance.sendKept());
+    await StudyLogs.instance.settle();
     if (response.nextTaskType !== dayCompleted) {
       openNextStudyUnit(this, response.nextTaskType, run);
       return;

@@ -6,16 +6,45 @@ import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './navigator-widget.module.css';
 
-export interface NavigatorWidgetProps {
-  /** The index of the question in sight. */
-  page: ValueListenable<number>;
-  exercisesLen: number;
+interface BarActions {
   onBackPressed(): void;
   /** Reports that something is wrong with the question. */
   onFeedback?(): void;
 }
 
-/** The bar over the questions of a session. */
+export interface QuestionBarProps extends BarActions {
+  title: string;
+  settingsLabel: string;
+  onSettings(): void;
+}
+
+/** The bar over questions. */
+export function QuestionBar({ title, settingsLabel, onBackPressed, onFeedback, onSettings }: QuestionBarProps) {
+  return (
+    <div className={styles.bar}>
+      <KivoGestureDetector aria-label="关闭" onTap={onBackPressed}>
+        <Picture name="x_icon" width={28} height={28} />
+      </KivoGestureDetector>
+      <h1>{title}</h1>
+      {onFeedback && (
+        <KivoGestureDetector className={styles.feedback} onTap={onFeedback}>
+          <span>报错</span>
+        </KivoGestureDetector>
+      )}
+      <KivoGestureDetector aria-label={settingsLabel} onTap={onSettings}>
+        <Picture name="learn_setting" width={28} height={28} />
+      </KivoGestureDetector>
+    </div>
+  );
+}
+
+export interface NavigatorWidgetProps extends BarActions {
+  /** The index of the question in sight. */
+  page: ValueListenable<number>;
+  exercisesLen: number;
+}
+
+/** The bar over the questions of a study unit. */
 export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
   override initState() {
     this.own(this.props.page.subscribe(() => this.setState()));
@@ -27,22 +56,8 @@ export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
   };
 
   override build() {
-    const { page, exercisesLen, onBackPressed, onFeedback } = this.props;
-    return (
-      <div className={styles.bar}>
-        <KivoGestureDetector aria-label="关闭" onTap={onBackPressed}>
-          <Picture name="x_icon" width={28} height={28} />
-        </KivoGestureDetector>
-        <h1>{`单词巩固${Math.min(page.value + 1, exercisesLen)}/${exercisesLen}`}</h1>
-        {onFeedback && (
-          <KivoGestureDetector className={styles.feedback} onTap={onFeedback}>
-            <span>报错</span>
-          </KivoGestureDetector>
-        )}
-        <KivoGestureDetector aria-label="学习设置" onTap={this._openSettings}>
-          <Picture name="learn_setting" width={28} height={28} />
-        </KivoGestureDetector>
-      </div>
-    );
+    const { page, exercisesLen, ...actions } = this.props;
+    const title = `单词巩固${Math.min(page.value + 1, exercisesLen)}/${exercisesLen}`;
+    return <QuestionBar title={title} settingsLabel="学习设置" onSettings={this._openSettings} {...actions} />;
   }
 }

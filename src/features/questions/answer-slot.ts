@@ -15,3 +15,13 @@ export function answerSlot(
     slotWidth,
   };
 }
+
+const letterGap = 5;
+
+export const letterSlotsRoom = (letterCount: number, slotWidth: number) =>
+  letterCount * (slotWidth + letterGap) - letterGap;
+
+/** The width of the slots of a word's letters, such that a long word keeps to one line. */
+export function letterSlotWidth(letterCount: number, room: number): number {
+  return Math.min(20, Math.floor((room + letterGap) / letterCount) - letterGap);
+}

@@ -4,6 +4,7 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { Picture } from '~/kit/picture';
+import { delay } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
@@ -21,8 +22,12 @@ const shownKeys = {
   [ExerciseGuideType.GRID]: SpKeys.showGridExerciseGuide,
 };
 
+/** Milliseconds that leave the question the time to slide in. */
+const pauseBeforeGuide = 300;
+
 /** Shows how a kind of question is played, once on a phone. It ends when the guide is closed. */
 export async function tryShowExerciseGuideDialog(context: BuildContext, guideType: ExerciseGuideType): Promise<void> {
+  await delay(pauseBeforeGuide);
   const preferences = await SpUtil.getInstance();
   const key = shownKeys[guideType];
   if (!context.mounted || !preferences.getBool(key, true)) return;

@@ -11,12 +11,19 @@ export enum MasterPosition {
 /** Stands for a ticked box. */
 const finishMark = '#finish#';
 
+export interface ExerciseMasterProps {
+  position: MasterPosition;
+  studyTimeTip: string;
+  /** Under a question whose text is centred too. */
+  isCenter?: boolean;
+}
+
 /** What the service has to say of a word's progress, on a line of its own. Without a tip there is none. */
-export function ExerciseMaster({ position, studyTimeTip }: { position: MasterPosition; studyTimeTip: string }) {
+export function ExerciseMaster({ position, studyTimeTip, isCenter }: ExerciseMasterProps) {
   if (!studyTimeTip) return null;
   const isTicked = position === MasterPosition.DIALOG && studyTimeTip.includes(finishMark);
   return (
-    <div className={`${styles.line} ${styles[position]}`}>
+    <div className={`${styles.line} ${styles[position]} ${isCenter ? styles.centered : ''}`}>
       {isTicked && <Picture name="checkbox_checked_icon" width={16} height={16} />}
       <span>{studyTimeTip.replaceAll(finishMark, '')}</span>
     </div>

@@ -2,6 +2,10 @@ import type { ComponentType } from 'react';
 import { ExerciseScene } from './answer-result';
 import { ChoiceQuestion } from './choice/choice-question';
 import { ExerciseType } from './exercise-type';
+import { AssembleSpell } from './groups/assemble-spell';
+import { CompleteSpell } from './keyboard/complete-spell';
+import { GridSpell } from './letter-grid/grid-spell';
+import { MatchQuestion } from './match/match-question';
 import type { Pauses, Question, QuestionRules } from './question';
 import { CompleteSentence } from './sentence/complete-sentence';
 
@@ -42,6 +46,44 @@ export const questionKinds = new Map<bigint, QuestionKind>([
       mayLeadOn: 'all',
       hasNoTipIn: EXERCISE,
       hasFlourish: true,
+    },
+  ],
+  [
+    ExerciseType.completeSpell,
+    {
+      View: CompleteSpell,
+      pauses: { [EXERCISE]: pauses(966, 1000, 400, 0, 0), [REVIEW]: pauses(966, 240, 240, 0, 0) },
+      mayLeadOn: 'all',
+      hasFlourish: true,
+    },
+  ],
+  [
+    ExerciseType.gridSpell,
+    {
+      View: GridSpell,
+      pauses: { [EXERCISE]: pauses(1000, 1000, 1000, 0, 200), [REVIEW]: pauses(240, 240, 240, 0, 240) },
+      mayLeadOn: 'all',
+      hasFlourish: false,
+    },
+  ],
+  [
+    ExerciseType.assembleSpell,
+    {
+      View: AssembleSpell,
+      pauses: { [EXERCISE]: pauses(1000, 1000, 1000, 0, 0), [REVIEW]: pauses(240, 240, 240, 0, 0) },
+      mayLeadOn: 'none',
+      hasNoExample: true,
+      hasFlourish: true,
+    },
+  ],
+  [
+    ExerciseType.matchVocabulary,
+    {
+      View: MatchQuestion,
+      pauses: { [EXERCISE]: pauses(1300, 0, 0, 0, 0), [REVIEW]: pauses(1300, 0, 0, 0, 0) },
+      mayLeadOn: 'right',
+      hasOwnAnswers: true,
+      hasFlourish: false,
     },
   ],
 ]);

@@ -48,3 +48,34 @@ export function sentence(vocId: bigint): Exercise {
     },
   });
 }
+
+/** Wants "ba", "na" and "na" out of "na", "ba", "na" and "nas". */
+export function letterGroups(vocId: bigint): Exercise {
+  return exercise({
+    exerciseType: 16n,
+    vocId,
+    assembleVocabulary: {
+      stemDesc: '香蕉',
+      stems: ['#', '#', '#'],
+      options: ['na', 'ba', 'na', 'nas', ''],
+      answers: ['ba', 'na', 'na'],
+      rightVocMeta: wordOf('banana', vocId),
+      vocExercise: forecast,
+    },
+  });
+}
+
+/** Words, whose ids are 1 and so on, to be paired with their meanings; and 甲, which none of them means. */
+export function match(...words: string[]): Exercise {
+  const rightVocMetas = words.map((word, index) => wordOf(word, BigInt(index + 1)));
+  return exercise({
+    exerciseType: 128n,
+    matchExercise: {
+      stems: words,
+      options: ['甲', ...words.map((word) => `${word}的意思`)],
+      answerIndices: words.map((_, index) => index + 1),
+      rightVocMetas,
+      vocExerciseList: words.map(() => forecast),
+    },
+  });
+}

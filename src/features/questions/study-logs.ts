@@ -3,6 +3,7 @@ import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { AsyncMutex } from '~/toolkit/async-mutex';
+import { within } from '~/toolkit/clock';
 import { parseJson, stringifyJson } from '~/toolkit/json';
 
 /** How one word was answered. */
@@ -15,6 +16,7 @@ interface StudyLog {
 
 /** The part of the service's record that questions fill. */
 const exercisePartType = 3;
+const patience = 1000;
 
 /**
  * Brings the learner's answers to the service, one after the other. The phone keeps each until the service has answered,
@@ -30,6 +32,11 @@ export class StudyLogs {
   async send(log: StudyLog): Promise<void> {
     await change((logs) => [stringifyJson(log), ...logs]);
     await this.sendKept();
+  }
+
+  /** Gives answers on their way a moment to arrive: what the service says next depends on those that it knows. */
+  async settle(): Promise<void> {
+    await within(patience, this.sendKept());
   }
 
   /** Sends whatever is still kept, the latest first. Where that one finds no way, the others wouldn't either. */

@@ -1,15 +1,15 @@
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import type { NavigatorType } from '~/toolkit/router/smart-router';
 import type { BuildContext } from '~/toolkit/widget';
+import { readReviewSetting } from './review-setting';
 
 /** Where a review, or a look at the words, is started from. */
 export const ENTRY_FROM_STUDY = 'study';
 export const ENTRY_FROM_SUMMARY = 'review_summary';
 export const ENTRY_FROM_TARGET_FINISH = 'target_finish_show_to_review';
 export const ENTRY_FROM_CONTINUE_CLOCK = 'continue_clock_in_to_review';
+export const ENTRY_FROM_CALENDAR = 'study_calendar';
 // These review the new-words book.
 export const ENTRY_FROM_BOOK_SUMMARY = 'book_review_summary';
 export const ENTRY_FROM_UNIT = 'book_unit_new_words_book_tab';
@@ -18,8 +18,16 @@ export const ENTRY_FROM_LEARN_MASTER = 'learn_master';
 export const ENTRY_FROM_LEARN_ICON = 'icon_new_words_book_tab';
 export const ENTRY_FROM_MINE = 'new_words_book_page';
 
-/** All kinds of questions, one bit each. */
-const allExerciseTypes = '253';
+const newWordBookEntries = [
+  ENTRY_FROM_BOOK_SUMMARY,
+  ENTRY_FROM_UNIT,
+  ENTRY_FROM_BOOK,
+  ENTRY_FROM_LEARN_MASTER,
+  ENTRY_FROM_LEARN_ICON,
+  ENTRY_FROM_MINE,
+];
+
+export const isNewWordBookReview = (entry: string) => newWordBookEntries.includes(entry);
 
 /** Opens the review with the kinds of questions that the learner chose. */
 export async function gotoReview(
@@ -27,11 +35,11 @@ export async function gotoReview(
   logEnterFrom: string,
   { navigatorType = 'pushReplacement' }: { navigatorType?: NavigatorType } = {},
 ): Promise<void> {
-  const preferences = await SpUtil.getInstance();
+  const { exerciseTypes } = await readReviewSetting(isNewWordBookReview(logEnterFrom));
   await KivoRouter.navigatorPushBySchema(context, '//exercise_review', {
     navigatorType,
     params: {
-      exercise_review_type: preferences.getString(SpKeys.reviewSetting) ?? allExerciseTypes,
+      exercise_review_type: String(exerciseTypes),
       log_enter_from: logEnterFrom,
     },
   });

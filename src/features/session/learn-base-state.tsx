@@ -44,8 +44,9 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
       reportStudyDurationAndLogStayPageEvent();
     }
     if (state === 'resumed' && session.sBookId !== 0) {
-      session.sLogEnterPageTimeStamp = clock.now();
-      session.sStudyBeginTimeStamp = clock.now();
+      // A phone that was only inactive has not ended what is being timed.
+      session.sLogEnterPageTimeStamp ||= clock.now();
+      session.sStudyBeginTimeStamp ||= clock.now();
     }
   }
 

@@ -3,6 +3,8 @@ export type LayoutAlign = 'left' | 'center' | 'right';
 export interface MeasuredWord {
   /** The room that it takes in its line. */
   length: number;
+  /** The room that it needs to begin there, with those that must not be parted from it. */
+  room?: number | undefined;
   /** 0 for one that doesn't count for the height of the lines. */
   height: number;
   standsAtFoot?: boolean;
@@ -41,7 +43,7 @@ export function layOutWords<W extends MeasuredWord>(
   let x = 0;
   let line = 0;
   for (const word of words) {
-    if (x + word.length > width) {
+    if (x + (word.room ?? word.length) > width) {
       line++;
       x = 0;
     }

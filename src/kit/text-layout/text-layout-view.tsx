@@ -59,11 +59,12 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     const { fontSize, fontWeight, fontFamily } = this.props;
     const font = { fontSize, fontWeight, fontFamily };
     const texts = words.map((word) => ({ ...word, text: word.span.text, style: { ...font, ...word.span.style } }));
-    return textSizes(texts).map(({ wordMode, text, style, slotWidth, width, height }) => ({
+    return textSizes(texts).map(({ wordMode, text, style, slotWidth, room, width, height }) => ({
       wordMode,
       text,
       style,
       length: slotWidth ?? width,
+      room,
       height: slotWidth === undefined ? Math.ceil(height) : 0,
       textIndent: slotWidth === undefined ? 0 : (slotWidth - width) / 2,
       standsAtFoot: wordMode === WordMode.Translation,

@@ -32,7 +32,8 @@ export class ModalRoute<T = unknown> extends Route<T> {
             className={styles.shield}
             aria-label={barrierLabel}
             tabIndex={-1}
-            onTap={() => void this.navigator?.maybePop()}
+            // The second tap of a hasty finger was meant for what opened the dialog.
+            onTap={() => animation.value === 1 && void this.navigator?.maybePop()}
           >
             {barrier}
           </KivoGestureDetector>

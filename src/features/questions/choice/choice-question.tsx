@@ -52,7 +52,11 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
     return (
       <div className={styles.question}>
         <div className={styles.stem}>{this._buildStem()}</div>
-        <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
+        <ExerciseMaster
+          position={MasterPosition.STEM}
+          studyTimeTip={question.tip}
+          isCenter={qaType !== QaType.wordForSentence}
+        />
         <div className={styles.options}>
           {options.map((option, index) => (
             <OptionItem

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { until } from '~/toolkit/touch.testing';
+import { ExerciseScene } from '../answer-result';
+import { AnswerSource, createAsker } from '../asker';
+import { ExerciseDataWrapper } from '../exercise-data-wrapper';
+import { QuestionPage } from '../question-page';
+import { letterGroups } from '../questions.testing';
+
+let client: TestClient;
+
+async function ask([record] = ExerciseDataWrapper.ofAll([letterGroups(1n)])) {
+  client = new TestClient();
+  client.answers.LogVocStudy = {};
+  const asker = createAsker({ scene: ExerciseScene.REVIEW, source: AnswerSource.review, next() {} });
+  await client.show(<QuestionPage record={record as ExerciseDataWrapper} asker={asker} />);
+  return record as ExerciseDataWrapper;
+}
+
+const pressGroup = (index: number) =>
+  client.press(() => client.box.querySelectorAll('[aria-pressed]')[index] as Element);
+
+/** What the cells hold, between the meaning and the groups. */
+const word = () => client.text.match(/香蕉(.*)nabananas/)?.[1];
+
+test('groups fill the cells from the left, and leave them; those that read alike are as good as each other', async () => {
+  const record = await ask();
+  for (const [index, assembled] of [
+    [2, 'na'],
+    [0, 'nana'],
+    [0, 'na'],
+    [1, 'bana'],
+    [0, 'banana'],
+  ] as const) {
+    await pressGroup(index);
+    await until(() => word() === assembled);
+  }
+  expect(record.result).toBe(1);
+});
+
+test('a wrong word makes room for another try, and a right one stays', async () => {
+  const record = await ask();
+  for (const index of [1, 0, 3]) await pressGroup(index);
+  await until(() => word() === 'bananas');
+  await client.press('继续学习');
+  await until(() => word() === '');
+  for (const index of [1, 2, 0]) await pressGroup(index);
+  await client.press('继续学习');
+  await client.see('查看单词释义');
+  await ask([record]);
+  await client.see('查看单词释义');
+  expect(word()).toBe('banana');
+});

@@ -1,0 +1,107 @@
+import type { FillExercise } from '~/data/messages';
+import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
+import { type AnswerInfo, WordMode } from '~/kit/text-layout/word';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
+import { AnswerButtons } from '../answer-buttons';
+import { answerSlot, letterSlotsRoom, letterSlotWidth } from '../answer-slot';
+import { ExerciseMaster, MasterPosition } from '../exercise-master';
+import { isBlank } from '../exercise-type';
+import type { Question } from '../question';
+import styles from './complete-spell.module.css';
+import { VirtualKeyboardWidget } from './virtual-keyboard';
+
+/** Signs such as a hyphen are not on the keyboard. They are there from the start. */
+const isTyped = (answer: string) => /^[a-z]$/i.test(answer);
+const isCapital = (answer: string) => answer !== answer.toLowerCase();
+
+/** A word with missing letters, which the learner types. */
+export class CompleteSpell extends StatefulWidget<{ question: Question }> {
+  private readonly _content = this.props.question.record.content as FillExercise;
+  /** What belongs into each gap. */
+  private readonly _answers = this._content.stems.filter(isBlank).map((_, gap) => this._content.answers[gap] ?? '');
+  private readonly _runs = runsOf(this._content.stems);
+  private _typed = '';
+
+  override initState() {
+    const { answer } = this.props.question.record;
+    if (typeof answer === 'string') this._typed = answer;
+  }
+
+  private readonly _onKey = (key: string) => {
+    const { question } = this.props;
+    if (!question.isOpen) return;
+    this.setState(() => {
+      this._typed = key === 'delete' ? this._typed.slice(0, -1) : this._typed + key;
+    });
+    question.record.answer = this._typed;
+    if (this._typed.length < this._answers.filter(isTyped).length) return;
+    question.judge(this._spelling.join('') === this._answers.join(''));
+  };
+
+  /** What each gap holds. A capital is typed as any letter. */
+  private get _spelling(): string[] {
+    const typed = this._typed[Symbol.iterator]();
+    return this._answers.map((answer) => {
+      if (!isTyped(answer)) return answer;
+      const letter = typed.next().value ?? '';
+      return isCapital(answer) ? letter.toUpperCase() : letter;
+    });
+  }
+
+  override build() {
+    const { question } = this.props;
+    const { stemDesc, stems } = this._content;
+    const isTurned = isLandscape();
+    const slotWidth = letterSlotWidth(Math.max(...this._runs), windowMetrics.value.width - (isTurned ? 104 : 56));
+    const slots = this._spelling.map((text, gap) => ({
+      ...answerSlot(text, { fontSize: 18, right: question.isOpen ? undefined : this._answers[gap] }, slotWidth),
+      room: letterSlotsRoom(this._runs[gap] ?? 1, slotWidth),
+    }));
+    // A phone that is turned has no room for the meanings but in the sentence.
+    const meanings = isTurned && stemDesc ? `（${stemDesc}）`.split('\n').map(meaningSlot) : [];
+    return (
+      <div className={styles.question}>
+        <KivoSingleChildScrollView className={styles.scroll}>
+          <div className={styles.stem}>
+            {!isTurned && (
+              <>
+                <p className={styles.reminder}>请根据上下文完成拼写</p>
+                <p className={styles.meaning}>{stemDesc}</p>
+              </>
+            )}
+            <TextLayoutView
+              title={stems.toSpliced(-1, 0, ...meanings.map(() => '#'))}
+              answerInfo={[...slots, ...meanings]}
+              fontSize={20}
+              fontWeight={500}
+              align={isTurned ? 'center' : 'left'}
+            />
+            <div className={styles.tip}>
+              <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
+            </div>
+          </div>
+        </KivoSingleChildScrollView>
+        <div style={{ visibility: question.isFinished ? 'hidden' : undefined }}>
+          <VirtualKeyboardWidget onTap={this._onKey} />
+        </div>
+        <AnswerButtons question={question} answer={this._answers.join('')} />
+      </div>
+    );
+  }
+}
+
+/** For each gap, how many letters of its word are missing from there on. */
+function runsOf(stems: string[]): number[] {
+  return stems.flatMap((piece, index) => {
+    if (!isBlank(piece)) return [];
+    const end = stems.findIndex((other, place) => place > index && !isBlank(other));
+    return (end < 0 ? stems.length : end) - index;
+  });
+}
+
+const meaningSlot = (text: string): AnswerInfo => ({
+  wordMode: WordMode.Translation,
+  span: { text, style: { fontSize: 12, fontWeight: 500, color: '#727892' } },
+});

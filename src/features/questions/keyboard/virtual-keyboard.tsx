@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Picture } from '~/kit/picture';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './virtual-keyboard.module.css';
+
+const keyRows = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
+
+/** The letters from a to z, and a key "delete". It keeps nothing of what is typed. */
+export function VirtualKeyboardWidget({ onTap }: { onTap(key: string): void }) {
+  return (
+    <div className={styles.keyboard}>
+      {keyRows.map((letters) => (
+        <div key={letters} className={styles.row}>
+          {[...letters].map((letter) => (
+            <Key key={letter} onTap={() => onTap(letter)}>
+              {letter}
+            </Key>
+          ))}
+          {letters === keyRows.at(-1) && (
+            <Key name="删除" onTap={() => onTap('delete')}>
+              <Picture name="keyboard_del_icon" width={24} height={24} />
+            </Key>
+          )}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+interface KeyProps {
+  children: ReactNode;
+  /** What a key that shows a picture is called. It is wider than a letter's. */
+  name?: string;
+  onTap(): void;
+}
+
+/** Milliseconds for which a key stays lit after a tap, which may be too short to be seen. */
+const afterglow = 100;
+
+class Key extends StatefulWidget<KeyProps> {
+  private _isLit = false;
+  private readonly _afterglow = this.own(new Timer(afterglow, () => this._light(false)));
+
+  private _light(isLit: boolean) {
+    this._afterglow.cancel();
+    this.setState(() => {
+      this._isLit = isLit;
+    });
+  }
+
+  override build() {
+    const { name, children, onTap } = this.props;
+    return (
+      <KivoGestureDetector
+        className={`${styles.key} ${name ? styles.wide : ''} ${this._isLit ? styles.lit : ''}`}
+        aria-label={name}
+        onTapDown={() => this._light(true)}
+        onTapUp={() => this._afterglow.start()}
+        onTapCancel={() => this._light(false)}
+        onTap={onTap}
+      >
+        {children}
+      </KivoGestureDetector>
+    );
+  }
+}

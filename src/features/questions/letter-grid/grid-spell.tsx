@@ -1,0 +1,89 @@
+import type { FillExercise } from '~/data/messages';
+import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
+import { AnswerButtons } from '../answer-buttons';
+import { answerSlot, letterSlotWidth } from '../answer-slot';
+import { ExerciseGuideType, tryShowExerciseGuideDialog } from '../exercise-guide';
+import { ExerciseMaster, MasterPosition } from '../exercise-master';
+import { isBlank } from '../exercise-type';
+import type { Question } from '../question';
+import { RightAnim } from '../right-anim';
+import styles from './grid-spell.module.css';
+import { MatrixLetterView } from './matrix-letter-view';
+import { QuestionInfo } from './question-info';
+
+/** A word to be found in a grid of letters. */
+export class GridSpell extends StatefulWidget<{ question: Question }> {
+  private readonly _content = this.props.question.record.content as FillExercise;
+  private readonly _info = new QuestionInfo(this._content.options, this._content.stems.filter(isBlank).length);
+
+  override initState() {
+    const { answer } = this.props.question.record;
+    if (Array.isArray(answer)) this._info.selectPoints = answer;
+  }
+
+  override didMount() {
+    void tryShowExerciseGuideDialog(this, ExerciseGuideType.GRID);
+  }
+
+  private _trace(step: (info: QuestionInfo) => void) {
+    const { question } = this.props;
+    if (!question.isOpen) return;
+    this.setState(() => step(this._info));
+    question.record.answer = this._info.selectPoints;
+    if (this._info.isComplete) question.judge(this._info.getSelectInfo().join('') === this._content.answers.join(''));
+  }
+
+  private _buildSlots() {
+    const { width, height, padding } = windowMetrics.value;
+    const room = isLandscape() ? width - 84 - padding.left - padding.right - (height - 99) : width - 56;
+    const { answerLength, isComplete } = this._info;
+    const slotWidth = letterSlotWidth(answerLength, room);
+    const letters = this._info.getSelectInfo();
+    return Array.from({ length: answerLength }, (_, gap) => {
+      const right = isComplete ? this._content.answers[gap] : undefined;
+      return answerSlot(letters[gap] ?? '', { fontSize: 18, right }, slotWidth);
+    });
+  }
+
+  override build() {
+    const { question } = this.props;
+    const { stemDesc, stems, answers } = this._content;
+    return (
+      <div className={styles.question}>
+        <div className={styles.word}>
+          <p className={styles.reminder}>请连线完成单词</p>
+          <p className={styles.meaning}>{stemDesc}</p>
+          <TextLayoutView
+            title={stems}
+            answerInfo={this._buildSlots()}
+            fontSize={28}
+            fontWeight={500}
+            maxLine={6}
+            align={isLandscape() ? 'center' : 'left'}
+          />
+          <div className={styles.tip}>
+            <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
+          </div>
+          {question.rightNum !== null && (
+            <div className={styles.praise}>
+              <RightAnim rightNum={question.rightNum} />
+            </div>
+          )}
+        </div>
+        <div className={styles.room}>
+          <div className={`${styles.grid} ${question.isFinished ? styles.done : ''}`}>
+            <MatrixLetterView
+              info={this._info}
+              onPress={(point) => this._trace((info) => info.press(point))}
+              onSlide={(point) => this._trace((info) => info.slide(point))}
+              onRelease={() => this._trace((info) => info.release())}
+            />
+          </div>
+        </div>
+        <AnswerButtons question={question} answer={answers.join('')} />
+      </div>
+    );
+  }
+}

@@ -1,0 +1,91 @@
+import { type CSSProperties, createRef } from 'react';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { GesturePosition } from '~/toolkit/gestures/recognizer';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './matrix-letter-view.module.css';
+import { PointStatus, type QuestionInfo } from './question-info';
+
+export interface MatrixLetterViewProps {
+  info: QuestionInfo;
+  /** The finger comes down on a letter or slides onto one, or lifts wherever it is. */
+  onPress(point: number): void;
+  onSlide(point: number): void;
+  onRelease(): void;
+}
+
+/** Pixels between two looks at what lies under a finger. */
+const stride = 8;
+
+/** A square grid of letters that a finger may trace. */
+export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
+  private readonly _grid = createRef<HTMLDivElement>();
+  private _cells: DOMRect[] = [];
+  private _finger = { x: 0, y: 0 };
+  private _point = -1;
+
+  private readonly _onDown = ({ globalPosition }: GesturePosition) => {
+    this._cells = Array.from(this._grid.current?.children ?? [], (cell) => cell.getBoundingClientRect());
+    this._finger = globalPosition;
+    this._point = this._pointAt(globalPosition);
+    if (this._point >= 0) this.props.onPress(this._point);
+  };
+
+  /** A fast finger reports itself on every other letter. It touched those between them too. */
+  private readonly _onUpdate = ({ globalPosition: { x, y } }: GesturePosition) => {
+    const from = this._finger;
+    const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / stride);
+    for (let step = 1; step <= steps; step++) {
+      const way = step / steps;
+      const point = this._pointAt({ x: from.x + (x - from.x) * way, y: from.y + (y - from.y) * way });
+      if (point < 0 || point === this._point) continue;
+      this._point = point;
+      this.props.onSlide(point);
+    }
+    this._finger = { x, y };
+  };
+
+  private _pointAt({ x, y }: { x: number; y: number }): number {
+    return this._cells.findIndex(({ left, right, top, bottom }) => left < x && x < right && top < y && y < bottom);
+  }
+
+  /** A keyboard or a screen reader presses a letter. */
+  private _press(point: number) {
+    this.props.onPress(point);
+    this.props.onRelease();
+  }
+
+  override build() {
+    const { info, onRelease } = this.props;
+    const style = { '--columns': info.columns } as CSSProperties;
+    return (
+      <KivoGestureDetector isTraced onPanDown={this._onDown} onPanUpdate={this._onUpdate} onPanEnd={onRelease}>
+        <div ref={this._grid} className={styles.grid} style={style}>
+          {info.letters.map((letter, point) => {
+            const status = info.statusOf(point);
+            return (
+              <KivoGestureDetector
+                // biome-ignore lint/suspicious/noArrayIndexKey: a letter is known by its place
+                key={point}
+                className={styles.cell}
+                aria-pressed={status === PointStatus.Selected}
+                onTap={() => this._press(point)}
+              >
+                {this._buildBand(point)}
+                <span className={`${styles.letter} ${styles[status]}`}>{letter}</span>
+              </KivoGestureDetector>
+            );
+          })}
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+
+  /** Joins a letter to the one that follows it. */
+  private _buildBand(point: number) {
+    const { selectPoints, columns } = this.props.info;
+    const next = selectPoints[selectPoints.indexOf(point) + 1];
+    if (next === undefined || !selectPoints.includes(point)) return null;
+    const rotate = { 1: '0deg', [columns]: '90deg', [-1]: '180deg', [-columns]: '270deg' }[next - point];
+    return <div className={styles.band} style={{ rotate }} />;
+  }
+}

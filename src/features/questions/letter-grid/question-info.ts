@@ -1,0 +1,65 @@
+export enum PointStatus {
+  Default = 'default',
+  /** May come next. */
+  Lighted = 'lighted',
+  Selected = 'selected',
+}
+
+/** The letters of a square grid, and the learner's way through them, which goes from neighbour to neighbour. */
+export class QuestionInfo {
+  /** The letters on the way, by their places in the grid. */
+  selectPoints: readonly number[] = [];
+  private _isSoleLetterPressed = false;
+
+  constructor(
+    /** Row by row. */
+    readonly letters: readonly string[],
+    readonly answerLength: number,
+  ) {}
+
+  get columns(): number {
+    return Math.round(Math.sqrt(this.letters.length));
+  }
+
+  get isComplete(): boolean {
+    return this.selectPoints.length === this.answerLength;
+  }
+
+  getSelectInfo(): string[] {
+    return this.selectPoints.map((point) => this.letters[point] ?? '');
+  }
+
+  statusOf(point: number): PointStatus {
+    if (this.selectPoints.includes(point)) return PointStatus.Selected;
+    const last = this.selectPoints.at(-1);
+    const mayFollow = last !== undefined && !this.isComplete && this._areNeighbours(last, point);
+    return mayFollow ? PointStatus.Lighted : PointStatus.Default;
+  }
+
+  private _areNeighbours(a: number, b: number): boolean {
+    const columns = Math.abs((a % this.columns) - (b % this.columns));
+    const rows = Math.abs(Math.floor(a / this.columns) - Math.floor(b / this.columns));
+    return columns + rows === 1;
+  }
+
+  /** The finger comes down on a letter: it follows, ends a way that has gone further, or begins a new one. */
+  press(point: number): void {
+    const place = this.selectPoints.indexOf(point);
+    this._isSoleLetterPressed = place === 0 && this.selectPoints.length === 1;
+    if (this.statusOf(point) === PointStatus.Lighted) this.selectPoints = [...this.selectPoints, point];
+    else this.selectPoints = place < 0 ? [point] : this.selectPoints.slice(0, place + 1);
+  }
+
+  /** The finger slides onto a letter. Back on the last but one, it takes the last one back. */
+  slide(point: number): void {
+    this._isSoleLetterPressed = false;
+    if (this.statusOf(point) === PointStatus.Lighted) this.selectPoints = [...this.selectPoints, point];
+    else if (point === this.selectPoints.at(-2)) this.selectPoints = this.selectPoints.slice(0, -1);
+  }
+
+  /** The finger lifts. The only letter goes if it was pressed again, and not to go on from it. */
+  release(): void {
+    if (this._isSoleLetterPressed) this.selectPoints = [];
+    this._isSoleLetterPressed = false;
+  }
+}

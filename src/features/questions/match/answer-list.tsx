@@ -1,0 +1,76 @@
+import { pronunciationPrefer } from '~/data/study-flags';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { isLandscape } from '~/toolkit/window';
+import { HornPlay } from '../../exercises/horn-play';
+import { WordPronounceUtils } from '../../learn/word-pronounce-utils';
+import { preferredPronounce } from '../../study/pronounces';
+import { AddVocabulary } from '../../words/add-vocabulary';
+import { ExerciseScene } from '../answer-result';
+import type { AskedWord } from '../exercise-data-wrapper';
+import { ExerciseMaster, MasterPosition } from '../exercise-master';
+import type { Question } from '../question';
+import styles from './answer-list.module.css';
+
+const position = 'exercise_quiz';
+
+/** All words of a match, and the way on. */
+export function AnswerList({ question }: { question: Question }) {
+  const { record, asker } = question;
+  return (
+    <div className={styles.page}>
+      <KivoSingleChildScrollView className={styles.list}>
+        {record.words.map((word) => (
+          <VocListCell key={String(word.word.vocId)} question={question} asked={word} />
+        ))}
+      </KivoSingleChildScrollView>
+      <div className={styles.foot}>
+        <KivoCornflowerButton
+          text={asker.nextText()}
+          height={isLandscape() ? 36 : 48}
+          onPressed={() => asker.next(record)}
+        />
+      </div>
+    </div>
+  );
+}
+
+function VocListCell({ question, asked }: { question: Question; asked: AskedWord }) {
+  const { asker, record } = question;
+  const { vocabulary, vocId, pronounces, explains } = asked.word;
+  const phonetic = preferredPronounce(pronounces)?.phonetic;
+  const tips = asker.scene === ExerciseScene.EXERCISE ? record.tipsOf(asked) : '';
+  return (
+    <div className={styles.row}>
+      <p className={styles.word} style={{ fontSize: isLandscape() ? fontSizeOf(vocabulary) : undefined }}>
+        {vocabulary}
+      </p>
+      <div className={styles.buttons}>
+        <AddVocabulary
+          vocId={vocId}
+          inUnknownList={asker.inUnknownListMap.get(vocId) ?? 0}
+          addIcon="vocabulary_add_white"
+          removeIcon="vocabulary_added_white"
+          position={position}
+          onAddOrRemoveNewWord={(isIn) => asker.inUnknownListMap.set(vocId, isIn)}
+        />
+        <HornPlay
+          audioId={WordPronounceUtils.getAudioId(pronunciationPrefer.value, asked.word)}
+          voc={vocabulary}
+          logParams={{ button_type: 'vocabulary_play', position }}
+        />
+      </div>
+      {phonetic && <p className={styles.phonetic}>{`/${phonetic}/`}</p>}
+      <p className={styles.meaning}>{explains.filter(Boolean).join('；')}</p>
+      {tips && (
+        <div className={styles.tip}>
+          <ExerciseMaster position={MasterPosition.WORD} studyTimeTip={tips} />
+        </div>
+      )}
+    </div>
+  );
+}
+
+/** On a phone that is turned, a word has a narrow column. */
+const fontSizeOf = (word: string) => fittingFontSize(word, 132, 8, { fontSize: 22, fontWeight: 500 });

@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { clock } from '~/toolkit/clock';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { ExerciseScene } from '../answer-result';
+import { AnswerSource, createAsker } from '../asker';
+import { ExerciseDataWrapper } from '../exercise-data-wrapper';
+import { QuestionPage } from '../question-page';
+import { match } from '../questions.testing';
+
+const next = vi.fn();
+let client: TestClient;
+
+async function ask(record: ExerciseDataWrapper, scene = ExerciseScene.EXERCISE) {
+  const asker = createAsker({ scene, source: AnswerSource.exercise, next });
+  await client.show(<QuestionPage record={record} asker={asker} />);
+}
+
+const newRecord = (...words: string[]) => ExerciseDataWrapper.ofAll([match(...words)])[0] as ExerciseDataWrapper;
+
+/** Touches one tile after the other, as slowly as a learner who thinks. */
+async function press(...tiles: string[]) {
+  for (const tile of tiles) {
+    clock.set(clock.now() + 1000);
+    await client.press(tile);
+  }
+}
+
+const logged = () =>
+  client.requests('LogVocStudy').map(({ vocId, exercisePart }) => [Number(vocId), exercisePart?.result]);
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers.LogVocStudy = {};
+  await (await SpUtil.getInstance()).putBool(SpKeys.showMatchExerciseGuide, false);
+});
+
+afterEach(() => {
+  next.mockClear();
+  clock.set(null);
+});
+
+test('each word is told once, as its own pairs went, and the list says what that means', async () => {
+  client.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
+  const record = newRecord('melt', 'calm', 'dig', 'owe');
+  await ask(record);
+  await press('melt', 'melt的意思');
+  await press('甲', 'calm', 'calm', 'calm的意思');
+  await press('dig', '甲', 'dig', 'owe的意思', 'dig', 'dig的意思');
+  await press('不清楚答案');
+  for (const tip of ['结果1', '结果3', '结果2', '结果0']) await client.see(tip);
+  expect(logged()).toEqual([
+    [1, 1],
+    [2, 3],
+    [3, 2],
+    [4, 0],
+  ]);
+  await client.press('继续学习');
+  expect(next).toHaveBeenCalledWith(record);
+});
+
+test('a tile that is touched twice in a moment is chosen once; a finished match opens as its list', async () => {
+  const record = newRecord('melt', 'calm');
+  await ask(record, ExerciseScene.REVIEW);
+  await pressWithTwoFingers(() => client.find('melt'));
+  await until(() => client.find('melt')?.closest('[aria-pressed=true]'));
+  await pressWithTwoFingers(() => client.find('melt的意思'));
+  await press('calm', 'calm的意思');
+  await until(() => !client.find('不清楚答案'));
+  expect(logged()).toEqual([
+    [1, 1],
+    [2, 1],
+  ]);
+  await ask(record, ExerciseScene.REVIEW);
+  await client.see('继续学习');
+  expect(client.find('不清楚答案')).toBeNull();
+  expect(client.text).not.toContain('结果');
+});

@@ -1,0 +1,137 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { choice } from '../questions/questions.testing';
+import { ExerciseReviewPage } from './exercise-review';
+import { ENTRY_FROM_CALENDAR, ENTRY_FROM_MINE, ENTRY_FROM_STUDY } from './review-entry';
+import { saveReviewSetting } from './review-setting';
+
+const reviewPage = {
+  exerciseBlocks: [
+    { blockName: '选择释义', exerciseType: 1n },
+    { blockName: '看句子选词', exerciseType: 4n },
+  ],
+};
+
+let client: TestClient;
+
+/** Opens a review over a page that lies over the home page. */
+async function open(params: RouteParams = {}) {
+  await client.show(<div>home</div>);
+  void client.navigator?.push(pageRoute(<div>list</div>));
+  void client.navigator?.push(pageRoute(<ExerciseReviewPage bundle={new SmartBundle(params)} />));
+}
+
+const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
+
+/** Has the review ask one kind of questions less. The settings open once the service has told what is on offer. */
+async function drop(kind: string) {
+  await until(async () => {
+    await client.press('复习设置');
+    return client.find('智能复习');
+  });
+  await client.press('自定义复习');
+  await client.press(kind);
+  await client.press('确认设置');
+}
+
+const askedTypes = () => client.requests('GetAdvancedExercises').map(({ exerciseCapable }) => exerciseCapable);
+
+beforeEach(async () => {
+  client = new TestClient();
+  await saveReviewSetting(false, { isCustom: false, exerciseTypes: 253n });
+  client.answers = {
+    LogVocStudy: {},
+    GetReviewPage: reviewPage,
+    GetAdvancedResult: { title: '全部答对' },
+    GetAdvancedExercises: ({ exerciseCapable }) => ({
+      title: '复习',
+      index: 17,
+      count: 20,
+      exerciseList: ['a', 'b', 'c', 'd'].map((word, index) => choice(`${word}${exerciseCapable}`, BigInt(index + 1))),
+    }),
+  };
+});
+
+test('one question follows the other up to the quota, however often the buttons are tapped', async () => {
+  await open({ log_enter_from: ENTRY_FROM_MINE });
+  for (const [heading, button] of [
+    ['复习18/20', '继续学习'],
+    ['复习19/20', '继续学习'],
+    ['复习20/20', '完成复习'],
+  ] as const) {
+    await client.see(heading);
+    await pressTwice('不清楚答案');
+    await pressTwice(button);
+  }
+  await client.see('全部答对');
+  expect(client.countOf('GetAdvancedResult')).toBe(1);
+  expect(client.requests('GetAdvancedExercises')).toMatchObject([{ exerciseCapable: 253n, source: 1 }]);
+  expect(client.requests('LogVocStudy')).toMatchObject([1n, 2n, 3n].map((vocId) => ({ vocId, source: 4 })));
+});
+
+test('other kinds of questions come at once, also when they change again on the way', async () => {
+  await open();
+  await client.see('a253');
+  const release = client.holdAnswers();
+  await drop('选择释义');
+  await until(() => askedTypes().length === 2);
+  await drop('看句子选词');
+  release();
+  await client.see('a248');
+  await until(() => !client.find('a253'));
+  expect(askedTypes()).toEqual([253n, 252n, 248n]);
+});
+
+test('questions that come under an open answer sheet are not skipped by its button', async () => {
+  await open();
+  await client.see('a253');
+  const release = client.holdAnswers();
+  await drop('选择释义');
+  await client.press('不清楚答案');
+  await client.see('查看单词详情');
+  release();
+  await client.see('a252');
+  await client.press('继续学习');
+  await until(() => !client.find('查看单词详情'));
+  await client.press('不清楚答案');
+  await client.press('继续学习');
+  await client.see('b252');
+  expect(client.requests('LogVocStudy').map(({ vocId }) => vocId)).toEqual([1n, 1n]);
+});
+
+test('what fails can be tried again, and takes no question away', async () => {
+  const { GetAdvancedExercises } = client.answers;
+  client.host.answers['connectivity check'] = 'none';
+  client.answers.GetReviewPage = null;
+  await open();
+  await client.see('网络未连接，请检查网络设置');
+  client.host.answers['connectivity check'] = 'wifi';
+  client.answers.GetReviewPage = reviewPage;
+  await client.press('点击重试');
+  await client.see('a253');
+  client.answers.GetAdvancedExercises = { errNo: 5, errTips: '稍等一下' };
+  await drop('选择释义');
+  await client.see('稍等一下');
+  await client.see('a253');
+  client.answers.GetAdvancedExercises = GetAdvancedExercises;
+  await client.press('复习设置');
+  await client.press('确认设置');
+  await client.see('a252');
+});
+
+test.each([
+  { entry: ENTRY_FROM_STUDY, left: 1 },
+  { entry: ENTRY_FROM_MINE, left: 2 },
+  { entry: ENTRY_FROM_CALENDAR, left: 2 },
+])('a review entered from $entry leaves $left of the pages below it', async ({ entry, left }) => {
+  await open({ log_enter_from: entry });
+  await client.see('a253');
+  await pressTwice('关闭');
+  await until(() => !client.find('a253'));
+  expect(client.navigator?.routes).toHaveLength(left);
+  expect(client.events('click_button')).toMatchObject([{ button_type: 'quit_exercise' }]);
+});

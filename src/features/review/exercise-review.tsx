@@ -1,0 +1,272 @@
+import type { ExerciseBlock, RespOfGetAdvancedExercises } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { failureOf } from '~/kit/failure-of';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ScreenUtil } from '~/kit/screen-util';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { cubic } from '~/toolkit/animation/curves';
+import { delay } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { NeverScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
+import { lifecycle } from '~/toolkit/window';
+import { QuestionBar } from '../exercises/navigator-widget';
+import { ExerciseScene } from '../questions/answer-result';
+import { AnswerSource, createAsker, fillData } from '../questions/asker';
+import type { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
+import { logEventParams } from '../questions/exercise-type';
+import { QuestionPage } from '../questions/question-page';
+import { StudyLogs } from '../questions/study-logs';
+import { OrientationState } from '../session/orientation-state';
+import { EmptyReview } from './empty-review';
+import styles from './exercise-review.module.css';
+import { ENTRY_FROM_CALENDAR, ENTRY_FROM_STUDY, isNewWordBookReview } from './review-entry';
+import { ReviewRun } from './review-run';
+import { askableTypes } from './review-setting';
+import { endReviewSettingGuide, ReviewSettingGuide } from './review-setting-guide';
+import { ReviewSettingPage } from './review-setting-page';
+import { ReviewTime } from './review-time';
+
+const slideTime = 333;
+/** Other kinds of questions are there at once. */
+const changeTime = 10;
+const slideCurve = cubic(0.32, 0.94, 0.6, 1);
+const physics = new NeverScrollableScrollPhysics();
+/** Lets the last answer sheet go before the result comes. */
+const pauseBeforeResult = 200;
+
+/** Asks what is due for review, or the words of the new-words book, one question after the other. */
+export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }> {
+  private readonly _logEnterFrom = this.props.bundle.getString('log_enter_from', ENTRY_FROM_STUDY);
+  private readonly _isNewWordBookReview = isNewWordBookReview(this._logEnterFrom);
+  private readonly _logParams = {
+    enter_from: this._logEnterFrom,
+    review_type: this._isNewWordBookReview ? 'new_words_book' : 'overall',
+  };
+  private readonly _run = new ReviewRun();
+  private readonly _time = new ReviewTime(this._logParams);
+  private readonly _pageController = this.own(new PageController());
+  /** The kinds of questions that the learner wants, and those that the service was last asked for with success. */
+  private _wantedTypes = askableTypes(this.props.bundle.getString('exercise_review_type'));
+  private _loadedTypes: bigint | null = null;
+  private _exerciseBlocks: ExerciseBlock[] | null = null;
+  private _errorType: LoadingErrorType | null = null;
+  private _isLoading = false;
+  private _isEmpty = false;
+  private _isFinished = false;
+
+  /** Questions may still come. */
+  private get _isOpen(): boolean {
+    return !this._isFinished && Boolean(routeOf(this)?.isActive);
+  }
+
+  private readonly _asker = createAsker({
+    scene: ExerciseScene.REVIEW,
+    source: this._isNewWordBookReview ? AnswerSource.newWordBookReview : AnswerSource.review,
+    next: (question) => this._nextQuestion(question),
+    nextText: () => (this._run.isAtEnd ? '完成复习' : '继续学习'),
+    answerResult: () => this._time.countAnswer(),
+  });
+
+  override initState() {
+    super.initState();
+    ScreenUtil.setStatusBarDarkMode(true);
+    this.own(lifecycle.subscribe(() => this._didChangeAppLifecycleState()));
+    void this._requestReviewSetting();
+    void this._requestReviewInfo();
+  }
+
+  /** Another page may have taken the place of this one without any leave being taken. */
+  override dispose() {
+    if (this._run.current) this._time.stop();
+  }
+
+  private _didChangeAppLifecycleState() {
+    if (lifecycle.value === 'resumed' && this._isOpen) this._time.start();
+    if (lifecycle.value !== 'paused') return;
+    ScreenUtil.keepOn(false);
+    this._time.stop();
+  }
+
+  private async _requestReviewSetting() {
+    const response = await service.GetReviewPage({});
+    if (response?.errNo === 0) this._exerciseBlocks = response.exerciseBlocks;
+  }
+
+  /** One request at a time. Where the learner wants other kinds by the time it is answered, the next one follows. */
+  private async _requestReviewInfo() {
+    if (this._isLoading) return;
+    this._isLoading = true;
+    let types: bigint;
+    let isOffline: boolean;
+    let response: RespOfGetAdvancedExercises | null;
+    do {
+      types = this._wantedTypes;
+      isOffline = (await Connectivity.checkOrNone()) === 'none';
+      response = isOffline ? null : await this._getExercises(types);
+    } while (types !== this._wantedTypes);
+    this._isLoading = false;
+    if (!this._isOpen) return;
+    if (response?.errNo === 0) {
+      this._loadedTypes = types;
+      this._dealData(response);
+    } else if (this._run.current) {
+      // The learner can go on with the questions that are there.
+      ToastUtil.showShortToast(isOffline ? S.failure.checkNetwork : failureOf(response));
+    } else this._showError(isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER);
+  }
+
+  private async _getExercises(exerciseCapable: bigint) {
+    await StudyLogs.instance.settle();
+    return service.GetAdvancedExercises({ exerciseCapable, source: Number(this._isNewWordBookReview) });
+  }
+
+  /** Takes questions. They follow the one in sight, if there is one. */
+  private _dealData(response: RespOfGetAdvancedExercises) {
+    const isFirst = !this._run.current;
+    if (this._run.take(response)) {
+      fillData(this._asker, response.exerciseList);
+      if (isFirst) this._time.goOn();
+      this._showNext(changeTime);
+    } else if (response.index > 0) void this._finish();
+    else {
+      this.setState(() => {
+        this._isEmpty = true;
+      });
+    }
+  }
+
+  private _showError(errorType: LoadingErrorType | null) {
+    this.setState(() => {
+      this._errorType = errorType;
+    });
+  }
+
+  private readonly _retry = () => {
+    this._showError(null);
+    void this._requestReviewInfo();
+    if (!this._exerciseBlocks) void this._requestReviewSetting();
+  };
+
+  /** Leads on from the question in sight, and from no other. */
+  private _nextQuestion(question: ExerciseDataWrapper) {
+    if (question !== this._run.current || !this._isOpen) return;
+    this._time.goOn();
+    this._showNext(slideTime);
+  }
+
+  private _showNext(milliseconds: number) {
+    const question = this._run.next();
+    if (!question) {
+      void this._finish();
+      return;
+    }
+    this.setState();
+    void this._pageController.animateToPage(this._run.shown.length - 1, milliseconds, slideCurve);
+    const { quizType, vocabulary } = logEventParams(question.exercise);
+    AppLogUtil.onEventV3('enter_page', {
+      content: 'exercise_review',
+      quiz_type: quizType,
+      vocabulary,
+      ...this._logParams,
+    });
+  }
+
+  private async _finish() {
+    this._isFinished = true;
+    this._time.stop();
+    AppLogUtil.onEventV3('notice_popup_show', { content: 'exercise_finish' });
+    const loading = import('./review-completed');
+    await Promise.all([delay(pauseBeforeResult), StudyLogs.instance.settle()]);
+    const { ReviewCompleted } = await loading;
+    // The learner may have left in the meantime.
+    if (!routeOf(this)?.isActive) return;
+    const page = <ReviewCompleted entryFrom={this._logEnterFrom} isNewWordBookReview={this._isNewWordBookReview} />;
+    void KivoRouter.navigatorFadeInPushByWidget(this, page, {
+      navigatorType: 'pushReplacement',
+      result: false,
+    });
+  }
+
+  private readonly _gotoReviewSetting = async () => {
+    if (!this._exerciseBlocks) {
+      void this._requestReviewSetting();
+      return;
+    }
+    void endReviewSettingGuide();
+    const types = await KivoRouter.navigatorPushByWidget(
+      this,
+      <ReviewSettingPage exerciseBlocks={this._exerciseBlocks} isNewWordBookReview={this._isNewWordBookReview} />,
+    );
+    if (typeof types !== 'bigint') return;
+    this._wantedTypes = types;
+    if (types !== this._loadedTypes) void this._requestReviewInfo();
+  };
+
+  private readonly _feedBack = () => {
+    AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: 'exercise_review' });
+    void KivoRouter.navigatorPushBySchema(this, '//wrong_content_feedback', {
+      params: { entryFrom: 'question', exercise: this._run.current?.exercise },
+    });
+  };
+
+  private readonly _leave = () => {
+    AppLogUtil.onEventV3('click_button', { content: 'exercise_ing', button_type: 'quit_exercise' });
+    this._time.stop();
+    const isFromBelow = this._isNewWordBookReview || this._logEnterFrom === ENTRY_FROM_CALENDAR;
+    OrientationState.onBack(this, { backToHome: !isFromBelow });
+    return false;
+  };
+
+  private readonly _buildQuestion = (index: number) => {
+    const question = this._run.shown[index];
+    return question && <QuestionPage record={question} asker={this._asker} />;
+  };
+
+  protected override buildContent() {
+    return <WillPopScope onWillPop={this._leave}>{this._buildView()}</WillPopScope>;
+  }
+
+  private _buildView() {
+    if (this._isEmpty) return <EmptyReview onClose={() => OrientationState.onBack(this, { backToHome: false })} />;
+    if (this._run.current) return this._buildQuestions();
+    if (this._errorType) {
+      return <LoadingError errorType={this._errorType} positiveCallback={this._retry} negativeCallback={this._leave} />;
+    }
+    return (
+      <div className={styles.loading}>
+        <LoadingBar initialShow isDarkTheme />
+      </div>
+    );
+  }
+
+  private _buildQuestions() {
+    return (
+      <div className={styles.session}>
+        <KivoSpecialPageView
+          controller={this._pageController}
+          physics={physics}
+          itemCount={this._run.shown.length}
+          itemBuilder={this._buildQuestion}
+        />
+        <QuestionBar
+          title={this._run.heading}
+          settingsLabel="复习设置"
+          onBackPressed={this._leave}
+          onFeedback={this._feedBack}
+          onSettings={this._gotoReviewSetting}
+        />
+        <ReviewSettingGuide />
+      </div>
+    );
+  }
+}

@@ -1,0 +1,168 @@
+import type { VocInfo } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { clamp } from '~/toolkit/animation/curves';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useValue } from '~/toolkit/notifier';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { BouncingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { windowMetrics } from '~/toolkit/window';
+import { openWordClips } from '../session/open-word-clips';
+import { VocabularyIsInUnknownListNotifier } from '../words/membership-notifier';
+import { addToNewWords } from '../words/new-words-book';
+import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import styles from './review-completed-with-wrong.module.css';
+import { ReviewSummary } from './review-summary';
+import { TopCover } from './top-cover';
+import { WrongWordCell } from './wrong-word-cell';
+import { WrongWordListLogic } from './wrong-word-list-logic';
+
+const idOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
+
+/** The end of a review in which words went wrong: they can be looked at once more, and kept. */
+export class ReviewCompletedWithWrong extends ReviewSummary {
+  private readonly _scrollController = this.own(new ScrollController());
+  private readonly _wrongVocs = this.props.result.wrongVocs;
+  private readonly _newWordsBookVocIds = new Set(this._wrongVocs.filter(({ isUnknown }) => isUnknown === 1).map(idOf));
+  private readonly _listLogic = new WrongWordListLogic(this._wrongVocs.map(idOf));
+  private _isAddingAll = false;
+  private _isJumping = false;
+
+  override initState() {
+    const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
+    this.own(sharedNotifier.subscribe(() => this._takeChange(sharedNotifier)));
+    const { wrong, total } = this.props.result;
+    const rate = 1 - wrong / total;
+    this.logShow(Number.isInteger(rate) ? rate.toFixed(1) : String(rate), 'show');
+  }
+
+  /** Words come into the book, and out of it, by the rows, by all of them at once, and on the pages of their clips. */
+  private _takeChange({ vocIds, isAddToUnknownList }: VocabularyIsInUnknownListNotifier) {
+    this.setState(() => {
+      for (const vocId of vocIds) {
+        if (isAddToUnknownList) this._newWordsBookVocIds.add(vocId);
+        else this._newWordsBookVocIds.delete(vocId);
+      }
+    });
+  }
+
+  private get _missingVocIds(): bigint[] {
+    return this._wrongVocs.map(idOf).filter((vocId) => !this._newWordsBookVocIds.has(vocId));
+  }
+
+  private readonly _askToAddAll = () => {
+    const vocIds = this._missingVocIds;
+    if (!vocIds.length || this._isAddingAll) return;
+    void showDialog(this, {
+      builder: () => (
+        <KivoDialog
+          title={`确定将${vocIds.length}个单词全部加入生词本吗？`}
+          negative={S.cancel}
+          positive="确定"
+          positiveCallBack={() => void this.addAllToNewWords(vocIds)}
+        />
+      ),
+    });
+  };
+
+  async addAllToNewWords(vocIds: bigint[]): Promise<void> {
+    this._isAddingAll = true;
+    const failure = await addToNewWords(vocIds);
+    this._isAddingAll = false;
+    if (!failure) {
+      AppLogUtil.onEventV3('click_button', { button_type: 'add_to_new_words_book', position: 'review_result' });
+    }
+    ToastUtil.showShortToast(failure || '已添加至生词本');
+  }
+
+  private async _jumpToVideoPage(vocId: bigint) {
+    if (this._isJumping) return;
+    this._isJumping = true;
+    VocabularyListVideoNotifier.sharedInstance.bizLogic = this._listLogic;
+    const source = this.props.isNewWordBookReview ? 'new_words_book_review_result' : 'review_result';
+    AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: source });
+    try {
+      await openWordClips(this, { vocId, videoSource: source, enterFrom: source, isOrientationDisabled: true });
+    } finally {
+      this._isJumping = false;
+    }
+  }
+
+  protected override buildContent() {
+    return (
+      <>
+        <KivoSingleChildScrollView controller={this._scrollController} physics={new BouncingScrollPhysics()}>
+          <div className={styles.scrolled}>
+            <header className={styles.header}>
+              <Title text={this.props.result.title} />
+              <p>{this.getTipsText()}</p>
+              <Picture name="medal" width={120} height={130} />
+            </header>
+            {this._buildSheet()}
+          </div>
+        </KivoSingleChildScrollView>
+        <TopCover controller={this._scrollController} opacityAt={computeOpacity} builder={this._buildAppBar} />
+      </>
+    );
+  }
+
+  private _buildSheet() {
+    const { result, isNewWordBookReview } = this.props;
+    return (
+      <section className={styles.sheet}>
+        <div className={styles.heading}>
+          <h2>本组错题回顾</h2>
+          {!isNewWordBookReview && this._buildAddAll()}
+          <p>{result.tips}</p>
+        </div>
+        {this._wrongVocs.map((vocInfo) => (
+          <WrongWordCell
+            key={String(idOf(vocInfo))}
+            vocInfo={vocInfo}
+            isInNewWordsBook={this._newWordsBookVocIds.has(idOf(vocInfo))}
+            isNewWordBookReview={isNewWordBookReview}
+            onTap={() => void this._jumpToVideoPage(idOf(vocInfo))}
+          />
+        ))}
+      </section>
+    );
+  }
+
+  private _buildAddAll() {
+    const isDone = !this._missingVocIds.length;
+    return (
+      <KivoGestureDetector className={isDone ? styles.allAdded : styles.addAll} onTap={this._askToAddAll}>
+        {isDone ? '已全部加入生词本' : '一键加入生词本'}
+      </KivoGestureDetector>
+    );
+  }
+
+  private readonly _buildAppBar = (opacity: number, isLight: boolean) => (
+    <div className={styles.top}>
+      <KivoCustomAppBar
+        backgroundColor={`rgb(255 255 255 / ${opacity})`}
+        backButtonStyle={isLight ? BackButtonStyle.CLOSE_BLACK : BackButtonStyle.CLOSE_WHITE}
+        onLeftActionTab={this.backToHomepage}
+      />
+    </div>
+  );
+}
+
+/** It comes slowly, and is there at once when the header has left the status bar. */
+function computeOpacity(offset: number): number {
+  const { top } = windowMetrics.value.padding;
+  return offset > top + 20 ? 1 : clamp((offset - top) / 80, 0, 1);
+}
+
+/** As large as the medal beside it lets it be. */
+function Title({ text }: { text: string }) {
+  const room = useValue(windowMetrics).width - 152;
+  return <h1 style={{ fontSize: fittingFontSize(text, room, 18, { fontSize: 34, fontWeight: 600 }) }}>{text}</h1>;
+}

@@ -1,0 +1,115 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
+import { pageRoute } from '~/kit/router/route-builders';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { VocabularyIsInUnknownListNotifier } from '../words/membership-notifier';
+import { noNextVocId, VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { ReviewCompleted } from './review-completed';
+
+const word = (vocId: bigint, vocabulary: string, isUnknown = 0) => ({ vocMeta: { vocId, vocabulary }, isUnknown });
+const wrongVocs = [word(1n, 'signal', 1), word(2n, 'stable'), word(3n, 'symbol', 1)];
+const threeOfTen = { title: '再看一眼', total: 10, wrong: 3, wrongVocs };
+
+let client: TestClient;
+
+beforeEach(() => {
+  client = new TestClient();
+  client.answers.AddUnknownVocs = {};
+  client.answers.RemoveUnknownVocs = {};
+});
+
+/** Shows the end of a review that was opened from a list on the home page. */
+async function finish({ entryFrom = 'study', isNewWordBookReview = false } = {}) {
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<p>list</p>));
+  const page = <ReviewCompleted entryFrom={entryFrom} isNewWordBookReview={isNewWordBookReview} />;
+  void client.navigator?.push(pageRoute(page));
+}
+
+const footer = () =>
+  [...client.box.querySelectorAll('footer [role=button]')].map(({ textContent }) => textContent).join(' ');
+
+test.each([
+  [{ hasMore: true }, false, '完成本组复习', '继续复习', 'continue_review'],
+  [{ hasMore: true }, true, '完成本组复习', '继续复习', 'continue_review'],
+  [{ reviewMode: 2 }, false, '完成全部复习', '休息一下 再复习一遍', 'continue_review_all'],
+  [{ reviewMode: 2 }, true, '完成生词本全部复习', '休息一下 再复习一遍', 'continue_review_all'],
+  [{ reviewMode: 1 }, false, '完成今日复习', '休息一下 继续复习', 'continue_review_all'],
+  [{ reviewMode: 1 }, true, '完成今日生词本复习', '休息一下 继续复习', 'continue_review_all'],
+])(
+  'after %o, of the new-words book: %s, comes "%s"',
+  async (state, isNewWordBookReview, line, buttons, button_type) => {
+    client.answers.GetAdvancedResult = { title: '全部答对', tips: '共复习10词', ...state };
+    await finish({ isNewWordBookReview });
+    await client.see(line);
+    expect(footer()).toBe(buttons);
+    expect(client.text.includes('共复习10词')).toBe('hasMore' in state);
+    expect(client.requests('GetAdvancedResult')).toMatchObject([{ source: Number(isNewWordBookReview) }]);
+    await pressWithTwoFingers(() => client.find(buttons.split(' ').at(-1) as string));
+    await client.see('//exercise_review');
+    const log_enter_from = isNewWordBookReview ? 'book_review_summary' : 'review_summary';
+    expect(client.opened).toMatchObject([['//exercise_review', { log_enter_from }]]);
+    expect(client.events('click_button')).toMatchObject([{ button_type }]);
+  },
+);
+
+test('a refused result is not celebrated, and can be asked for again', async () => {
+  client.answers.GetAdvancedResult = { errNo: 5 };
+  await finish();
+  await client.see('点击重试');
+  expect(client.events('show')).toEqual([]);
+  client.answers.GetAdvancedResult = threeOfTen;
+  await client.press('点击重试');
+  await client.see('symbol');
+  expect(client.events('show')).toMatchObject([{ correct_rate: '0.7', wrong_set: 'show' }]);
+});
+
+test('all wrong words are in the new-words book only when each of them is', async () => {
+  client.answers.GetAdvancedResult = threeOfTen;
+  await finish();
+  await client.see('一键加入生词本');
+  // A word that is added twice still counts once.
+  VocabularyIsInUnknownListNotifier.sharedNotifier.announce([1n], true);
+  await client.press('一键加入生词本');
+  await client.see('确定将1个单词全部加入生词本吗？');
+  await client.press('确定');
+  await client.see('已全部加入生词本');
+  expect(client.requests('AddUnknownVocs')).toMatchObject([{ vocIds: [2n] }]);
+  expect(client.find('添加至生词本')).toBeNull();
+
+  await client.press('从生词本移除');
+  await client.see('一键加入生词本');
+  expect(client.requests('RemoveUnknownVocs')).toMatchObject([{ vocIds: [3n] }]);
+});
+
+test('a wrong word opens its clip, which leads on to the wrong words after it', async () => {
+  client.answers.GetAdvancedResult = threeOfTen;
+  await finish();
+  await pressWithTwoFingers(() => client.find('stable'));
+  await client.see('//word_clips');
+  expect(client.opened).toMatchObject([['//word_clips', { vocId: 2n, enterFrom: 'review_result' }]]);
+  const next = (vocId: bigint) => VocabularyListVideoNotifier.sharedInstance.getNextVocId(vocId);
+  expect(await Promise.all([1n, 2n, 3n, 4n].map(next))).toEqual([2n, 3n, noNextVocId, noNextVocId]);
+  client.navigator?.pop();
+  await client.press('symbol');
+  await until(() => client.opened.length === 2);
+});
+
+test.each([
+  ['the cross', 'study', false, 'home'],
+  ['the cross', 'study_calendar', false, 'list'],
+  ['the cross', 'new_words_book_page', true, 'list'],
+  ['the back key', 'study_calendar', false, 'home'],
+])('%s leads from a review that began at %s (new words: %s) to the %s', async (way, entryFrom, isOfBook, page) => {
+  client.answers.GetAdvancedResult = threeOfTen;
+  homeTabSwitchNotifier.value = null;
+  await finish({ entryFrom, isNewWordBookReview: isOfBook });
+  await client.see('symbol');
+  if (way === 'the cross') await client.press('关闭');
+  else await client.navigator?.maybePop();
+  await until(() => client.navigator?.routes.length === (page === 'home' ? 1 : 2));
+  expect(homeTabSwitchNotifier.value).toEqual(
+    page === 'home' ? { targetTabIndex: 0, shouldRefreshTargetTab: true } : null,
+  );
+});

@@ -1,0 +1,50 @@
+import type { RespOfGetAdvancedResult } from '~/data/messages';
+import { service } from '~/data/service';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { HomeTab } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { ReviewCompletedWithWrong } from './review-completed-with-wrong';
+import { ReviewCompletedWithoutWrong } from './review-completed-without-wrong';
+import type { ReviewSummaryProps } from './review-summary';
+
+type ReviewCompletedProps = Omit<ReviewSummaryProps, 'result'>;
+
+/** Takes the place of a review once it has ended, and tells how it went. */
+export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
+  protected override async createRequestFuture(): Promise<RespOfGetAdvancedResult | null> {
+    const result = await service.GetAdvancedResult({ source: this.props.isNewWordBookReview ? 1 : 0 });
+    return result?.errNo === 0 ? result : null;
+  }
+
+  protected override buildResponseWidget(result: RespOfGetAdvancedResult) {
+    const Summary = result.wrongVocs.length ? ReviewCompletedWithWrong : ReviewCompletedWithoutWrong;
+    return <Summary {...this.props} result={result} />;
+  }
+
+  protected override errorWidget() {
+    return (
+      <LoadingError
+        errorType={LoadingErrorType.NO_SERVER}
+        positiveCallback={() => this.refreshPage()}
+        negativeCallback={this._onBackPressed}
+      />
+    );
+  }
+
+  private readonly _onBackPressed = () => {
+    KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
+    return false;
+  };
+
+  protected override build() {
+    return (
+      <WillPopScope onWillPop={this._onBackPressed}>
+        <KivoScaffold backgroundColor="var(--night)" body={this.buildContentWidget()} />
+      </WillPopScope>
+    );
+  }
+}

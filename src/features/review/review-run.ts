@@ -1,0 +1,45 @@
+import type { RespOfGetAdvancedExercises } from '~/data/messages';
+import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
+
+/** The questions of a review, one after the other until its quota is used up. */
+export class ReviewRun {
+  /** The questions that were shown. The last of them is being asked. */
+  readonly shown: ExerciseDataWrapper[] = [];
+  private _pending: ExerciseDataWrapper[] = [];
+  private _title = '';
+  /** Words asked for, of how many. A question that matches words asks for several. */
+  private _progress = 0;
+  private _total = 0;
+
+  get current(): ExerciseDataWrapper | undefined {
+    return this.shown.at(-1);
+  }
+
+  get heading(): string {
+    return `${this._title}${Math.min(this._progress, this._total)}/${this._total}`;
+  }
+
+  /** Nothing comes after the question that is being asked. */
+  get isAtEnd(): boolean {
+    return this._progress >= this._total || this._pending.length === 0;
+  }
+
+  /** Goes on with other questions than it would have. False when there are none, which changes nothing. */
+  take({ title, index, count, exerciseList }: RespOfGetAdvancedExercises): boolean {
+    const questions = ExerciseDataWrapper.ofAll(exerciseList);
+    if (!questions.length) return false;
+    this._pending = questions;
+    this._title = title;
+    this._progress = index;
+    this._total = count;
+    return true;
+  }
+
+  next(): ExerciseDataWrapper | undefined {
+    const question = this.isAtEnd ? undefined : this._pending.shift();
+    if (!question) return undefined;
+    this._progress += question.words.length;
+    this.shown.push(question);
+    return question;
+  }
+}

@@ -1,0 +1,138 @@
+import type { ExerciseBlock } from '~/data/messages';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ExerciseType } from '../questions/exercise-type';
+import { type ReviewSetting, readReviewSetting, saveReviewSetting } from './review-setting';
+import styles from './review-setting-page.module.css';
+
+export interface ReviewSettingPageProps {
+  /** The kinds of questions on offer. */
+  exerciseBlocks: ExerciseBlock[];
+  isNewWordBookReview: boolean;
+}
+
+const allTypes = ExerciseType.getExerciseTypeCapable();
+
+/** What a review asks. Once confirmed, the page closes with the set of kinds that the learner wants. */
+export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
+  private _setting: ReviewSetting = { isCustom: false, exerciseTypes: allTypes };
+
+  override initState() {
+    ScreenUtil.setStatusBarDarkMode(false);
+    void this._read();
+  }
+
+  override dispose() {
+    ScreenUtil.setStatusBarDarkMode(true);
+  }
+
+  private async _read() {
+    this._set(await readReviewSetting(this.props.isNewWordBookReview));
+  }
+
+  private _set(setting: ReviewSetting) {
+    this.setState(() => {
+      this._setting = setting;
+    });
+  }
+
+  private readonly _chooseSmart = () => this._set({ isCustom: false, exerciseTypes: allTypes });
+
+  private readonly _chooseCustom = () => {
+    if (!this._setting.isCustom) this._set({ isCustom: true, exerciseTypes: allTypes });
+  };
+
+  private _toggle(exerciseType: bigint) {
+    const { exerciseTypes } = this._setting;
+    const isChosen = (exerciseTypes & exerciseType) !== 0n;
+    const changed = isChosen ? exerciseTypes & ~exerciseType : exerciseTypes | exerciseType;
+    if (changed) this._set({ isCustom: true, exerciseTypes: changed });
+    else ToastUtil.showShortToast('请至少选择一个题型');
+  }
+
+  private readonly _confirm = async () => {
+    await saveReviewSetting(this.props.isNewWordBookReview, this._setting);
+    routeOf(this)?.close(this._setting.exerciseTypes);
+  };
+
+  override build() {
+    const { isCustom } = this._setting;
+    return (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar titleText="复习设置" />}
+        body={
+          <div className={styles.page}>
+            <KivoSingleChildScrollView className={styles.scroll}>
+              <div className={styles.content} role="radiogroup">
+                <Choice
+                  title="智能复习"
+                  note="根据单词掌握度智能匹配题型"
+                  isChecked={!isCustom}
+                  onTap={this._chooseSmart}
+                />
+                <Choice
+                  title="自定义复习"
+                  note="优先推出选中题型，结合单词掌握度进行调整"
+                  isChecked={isCustom}
+                  onTap={this._chooseCustom}
+                />
+                {isCustom && this._buildCustomType()}
+              </div>
+            </KivoSingleChildScrollView>
+            <div className={styles.foot}>
+              <KivoCornflowerButton text="确认设置" onPressed={this._confirm} />
+            </div>
+          </div>
+        }
+      />
+    );
+  }
+
+  private _buildCustomType() {
+    return (
+      <>
+        <h2 className={styles.heading}>选择复习题型</h2>
+        <div className={styles.types}>
+          {this.props.exerciseBlocks.map(({ blockName, exerciseType }) => (
+            <KivoGestureDetector
+              key={String(exerciseType)}
+              className={styles.type}
+              role="checkbox"
+              aria-checked={(this._setting.exerciseTypes & exerciseType) !== 0n}
+              onTap={() => this._toggle(exerciseType)}
+            >
+              {blockName}
+            </KivoGestureDetector>
+          ))}
+        </div>
+      </>
+    );
+  }
+}
+
+interface ChoiceProps {
+  title: string;
+  note: string;
+  isChecked: boolean;
+  onTap(): void;
+}
+
+function Choice({ title, note, isChecked, onTap }: ChoiceProps) {
+  return (
+    <KivoGestureDetector className={styles.choice} role="radio" aria-checked={isChecked} onTap={onTap}>
+      <div>
+        <h2>{title}</h2>
+        <p>{note}</p>
+      </div>
+      {isChecked ? <Picture name="checkbox_checked_icon" width={20} height={20} /> : <div className={styles.ring} />}
+    </KivoGestureDetector>
+  );
+}

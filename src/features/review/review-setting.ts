@@ -1,0 +1,39 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { ExerciseType } from '../questions/exercise-type';
+
+/** What the learner wants to be asked in a review. */
+export interface ReviewSetting {
+  /** The learner picks the kinds of questions. Else the service mixes all of them. */
+  isCustom: boolean;
+  /** A bit for each kind. */
+  exerciseTypes: bigint;
+}
+
+/** The new-words book has a setting of its own. */
+const keysOf = (isNewWordBookReview: boolean) =>
+  isNewWordBookReview
+    ? { type: SpKeys.newWordBookReviewType, exerciseTypes: SpKeys.newWordBookReviewSetting }
+    : { type: SpKeys.reviewType, exerciseTypes: SpKeys.reviewSetting };
+
+export async function readReviewSetting(isNewWordBookReview: boolean): Promise<ReviewSetting> {
+  const preferences = await SpUtil.getInstance();
+  const keys = keysOf(isNewWordBookReview);
+  return {
+    isCustom: preferences.getInt(keys.type, 0) === 1,
+    exerciseTypes: askableTypes(preferences.getString(keys.exerciseTypes) ?? ''),
+  };
+}
+
+export async function saveReviewSetting(isNewWordBookReview: boolean, setting: ReviewSetting): Promise<void> {
+  const preferences = await SpUtil.getInstance();
+  const keys = keysOf(isNewWordBookReview);
+  void preferences.putInt(keys.type, Number(setting.isCustom));
+  void preferences.putString(keys.exerciseTypes, String(setting.exerciseTypes));
+}
+
+/** The kinds that a text names. One that names none stands for all of them. */
+export function askableTypes(text: string): bigint {
+  const all = ExerciseType.getExerciseTypeCapable();
+  return (/^\d+$/.test(text) && BigInt(text) & all) || all;
+}

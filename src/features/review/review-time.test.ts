@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { clock } from '~/toolkit/clock';
+import { LearnData } from '../session/learn-data';
+import { ReviewTime } from './review-time';
+
+let service: TestService;
+
+/** The stretches that the service was told of, in seconds. */
+async function told(): Promise<number[][]> {
+  await LearnData.instance.reportStudyDurationFuture;
+  return service.requests('ReportStudyDuration').map(({ startTime, endTime }) => [Number(startTime), Number(endTime)]);
+}
+
+const at = (seconds: number) => clock.set(seconds * 1000);
+
+beforeEach(async () => {
+  service = new TestService();
+  service.answers = { GetMyStudy: { vocPackage: { pack: { packageId: 7 } } }, ReportStudyDuration: {} };
+  await service.signIn();
+  await LearnData.instance.loadingStudyData();
+  at(1000);
+});
+
+afterEach(() => clock.set(null));
+
+test('a long review is told in parts, and no second twice', async () => {
+  const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
+  for (let question = 1; question <= 11; question++) {
+    at(1000 + 10 * question);
+    time.goOn();
+  }
+  at(1150);
+  time.countAnswer();
+  time.stop();
+  time.stop();
+  expect(await told()).toEqual([
+    [1000, 1110],
+    [1110, 1150],
+  ]);
+  expect(service.requests('ReportStudyDuration')[0]).toMatchObject({ packId: 7, source: 1 });
+  expect(service.events('stay_page')).toMatchObject([{ exercise_num: '1', enter_from: 'study' }]);
+});
+
+test('a pause is no study', async () => {
+  const time = new ReviewTime({ enter_from: 'study', review_type: 'overall' });
+  at(1020);
+  time.stop();
+  at(5000);
+  time.start();
+  at(5030);
+  time.stop();
+  expect(await told()).toEqual([
+    [1000, 1020],
+    [5000, 5030],
+  ]);
+});

@@ -1,0 +1,43 @@
+import type { VocInfo } from '~/data/messages';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { HornPlay } from '../exercises/horn-play';
+import { AddVocabulary } from '../words/add-vocabulary';
+import styles from './wrong-word-cell.module.css';
+
+export interface WrongWordCellProps {
+  vocInfo: VocInfo;
+  isInNewWordsBook: boolean;
+  isNewWordBookReview: boolean;
+  onTap(): void;
+}
+
+/** A word that was answered wrongly, with its sound and the way into the new-words book. */
+export function WrongWordCell({ vocInfo, isInNewWordsBook, isNewWordBookReview, onTap }: WrongWordCellProps) {
+  const { vocId = 0n, vocabulary = '', explains = [], pronounces = [] } = vocInfo.vocMeta ?? {};
+  return (
+    <KivoGestureDetector className={styles.cell} onTap={onTap}>
+      <h3>{vocabulary}</h3>
+      <p>{explains.join('；')}</p>
+      <div className={styles.actions}>
+        <AddVocabulary
+          vocId={vocId}
+          inUnknownList={Number(isInNewWordsBook)}
+          position="review_summary"
+          logIsNewWordBookReview={isNewWordBookReview}
+        />
+        <HornPlay
+          audioId={pronounces[0]?.audioId ?? ''}
+          voc={vocabulary}
+          padding="11px 15px 11px 7px"
+          horn1="horn_dark_1"
+          horn2="horn_dark_2"
+          horn3="horn_dark_3"
+          logParams={{
+            button_type: 'vocabulary_play',
+            position: isNewWordBookReview ? 'new_words_book_review_result' : 'review_result',
+          }}
+        />
+      </div>
+    </KivoGestureDetector>
+  );
+}

@@ -52,7 +52,9 @@ const pages: Record<string, PageLoader> = {
   },
   '//first_complete_video': async () => {
     const { FirstCompleteVideo } = await import('~/features/study/first-completion/first-complete-video');
-    return (bundle) => <FirstCompleteVideo isNewUserLanding={bundle.getBoolean('isNewUserLanding')} />;
+    // A link's parameters are texts: it would use up what is shown but once.
+    const isBoolean = (value: unknown) => typeof value === 'boolean';
+    return (bundle) => <FirstCompleteVideo isNewUserLanding={bundle.require('isNewUserLanding', isBoolean)} />;
   },
   '//word_detail_page': async () => {
     const { SimpleWordDeatilPage } = await import('~/features/study/lock-screen/simple-word-detail-page');

@@ -17,6 +17,7 @@ const toolkitPage = '/desk/bench/toolkit.html';
 const mediaPage = '/desk/bench/media.html';
 const longRun = '200 words without a question';
 const studyButton = 'text=/开始学习|继续学习/';
+const libraryButton = 'text="词书库"';
 const homePage = '/client?notificationPermission=1';
 
 /** Kilobytes of script, packed as a server sends them. */
@@ -104,6 +105,31 @@ async function studyWords(page, count) {
     await page.tap('text="认识"');
     await page.waitForTimeout(650);
   }
+}
+
+/** Opens a word book's page, from which a tap leads to the library, on a service that answers in 50 ms. */
+async function openBook(page) {
+  await openLearnTab(page);
+  await page.evaluate(async (route) => {
+    await window.desk.scenario('GetAllVocPackage', { $sample: true, $delay: 50 });
+    window.desk.emit('com.lumavox.kivo/router', route);
+  }, 'zqschema1638://my_plan');
+  await page.waitForSelector('text=全部单元');
+  await page.waitForTimeout(1000);
+}
+
+/** Opens a review of twenty questions, of all kinds. */
+async function openReview(page) {
+  await openLearnTab(page, 'review due');
+  await page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://exercise_review'));
+  await page.waitForSelector('text=不清楚答案');
+  await page.waitForTimeout(1000);
+}
+
+/** Shows what the answer is, as somebody does who doesn't know it. */
+async function giveUp(page) {
+  await page.tap('text=不清楚答案');
+  await page.waitForTimeout(900);
 }
 
 async function flingThroughList(session, page) {
@@ -423,6 +449,57 @@ export const rows = [
     },
   },
   {
+    name: 'questions: a tap on an option to its first changed frame',
+    unit: 'ms',
+    limit: 50,
+    path: homePage,
+    async measure({ page }) {
+      await openReview(page);
+      return tapToFrame(page, 'text=/^(adj|n|v)\\./ >> visible=true', () => document.querySelector('[aria-busy=true]'));
+    },
+  },
+  {
+    name: "questions: 继续学习 to the next question's first frame",
+    unit: 'ms',
+    limit: 100,
+    path: homePage,
+    async measure({ page }) {
+      await openReview(page);
+      await giveUp(page);
+      return tapToFrame(page, 'text=继续学习 >> visible=true', () => document.querySelectorAll('[aria-busy]').length === 2);
+    },
+  },
+  {
+    name: 'questions: late frames, 20 questions of all kinds',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page }) {
+      await openReview(page);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 20; i++) {
+          const guide = await page.$('text=我知道啦');
+          await guide?.tap();
+          await giveUp(page);
+          await page.tap('text=/^(继续学习|完成复习)$/ >> visible=true');
+          await page.waitForTimeout(900);
+        }
+      });
+    },
+  },
+  {
+    name: "questions: script of a session beyond the learn tab's",
+    unit: 'kB',
+    limit: 60,
+    path: homePage,
+    async measure({ page, scripts }) {
+      await openLearnTab(page);
+      const before = await scriptSize(scripts);
+      await openReview(page);
+      return (await scriptSize(scripts)) - before;
+    },
+  },
+  {
     name: 'words: a tap to the first rows of 5,000 new words',
     unit: 'ms',
     limit: 400,
@@ -462,6 +539,37 @@ export const rows = [
           }
         }
       });
+    },
+  },
+  {
+    name: 'books: a tap to the library of 60 books',
+    unit: 'ms',
+    limit: 500,
+    path: homePage,
+    async measure({ page }) {
+      await openBook(page);
+      return tapToFrame(page, libraryButton, () => document.body.textContent.includes('告诉我们你想看哪类词书'));
+    },
+  },
+  {
+    name: 'books: late frames, flings through the library of 60 books',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openBook(page);
+      await page.tap(libraryButton);
+      await page.waitForSelector('text=编辑');
+      await page.waitForTimeout(800);
+      const scroll = async () => {
+        for (let i = 0; i < 10; i++) {
+          await swipeUp(session, 4000, i % 4 < 2 ? -450 : 450);
+          await page.waitForTimeout(700);
+        }
+      };
+      // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
+      await scroll();
+      return lateFrames(page, scroll);
     },
   },
   {

@@ -42,8 +42,9 @@ export class Finger {
   }
 
   async up(): Promise<void> {
+    const lifted = [...Finger._down].filter(([finger]) => finger === this);
     Finger._down.delete(this);
-    await Finger._send('touchEnd');
+    await Finger._send('touchEnd', undefined, lifted);
   }
 
   async cancel(): Promise<void> {
@@ -51,9 +52,13 @@ export class Finger {
     await Finger._send('touchCancel');
   }
 
-  private static async _send(type: string, milliseconds = Date.now() - Finger._delivered): Promise<void> {
+  private static async _send(
+    type: string,
+    milliseconds = Date.now() - Finger._delivered,
+    fingers = [...Finger._down],
+  ): Promise<void> {
     Finger._time = type === 'touchStart' ? Date.now() : Finger._time + milliseconds;
-    const touchPoints = [...Finger._down.entries()].map(([finger, place]) => ({ ...inWindow(place), id: finger._id }));
+    const touchPoints = fingers.map(([finger, place]) => ({ ...inWindow(place), id: finger._id }));
     await session().send('Input.dispatchTouchEvent', {
       type,
       touchPoints: type === 'touchCancel' ? [] : touchPoints,

@@ -16,6 +16,7 @@ export function answerSlot(
   };
 }
 
+/** What `TextLayoutView` leaves between two slots. */
 const letterGap = 5;
 
 export const letterSlotsRoom = (letterCount: number, slotWidth: number) =>
@@ -24,4 +25,8 @@ export const letterSlotsRoom = (letterCount: number, slotWidth: number) =>
 /** The width of the slots of a word's letters, such that a long word keeps to one line. */
 export function letterSlotWidth(letterCount: number, room: number): number {
   return Math.min(20, Math.floor((room + letterGap) / letterCount) - letterGap);
+}
+
+export function letterSlot(letter: string, right: string | undefined, slotWidth: number): AnswerInfo {
+  return answerSlot(letter, { fontSize: Math.min(18, slotWidth + 3), right }, slotWidth);
 }

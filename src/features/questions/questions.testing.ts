@@ -79,3 +79,19 @@ export function match(...words: string[]): Exercise {
     },
   });
 }
+
+const spellingOf = (word: string, vocId: bigint) => ({
+  stemDesc: `${word}的意思`,
+  stems: [...word].map(() => '#'),
+  answers: [...word],
+  rightVocMeta: wordOf(word, vocId),
+  vocExercise: forecast,
+});
+
+/** Wants all letters of a word from the keyboard. */
+export const typed = (word: string, vocId: bigint): Exercise =>
+  exercise({ exerciseType: 32n, vocId, completeSpell: spellingOf(word, vocId) });
+
+/** Wants a word from a square of letters, which are given row by row. */
+export const traced = (word: string, letters: string, vocId: bigint): Exercise =>
+  exercise({ exerciseType: 64n, vocId, gridSpell: { ...spellingOf(word, vocId), options: [...letters] } });

@@ -31,3 +31,13 @@ test('it breaks where its surroundings end, and again when they change', async (
   expect(fits()).toBe(true);
   expect(sentence.offsetHeight).toBeGreaterThan(wide);
 });
+
+test('the letters of one word stay on one line', async () => {
+  const letters = [3, 2, 1].map((count) => ({ ...slot(''), slotWidth: 20, room: count * 25 - 5 }));
+  const box = show(
+    <TextLayoutView title={['Never ever', '#', '#', '#']} answerInfo={letters} width={150} fontSize={20} />,
+  );
+  await frame();
+  const lines = [...box.querySelectorAll('[role=img]')].map((letter) => letter.getBoundingClientRect().top);
+  expect(new Set(lines)).toHaveLength(1);
+});

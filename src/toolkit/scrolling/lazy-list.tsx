@@ -34,6 +34,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _count = 0;
   private _hasOtherRows = false;
   private _top = 0;
+  /** Whether `_top` is known since the last change from outside. */
+  private _isPlaced = false;
   /** What an item counts for before it has been seen: as much as the first ones on the average. */
   private _estimate = 64;
   private _hasMeasured = false;
@@ -79,12 +81,11 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didUpdateWidget() {
+    this._isPlaced = false;
     this._items.clear();
     const count = this._countItems();
     this._hasOtherRows ||= count !== this._count;
     this._count = count;
-    // Told heights belong to the rows, measured ones to their places.
-    if (this.props.itemExtent) this._sizes = [];
     this._addUp();
     this._choose();
   }
@@ -97,7 +98,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didBuild() {
-    this._measure();
+    // Rows of told heights that only scroll are drawn without a look at the screen, which would hold up each frame.
+    if (!this.props.itemExtent || !this._isPlaced) this._measure();
     if (this._height === this._extent) return;
     this._extent = this._height;
     this.find(KivoSpecialScrollable)?.layout();
@@ -138,14 +140,19 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     const rows = this._rows.current;
     const scrollable = this.find(KivoSpecialScrollable);
     if (!position || !box || !rows || !scrollable) return;
+    const windowTop = scrollable.element.getBoundingClientRect().top;
+    this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
+    this._isPlaced = true;
+    if (this.props.itemExtent) {
+      this._update();
+      return;
+    }
     const isFirstTime = !this._hasMeasured && rows.children.length > 0;
     if (isFirstTime) {
       this._hasMeasured = true;
       this._estimate = Math.max(1, rows.offsetHeight / rows.children.length);
       this._addUp();
     }
-    const windowTop = scrollable.element.getBoundingClientRect().top;
-    this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
     let offset = this._top + this._offsetOf(this._first);
     let shift = 0;
     let hasChanged = isFirstTime;
@@ -185,7 +192,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     }
     return (
       <div ref={this._box} style={{ height: this._height, contain: 'layout' }}>
-        <div ref={this._rows} style={{ transform: `translateY(${this._offsetOf(this._first)}px)` }}>
+        {/* Moved by a transform, the rows that stay would be painted anew. */}
+        <div ref={this._rows} style={{ position: 'relative', top: this._offsetOf(this._first) }}>
           {rows}
         </div>
       </div>

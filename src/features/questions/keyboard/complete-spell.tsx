@@ -5,7 +5,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { AnswerButtons } from '../answer-buttons';
-import { answerSlot, letterSlotsRoom, letterSlotWidth } from '../answer-slot';
+import { letterSlot, letterSlotsRoom, letterSlotWidth } from '../answer-slot';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import { isBlank } from '../exercise-type';
 import type { Question } from '../question';
@@ -40,6 +40,9 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     question.judge(this._spelling.join('') === this._answers.join(''));
   };
 
+  /** Built once, so that typing draws only the word again. */
+  private readonly _keyboard = <VirtualKeyboardWidget onTap={this._onKey} />;
+
   /** What each gap holds. A capital is typed as any letter. */
   private get _spelling(): string[] {
     const typed = this._typed[Symbol.iterator]();
@@ -56,7 +59,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     const isTurned = isLandscape();
     const slotWidth = letterSlotWidth(Math.max(...this._runs), windowMetrics.value.width - (isTurned ? 104 : 56));
     const slots = this._spelling.map((text, gap) => ({
-      ...answerSlot(text, { fontSize: 18, right: question.isOpen ? undefined : this._answers[gap] }, slotWidth),
+      ...letterSlot(text, question.isOpen ? undefined : this._answers[gap], slotWidth),
       room: letterSlotsRoom(this._runs[gap] ?? 1, slotWidth),
     }));
     // A phone that is turned has no room for the meanings but in the sentence.
@@ -83,9 +86,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
             </div>
           </div>
         </KivoSingleChildScrollView>
-        <div style={{ visibility: question.isFinished ? 'hidden' : undefined }}>
-          <VirtualKeyboardWidget onTap={this._onKey} />
-        </div>
+        <div style={{ visibility: question.isFinished ? 'hidden' : undefined }}>{this._keyboard}</div>
         <AnswerButtons question={question} answer={this._answers.join('')} />
       </div>
     );

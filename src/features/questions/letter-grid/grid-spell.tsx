@@ -3,7 +3,7 @@ import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { AnswerButtons } from '../answer-buttons';
-import { answerSlot, letterSlotWidth } from '../answer-slot';
+import { letterSlot, letterSlotWidth } from '../answer-slot';
 import { ExerciseGuideType, tryShowExerciseGuideDialog } from '../exercise-guide';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import { isBlank } from '../exercise-type';
@@ -42,8 +42,7 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
     const slotWidth = letterSlotWidth(answerLength, room);
     const letters = this._info.getSelectInfo();
     return Array.from({ length: answerLength }, (_, gap) => {
-      const right = isComplete ? this._content.answers[gap] : undefined;
-      return answerSlot(letters[gap] ?? '', { fontSize: 18, right }, slotWidth);
+      return letterSlot(letters[gap] ?? '', isComplete ? this._content.answers[gap] : undefined, slotWidth);
     });
   }
 

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { Finger, middle, until } from '~/toolkit/touch.testing';
+import { ExerciseScene } from '../answer-result';
+import { AnswerSource, createAsker } from '../asker';
+import { ExerciseDataWrapper } from '../exercise-data-wrapper';
+import { QuestionPage } from '../question-page';
+import { traced } from '../questions.testing';
+
+test('a word is traced in one stroke, however fast, and its last letter counts once', async () => {
+  const client = new TestClient();
+  client.answers.LogVocStudy = {};
+  await (await SpUtil.getInstance()).putBool(SpKeys.showGridExerciseGuide, false);
+  const [record] = ExerciseDataWrapper.ofAll([traced('cats', 'catxrsoen', 1n)]) as [ExerciseDataWrapper];
+  const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
+  await client.show(<QuestionPage record={record} asker={asker} />);
+  const cells = () => [...client.box.querySelectorAll('[aria-pressed]')];
+  const cell = (letter: string) => cells().find(({ textContent }) => textContent === letter) ?? null;
+  const at = (letter: string) => middle(cell(letter));
+  const spelled = () => client.box.querySelector('p:last-of-type')?.textContent?.replace(/\s/g, '');
+
+  const finger = await Finger.down(...at('c'));
+  // Over the a, of which the finger says nothing, and back.
+  await finger.move(...at('t'));
+  await until(() => spelled() === 'cat');
+  await finger.move(...at('a'));
+  await until(() => spelled() === 'ca');
+  for (const letter of 'rsrs') await finger.move(...at(letter));
+  await finger.up();
+  expect(spelled()).toBe('cars');
+  await client.press('继续学习');
+  await until(() => client.box.querySelector('[aria-busy=false]'));
+  expect(spelled()).toBe('');
+  for (const letter of 'cats') await client.press(() => cell(letter));
+  await client.see('结果3');
+  expect(record.wrongTimes).toBe(1);
+});

@@ -1,7 +1,9 @@
 import { main } from '~/app/main';
 import { coverClient } from './cover/cover';
+import { showTextMessages } from './cover/text-messages';
 import { keepInAddress, settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
+import { isInLargeWindow, showInPhoneWidth } from './phone-width';
 
 const processKey = 'kivo-process';
 const ended = 'ended';
@@ -31,10 +33,12 @@ async function start(): Promise<void> {
 
   keepInAddress(desk.phone.settings);
   coverClient(desk);
+  showTextMessages(desk.phone);
   // The page around a phone frame hears of each new start.
   window.frameElement?.dispatchEvent(new CustomEvent('desk', { detail: desk }));
   if (stored === ended) desk.phone.visit({ title: 'Home screen', onReturn: () => desk.restart() });
   else main(document.getElementById('app') as HTMLElement);
 }
 
-void start();
+if (isInLargeWindow) showInPhoneWidth();
+else void start();

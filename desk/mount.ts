@@ -4,12 +4,19 @@ import { Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 import type { Connect, Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
+import { trueAddress } from './host/web/frame-address.ts';
 import type { Service } from './service/service';
 
 const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta.url), 'utf8');
 
 /** What a development server has of its own. The service is not even asked, so its faults don't stop the pages. */
 const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario|record))/;
+
+/** Whether a frame asks a host whose place this server takes. The desk's own pages are not there, or it would open in its own phone. */
+export function isForServiceHost({ headers }: IncomingMessage): boolean {
+  const address = `http://${headers.host}`;
+  return address !== trueAddress(address);
+}
 
 /** Lets the service answer what it knows, before any page or file of the server. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
@@ -47,7 +54,7 @@ async function answer(
 ): Promise<void> {
   const service = await load();
   const response = await service.fetch(requestOf(message));
-  if (response.status === 404) return next();
+  if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
   if (isPage && message.headers['sec-fetch-dest'] === 'iframe') {
     reply.writeHead(response.status, { 'content-type': 'text/html; charset=utf-8' });

@@ -1,15 +1,16 @@
 import { createServer, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
-import { mountService, servicePlugin } from './mount';
+import { isForServiceHost, mountService, servicePlugin } from './mount';
 import { createService } from './service/service';
 
-const place = { host: '127.0.0.1', port: Number(process.env.PORT ?? 4000) };
+const place = { host: '127.0.0.1', port: Number(process.env.PORT || 4000) };
 const pages: Record<string, string> = { '/': 'index', '/client': 'client', '/kit': 'kit' };
 
 /** Serves the pages under their short addresses. */
 function servePages(server: ViteDevServer | PreviewServer): void {
   server.middlewares.use((request, _response, next) => {
     const [path = '', query] = (request.url ?? '').split('?');
-    if (path in pages) request.url = `/desk/${pages[path]}.html${query ? `?${query}` : ''}`;
+    if (path in pages && !isForServiceHost(request))
+      request.url = `/desk/${pages[path]}.html${query ? `?${query}` : ''}`;
     next();
   });
 }

@@ -32,6 +32,7 @@ const server = spawn(process.execPath, ['--import', 'tsx', 'desk/server.ts'], {
   env: { ...process.env, PORT: String(port) },
   stdio: ['ignore', 'pipe', 'inherit'],
 });
+process.once('exit', () => server.kill());
 await new Promise((resolve) => server.stdout.once('data', resolve));
 
 const launch = (...flags) =>
@@ -83,5 +84,4 @@ for (const row of rows) {
 }
 
 await Promise.all([browser.close(), plainBrowser.close()]);
-server.kill();
 process.exit(tooSlow ? 1 : 0);

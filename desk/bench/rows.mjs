@@ -132,6 +132,17 @@ async function giveUp(page) {
   await page.waitForTimeout(900);
 }
 
+/** Comes to the end of the day's study, where the clock-in brings coins. */
+async function finishStudy(page, clockIn) {
+  await openLearnTab(page, 'without a daily target');
+  await page.evaluate((answer) => window.desk.scenario('ClockIn', answer), clockIn);
+  await page.reload();
+  await page.waitForSelector('text=学习日历');
+  await page.waitForTimeout(1000);
+  await page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://study_completed'));
+  await page.waitForSelector('text=翻倍说明');
+}
+
 async function flingThroughList(session, page) {
   for (let i = 0; i < 10; i++) {
     await swipeUp(session, 4000);
@@ -466,18 +477,22 @@ export const rows = [
     async measure({ page }) {
       await openReview(page);
       await giveUp(page);
-      return tapToFrame(page, 'text=继续学习 >> visible=true', () => document.querySelectorAll('[aria-busy]').length === 2);
+      return tapToFrame(
+        page,
+        'text=继续学习 >> visible=true',
+        () => document.querySelectorAll('[aria-busy]').length === 2,
+      );
     },
   },
   {
-    name: 'questions: late frames, 20 questions of all kinds',
+    name: 'questions: late frames, a review of 20 words, asked in all ways',
     unit: '%',
     limit: 1,
     path: homePage,
     async measure({ page }) {
       await openReview(page);
       return lateFrames(page, async () => {
-        for (let i = 0; i < 20; i++) {
+        while (await page.$('text=不清楚答案')) {
           const guide = await page.$('text=我知道啦');
           await guide?.tap();
           await giveUp(page);
@@ -578,14 +593,19 @@ export const rows = [
     limit: 2,
     path: homePage,
     async measure({ page }) {
-      await openLearnTab(page, 'without a daily target');
-      await page.evaluate(() => window.desk.scenario('ClockIn', 'team full'));
-      await page.reload();
-      await page.waitForSelector('text=今日单词');
-      await page.waitForTimeout(1000);
-      await page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://study_completed'));
-      await page.waitForSelector('text=翻倍说明');
+      await finishStudy(page, 'team full');
       return lateFrames(page, () => page.waitForTimeout(6000));
+    },
+  },
+  {
+    name: 'rewards: late frames, while a gift springs open',
+    unit: '%',
+    limit: 2,
+    path: homePage,
+    async measure({ page }) {
+      await finishStudy(page, { $sample: true, coins: 200, conseClockInDays: 15, teamIsFull: 1 });
+      await page.waitForTimeout(2200);
+      return lateFrames(page, () => page.waitForTimeout(2000));
     },
   },
   {

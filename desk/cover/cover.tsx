@@ -1,4 +1,3 @@
-import { runApp } from '~/toolkit/app';
 import { clock } from '~/toolkit/clock';
 import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
@@ -6,7 +5,7 @@ import type { Visit } from '../host/phone';
 import type { Settings } from '../host/settings';
 import { frameAddress } from '../host/web/frame-address';
 import icon from '../icon.svg';
-import styles from './cover.css?inline';
+import { showLayer } from './layer';
 
 /** Shows where the learner is while the client is in the background. */
 export function coverClient(desk: Desk): void {
@@ -18,20 +17,8 @@ export function coverClient(desk: Desk): void {
   });
 }
 
-/** The cover is a frame, so that the client below sees none of the touches on it. */
-function cover(desk: Desk, visit: Visit): () => void {
-  const frame = document.createElement('iframe');
-  frame.title = visit.title;
-  frame.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647; width: 100%; height: 100%; border: 0;';
-  document.body.append(frame);
-  const page = frame.contentDocument as Document;
-  page.head.append(Object.assign(page.createElement('style'), { textContent: styles }));
-  const end = runApp(page.body, <Place desk={desk} visit={visit} />);
-  return () => {
-    end();
-    frame.remove();
-  };
-}
+const cover = (desk: Desk, visit: Visit) =>
+  showLayer(visit.title, 'inset: 0; width: 100%; height: 100%;', <Place desk={desk} visit={visit} />).end;
 
 function Place({ desk, visit }: { desk: Desk; visit: Visit }) {
   const { top, bottom } = useValue(desk.phone.settings).insets;

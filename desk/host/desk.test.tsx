@@ -97,6 +97,12 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   expect(profile).toMatchObject({ userID, mobile: '+8613800000001' });
 });
 
+test('the code comes as a text message', async () => {
+  desk.set({ smsCode: '4711' });
+  await account('sendSMSCode', { phone: '+8613800000002', codeType: 24 });
+  expect(phone.textMessage.value?.text).toContain('4711');
+});
+
 test('a learner’s new name is there after the next sign-in', async () => {
   const signIn = () => account('loginWithWechat');
   await signIn();

@@ -32,6 +32,8 @@ export class Phone extends Border implements HostPort {
   readonly accounts: Accounts;
   readonly files = new Files();
   readonly visiting = new ValueNotifier<Visit | null>(null);
+  /** The latest that has come. */
+  readonly textMessage = new ValueNotifier<{ text: string } | null>(null);
   /** Where analytics events go as well, for testers who check them. */
   verifyUrl: string | null = null;
 

@@ -1,4 +1,5 @@
 import { type FormEvent, type ReactNode, useContext, useEffect, useId, useState } from 'react';
+import { deployment } from '~/host/deployment';
 import { parseJson } from '~/toolkit/json';
 import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
@@ -134,7 +135,11 @@ interface TemplateTextProps<T> {
 const reminder = {
   type: 1,
   label: 'Study reminder',
-  value: { content: '队友喊你来学习啦', avatar_url: '', reminders: ['小岚', '阿知'] },
+  value: {
+    content: '队友喊你来学习啦',
+    avatar_url: `https://${deployment.imageStorageMarks.join('')}people/1`,
+    reminders: ['小岚', '阿知'],
+  },
 };
 
 const messages = [

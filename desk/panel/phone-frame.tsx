@@ -23,21 +23,22 @@ export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk:
   const isUpright = useOptional(desk?.screen.orientation, 'portrait') === 'portrait';
   const keyboardHeight = useOptional(desk?.screen.keyboardHeight, 0);
 
-  // A phone that is too long for the window is shortened, not scaled: so its pixels stay pixels.
   const room = useRoom();
   const [shorter = 390, longer = 844] = settings.screen.split('×').map(Number);
-  const size = isUpright
-    ? { width: shorter, height: Math.min(longer, room.height) }
-    : { width: Math.min(longer, room.width), height: shorter };
+  const [width, height] = isUpright ? [shorter, longer] : [longer, shorter];
+  // A phone that is too long for the window looks smaller, and has all its pixels.
+  const scale = Math.min(1, isUpright ? room.height / height : room.width / width);
   const { top, bottom } = settings.insets;
 
   return (
-    <section className={css.phone} style={size} data-upright={isUpright}>
-      <iframe ref={client} title="Client" allow="autoplay" />
-      {isUpright && top > 0 && <StatusBar desk={desk} height={top} />}
-      {keyboardHeight > 0 && <Keyboard height={keyboardHeight} />}
-      {bottom > 0 && <div className={css.homeBar} />}
-    </section>
+    <div className={css.place} style={{ width: width * scale, height: height * scale }} data-upright={isUpright}>
+      <section className={css.phone} style={{ width, height, transform: `scale(${scale})` }}>
+        <iframe ref={client} title="Client" allow="autoplay" />
+        {isUpright && top > 0 && <StatusBar desk={desk} height={top} />}
+        {keyboardHeight > 0 && <Keyboard height={keyboardHeight} />}
+        {bottom > 0 && <div className={css.homeBar} />}
+      </section>
+    </div>
   );
 }
 
@@ -51,11 +52,13 @@ const networkIcons = {
 function StatusBar({ desk, height }: { desk: Desk | null; height: number }) {
   const icons = useOptional(desk?.screen.statusBar, 'dark');
   const isAwake = useOptional(desk?.screen.isAwake, false);
-  const isCovered = useOptional(desk?.phone.visiting, null)?.title === 'Home screen';
+  const elsewhere = useOptional(desk?.phone.visiting, null)?.title;
   const { platform, connectivity, clockAhead } = useOptional(desk?.phone.settings, defaultSettings);
   const time = useTime(clockAhead);
-  if (icons === 'hidden' && !isCovered) return null;
-  const style: CSSProperties = { height, color: icons === 'light' || isCovered ? '#fff' : '#32374e' };
+  if (icons === 'hidden' && !elsewhere) return null;
+  // Of the places outside the client, only the home screen is dark.
+  const isLight = elsewhere ? elsewhere === 'Home screen' : icons === 'light';
+  const style: CSSProperties = { height, color: isLight ? '#fff' : '#32374e' };
   return (
     <div className={css.statusBar} style={style} data-platform={platform}>
       <time>{time}</time>

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
 import { walkingCat } from '../media/art/animals';
 import { amber, type Drawing, height, put, width } from '../media/art/paint';
@@ -10,6 +11,10 @@ import { drawings, emblem, portrait } from './sample/drawings';
 
 /** A picture's key, and the size and format that an address may ask for, such as "~252x348.png" or "~0x0.jpg". */
 const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
+
+/** What the service shows the client of the client's own. */
+const ownOfClient = /^(invitation_banner_normal(_home)?|glod_coin_2000)$/;
+const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.url));
 
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
 export class Pictures {
@@ -35,6 +40,7 @@ export class Pictures {
   /** Of a picture that moves, only one in WebP can show more than its beginning. */
   private async _find(key: string, animated: boolean): Promise<Sharp | null> {
     if (key === 'animated') return sharp(await walkingPicture(), { animated });
+    if (ownOfClient.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
     const drawing = drawingOf(key);
     if (drawing) return sharp(Buffer.from(svgOf(drawing)), { density: 216 });
     const added = this._added[Number(/^added-(\d+)$/.exec(key)?.[1]) - 1];

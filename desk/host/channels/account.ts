@@ -90,6 +90,7 @@ export function provideAccount(phone: Phone): void {
   phone.provide('plugins.corvane.io/account_method', {
     sendSMSCode: operation('sendSmsCode', (args) => {
       if (number(args, 'codeType') !== signInCode) checkUnused(text(args, 'phone'));
+      phone.textMessage.value = { text: `【知岚】验证码 ${settings.value.smsCode}，请勿告诉他人。` };
       return { success: true, retryTime: 60 };
     }),
     loginWithPhoneAndSMSCode: operation('phoneLogin', (args) => {

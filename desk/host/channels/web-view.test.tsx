@@ -81,10 +81,10 @@ test('the vocabulary test, done to its end, closes itself with its result', asyn
   expect(call).toMatchObject({ bridgeName: 'view.close', position: 'result' });
 });
 
-test('a page that is not there is an error', async () => {
+test.for(['/m/nothing', '/'])('a page that is not there is an error: %s', async (path) => {
   const errors: HostValue[] = [];
   id = await phone.invoke('web_view', 'create', {
-    initialUrl: 'https://www.kivo.example/m/nothing',
+    initialUrl: `https://www.kivo.example${path}`,
     javascriptChannelNames: [],
   });
   phone.handle(`plugins.vantel.io/webview_${id}`, (method) => void errors.push(method));

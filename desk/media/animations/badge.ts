@@ -35,7 +35,7 @@ const medal =
   (sign: Motion): Motion =>
   (t) => [
     ...sparks(t),
-    put(x, y, {}, laurel(t, 0.3, 48, -1, amber[2]), laurel(t, 0.3, 48, 1, amber[2])),
+    put(x, y, {}, laurel(t, 0.3, 43, -1, amber[2]), laurel(t, 0.3, 43, 1, amber[2])),
     ribbon(t, -1),
     ribbon(t, 1),
     put(x, y, { scale: spring(t, 0, 0.46, 0.2), turn: -40 * (1 - spring(t, 0, 0.75, 0.4)) }, medalDisc(r), ...sign(t)),

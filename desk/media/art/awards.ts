@@ -29,7 +29,7 @@ export const laurel = (t: number, from: number, r: number, side: 1 | -1, color: 
   [20, 42, 64, 86, 108]
     .map((degrees, index) => {
       const angle = (Math.PI * (90 - side * degrees)) / 180;
-      const leaf = oval(side * 0.2 * r, 0, 0.17 * r, 0.075 * r, color);
+      const leaf = oval(0.2 * r, 0, 0.17 * r, 0.075 * r, color);
       return put(
         r * Math.cos(angle),
         r * Math.sin(angle),

@@ -114,6 +114,12 @@ const otherStates: States = {
     for (const id of ids) learner.newWords.set(id, true, learner.now);
     learner.newWords.set(ids.at(-1) as bigint, false, learner.now);
   },
+  '5000 new words': (learner) => {
+    learner.newWords = new NewWordsBook();
+    for (const [index, { id }] of [...dictionary.phrases, ...dictionary.all].entries()) {
+      learner.newWords.set(id, true, learner.now - Math.floor(index / 40) * 86_400_000);
+    }
+  },
   'feedback answered': ({ feedback, seconds }) => {
     const id = (feedback[0]?.id ?? 0n) + 1n;
     feedback.unshift({

@@ -25,16 +25,17 @@ export function bookOf(id: number, label: string, title: string, size: number, u
   const turned = dictionary.withoutClip.map((_, index, all) => all[(index + id * 37) % all.length]?.id as bigint);
   const clips = dictionary.withClip.map((entry) => entry.id);
   const words = [...turned.slice(0, behind), ...clips, ...turned.slice(behind)].slice(0, size);
-  return { id, label, title, users, units: unitsOf(id, words) };
+  return { id, label, title, users, units: unitsOf(words) };
 }
 
 const unitSize = 24;
 
-export function unitsOf(bookId: number, words: readonly bigint[]): Unit[] {
+/** Learners see the id of a unit as its number. */
+export function unitsOf(words: readonly bigint[]): Unit[] {
   const units: Unit[] = [];
   for (let start = 0; start < words.length; start += unitSize) {
     const number = units.length + 1;
-    units.push({ id: bookId * 1000 + number, name: `第${number}单元`, words: words.slice(start, start + unitSize) });
+    units.push({ id: number, name: `第${number}单元`, words: words.slice(start, start + unitSize) });
   }
   return units;
 }

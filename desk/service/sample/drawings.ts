@@ -70,43 +70,7 @@ export const drawings: Record<string, () => Drawing> = {
   'avatar.png': () => portrait(7),
   'weixin.png': () => portrait(13),
   'apple.png': () => portrait(18),
-  'new-user-coin.png': () => onPlain(plains.amber, 1.6, things.coins(-34, 0, 5), things.coins(34, 0, 8)),
   share: () => emblem(16),
-  banner: () =>
-    [
-      box(0, 0, 640, 360, 0, violet[3]),
-      things.bunting(66),
-      put(
-        170,
-        262,
-        { scale: 1.9 },
-        halfPerson({
-          coat: coral[3],
-          sleeve: coral[4],
-          cut: 'bob',
-          arms: [
-            [150, 165],
-            [20, 40],
-          ],
-        }),
-      ),
-      put(
-        470,
-        262,
-        { scale: 1.9, flip: true },
-        halfPerson({
-          coat: amber[3],
-          sleeve: amber[4],
-          arms: [
-            [150, 165],
-            [20, 40],
-          ],
-        }),
-      ),
-      put(320, 262, { scale: 1.3 }, things.gift(coral[3])),
-      things.coins(235, 262, 3),
-      things.coins(405, 262, 5),
-    ].join(''),
   /** A card with a button, cut out of the upright middle. */
   'first-invitation': () =>
     [

@@ -14,8 +14,11 @@ export const invitations = {
     share: invitation,
   }),
 
-  CheckFirstInvitation: () => ({
-    banner: { uri: pictureUrl('banner'), schema: clientPage('invite_code') },
+  CheckFirstInvitation: (_, { module }) => ({
+    banner: {
+      uri: pictureUrl(`invitation_banner_normal${module === 'home' ? '_home' : ''}`),
+      schema: clientPage('invite_code'),
+    },
     firstInvitationDialog: pictureUrl('first-invitation'),
     withdrawFirstInvitation: '邀请一位好友，就能提现',
     firstInvitationSchema: clientPage('invite_code'),

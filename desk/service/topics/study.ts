@@ -33,11 +33,11 @@ export const study = {
     return nextUnit(learner, reqTaskType, exerciseCapable);
   },
 
-  /** A word that has no clip comes with sentences, and one that has neither comes not at all. */
+  /** A word that has no clip comes with what sentences it has. */
   GetVideoUnit: (learner, { vocId }) => {
     const entry = dictionary.find(vocId);
     if (entry?.clip) return { videoUnit: videoUnitOf(learner, entry) };
-    if (!entry?.examples.length) return {};
+    if (!entry) return {};
     const vocInfo = { vocMeta: entry.meta, isUnknown: Number(learner.newWords.has(entry.id)) };
     const sentence = entry.examples.map(({ source, target, sourceHighlight, targetHighlight, usVid }) => ({
       source,

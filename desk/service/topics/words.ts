@@ -17,7 +17,7 @@ export const words = {
     const offset = wanted > 0 ? wanted : request.offset;
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
-    const due = request.listType === 2 ? wordsFor(learner, true).length : 0;
+    const remainCount = request.listType === 2 ? wordsFor(learner, true).length : 0;
     return {
       vocList: rows.slice(start, end),
       total: rows.length,
@@ -25,7 +25,7 @@ export const words = {
       nextOffset: Math.min(end, rows.length),
       prevOffset: start,
       smartVocList: request.listType === 1 ? cloudOf(learner) : [],
-      advancedReview: due ? { reviewMode: 1, remainCount: due } : undefined,
+      advancedReview: request.listType === 2 ? { reviewMode: Number(remainCount > 0), remainCount } : undefined,
     };
   },
 

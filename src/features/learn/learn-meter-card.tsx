@@ -155,8 +155,9 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   private _buildExchangeBookTip() {
     const left = TopTitle.getBookModifyButtonCenterGlobalPosition(windowMetrics.value.width, titleOf(this.props.data));
+    // Behind a long title it would touch the screen's edge.
     return (
-      <div className={styles.tip} style={{ left }}>
+      <div className={styles.tip} style={{ left: `min(${left}px, 100% - 195px)` }}>
         <ExchangeBookTip isExchangeShow={this._wasFinished} />
       </div>
     );

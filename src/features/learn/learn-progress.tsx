@@ -125,7 +125,8 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
             className={styles.learned}
             animations={[this._growth]}
             animate={(box) => {
-              box.textContent = String(this._shownLearned);
+              const count = String(this._shownLearned);
+              if (box.textContent !== count) box.textContent = count;
             }}
           />
           <span className={styles.slash}>/</span>

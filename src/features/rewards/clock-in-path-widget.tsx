@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { AwardType, type ClockInPoint } from '~/data/messages';
 import { Picture } from '~/kit/picture';
 import { AnimationController } from '~/toolkit/animation/controller';
@@ -31,6 +32,7 @@ export interface ClockInPathWidgetProps {
 /** The way along the rewards for clocking in day after day. */
 export function ClockInPathWidget(props: ClockInPathWidgetProps) {
   const { clockInPoints, continueClockInDays: days, isNormal, width } = props;
+  if (!clockInPoints.length) return null;
   const config = isNormal ? normalPath : compactPath;
   const path = new ClockInPathManager(clockInPoints, days, width, config);
   const top = config.bubbleHeight + config.topSpace;
@@ -65,6 +67,7 @@ interface TrackProps {
 }
 
 class Track extends StatefulWidget<TrackProps> {
+  private readonly _line = createRef<SVGPolylineElement>();
   private readonly _growth = this.own(new AnimationController({ owner: this, duration: 500 }));
   private readonly _start = this.own(new Timer(1000, () => void this._growth.forward()));
 
@@ -73,21 +76,31 @@ class Track extends StatefulWidget<TrackProps> {
       this._growth.value = 1;
       return;
     }
-    this._growth.addListener(() => this.setState());
+    this._growth.addListener(() => {
+      // On the way a frame costs no build.
+      if (this._growth.value < 1) this._line.current?.setAttribute('points', coordinates(this._progress));
+      else this.setState();
+    });
     this._start.start();
   }
 
+  private get _progress(): Offset[] {
+    const { path, isProgressShown } = this.props;
+    return (isProgressShown && path.animProgressPointManager?.progress(growth(this._growth.value))) || [];
+  }
+
   override build() {
-    const { path, config, width, isProgressShown } = this.props;
-    const part = growth(this._growth.value);
-    const progress = (isProgressShown && path.animProgressPointManager?.progress(part)) || [];
+    const { path, config, width } = this.props;
+    const progress = this._progress;
     const head = progress.at(-1);
     const isAtEnd = head?.x === path.backGroundPoints.at(-1)?.x;
     return (
       <svg className={styles.track} width={width} height={config.pathHeight} strokeWidth={config.lineWidth} aria-hidden>
         <polyline points={coordinates(path.backGroundPoints)} stroke="#f1f3f6" />
-        <polyline points={coordinates(progress)} stroke="#fbd732" />
-        {head && part === 1 && !isAtEnd && <circle cx={head.x} cy={head.y} r={2} fill="#fff" stroke="none" />}
+        <polyline ref={this._line} points={coordinates(progress)} stroke="#fbd732" />
+        {head && this._growth.value === 1 && !isAtEnd && (
+          <circle cx={head.x} cy={head.y} r={2} fill="#fff" stroke="none" />
+        )}
       </svg>
     );
   }

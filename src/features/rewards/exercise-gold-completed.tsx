@@ -16,6 +16,7 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
   private readonly _card = createRef<HTMLDivElement>();
   private readonly _sound = this.own(new Timer(startDelay, () => completedSEPlay()));
   private _isSettled = false;
+  private _isOutOfFocus = false;
 
   override didMount() {
     const card = this._card.current as HTMLDivElement;
@@ -28,13 +29,24 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
     this._sound.start();
   }
 
+  /** Blurs it behind what lies over it for a while. It stands still, or each of its frames would have to be blurred. */
+  async stayBehind(cover: Promise<void>) {
+    this.setState(() => {
+      this._isOutOfFocus = true;
+    });
+    await cover;
+    this.setState(() => {
+      this._isOutOfFocus = false;
+    });
+  }
+
   override build() {
     return (
-      <div className={styles.stage}>
+      <div className={this._isOutOfFocus ? styles.outOfFocus : styles.stage}>
         <div ref={this._card} className={styles.card}>
           {this.props.children}
         </div>
-        <Confetti isFalling={this._isSettled} />
+        <Confetti isFalling={this._isSettled} isPaused={this._isOutOfFocus} />
       </div>
     );
   }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { AwardType, type RespOfClockIn } from '~/data/messages';
 import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
+import { ExerciseGoldCompleted } from './exercise-gold-completed';
 import { OpeningGiftBox } from './opening-gift-box';
 
 export interface MysteryGiftProps {
@@ -30,7 +31,8 @@ export class MysteryGift extends StatefulWidget<MysteryGiftProps> {
   private _openGiftBox() {
     const { coins, coinTimes } = this.props.data;
     this._unwrapping.start();
-    void OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);
+    const isClosed = OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);
+    void this.find(ExerciseGoldCompleted)?.stayBehind(isClosed);
   }
 
   override build() {

@@ -12,13 +12,19 @@ const highlighted = {
   violet: { contentColor: '#fff', start: '#7659ff', end: '#7659ff' },
 };
 
-/** The ways on from a finished day, side by side. The last is the one to take. */
-export function StepButtons({ steps, colour }: { steps: StepButton[]; colour: keyof typeof highlighted }) {
+export interface StepButtonsProps {
+  steps: StepButton[];
+  colour: keyof typeof highlighted;
+  fontSize?: number;
+}
+
+/** The ways on from what is finished, side by side. The last is the one to take. */
+export function StepButtons({ steps, colour, fontSize }: StepButtonsProps) {
   return (
     <div className={styles.row}>
       {steps.map(({ text, onTap }) => {
         const look = text === steps.at(-1)?.text ? highlighted[colour] : plain;
-        return <CompleteButton key={text} {...look} height={48} content={text} onTab={onTap} />;
+        return <CompleteButton key={text} {...look} height={48} fontSize={fontSize} content={text} onTab={onTap} />;
       })}
     </div>
   );

@@ -78,7 +78,14 @@ async function tapToFrame(page, selector, isShown) {
       }),
     String(isShown),
   );
-  await page.tap(selector);
+  const { x, y, width, height } = await page.locator(selector).first().boundingBox();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Input.synthesizeTapGesture', {
+    x: x + width / 2,
+    y: y + height / 2,
+    duration: 70,
+    gestureSourceType: 'touch',
+  });
   return time;
 }
 

@@ -1,4 +1,5 @@
 import { HostError, type HostMap, type HostValue } from '~/host/port';
+import { delay } from '~/toolkit/clock';
 import { request } from '../internet';
 import type { Phone } from '../phone';
 import { number, text, truth } from '../values';
@@ -51,6 +52,8 @@ export function providePlayer(phone: Phone): void {
 }
 
 async function load(phone: Phone, args: HostValue, signal: AbortSignal): Promise<Blob> {
+  // A phone does this beside the client, which goes on at once.
+  await delay(0);
   const type = text(args, 'type');
   if (type === 'file') return phone.files.get(text(args, 'uri'));
   const response = await request(phone, addressOf(type, args), { signal });

@@ -33,11 +33,20 @@ async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; 
   }
 }
 
-addEventListener('message', async ({ data: request }: MessageEvent<Request>) => {
+/** What a database may need: itself, its journal and what SQLite writes beside them. */
+const filesOfDatabase = 4;
+let queue = Promise.resolve();
+
+addEventListener('message', ({ data }: MessageEvent<Request>) => {
+  queue = queue.then(() => take(data));
+});
+
+async function take(request: Request): Promise<void> {
   try {
     const { sqlite3, pool } = await opened;
     let file = files.get(request.file);
     if (!file) {
+      await pool.reserveMinimumCapacity(pool.getFileCount() + filesOfDatabase);
       file = { database: new pool.OpfsSAHPoolDb(`/${request.file}`), connections: new Set(), owner: null, waiting: [] };
       files.set(request.file, file);
     }
@@ -46,7 +55,7 @@ addEventListener('message', async ({ data: request }: MessageEvent<Request>) => 
   } catch (error) {
     answer({ id: request.id, error: String(error) });
   }
-});
+}
 
 function workOff(sqlite3: Sqlite3Static, file: File): void {
   for (;;) {

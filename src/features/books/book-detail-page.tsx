@@ -64,10 +64,20 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return { button_type: 'change_plan', book_type, book_id, book_label };
   }
 
+  override didMount() {
+    KivoRouter.prepare('//voc_package');
+  }
+
   override createRequestFuture() {
     const { externalResp, packId } = this.props;
     if (externalResp) return null;
-    return service.GetMyPackPlan(packId > 0 ? { packId } : {});
+    const request = service.GetMyPackPlan(packId > 0 ? { packId } : {});
+    return request.then((response) => (response?.vocPackageList.length ? response : (this._resp ?? response)));
+  }
+
+  /** A unit may have been studied, or begun anew. */
+  override didPopNext() {
+    this.refreshPage({ showLoading: false });
   }
 
   /** The learn tab shows what has changed here. */
@@ -162,6 +172,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private readonly _relearn = () => confirmRelearn(this, '词书', () => this._study({ isRelearn: true }));
 
+  /** Has another book made for the same interests, and goes over to it. */
   private readonly _makeNextBook = async () => {
     if (this._isSaving) return;
     this._isSaving = true;
@@ -169,8 +180,14 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     const response = await LearnData.instance.requestCreateAIBook(this._plan?.smartTags);
     this._isSaving = false;
     ToastUtil.dismissLoadingToast();
-    if (response?.errNo === 0) this.refreshPage();
-    else ToastUtil.showShortToast(S.tryLater);
+    if (response?.errNo !== 0) {
+      ToastUtil.showShortToast(S.tryLater);
+      return;
+    }
+    void KivoRouter.navigatorPushBySchema(this, '//my_plan', {
+      navigatorType: 'pushReplacement',
+      params: { pack_id: response.smartPlan?.vocPackage?.packageId ?? 0 },
+    });
   };
 
   private get _startToLearnText(): string {

@@ -32,6 +32,7 @@ import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { StatefulWidget } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import styles from './dictionary-gallery.module.css';
 import { AIBannerStatus, GalleryList } from './gallery-list';
 import { BookStatus, PlanStatus, saveMyPlan } from './plan-saving';
@@ -282,6 +283,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
       return;
     }
     const { vocPackage } = plan;
+    learnRefreshNotifier.notifyListeners();
     this.setState(() => {
       this._aiPlan = plan;
       const [first, ...others] = this._sections.get(mine) ?? [];

@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import type { VocPackage } from '~/data/messages';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
+import { Ticker, TickerMode } from '~/toolkit/animation/ticker';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { useValue, type ValueListenable } from '~/toolkit/notifier';
+import { useValue, type ValueListenable, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -13,7 +15,7 @@ import { windowMetrics } from '~/toolkit/window';
 import styles from './dictionary-gallery.module.css';
 import { DictionaryWidget } from './dictionary-widget';
 import { BookStatus } from './plan-saving';
-import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt } from './section-scroll';
+import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt, sectionsNear } from './section-scroll';
 
 const physics = new ClampingScrollPhysics();
 const bannerHeight = 112;
@@ -50,6 +52,11 @@ export interface GalleryListProps {
 export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _jumping = this.own(new Timer(jumpTime, () => {}));
+  /** How many sections are built: those of the first screen, then one more a frame, so that none takes long. */
+  private readonly _built = this.own(new ValueNotifier(2));
+  private readonly _builder = new Ticker((elapsed) => elapsed > 0 && this._buildNext(), this);
+  /** The sections that have come near the screen. The covers of the others aren't fetched yet. */
+  private readonly _reached = this.own(new ValueNotifier<ReadonlySet<number>>(new Set()));
   private _heights: number[] = [];
   private _maxOffset = 0;
 
@@ -59,8 +66,23 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     this._estimate();
   }
 
+  override didMount() {
+    this._builder.start();
+    this.own(() => this._builder.stop());
+  }
+
   override didUpdateWidget() {
     this._estimate();
+  }
+
+  override didBuild() {
+    this._reach();
+  }
+
+  private _buildNext() {
+    this._reach();
+    this._built.value++;
+    if (this._built.value >= this.props.sections.size) this._builder.stop();
   }
 
   private _estimate() {
@@ -73,7 +95,14 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     this._maxOffset = maxOffsetOf(this._heights, height - padding.top - barsHeight);
   }
 
+  private _reach() {
+    const near = sectionsNear(this._scrollController.offset, this._heights, windowMetrics.value.height);
+    const reached = this._reached.value;
+    if (near.some((section) => !reached.has(section))) this._reached.value = new Set([...reached, ...near]);
+  }
+
   private _onScroll() {
+    this._reach();
     if (this._jumping.isActive) return;
     const { offset } = this._scrollController;
     this._maxOffset = Math.max(this._maxOffset, offset);
@@ -95,7 +124,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     const itemWidth = (windowMetrics.value.width - 20 - right - 2 * gap) / 3;
     const canEdit = isMine && books.some(({ userPackStatus }) => userPackStatus === BookStatus.notStudied);
     return (
-      <section key={title}>
+      <section>
         <div className={styles.heading}>
           <h2>{title}</h2>
           {canEdit && (
@@ -140,7 +169,17 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
               />
             </KivoGestureDetector>
           )}
-          {[...sections].map((section) => this._buildSection(section))}
+          {[...sections].map((section, index) => (
+            <LaterSection
+              key={section[0]}
+              index={index}
+              height={this._heights[index] ?? 0}
+              built={this._built}
+              reached={this._reached}
+            >
+              {this._buildSection(section)}
+            </LaterSection>
+          ))}
           <div className={styles.wishCell}>
             <h3>更多词书紧锣密鼓筹备中</h3>
             <p>告诉我们你想看哪类词书</p>
@@ -152,6 +191,21 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
       </div>
     );
   }
+}
+
+interface LaterSectionProps {
+  index: number;
+  /** Of the room that is kept for it. */
+  height: number;
+  built: ValueListenable<number>;
+  reached: ValueListenable<ReadonlySet<number>>;
+  children: ReactNode;
+}
+
+function LaterSection({ index, height, built, reached, children }: LaterSectionProps) {
+  const isBuilt = useValue(built) > index;
+  const isReached = useValue(reached).has(index);
+  return isBuilt ? <TickerMode enabled={isReached}>{children}</TickerMode> : <div style={{ height }} />;
 }
 
 interface TabsProps {

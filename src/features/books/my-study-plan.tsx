@@ -34,6 +34,8 @@ const buttonTexts: { [status: number]: string } = {
   [PlanStatus.finished]: '去首页查看单词列表',
 };
 
+const bookIdOf = (plan: UserVocPackagePlan | null) => plan?.vocPackage?.packageId;
+
 export interface MyStudyPlanProps {
   /** 0 is all of the learner's books. */
   packId: number;
@@ -68,7 +70,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
 
   private _take(data: RespOfGetMyPackPlan | null, isOffline: boolean) {
     if (data?.vocPackageList.length) {
-      this._show(data.vocPackageList);
+      this._showAnew(data.vocPackageList);
       this._failure = null;
     } else if (!this._planList) {
       this._failure = isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
@@ -80,6 +82,14 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     this._planList = plans;
     this._currentIndex = index;
     this._currentPlan = plan ? clone(UserVocPackagePlanSchema, plan) : null;
+  }
+
+  /** The book on show stays there with all edits, unless it is the learner's no more. */
+  private _showAnew(plans: UserVocPackagePlan[]) {
+    const edited = this._currentPlan;
+    const index = plans.findIndex((plan) => bookIdOf(plan) === bookIdOf(edited));
+    this._show(plans, Math.max(0, index));
+    if (index >= 0 && edited && this._currentPlan) this._currentPlan.smartTags = edited.smartTags;
   }
 
   private readonly _reload = () => {
@@ -100,7 +110,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     const edited = clone(UserVocPackagePlanSchema, plan);
     const remind = this._remind.current;
     edited.planCount = this._picker.current?.dailyCount ?? plan.planCount;
-    edited.needRemind = Number(remind?.wantsRemind ?? plan.needRemind === 1);
+    edited.needRemind = Number(remind?.isRemindOn ?? plan.needRemind === 1);
     edited.remindTime = remind?.currentRemindTime ?? plan.remindTime;
     return edited;
   }
@@ -188,17 +198,18 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
             index={this._currentIndex}
             showAdd={!externalPlan && packId === 0}
             changeVocCallback={this._changeVoc}
+            onLibraryClosed={this._reload}
           />
           <div className={styles.cards}>
             <StudyPlanPicker
-              key={`plan ${this._currentIndex}`}
+              key={`plan ${bookIdOf(plan)}`}
               ref={this._picker}
               plan={plan}
               delVocCallback={this._reload}
             />
             {plan.status !== PlanStatus.finished && (
               <MyStudyRemind
-                key={`reminder ${this._currentIndex}`}
+                key={`reminder ${bookIdOf(plan)}`}
                 ref={this._remind}
                 isWanted={plan.needRemind === 1}
                 remindTime={plan.remindTime}

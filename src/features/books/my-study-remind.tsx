@@ -27,14 +27,14 @@ export interface MyStudyRemindProps {
 /** The daily reminder of a plan. It is on only while the phone lets the client remind. */
 export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   currentRemindTime = this.props.remindTime;
-  /** What the learner wants, whatever the phone allows. */
-  wantsRemind = this.props.isWanted;
-  private _isAllowed = false;
+  private _isWanted = this.props.isWanted;
+  /** Taken for granted until the phone has answered, or the card would grow under the learner's eyes. */
+  private _isAllowed = true;
   /** The learner has gone to the phone's settings to allow it. */
   private _isAsking = false;
 
   get isRemindOn(): boolean {
-    return this._isAllowed && this.wantsRemind;
+    return this._isAllowed && this._isWanted;
   }
 
   override initState() {
@@ -59,10 +59,10 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     });
   }
 
-  private _want(wantsRemind: boolean) {
+  private _want(isWanted: boolean) {
     this.setState(() => {
-      this.wantsRemind = wantsRemind;
-      if (wantsRemind) this.currentRemindTime ||= usualTime;
+      this._isWanted = isWanted;
+      if (isWanted) this.currentRemindTime ||= usualTime;
     });
   }
 

@@ -3,6 +3,7 @@ import { SpUtil } from '~/data/preferences';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 /** Where a learner is with a plan, in the service's numbers. */
 export enum PlanStatus {
@@ -60,7 +61,10 @@ export async function saveMyPlan(
     });
   }
   const response = await service.UpdateMyPlan({ plan });
-  if (response?.errNo === 0 && isSmart) {
+  if (response?.errNo !== 0) return response;
+  // Whoever leaves at once finds the learn tab up to date.
+  learnRefreshNotifier.notifyListeners();
+  if (isSmart) {
     SpUtil.getInstance().then(
       (preferences) => preferences.putBool(SpKeys.hasMakeAIPlanBefore, true),
       (error) => console.error(error),

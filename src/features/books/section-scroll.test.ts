@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt } from './section-scroll';
+import { estimateSectionHeight, maxOffsetOf, offsetOf, sectionAt, sectionsNear } from './section-scroll';
 
 // Three long sections, two short ones, and the cell at the foot.
 const heights = [600, 500, 700, 200, 200, 150];
@@ -25,6 +25,12 @@ test.each([
 test('a tab leads to the beginning of its section, or as near to it as the list goes', () => {
   expect([0, 1, 2, 4].map((section) => offsetOf(section, heights, maxOffset))).toEqual([0, 600, 1100, maxOffset]);
   expect(offsetOf(1, [100, 100], maxOffsetOf([100, 100], viewport))).toBe(0);
+});
+
+test('sections are near from half a screen before they come into view until half a screen after', () => {
+  expect(sectionsNear(0, heights, viewport)).toEqual([0, 1]);
+  expect(sectionsNear(51, heights, viewport)).toEqual([0, 1, 2]);
+  expect(sectionsNear(950, heights, viewport)).toEqual([1, 2, 3]);
 });
 
 test('each row of a section is as high as its widest title needs', () => {

@@ -38,6 +38,16 @@ export function sectionAt(offset: number, heights: readonly number[], maxOffset:
   return rest > 0 && share < rest ? section + share : last;
 }
 
+/** The sections that can be seen at an offset or are less than half a screen away. */
+export function sectionsNear(offset: number, heights: readonly number[], viewport: number): number[] {
+  let end = -offset;
+  return [...heights.keys()].filter((section) => {
+    const start = end;
+    end += heights[section] ?? 0;
+    return start < 1.5 * viewport && end > -0.5 * viewport;
+  });
+}
+
 /** Where a list has to scroll to for a section to begin at its top. */
 export function offsetOf(section: number, heights: readonly number[], maxOffset: number): number {
   return Math.max(0, Math.min(sum(heights.slice(0, section)), maxOffset));

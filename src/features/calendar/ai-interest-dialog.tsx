@@ -26,6 +26,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
   private _isConfirming = false;
+  /** The tags hold a choice that wasn't accepted, so that it has to be offered again. */
+  private _isRefused = false;
 
   /** Gives true for a changed choice, false for none, and nothing when the learner closed the sheet. */
   static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<boolean | undefined> {
@@ -40,7 +42,7 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
 
   private readonly _confirm = async () => {
     if (this._isConfirming) return;
-    let hasChanged = false;
+    let hasChanged = this._isRefused;
     for (const tag of this.props.smartTags) {
       const selected = Number(this._chosen.has(tag.tagId));
       hasChanged ||= selected !== tag.selected;
@@ -49,6 +51,7 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this._isConfirming = true;
     const isAccepted = !hasChanged || (await this.props.interestSelectedOKCallback?.().catch(() => false)) !== false;
     this._isConfirming = false;
+    this._isRefused = !isAccepted;
     if (isAccepted) routeOf(this)?.close(hasChanged);
   };
 

@@ -14,14 +14,14 @@ afterAll(() => files.erase());
 
 const entry = (vocId: bigint, vocabulary: string, status = 0) =>
   create(UnknownVocSchema, { vocListInfo: { vocMeta: { vocId, vocabulary } }, status });
-const words = async () => (await NewWordDB.queryAll()).map((stored) => stored.vocListInfo?.vocMeta?.vocabulary);
+const words = async () => (await NewWordDB.queryAll()).map((stored) => stored.read().vocMeta?.vocabulary);
 
 test('the book lists its words in order, each once and as it came last', async () => {
   const bee = entry(9223372036854775807n, 'bee');
   await NewWordDB.store([bee, entry(2n, 'Apple'), entry(3n, 'ant'), entry(4n, 'gone', 1), entry(0n, 'nameless')]);
   await NewWordDB.close();
   expect(await words()).toEqual(['ant', 'Apple', 'bee']);
-  expect((await NewWordDB.queryAll()).at(-1)).toEqual(bee);
+  expect((await NewWordDB.queryAll()).at(-1)?.read()).toEqual(bee.vocListInfo);
 
   await NewWordDB.store([entry(2n, 'apples'), entry(3n, 'ant', 1), entry(4n, 'gone')]);
   await NewWordDB.delete(bee.vocListInfo?.vocMeta?.vocId ?? 0n);

@@ -1,9 +1,9 @@
-import { toBinary } from '@bufbuild/protobuf';
+import { create, toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Database } from '~/host/database';
-import type { HostMap, HostValue } from '~/host/port';
+import type { HostValue } from '~/host/port';
 import { decodeMessage } from './decode-message';
-import { type UnknownVoc, UnknownVocSchema } from './messages';
+import { type UnknownVoc, UnknownVocSchema, type VocListInfo, VocListInfoSchema } from './messages';
 
 const database = new Database({
   name: 'new_word_db',
@@ -13,15 +13,40 @@ const database = new Database({
     'CREATE TABLE new_word_db (id INTEGER PRIMARY KEY, data TEXT, vocId INTEGER, wordStatus INTEGER, wordName TEXT)',
 });
 
+/** A word of the book. Few of a long book are ever looked at, so what there is to a word is read only when asked for. */
+export class StoredWord {
+  constructor(
+    readonly vocId: bigint,
+    /** In small letters. */
+    readonly name: string,
+    private readonly _data: Uint8Array,
+  ) {}
+
+  /** What the service says of it; the word alone, if that can't be read. */
+  read(): VocListInfo {
+    try {
+      const { vocListInfo } = decodeMessage(UnknownVocSchema, this._data);
+      if (vocListInfo) return vocListInfo;
+    } catch (error) {
+      Alog.error('NewWordDB', `${error}`);
+    }
+    return create(VocListInfoSchema, { vocMeta: { vocId: this.vocId, vocabulary: this.name } });
+  }
+}
+
 /**
  * The learner's new-words book on this phone. What fails reaches the caller, who must know which words are stored and
  * whose they are.
  */
 export const NewWordDB = {
   /** The entries of status 0, by their words. */
-  async queryAll(): Promise<UnknownVoc[]> {
-    const { rows } = await database.run('SELECT DISTINCT data FROM new_word_db WHERE wordStatus = 0 ORDER BY wordName');
-    return rows.flatMap(readEntry);
+  async queryAll(): Promise<StoredWord[]> {
+    const { rows } = await database.run(
+      'SELECT DISTINCT vocId, wordName, data FROM new_word_db WHERE wordStatus = 0 ORDER BY wordName',
+    );
+    return rows.map(
+      ({ vocId, wordName, data }) => new StoredWord(BigInt(vocId as bigint), String(wordName), data as Uint8Array),
+    );
   },
 
   /**
@@ -68,13 +93,4 @@ function inParts<T>(rows: T[]): T[][] {
   return Array.from({ length: Math.ceil(rows.length / size) }, (_, index) =>
     rows.slice(index * size, (index + 1) * size),
   );
-}
-
-function readEntry({ data }: HostMap): UnknownVoc[] {
-  try {
-    return [decodeMessage(UnknownVocSchema, data as Uint8Array)];
-  } catch (error) {
-    Alog.error('NewWordDB', `${error}`);
-    return [];
-  }
 }

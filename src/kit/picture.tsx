@@ -17,6 +17,16 @@ export function pictureAddress(name: string): string {
   return address;
 }
 
+const ready = new Map<string, HTMLImageElement>();
+
+/** Loads a picture that will be wanted at a moment's notice. */
+export function keepPictureReady(name: string): void {
+  if (ready.has(name)) return;
+  const image = new Image();
+  image.src = pictureAddress(name);
+  ready.set(name, image);
+}
+
 export interface PictureProps {
   name: string;
   width?: number | string;

@@ -30,6 +30,13 @@ export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
     });
   };
 
+  /** Marks another option as chosen, where its owner has settled on that. */
+  select(index: number): void {
+    this.setState(() => {
+      this._currentIndex = index;
+    });
+  }
+
   private _choose(index: number) {
     if (index === this._currentIndex) return;
     this._currentIndex = index;

@@ -6,6 +6,7 @@ import styles from './list-header.module.css';
 import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
 
 export interface ListHeaderProps {
+  /** 0 until it is known. */
   count: number;
   /** The present order; empty where there is no choice. */
   sortText: string;
@@ -63,7 +64,7 @@ export class ListHeader extends StatefulWidget<ListHeaderProps> {
     const { count, sortText, editing } = this.props;
     return (
       <header className={styles.band}>
-        <span className={styles.count}>共{count}词</span>
+        <span className={styles.count}>{count > 0 && `共${count}词`}</span>
         {editing ? this._buildEditing(editing) : sortText && this._buildSort()}
       </header>
     );

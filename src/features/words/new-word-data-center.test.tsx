@@ -49,7 +49,7 @@ async function serve(args: unknown): Promise<HostMap> {
 
 async function list(): Promise<string[]> {
   const entries = await NewWordDataCenter.getCacheList();
-  return entries.map((item) => (typeof item === 'string' ? item : (item.vocMeta?.vocabulary ?? '')));
+  return entries.map((item) => (typeof item === 'string' ? item : (item.read().vocMeta?.vocabulary ?? '')));
 }
 
 async function signIn(userId: bigint): Promise<void> {

@@ -1,5 +1,4 @@
-import type { UnknownVoc, VocListInfo } from '~/data/messages';
-import { NewWordDB } from '~/data/new-word-db';
+import { NewWordDB, type StoredWord } from '~/data/new-word-db';
 import { SpUtil } from '~/data/preferences';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
@@ -17,16 +16,16 @@ let clearing: Promise<unknown> = Promise.resolve();
 
 /** A copy of the learner's new-words book on this phone, for its alphabetical list. What fails is logged. */
 export const NewWordDataCenter = {
-  /** Downloads what the service has added or changed since the last time. */
-  async loadDataToDB(): Promise<void> {
+  /** Downloads what the service has added or changed since the last time. False if that is known to be nothing. */
+  async loadDataToDB(): Promise<boolean> {
     const ownQueue = queue;
     const { userId } = User.instance;
     const isSameLearner = () => queue === ownQueue && User.instance.userId === userId;
-    await attempt(() => ownQueue.run(() => download(isSameLearner)));
+    return (await attempt(() => ownQueue.run(() => download(isSameLearner)))) ?? true;
   },
 
   /** The words under their initial letters; those without one come last, under "#". Each group follows its header. */
-  async getCacheList(): Promise<(string | VocListInfo)[]> {
+  async getCacheList(): Promise<(string | StoredWord)[]> {
     const ownQueue = queue;
     await clearing;
     const words = await attempt(async () => {
@@ -65,35 +64,34 @@ async function clear(): Promise<void> {
   await NewWordDB.deleteDB();
 }
 
-async function download(isSameLearner: () => boolean): Promise<void> {
+async function download(isSameLearner: () => boolean): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
-  if (!isSameLearner()) return;
+  if (!isSameLearner()) return false;
   const stored = preferences.getString(SpKeys.newWordToDbCursor);
   // Without a cursor, the table holds at most what could not be deleted when its learner left.
   if (!stored) await NewWordDB.deleteDB();
   let cursor = BigInt(stored || 0);
-  for (;;) {
+  for (let hasNews = false; ; hasNews = true) {
     Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
     const page = await service.RangeUnknownList({ cursor, count: pageSize });
-    if (!page || page.errNo || !page.unknownList.length || !isSameLearner()) return;
+    if (!page || page.errNo || !page.unknownList.length || !isSameLearner()) return hasNews;
     Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
     await NewWordDB.store(page.unknownList);
-    if (!isSameLearner()) return;
+    if (!isSameLearner()) return true;
     preferences.putString(SpKeys.newWordToDbCursor, String(page.nextCursor));
-    if (!page.hasMore || !page.nextCursor || page.nextCursor === cursor) return;
+    if (!page.hasMore || !page.nextCursor || page.nextCursor === cursor) return true;
     cursor = page.nextCursor;
   }
 }
 
-function groupByLetter(words: UnknownVoc[]): (string | VocListInfo)[] {
-  const groups = new Map<string, VocListInfo[]>();
-  for (const { vocListInfo } of words) {
-    const word = vocListInfo?.vocMeta?.vocabulary;
-    if (!word) continue;
-    const letter = /^[a-z]/i.exec(word)?.[0].toUpperCase() ?? '#';
+function groupByLetter(words: StoredWord[]): (string | StoredWord)[] {
+  const groups = new Map<string, StoredWord[]>();
+  for (const word of words) {
+    if (!word.name) continue;
+    const letter = /^[a-z]/.exec(word.name)?.[0].toUpperCase() ?? '#';
     const group = groups.get(letter);
-    if (group) group.push(vocListInfo);
-    else groups.set(letter, [vocListInfo]);
+    if (group) group.push(word);
+    else groups.set(letter, [word]);
   }
   return [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ#'].flatMap((letter) => {
     const group = groups.get(letter);

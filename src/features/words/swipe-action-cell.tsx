@@ -26,6 +26,8 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
   /** 1 is open; past that the row gives way only half as far as the finger goes. */
   private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200, upperBound: 2 }));
   private _offset = 0;
+  /** Few rows of a long list are ever slid aside. */
+  private _hasAction = false;
 
   override initState() {
     this._progress.addListener(() => this._paint());
@@ -51,9 +53,16 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
     action.style.visibility = way ? '' : 'hidden';
   }
 
-  override didMount() {
+  override didBuild() {
     this._paint();
   }
+
+  private readonly _onStart = () => {
+    this.setState(() => {
+      this._hasAction = true;
+    });
+    this.props.dragStartCallback?.();
+  };
 
   private readonly _onUpdate = ({ primaryDelta }: DragUpdateDetails) => {
     const { actionWidth } = this.props;
@@ -70,19 +79,21 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
   };
 
   override build() {
-    const { children, action, disableSwipe, dragStartCallback } = this.props;
+    const { children, action, disableSwipe } = this.props;
     const drag = disableSwipe
       ? {}
       : {
-          onHorizontalDragStart: () => dragStartCallback?.(),
+          onHorizontalDragStart: this._onStart,
           onHorizontalDragUpdate: this._onUpdate,
           onHorizontalDragEnd: this._onEnd,
         };
     return (
       <KivoGestureDetector className={styles.cell} excludeFromSemantics {...drag}>
-        <div ref={this._action} className={styles.action}>
-          {action}
-        </div>
+        {this._hasAction && (
+          <div ref={this._action} className={styles.action}>
+            {action}
+          </div>
+        )}
         <div ref={this._row} className={styles.row}>
           {children}
         </div>

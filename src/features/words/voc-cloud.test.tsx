@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { textWidth } from '~/toolkit/text/measure';
 import { cloudRows, layOutCloud } from './voc-cloud';
 
 const many = (count: number, prefix = 'w') => Array.from({ length: count }, (_, index) => `${prefix}${index}`);
@@ -17,8 +18,17 @@ test.each([
   if (texts.length > 20) expect(shown.every((text) => texts.includes(text))).toBe(true);
 });
 
-test('on a narrow phone, the words of a cloud stand apart and on the screen', () => {
-  const labels = layOutCloud(cloudRows([]), 375).filter(({ text }) => text);
-  for (const { x } of labels) expect(x).toBeGreaterThanOrEqual(0);
-  expect(new Set(labels.map(({ y }) => Math.floor(y / 46))).size).toBe(7);
+test.each([320, 375])('on a screen %i wide, the words of a cloud stand apart and in sight', (width) => {
+  const rows = cloudRows(many(20, 'longword'));
+  const labels = layOutCloud(rows, width);
+  for (const row of rows.keys()) {
+    let end = 0;
+    for (const { text, x, fontSize } of labels.slice(row * 3, row * 3 + 3)) {
+      if (!text) continue;
+      expect(x).toBeGreaterThanOrEqual(end);
+      end = x + textWidth(text, { fontSize, fontWeight: 600 });
+    }
+    expect(end).toBeLessThanOrEqual(width);
+  }
+  expect(new Set(labels.filter(({ text }) => text).map(({ y }) => Math.floor(y / 46))).size).toBe(7);
 });

@@ -19,6 +19,8 @@ const defaultTags = [
 const wordsDrawn = 16;
 const tagsShown = 3;
 const rowHeight = 46;
+/** Between the labels of a row, which drift. */
+const gap = 8;
 /** How far the outer labels of each row stand from the edges. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];
 const colors = ['50 55 78', '94 62 244'];
@@ -68,12 +70,16 @@ function fontSizeOf(row: number): number {
 export function layOutCloud(rows: readonly string[][], width: number): CloudLabel[] {
   return rows.flatMap((texts, row) => {
     const inset = rowInsets[row] ?? 0;
-    const labels = texts.map((text) => {
+    const wanted = texts.map((text) => {
       const fontSize = fontSizeOf(row);
       const opacity = (20 * (row % 4) + 20 * (1 + upTo(1))) / 100;
       const color = `rgb(${colors[upTo(1)]} / ${opacity})`;
       return { text, fontSize, color, size: textWidth(text, { fontSize, fontWeight: 600 }) };
     });
+    // Long words shrink on a narrow screen, so that none covers another.
+    const room = width - 2 * inset - 2 * gap;
+    const scale = Math.min(1, room / wanted.reduce((sum, { size }) => sum + size, 0));
+    const labels = wanted.map((label) => ({ ...label, fontSize: label.fontSize * scale, size: label.size * scale }));
     const [left, middle, right] = labels as [(typeof labels)[0], (typeof labels)[0], (typeof labels)[0]];
     const isBetween = row > 0 && row < 6;
     const gapStart = isBetween ? inset + left.size : 0;

@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { type Position, type RespOfGetVocList, SortType, type VocListInfo } from '~/data/messages';
+import { StoredWord } from '~/data/new-word-db';
 import { NewWordUtil } from '~/data/new-word-util';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
@@ -8,7 +9,9 @@ import { AppLogUtil } from '~/host/app-log';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { afterBuild } from '~/toolkit/run';
@@ -66,7 +69,7 @@ const emptyTexts = {
   [new_words_book]: '快去添加你的第一个生词吧~',
 };
 
-const extentOf = (entry: ListEntry | undefined) => (typeof entry === 'string' ? headingHeight : rowHeight);
+const extentOf = (entry: ListEntry | StoredWord | undefined) => (typeof entry === 'string' ? headingHeight : rowHeight);
 
 /** The learned words, those still to learn, or the new-words book. */
 export class VocabularyListDetail
@@ -80,7 +83,7 @@ export class VocabularyListDetail
   private _sortType = this.props.config.sortType;
   private _showNewTag = false;
   /** The words of the new-words book under their letters, as this phone keeps them. */
-  private _dbDataList: ListEntry[] = [];
+  private _dbDataList: (string | StoredWord)[] = [];
   private _hasOpenedAtLevel = false;
   private _isExposed = false;
   private _isJumping = false;
@@ -93,10 +96,15 @@ export class VocabularyListDetail
 
   /** By the alphabet, the new-words book is there without the service. */
   private get isDbCacheData(): boolean {
-    return this._type === new_words_book && this._sortType === SortType.Alpha && this._dbDataList.length > 0;
+    return this._isStored && this._sortType === SortType.Alpha && this._dbDataList.length > 0;
   }
 
-  private get dataList(): ListEntry[] {
+  /** The whole book is kept on this phone, and not which of its words belong to a unit. */
+  private get _isStored(): boolean {
+    return this._type === new_words_book && this.props.config.unitId === undefined;
+  }
+
+  get dataList(): readonly (ListEntry | StoredWord)[] {
     return this.isDbCacheData ? this._dbDataList : this._logic.dataList;
   }
 
@@ -115,7 +123,8 @@ export class VocabularyListDetail
         }),
       () => {},
     );
-    void this._initDbData();
+    // What this phone keeps is brought up to date once the page stands still, so as not to hold up its first rows.
+    this.own(Timer.run(500, () => void this._initDbData()));
   }
 
   override dispose() {
@@ -133,25 +142,43 @@ export class VocabularyListDetail
     this._showLastSeen();
   }
 
-  override createRequestFuture() {
+  override async createRequestFuture() {
     const { type: pageType, forgetType, packId, unitId } = this.props.config;
-    return this._logic.requestData({ pageType, sortType: this._sortType, forgetType, packId, unitId });
+    const sortType = this._sortType;
+    const [response] = await Promise.all([
+      this._logic.requestData({ pageType, sortType, forgetType, packId, unitId }),
+      this._readDb(),
+    ]);
+    if (!response && !this.dataList.length) await this._showStored(sortType);
+    return response;
   }
 
-  /** Reads what this phone keeps at once, and then what the service has that is newer. */
   private async _initDbData() {
     if (this._type !== new_words_book) return;
     void NewWordUtil.resetNewWordCount();
-    await this._readDb();
-    await NewWordDataCenter.loadDataToDB();
-    await this._readDb();
+    if (await NewWordDataCenter.loadDataToDB()) await this._readDb();
   }
 
+  /** A long book takes a moment to read, so that is left until its words are to be seen. */
   private async _readDb() {
+    if (!this._isStored || this._sortType !== SortType.Alpha) return;
     const words = await NewWordDataCenter.getCacheList();
     this.setState(() => {
       this._dbDataList = words;
     });
+  }
+
+  /** Where the service can't give the book in an order, it is there by the alphabet. */
+  private async _showStored(sortType: SortType) {
+    if (!this._isStored) return;
+    const words = await NewWordDataCenter.getCacheList();
+    if (!words.length || sortType !== this._sortType) return;
+    this.setState(() => {
+      this._dbDataList = words;
+      this._sortType = SortType.Alpha;
+    });
+    this._dropDown.current?.select(this._sortTypes.indexOf(SortType.Alpha));
+    ToastUtil.showShortToast(S.tryLater);
   }
 
   private _followNewWords({ vocIds, isAddToUnknownList }: VocabularyIsInUnknownListNotifier) {
@@ -232,11 +259,12 @@ export class VocabularyListDetail
     const entry = this.dataList[index];
     if (typeof entry === 'string') return <h3 className={styles.heading}>{entry}</h3>;
     if (!entry) return null;
+    const word = entry instanceof StoredWord ? entry.read() : entry;
     const { status, editing, supportEditMode, supportSwipeToEdit } = this.props;
     return (
       <VocabularyListCell
         key={String(vocIdOf(entry))}
-        vocInfo={entry}
+        vocInfo={word}
         status={status}
         editing={supportEditMode || supportSwipeToEdit ? editing : undefined}
         showForgetTag={this._sortType === SortType.NewMastery}
@@ -283,6 +311,8 @@ export class VocabularyListDetail
     const notifier = VocabularyListVideoNotifier.sharedInstance;
     const vocId = notifier.currentVocId;
     if (notifier.bizLogic !== this || vocId === null) return;
+    // The clips may have loaded further rows.
+    this.setState();
     const index = this.dataList.findIndex((entry) => vocIdOf(entry) === vocId);
     if (index < 0 || !this.scrollController.hasClients) return;
     notifier.currentVocId = null;
@@ -329,7 +359,7 @@ export class VocabularyListDetail
   }
 
   private _buildFoot(): ReactNode {
-    const isEmpty = this.dataList.length === 0;
+    const isEmpty = this._isEmpty;
     if (this._type !== new_words_book) {
       if (!isEmpty) return null;
       this._logExposure();
@@ -339,7 +369,8 @@ export class VocabularyListDetail
     const { advancedReview } = this._logic;
     if (!advancedReview) return null;
     this._logExposure();
-    const remainCount = advancedReview.reviewMode === 1 ? advancedReview.remainCount : 0;
+    // Words that have been taken out since need no review.
+    const remainCount = advancedReview.reviewMode === 1 ? Math.min(advancedReview.remainCount, this._logic.total) : 0;
     return (
       <FootEntry
         remainCount={remainCount}
@@ -366,61 +397,65 @@ export class VocabularyListDetail
     else editing.finishedEdit();
   };
 
+  private get _isEmpty(): boolean {
+    return !this.dataList.length && this._logic.isEmpty;
+  }
+
   override buildResponseWidget(response: RespOfGetVocList | null): ReactNode {
-    if (response && response.errNo !== 0 && !this.dataList.length) {
-      return this.errorWidget(response.errNo > 0 ? response.errTips : '');
+    if (response && response.errNo !== 0) return this.errorWidget(response.errNo > 0 ? response.errTips : '');
+    if (this._isEmpty) {
+      return <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText={emptyTexts[this._type]} />;
     }
     this._openAtLevel();
-    const isEmpty = !this.dataList.length && this._logic.isEmpty;
-    return (
-      <div className={styles.body}>
-        <div className={styles.list}>
-          {isEmpty ? (
-            <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText={emptyTexts[this._type]} />
-          ) : (
-            this.buildRefreshListView(
-              <NestedInset>
-                <div className={styles.rows}>
-                  <LazyList
-                    itemCount={this.itemCount}
-                    itemExtent={(index) => extentOf(this.dataList[index])}
-                    itemBuilder={(index) => this.buildListItem(index)}
-                  />
-                </div>
-              </NestedInset>,
-            )
-          )}
-        </div>
-        {this._buildFoot()}
-        {!isEmpty && (
-          <ListHeader
-            count={
-              this.isDbCacheData
-                ? this._dbDataList.filter((entry) => typeof entry === 'object').length
-                : this._logic.total
-            }
-            sortText={this._sortTypes.length ? sortText(this._sortType, this._type).text : ''}
-            editing={this.props.supportEditMode ? this.props.editing : undefined}
-            onDelete={this._deleteSelected}
+    return this._buildRows();
+  }
+
+  /** When a list can't be brought up to date, it stays as it was. */
+  override errorWidget(error: unknown): ReactNode {
+    return this.dataList.length ? this._buildRows() : super.errorWidget(error);
+  }
+
+  private _buildRows(): ReactNode {
+    return this.buildRefreshListView(
+      <NestedInset>
+        <div className={styles.rows}>
+          <LazyList
+            itemCount={this.itemCount}
+            itemExtent={(index) => extentOf(this.dataList[index])}
+            itemBuilder={(index) => this.buildListItem(index)}
           />
-        )}
-      </div>
+        </div>
+      </NestedInset>,
+    );
+  }
+
+  private _buildHeader(): ReactNode {
+    if (this._isEmpty) return null;
+    const { total } = this._logic;
+    return (
+      <ListHeader
+        count={this.isDbCacheData ? this._dbDataList.filter((entry) => typeof entry === 'object').length : total}
+        sortText={this._sortTypes.length ? sortText(this._sortType, this._type).text : ''}
+        editing={this.props.supportEditMode ? this.props.editing : undefined}
+        onDelete={this._deleteSelected}
+      />
     );
   }
 
   /** A list by mastery opens at the level that was asked for, once. */
   private _openAtLevel() {
     const { sortType, forgetType } = this.props.config;
-    if (this._hasOpenedAtLevel || !this.dataList.length) return;
+    const { dataList } = this._logic;
+    if (this._hasOpenedAtLevel || !dataList.length) return;
     this._hasOpenedAtLevel = true;
     if (sortType !== SortType.NewMastery) return;
-    const index = this.dataList.findIndex((entry) => typeof entry === 'object' && entry.position === forgetType);
+    const index = dataList.findIndex((entry) => typeof entry === 'object' && entry.position === forgetType);
     if (index > 0) afterBuild(() => this.scrollController.jumpTo(this._offsetOf(index)));
   }
 
   /** What this phone keeps is shown without waiting for the service, and without a network. */
   override buildContentWidget(): ReactNode {
-    return this.isDbCacheData ? this.buildResponseWidget(null) : super.buildContentWidget();
+    return this.isDbCacheData ? this._buildRows() : super.buildContentWidget();
   }
 
   override build() {
@@ -441,7 +476,11 @@ export class VocabularyListDetail
             return false;
           }}
         >
-          {this.buildContentWidget()}
+          <div className={styles.body}>
+            <div className={styles.list}>{this.buildContentWidget()}</div>
+            {this._buildFoot()}
+            {this._buildHeader()}
+          </div>
         </WillPopScope>
       </DropDownSelection>
     );

@@ -91,12 +91,51 @@ test('the clips step on into the next page, tell a failure from the end, and a r
   expect(await logic.getNextVocId(40n)).toBeNull();
 });
 
-test('a refused first page leaves the rows, and an empty one says that there are no words', async () => {
+test('a word that leaves while a page is on its way neither comes back nor makes another one missing', async () => {
+  await logic.requestData(query(SortType.Alpha));
+  for (const load of [() => logic.requestLoadMore(), () => logic.requestData(query(SortType.Alpha))]) {
+    const release = service.holdAnswers();
+    const loading = load();
+    const gone = words.splice(2, 2).map(([id]) => BigInt(id));
+    logic.removeFromDataList(gone);
+    release();
+    await loading;
+  }
+  while (logic.hasMore) await logic.requestLoadMore();
+  expect(shown()).toBe(words.map(([id]) => id).join(' '));
+  expect(logic.total).toBe(words.length);
+});
+
+test('words that were taken out elsewhere make no other one missing', async () => {
+  await logic.requestData(query(SortType.Alpha));
+  words.splice(2, 3);
+  while (logic.hasMore) await logic.requestLoadMore();
+  expect(logic.dataList).toHaveLength(50);
+  expect(logic.total).toBe(47);
+});
+
+test('a list that is brought up to date keeps its length, so that nobody loses their place', async () => {
+  await logic.requestData(query(SortType.Alpha));
+  await logic.requestLoadMore();
+  words.unshift([99, 0]);
+  await logic.requestData(query(SortType.Alpha));
+  expect(shown()).toBe(
+    words
+      .slice(0, 40)
+      .map(([id]) => id)
+      .join(' '),
+  );
+});
+
+test('a refused first page leaves the rows in their order, but never under the name of another', async () => {
   await logic.requestData(query());
   const before = shown();
   service.answers.GetVocList = { errNo: 5, errTips: 'busy' };
-  expect(await logic.requestData(query(SortType.Alpha))).toMatchObject({ errNo: 5 });
+  expect(await logic.requestData(query())).toMatchObject({ errNo: 5 });
   expect(shown()).toBe(before);
+  await logic.requestData(query(SortType.Alpha));
+  expect(shown()).toBe('');
+  expect(logic.isEmpty).toBe(false);
   service.answers.GetVocList = {};
   await logic.requestData(query());
   expect(logic.isEmpty).toBe(true);

@@ -1,5 +1,6 @@
 import type { AdvancedReview, Position, RespOfGetVocList, VocListInfo } from '~/data/messages';
 import { SortType } from '~/data/messages';
+import { StoredWord } from '~/data/new-word-db';
 import { service } from '~/data/service';
 import { pad } from '~/toolkit/date-utils';
 import type { VocabularyListPageType } from './vocabulary-list-defines';
@@ -22,11 +23,13 @@ type Direction = 'next' | 'previous';
 
 const pageSize = 20;
 
-export const vocIdOf = (entry: ListEntry | undefined): bigint | undefined =>
-  typeof entry === 'string' ? undefined : entry?.vocMeta?.vocId;
+export function vocIdOf(entry: ListEntry | StoredWord | undefined): bigint | undefined {
+  if (typeof entry !== 'object') return undefined;
+  return entry instanceof StoredWord ? entry.vocId : entry.vocMeta?.vocId;
+}
 
 /** The first word after another one. */
-export function nextVocIdIn(entries: readonly ListEntry[], vocId: bigint): bigint | null {
+export function nextVocIdIn(entries: readonly (ListEntry | StoredWord)[], vocId: bigint): bigint | null {
   const index = entries.findLastIndex((entry) => vocIdOf(entry) === vocId);
   if (index < 0) return null;
   return (
@@ -38,7 +41,7 @@ export function nextVocIdIn(entries: readonly ListEntry[], vocId: bigint): bigin
 }
 
 /** Takes words out of a list, and the headings that have lost their last word. */
-export function withoutWords(entries: readonly ListEntry[], vocIds: readonly bigint[]): ListEntry[] {
+export function withoutWords<T extends ListEntry | StoredWord>(entries: readonly T[], vocIds: readonly bigint[]): T[] {
   const left = entries.filter((entry) => !vocIds.includes(vocIdOf(entry) ?? -1n));
   return left.filter((entry, index) => typeof entry !== 'string' || typeof left[index + 1] === 'object');
 }
@@ -54,27 +57,35 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   private _query: ListQuery | null = null;
   private _nextOffset = 0;
   private _prevOffset: number | null = null;
+  private _firstPage: Promise<RespOfGetVocList | null> | null = null;
   /** The loads under way, one in each direction. */
   private _loads: { [direction in Direction]?: Promise<boolean> } = {};
+  /** All words taken out so far. */
+  private readonly _removed: bigint[] = [];
 
   /** Whether it is known that there is no word at all. */
   get isEmpty(): boolean {
     return this.dataList.length === 0 && !this.hasMore;
   }
 
-  /** Loads the first page. Until it is there the old rows stay, and what was asked for before no longer counts. */
-  async requestData(query: ListQuery): Promise<RespOfGetVocList | null> {
+  /**
+   * Loads the first page, or as many rows as there were. Until they are there the old ones stay, unless they have another
+   * order, and what was asked for before no longer counts.
+   */
+  requestData(query: ListQuery): Promise<RespOfGetVocList | null> {
+    if (query.sortType !== this._query?.sortType) {
+      this.dataList = [];
+      this.hasMore = true;
+    }
     this._query = query;
     this._loads = {};
-    const { pageType, sortType, forgetType, packId = 0, unitId } = query;
-    const response = await service.GetVocList({
-      listType: pageType,
-      sortType,
-      position: forgetType,
-      offset: 0,
-      count: pageSize,
-      ...(unitId !== undefined && { packId, unitId }),
-    });
+    this._firstPage = this._loadFirst(query);
+    return this._firstPage;
+  }
+
+  private async _loadFirst(query: ListQuery): Promise<RespOfGetVocList | null> {
+    const count = Math.max(pageSize, this._wordCount);
+    const response = await this._ask(query, { position: query.forgetType, offset: 0, count });
     if (query !== this._query || response?.errNo !== 0) return response;
     this.dataList = [];
     this.hasPrevious = true;
@@ -84,28 +95,51 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     return response;
   }
 
+  /** An answer may be from before a word was taken out, and then neither has that word nor counts it. */
+  private async _ask(
+    { pageType, sortType, packId = 0, unitId }: ListQuery,
+    page: { position?: Position; offset: number; count: number },
+  ): Promise<RespOfGetVocList | null> {
+    const known = this._removed.length;
+    const unit = unitId === undefined ? {} : { packId, unitId };
+    const response = await service.GetVocList({ listType: pageType, sortType, ...page, ...unit });
+    const removed = this._removed.slice(known);
+    if (!response || !removed.length) return response;
+    return {
+      ...response,
+      vocList: withoutWords(response.vocList, removed),
+      nextOffset: Math.max(0, response.nextOffset - removed.length),
+      total: this.total,
+    };
+  }
+
   /** Loads the page after the last row, or before the first one. Tells whether it came. */
   requestLoadMore(direction: Direction = 'next'): Promise<boolean> {
     if (!(direction === 'next' ? this.hasMore : this.hasPrevious)) return Promise.resolve(false);
-    this._loads[direction] ??= this._load(direction).finally(() => {
-      delete this._loads[direction];
+    const loads = this._loads;
+    loads[direction] ??= this._load(direction).finally(() => {
+      delete loads[direction];
     });
-    return this._loads[direction];
+    return loads[direction];
   }
 
   private async _load(direction: Direction): Promise<boolean> {
     const query = this._query;
-    if (!query) return false;
-    const { pageType, sortType, packId = 0, unitId } = query;
+    await this._firstPage;
+    if (!query || query !== this._query) return false;
     const isNext = direction === 'next';
-    const response = await service.GetVocList({
-      listType: pageType,
-      sortType,
-      offset: isNext ? this._nextOffset : (this._prevOffset ?? 0),
-      count: isNext ? pageSize : -pageSize,
-      ...(unitId !== undefined && { packId, unitId }),
-    });
+    const page = isNext
+      ? { offset: this._nextOffset, count: pageSize }
+      : { offset: this._prevOffset ?? 0, count: -pageSize };
+    const response = await this._ask(query, page);
     if (query !== this._query || response?.errNo !== 0) return false;
+    const gone = this.total - response.total;
+    if (isNext && response.total && gone > 0) {
+      // Words that were taken out elsewhere have moved the others up, maybe past this page.
+      this.total = response.total;
+      this._nextOffset = Math.max(0, this._nextOffset - gone);
+      return this._load(direction);
+    }
     if (isNext) {
       this._takeNext(response);
     } else {
@@ -142,6 +176,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   }
 
   removeFromDataList(vocIds: readonly bigint[]): void {
+    this._removed.push(...vocIds);
     const count = this._wordCount;
     this.dataList = withoutWords(this.dataList, vocIds);
     this.total = Math.max(0, this.total - vocIds.length);

@@ -1,7 +1,6 @@
 import { PeriodicTimer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
-import { Picture } from '../picture';
-import styles from './two-frame-switch.module.css';
+import { keepPictureReady, Picture } from '../picture';
 
 export interface TwoFrameSwitchProps {
   /** The names of the pictures: at rest, and the two that take turns while it plays. */
@@ -27,6 +26,11 @@ export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
     ),
   );
 
+  override initState() {
+    keepPictureReady(this.props.firstFrameAsset);
+    keepPictureReady(this.props.secondFrameAsset);
+  }
+
   override didMount() {
     if (this.props.autoPlay) this.forward();
   }
@@ -50,15 +54,7 @@ export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
 
   override build() {
     const { normalAsset, firstFrameAsset, secondFrameAsset, width, height } = this.props;
-    const size = { width, height };
-    const visibleIf = (isShown: boolean) => ({ visibility: isShown ? undefined : 'hidden' }) as const;
-    // All are there from the start, so that none is waited for.
-    return (
-      <div className={styles.frames}>
-        <Picture name={normalAsset} {...size} style={visibleIf(!this._isPlaying)} />
-        <Picture name={firstFrameAsset} {...size} style={visibleIf(this._isPlaying && !this._isSecond)} />
-        <Picture name={secondFrameAsset} {...size} style={visibleIf(this._isPlaying && this._isSecond)} />
-      </div>
-    );
+    const frame = this._isSecond ? secondFrameAsset : firstFrameAsset;
+    return <Picture name={this._isPlaying ? frame : normalAsset} width={width} height={height} />;
   }
 }

@@ -37,6 +37,9 @@ const pageTypes = {
   [VideoStudyDataType.LOADING_VOC_ID_ACTION]: VideoPageLoadingVocId,
 };
 
+/** How far from the learner word cards stay in place. */
+const nearby = 5;
+
 /** One word after the other, each on a page of its own, with the bar that belongs to them all. */
 export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   private readonly _pager = new VideoPagerState(this.props);
@@ -188,6 +191,14 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     return <Page pager={this._pager} record={record} />;
   };
 
+  /** A word card takes longer to build than a swipe has, so one that has been seen again stays. A clip goes. */
+  private readonly _staysInPlace = (index: number): boolean => {
+    const { records, currentPageIndex } = this._pager;
+    const { isLoaded = false, hasPlayer = false, inheritedModel } = records[index] ?? {};
+    const isCard = isLoaded && !hasPlayer && Boolean(inheritedModel?.videoCompleteLayerVisible);
+    return isCard && Math.abs(index - currentPageIndex) <= nearby;
+  };
+
   protected override buildMainContent() {
     return (
       <VideoPagerProxy state={this._pager}>
@@ -198,6 +209,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
             physics={this._physics}
             itemCount={this._pageCount}
             itemBuilder={this._pageBuilder}
+            keepAlive={this._staysInPlace}
             onPageChanged={this._onPageChanged}
           />
           <VideoPortraitTitleBar pager={this._pager} onBack={this._onBack} onFeedback={this._onFeedback} />

@@ -46,6 +46,8 @@ export class VideoStudyDataWrapper {
   /** The service has not taken the verdict yet. */
   needReportStudy = true;
   enterPageLogged = false;
+  /** Its page holds a player. */
+  hasPlayer = false;
   private _studyStatus = VocStudyStatus.NONE;
 
   constructor(

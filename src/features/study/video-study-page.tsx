@@ -38,7 +38,7 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
     return (
       <InheritedVideoStudyWidget pager={pager} itemData={data} controller={this._controller}>
         {data.videoUnit && (
-          <ClipColumn>
+          <ClipColumn record={data}>
             {isPortrait && data.vocMeta && <Heading word={data.vocMeta} />}
             <div className={styles.clip}>
               <LoadingBar isDarkTheme loadingMargin="0 0 7px">
@@ -56,13 +56,16 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
 }
 
 /** The clip with what belongs to it. It is made once it is wanted: many pages only show their word card again. */
-class ClipColumn extends StatefulWidget<{ children: ReactNode }> {
-  private _isWanted = false;
+class ClipColumn extends StatefulWidget<{ record: VideoStudyDataWrapper; children: ReactNode }> {
+  override dispose() {
+    this.props.record.hasPlayer = false;
+  }
 
   override build() {
+    const { record } = this.props;
     const hasCard = InheritedVideoStudyWidget.of(this, { listen: true })?.videoModel.videoCompleteLayerVisible;
-    this._isWanted ||= !hasCard;
-    if (!this._isWanted) return null;
+    record.hasPlayer ||= !hasCard;
+    if (!record.hasPlayer) return null;
     return <div className={`${styles.column} ${hasCard ? styles.covered : ''}`}>{this.props.children}</div>;
   }
 }

@@ -20,8 +20,8 @@ export interface PageViewProps {
   onPageChanged?: ((index: number) => void) | undefined;
   dragStartBehavior?: DragStartBehavior;
   rejectGestureConfig?: ScrollRejectCallback | undefined;
-  /** Leaves pages in place once they have been seen, with all that they hold. */
-  keepAlive?: boolean;
+  /** Leaves pages in place once they have been seen, with all that they hold: every one, or those that it says. */
+  keepAlive?: boolean | ((index: number) => boolean);
   /** Styles a page by how far it is from its place, in pages: 0 in the middle, 1 for the next one. */
   transformPage?: (element: HTMLElement, distance: number) => void;
 }
@@ -162,7 +162,8 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
 
   override build() {
     const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
-    if (!keepAlive) this._kept.clear();
+    const staysInPlace = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
+    for (const index of this._kept) if (!staysInPlace(index)) this._kept.delete(index);
     for (let index = this._first; index <= this._last && index < this._count; index++) this._kept.add(index);
     for (const index of this._items.keys()) if (!this._kept.has(index)) this._items.delete(index);
     return (

@@ -78,15 +78,17 @@ async function tapToFrame(page, selector, isShown) {
       }),
     String(isShown),
   );
+  await press(page, selector);
+  return time;
+}
+
+/** Touches something as long as a finger does. The page's own tap would first look into it for what a slow phone notices. */
+async function press(page, selector) {
   const { x, y, width, height } = await page.locator(selector).first().boundingBox();
   const session = await page.context().newCDPSession(page);
-  await session.send('Input.synthesizeTapGesture', {
-    x: x + width / 2,
-    y: y + height / 2,
-    duration: 70,
-    gestureSourceType: 'touch',
-  });
-  return time;
+  const place = { x: x + width / 2, y: y + height / 2 };
+  await session.send('Input.synthesizeTapGesture', { ...place, duration: 70, gestureSourceType: 'touch' });
+  await session.detach();
 }
 
 /** Opens the learn tab of somebody whose day lies ahead, on a service that answers in 50 ms. */
@@ -135,7 +137,7 @@ async function openReview(page) {
 
 /** Shows what the answer is, as somebody does who doesn't know it. */
 async function giveUp(page) {
-  await page.tap('text=不清楚答案');
+  await press(page, 'text=不清楚答案');
   await page.waitForTimeout(900);
 }
 
@@ -500,10 +502,12 @@ export const rows = [
       await openReview(page);
       return lateFrames(page, async () => {
         while (await page.$('text=不清楚答案')) {
-          const guide = await page.$('text=我知道啦');
-          await guide?.tap();
+          if (await page.$('text=我知道啦')) {
+            await press(page, 'text=我知道啦');
+            await page.waitForTimeout(700);
+          }
           await giveUp(page);
-          await page.tap('text=/^(继续学习|完成复习)$/ >> visible=true');
+          await press(page, 'text=/^(继续学习|完成复习)$/ >> visible=true');
           await page.waitForTimeout(900);
         }
       });

@@ -41,6 +41,9 @@ export interface Verdict {
   times: number;
 }
 
+/** How long the next question may take to come in. */
+const slideTime = 400;
+
 /** Shows the answer sheet, and ends with it. */
 type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
 
@@ -58,6 +61,7 @@ export class Question extends ChangeNotifier {
 
   private _phase: 'open' | 'locked' | 'finished';
   private _pause: Timer | null = null;
+  private _isLeaving = false;
   private _isGone = false;
 
   constructor(
@@ -118,7 +122,8 @@ export class Question extends ChangeNotifier {
   markTooEasy(): void {
     if (!this.isOpen) return;
     this._decide(AnswerResult.easy);
-    this._leadOn();
+    this.leadOn();
+    this._finish();
   }
 
   /** Settles how one word went. What comes later changes nothing. */
@@ -154,7 +159,8 @@ export class Question extends ChangeNotifier {
     const { mayLeadOn, hasOwnAnswers } = this.rules;
     const mayBeLast = mayLeadOn === 'all' || (mayLeadOn === 'right' && result === 'correct');
     if (canContinue && mayBeLast && this.asker.shouldNext()) {
-      this._leadOn();
+      this.leadOn();
+      this._finish();
       return;
     }
     if (!hasOwnAnswers) await this._showAnswer(verdict);
@@ -162,14 +168,17 @@ export class Question extends ChangeNotifier {
     else this._after('cleared', () => this._tryAgain());
   }
 
-  private _leadOn() {
-    this._finish();
+  /** Goes on to what comes next. */
+  leadOn(): void {
+    this._isLeaving = true;
     this.asker.next(this.record);
   }
 
   private _finish() {
     this._phase = 'finished';
-    this.notifyListeners();
+    // A page that slides away is not built again for that.
+    if (this._isLeaving) this._pause = Timer.run(slideTime, () => this.notifyListeners());
+    else this.notifyListeners();
   }
 
   private _tryAgain() {

@@ -61,9 +61,8 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
 
   private readonly _continueLearn = () => {
     if (!this.mounted) return;
-    const { asker, record } = this.props.question;
     routeOf(this)?.close();
-    if (this._canContinue) asker.next(record);
+    if (this._canContinue) this.props.question.leadOn();
   };
 
   private readonly _jumpToVideoPage = async (vocId: bigint) => {

@@ -22,7 +22,7 @@ interface LayoutOptions<W> {
 }
 
 const lineGap = 5;
-const wordGap = 5;
+export const wordGap = 5;
 const leastLineHeight = 25;
 const underlineGap = 1;
 

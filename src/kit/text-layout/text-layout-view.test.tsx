@@ -41,3 +41,13 @@ test('the letters of one word stay on one line', async () => {
   const lines = [...box.querySelectorAll('[role=img]')].map((letter) => letter.getBoundingClientRect().top);
   expect(new Set(lines)).toHaveLength(1);
 });
+
+test('the mark after a gap stays beside it', async () => {
+  const gap = { ...slot(''), slotWidth: 70 };
+  // The gap alone would still fit into the first line.
+  const box = show(<TextLayoutView title={['by the', '#', '.']} answerInfo={[gap]} width={138} fontSize={20} />);
+  await frame();
+  const top = (element?: Element | null) => element?.getBoundingClientRect().top;
+  const mark = [...box.querySelectorAll('p > span')].find(({ textContent }) => textContent.trim() === '.');
+  expect(top(mark)).toBe(top(box.querySelector('[role=img]')));
+});

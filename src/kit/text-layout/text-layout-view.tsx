@@ -2,7 +2,7 @@ import { type CSSProperties, createRef } from 'react';
 import { run } from '~/toolkit/run';
 import { textSizes } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
-import { type LayoutAlign, layOutWords } from './lay-out-words';
+import { type LayoutAlign, layOutWords, wordGap } from './lay-out-words';
 import styles from './text-layout-view.module.css';
 import { type AnswerInfo, WordMode } from './word';
 
@@ -74,7 +74,14 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   private _layOut() {
     const words = this._measure([...this._words(), ellipsis]);
     const last = words.pop() as (typeof words)[number];
-    return layOutWords(words, { ...this.props, width: this._width, ellipsis: last });
+    const kept = words.map((word, index) => {
+      const next = words[index + 1];
+      // A mark doesn't begin a line.
+      return next && closingMark.test(next.text)
+        ? { ...word, room: (word.room ?? word.length) + next.length + wordGap }
+        : word;
+    });
+    return layOutWords(kept, { ...this.props, width: this._width, ellipsis: last });
   }
 
   override build() {
@@ -100,6 +107,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 }
 
+const closingMark = /^[.,;:!?…)”’，。；：！？）]+$/;
 const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };
 const ellipsis: AnswerInfo = { wordMode: WordMode.Normal, span: { text: '...' } };
 

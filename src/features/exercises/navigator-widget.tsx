@@ -4,6 +4,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
+import { ReportLink } from '../feedback/report-link';
 import styles from './navigator-widget.module.css';
 
 interface BarActions {
@@ -26,11 +27,7 @@ export function QuestionBar({ title, settingsLabel, onBackPressed, onFeedback, o
         <Picture name="x_icon" width={28} height={28} />
       </KivoGestureDetector>
       <h1>{title}</h1>
-      {onFeedback && (
-        <KivoGestureDetector className={styles.feedback} onTap={onFeedback}>
-          <span>报错</span>
-        </KivoGestureDetector>
-      )}
+      {onFeedback && <ReportLink className={styles.feedback} onTap={onFeedback} />}
       <KivoGestureDetector aria-label={settingsLabel} onTap={onSettings}>
         <Picture name="learn_setting" width={28} height={28} />
       </KivoGestureDetector>

@@ -3,6 +3,7 @@ import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
+import { ReportLink } from '../feedback/report-link';
 import type { VideoPagerState } from './video-pager-state';
 import styles from './video-portrait-title-bar.module.css';
 
@@ -33,7 +34,7 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
   /** Before the verdict there is little yet that could be wrong. */
   private get _showsFeedback(): boolean {
     const { isLoaded, inheritedModel } = this.props.pager.currentRecord;
-    return Boolean(this.props.onFeedback) && isLoaded && inheritedModel.hideEntryLayer;
+    return isLoaded && inheritedModel.hideEntryLayer;
   }
 
   private readonly _onSettingClick = async () => {
@@ -55,11 +56,7 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
           <Picture name={hasArrow ? 'back_arr' : 'back_close'} width={28} height={28} />
         </KivoGestureDetector>
         <h1>{this._label}</h1>
-        {this._showsFeedback && (
-          <KivoGestureDetector className={styles.feedback} onTap={onFeedback}>
-            <span>报错</span>
-          </KivoGestureDetector>
-        )}
+        {this._showsFeedback && onFeedback && <ReportLink className={styles.feedback} onTap={onFeedback} />}
         {!pager.isLoadingFromVocId && (
           <KivoGestureDetector className={styles.setting} aria-label="学习设置" onTap={this._onSettingClick}>
             <Picture name="learn_setting" width={28} height={28} />

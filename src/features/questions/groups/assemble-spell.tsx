@@ -6,6 +6,7 @@ import { windowMetrics } from '~/toolkit/window';
 import { AnswerButtons } from '../answer-buttons';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import { isBlank } from '../exercise-type';
+import pieces from '../pieces.module.css';
 import type { Question } from '../question';
 import styles from './assemble-spell.module.css';
 
@@ -66,12 +67,12 @@ export class AssembleSpell extends StatefulWidget<{ question: Question }> {
         <div className={styles.tip}>
           <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
         </div>
-        <div className={`${styles.groups} ${question.isFinished ? styles.done : ''}`}>
+        <div className={`${styles.groups} ${question.isFinished ? pieces.done : ''}`}>
           {this._groups.map((group, index) => (
             <KivoGestureDetector
               // biome-ignore lint/suspicious/noArrayIndexKey: groups may read alike, and stay where they are
               key={index}
-              className={taken.includes(index) ? styles.taken : styles.group}
+              className={taken.includes(index) ? pieces.placed : pieces.piece}
               aria-pressed={taken.includes(index)}
               onTap={() => this._select(index, group)}
             >

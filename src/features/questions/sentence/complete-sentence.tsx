@@ -8,6 +8,7 @@ import { AnswerButtons } from '../answer-buttons';
 import { answerSlot } from '../answer-slot';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import { isBlank } from '../exercise-type';
+import pieces from '../pieces.module.css';
 import type { Question } from '../question';
 import styles from './complete-sentence.module.css';
 
@@ -64,12 +65,12 @@ export class CompleteSentence extends StatefulWidget<{ question: Question }> {
           align={isLandscape() ? 'center' : 'left'}
         />
         <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
-        <div className={`${styles.words} ${question.isFinished ? styles.done : ''}`}>
+        <div className={`${styles.words} ${question.isFinished ? pieces.done : ''}`}>
           {options.map((option, index) => (
             <KivoGestureDetector
               // biome-ignore lint/suspicious/noArrayIndexKey: options may read alike, and stay where they are
               key={index}
-              className={this._filled.includes(index) ? styles.placed : styles.word}
+              className={this._filled.includes(index) ? pieces.placed : pieces.piece}
               aria-pressed={this._filled.includes(index)}
               onTap={() => this._select(index)}
             >

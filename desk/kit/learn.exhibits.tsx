@@ -8,9 +8,9 @@ import { CalendarWeek, CalendarWeekTitle } from '~/features/calendar/calendar-we
 import { MonthItem } from '~/features/calendar/month-item';
 import { InviteBanner } from '~/features/invites/invite-banner';
 import { LearnMastery } from '~/features/learn/learn-mastery';
-import { LearnProgress, type LearnProgressProps } from '~/features/learn/learn-progress';
 import { ReviewEntryCard } from '~/features/learn/review-entry-card';
 import { WeekAttendance } from '~/features/learn/week-attendance';
+import { LearnProgress, type LearnProgressProps } from '~/features/rewards/learn-progress';
 import { LearnBaseState } from '~/features/session/learn-base-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { DateUtils } from '~/toolkit/date-utils';

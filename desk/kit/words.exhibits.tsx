@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react';
-import { HornPlay } from '~/features/exercises/horn-play';
-import { completedSEPlay, matchSEPlay, qaSEPlay } from '~/features/learn/sound-effects';
+import { AddVocabulary } from '~/features/new-words/add-vocabulary';
+import { HornPlay } from '~/features/sound/horn-play';
+import { completedSEPlay, matchSEPlay, qaSEPlay } from '~/features/sound/sound-effects';
 import { FocusProgressPointBar } from '~/features/video/focus-progress-point-bar';
 import { SearchWordPopup } from '~/features/video/search-word-popup';
-import { AddVocabulary } from '~/features/words/add-vocabulary';
 import { windowMetrics } from '~/toolkit/window';
 import { Choices } from './choices';
 import type { Exhibit, Gallery } from './exhibit';

@@ -1,11 +1,11 @@
 import { setRequestLog } from '~/data/network-config';
 import { User } from '~/data/user';
-import { TaskManager } from '~/features/coins/task-manager';
 import { logResponse } from '~/features/debug/http-log';
 import { DialogManager } from '~/features/popups/dialog-manager';
 import { MessageManager } from '~/features/push/message-manager';
 import { WsChannelManager } from '~/features/push/ws-channel-manager';
 import { GetCoin } from '~/features/session/get-coin';
+import { TaskManager } from '~/features/tasks/task-manager';
 import { WebUtil } from '~/features/web/web-util';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { Alog } from '~/host/alog';

@@ -7,9 +7,9 @@ import { NestedScrollView, NestedTab } from '~/toolkit/scrolling/nested-scroll-v
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { ENTRY_FROM_UNIT } from '../review/review-entry';
 import { confirmRelearn } from '../session/confirm-relearn';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { ENTRY_FROM_UNIT } from '../session/review-entry';
 import { VocabularyAIUnlearnedWidget } from '../words/vocabulary-ai-unlearned';
 import { VocabularyListPageType } from '../words/vocabulary-list-defines';
 import { VocabularyListDetail } from '../words/vocabulary-list-detail';

@@ -1,8 +1,8 @@
 import { AdvancedImage } from '~/kit/advanced-image';
+import { PopupCloseButton } from '~/kit/dialogs/popup-card';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { PopupCloseButton } from '../popups/popup-card';
 import styles from './first-invitation-dialog.module.css';
 import { jumpToInvitationWebPage } from './jump-to-invitation-web-page';
 

@@ -1,7 +1,7 @@
+import { CoinsCard } from '~/kit/dialogs/coins-card';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { CoinsCard } from '../popups/coins-card';
 import type { InviteSuccessData } from '../push/message-manager';
 
 /** Tells how many friends have come by the learner's invitations, over all messages that say so. */

@@ -10,9 +10,9 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { RouteView } from '~/toolkit/navigation/route-view';
 import { textWidth } from '~/toolkit/text/measure';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
-import { ENTRY_FROM_STUDY, gotoReview, logReviewClickButton } from '../review/review-entry';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
+import { ENTRY_FROM_STUDY, gotoReview, logReviewClickButton } from '../session/review-entry';
 import styles from './review-entry-card.module.css';
 import { ReviewEntryWordSwiper, reviewEntryTextWidth } from './review-entry-word-swiper';
 

@@ -1,4 +1,5 @@
 import type { RespOfClockIn } from '~/data/messages';
+import { PopupCloseButton } from '~/kit/dialogs/popup-card';
 import { Picture } from '~/kit/picture';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -6,7 +7,6 @@ import { windowMetrics } from '~/toolkit/window';
 import { ClockInPathWidget } from '../rewards/clock-in-path-widget';
 import { DoubleCoinTitle } from '../rewards/double-coin-title';
 import styles from './clock-in-success-dialog.module.css';
-import { PopupCloseButton } from './popup-card';
 
 /** Today's clock-in: the days in a row, the coins won, and the rewards to come. */
 export function ClockInSuccessDialog({ data }: { data: RespOfClockIn | null }) {

@@ -16,9 +16,9 @@ import { Databases } from '~desk/host/databases/databases';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager, MessageType } from '../push/message-manager';
 import { ClockInManager } from '../session/clock-in-manager';
+import { FirstCompleteRedPacketDialogData } from '../session/first-complete-red-packet-dialog-data';
 import { DialogInPageType } from './dialog-in-page-type';
 import { DialogManager } from './dialog-manager';
-import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);
 const host = RecordingHost.install();

@@ -6,8 +6,8 @@ import { rootContext } from '~/kit/router/root-context';
 import { clock, Timer } from '~/toolkit/clock';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager } from '../push/message-manager';
+import { isFirstDay, noteFirstDay } from '../session/first-day';
 import { DialogInPageType } from './dialog-in-page-type';
-import { isFirstDay, noteFirstDay } from './first-day';
 
 const tag = 'DialogManager';
 /** The wait between what makes a pop-up due and the pop-up. */

@@ -8,9 +8,9 @@ import { OKToast } from '~/kit/toasts/ok-toast';
 import { ToastManager } from '~/kit/toasts/toast-manager';
 import { clock, delay } from '~/toolkit/clock';
 import { show } from '~/toolkit/touch.testing';
+import { noteFirstDay } from '../session/first-day';
 import { LearnData } from '../session/learn-data';
 import { dealExcitationToast } from './excitation-toast';
-import { noteFirstDay } from './first-day';
 
 const host = RecordingHost.install();
 host.answers['preferences getAll'] = {};

@@ -4,8 +4,8 @@ import { AppLogUtil } from '~/host/app-log';
 import { ExcitationToastDialog, ToastType } from '~/kit/toasts/excitation-toast-dialog';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
+import { isFirstDay } from '../session/first-day';
 import { LearnData } from '../session/learn-data';
-import { isFirstDay } from './first-day';
 
 interface DayRecord {
   type: ToastType;

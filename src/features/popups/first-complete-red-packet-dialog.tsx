@@ -1,6 +1,6 @@
+import { CoinsCard } from '~/kit/dialogs/coins-card';
 import { StatefulWidget } from '~/toolkit/widget';
-import { CoinsCard } from './coins-card';
-import { onGetCoinTab } from './scholarship-flow';
+import { onGetCoinTab } from '../session/scholarship-flow';
 
 /** Offers the coins for the first completed day. It stays until the learner has claimed them or closes it. */
 export class FirstCompleteRedPacketDialog extends StatefulWidget<{ coin: number }> {

@@ -7,9 +7,9 @@ import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { clock } from '~/toolkit/clock';
 import { MessageManager } from '../push/message-manager';
+import { FirstCompleteRedPacketDialogData } from '../session/first-complete-red-packet-dialog-data';
 import { LearnData } from '../session/learn-data';
 import { DialogInPageType } from './dialog-in-page-type';
-import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
 import { homePopups, type PopupMoment } from './home-popups';
 
 const host = RecordingHost.install();

@@ -15,12 +15,12 @@ import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-da
 import { InviteSuccessDialog } from '../invites/invite-success-dialog';
 import type { MessageManager } from '../push/message-manager';
 import { ClockInManager } from '../session/clock-in-manager';
+import { FirstCompleteRedPacketDialogData } from '../session/first-complete-red-packet-dialog-data';
 import { LearnData } from '../session/learn-data';
 import { ClockInSuccessDialog } from './clock-in-success-dialog';
 import { DialogInPageType } from './dialog-in-page-type';
 import { dealExcitationToast } from './excitation-toast';
 import { FirstCompleteRedPacketDialog } from './first-complete-red-packet-dialog';
-import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
 import { LearnRemindBottomSheet } from './learn-remind-bottom-sheet';
 import { MakeAIPlanDialog } from './make-ai-plan-dialog';
 

@@ -1,4 +1,5 @@
 import { AppLogUtil } from '~/host/app-log';
+import { PopupButton, PopupCard } from '~/kit/dialogs/popup-card';
 import { pressDialogButton } from '~/kit/dialogs/press-dialog-button';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { Picture } from '~/kit/picture';
@@ -6,7 +7,6 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './make-ai-plan-dialog.module.css';
-import { PopupButton, PopupCard } from './popup-card';
 
 /** Offers a word book that is made for the learner. */
 export const MakeAIPlanDialog = {

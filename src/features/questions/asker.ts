@@ -1,8 +1,8 @@
 import type { Exercise } from '~/data/messages';
 import { Setting } from '~/data/setting';
+import { ExerciseType } from '../session/exercise-type';
 import type { ExerciseScene } from './answer-result';
 import type { ExerciseDataWrapper } from './exercise-data-wrapper';
-import { ExerciseType } from './exercise-type';
 
 /** The session in which an answer is given, as the service numbers them. */
 export enum AnswerSource {

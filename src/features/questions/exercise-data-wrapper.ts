@@ -1,6 +1,6 @@
 import type { Exercise, VocExercise, VocMeta } from '~/data/messages';
+import { type AnyQuestion, questionOf } from '../session/exercise-type';
 import type { AnswerResult } from './answer-result';
-import { type AnyQuestion, questionOf } from './exercise-type';
 
 /** One question of a session, and what has become of it. It outlives its page, which opens again as it was left. */
 export class ExerciseDataWrapper {

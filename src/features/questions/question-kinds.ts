@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { ExerciseType } from '../session/exercise-type';
 import { ExerciseScene } from './answer-result';
 import { ChoiceQuestion } from './choice/choice-question';
-import { ExerciseType } from './exercise-type';
 import { AssembleSpell } from './groups/assemble-spell';
 import { CompleteSpell } from './keyboard/complete-spell';
 import { GridSpell } from './letter-grid/grid-spell';

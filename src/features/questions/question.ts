@@ -1,11 +1,11 @@
 import { Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { qaSEPlay } from '../learn/sound-effects';
+import { logEventParams } from '../session/exercise-type';
+import { qaSEPlay } from '../sound/sound-effects';
 import { AnswerResult, type ExerciseScene } from './answer-result';
 import type { Asker } from './asker';
 import type { AskedWord, ExerciseDataWrapper } from './exercise-data-wrapper';
 import { ExerciseLog } from './exercise-log';
-import { logEventParams } from './exercise-type';
 import { advanceRightNum, resetRightNum } from './right-num';
 
 /** Milliseconds from a verdict to its answer sheet, and from the sheet's end to the cleared question. */

@@ -5,9 +5,9 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { choice } from '../questions/questions.testing';
+import { ENTRY_FROM_CALENDAR, ENTRY_FROM_MINE, ENTRY_FROM_STUDY } from '../session/review-entry';
+import { saveReviewSetting } from '../session/review-setting';
 import { ExerciseReviewPage } from './exercise-review';
-import { ENTRY_FROM_CALENDAR, ENTRY_FROM_MINE, ENTRY_FROM_STUDY } from './review-entry';
-import { saveReviewSetting } from './review-setting';
 
 const reviewPage = {
   exerciseBlocks: [

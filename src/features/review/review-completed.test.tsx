@@ -3,7 +3,7 @@ import { TestClient } from '~/kit/client.testing';
 import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
 import { pageRoute } from '~/kit/router/route-builders';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
-import { VocabularyIsInUnknownListNotifier } from '../words/membership-notifier';
+import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
 import { noNextVocId, VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
 import { ReviewCompleted } from './review-completed';
 

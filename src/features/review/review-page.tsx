@@ -10,6 +10,7 @@ import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { TopCover } from '~/kit/top-cover';
 import { clamp } from '~/toolkit/animation/curves';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -18,9 +19,8 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { ExerciseType } from '../questions/exercise-type';
+import { ExerciseType } from '../session/exercise-type';
 import styles from './review-page.module.css';
-import { TopCover } from './top-cover';
 
 const place = 'strengthen_review';
 const title = '强化复习';

@@ -9,8 +9,8 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { ExerciseType } from '../questions/exercise-type';
-import { type ReviewSetting, readReviewSetting, saveReviewSetting } from './review-setting';
+import { ExerciseType } from '../session/exercise-type';
+import { type ReviewSetting, readReviewSetting, saveReviewSetting } from '../session/review-setting';
 import styles from './review-setting-page.module.css';
 
 export interface ReviewSettingPageProps {

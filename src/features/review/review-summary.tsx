@@ -7,7 +7,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Confetti } from '../rewards/confetti';
 import { type StepButton, StepButtons } from '../rewards/step-buttons';
-import { ENTRY_FROM_BOOK_SUMMARY, ENTRY_FROM_CALENDAR, ENTRY_FROM_SUMMARY, gotoReview } from './review-entry';
+import { ENTRY_FROM_BOOK_SUMMARY, ENTRY_FROM_CALENDAR, ENTRY_FROM_SUMMARY, gotoReview } from '../session/review-entry';
 import styles from './review-summary.module.css';
 
 export interface ReviewSummaryProps {

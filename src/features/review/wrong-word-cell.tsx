@@ -1,7 +1,7 @@
 import type { VocInfo } from '~/data/messages';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { HornPlay } from '../exercises/horn-play';
-import { AddVocabulary } from '../words/add-vocabulary';
+import { AddVocabulary } from '../new-words/add-vocabulary';
+import { HornPlay } from '../sound/horn-play';
 import styles from './wrong-word-cell.module.css';
 
 export interface WrongWordCellProps {

@@ -3,7 +3,7 @@ import { Picture } from '~/kit/picture';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
-import { completedSEPlay } from '../learn/sound-effects';
+import { completedSEPlay } from '../sound/sound-effects';
 import { Confetti } from './confetti';
 import styles from './exercise-completed-internal.module.css';
 

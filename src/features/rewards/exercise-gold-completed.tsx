@@ -4,7 +4,7 @@ import { SpringSimulation } from '~/toolkit/animation/simulation';
 import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { completedSEPlay } from '../learn/sound-effects';
+import { completedSEPlay } from '../sound/sound-effects';
 import { Confetti } from './confetti';
 import styles from './exercise-gold-completed.module.css';
 

@@ -17,20 +17,20 @@ import { ScreenUtil } from '~/kit/screen-util';
 import { ShareDialog } from '~/kit/share/share-dialog';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { completedSEPlay } from '../learn/sound-effects';
-import { isFirstDay } from '../popups/first-day';
-import {
-  ENTRY_FROM_CONTINUE_CLOCK,
-  ENTRY_FROM_TARGET_FINISH,
-  gotoReview,
-  logReviewClickButton,
-} from '../review/review-entry';
 import { ClockInManager } from '../session/clock-in-manager';
+import { isFirstDay } from '../session/first-day';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LandingChecker } from '../session/landing-checker';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
 import { ReportTimeManager } from '../session/report-time-manager';
+import {
+  ENTRY_FROM_CONTINUE_CLOCK,
+  ENTRY_FROM_TARGET_FINISH,
+  gotoReview,
+  logReviewClickButton,
+} from '../session/review-entry';
+import { completedSEPlay } from '../sound/sound-effects';
 import { CloseBar } from './close-bar';
 import styles from './completion-page.module.css';
 import { DailyResult } from './daily-result';

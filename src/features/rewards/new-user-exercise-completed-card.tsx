@@ -5,8 +5,8 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
-import { FirstCompleteRedPacketDialogData } from '../popups/first-complete-red-packet-dialog-data';
-import { onGetCoinTab } from '../popups/scholarship-flow';
+import { FirstCompleteRedPacketDialogData } from '../session/first-complete-red-packet-dialog-data';
+import { onGetCoinTab } from '../session/scholarship-flow';
 import { Badge } from './badge';
 import styles from './new-user-exercise-completed-card.module.css';
 

@@ -4,8 +4,8 @@ import { ShareType, ShareUtil } from '~/kit/share/share-util';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { LearnProgress } from '../learn/learn-progress';
 import type { DailyResult } from './daily-result';
+import { LearnProgress } from './learn-progress';
 import { type StepButton, StepButtons } from './step-buttons';
 import styles from './study-result-view.module.css';
 

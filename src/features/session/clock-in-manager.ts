@@ -56,7 +56,7 @@ export class ClockInManager {
   /** The clock-in whose card is still to be shown, if it is of today. */
   getClockInfo(): RespOfClockIn | null {
     const { start, end } = studyDayOf(clock.now());
-    return this._storedAt > start && this._storedAt < end ? this._response : null;
+    return this._storedAt >= start && this._storedAt < end ? this._response : null;
   }
 
   clearData(): void {

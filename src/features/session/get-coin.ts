@@ -3,7 +3,7 @@ import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
-import { TaskManager } from '../coins/task-manager';
+import { TaskManager } from '../tasks/task-manager';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
 

@@ -6,7 +6,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { parseJson, stringifyJson } from '~/toolkit/json';
-import { ExerciseType } from '../questions/exercise-type';
+import { ExerciseType } from '../session/exercise-type';
 import { LearnData } from '../session/learn-data';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';

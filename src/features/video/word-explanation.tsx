@@ -9,8 +9,8 @@ import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { HornPlay } from '../exercises/horn-play';
-import { AddVocabulary } from '../words/add-vocabulary';
+import { AddVocabulary } from '../new-words/add-vocabulary';
+import { HornPlay } from '../sound/horn-play';
 import styles from './word-explanation.module.css';
 
 export interface WordExplanationProps {

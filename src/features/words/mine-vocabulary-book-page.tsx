@@ -1,9 +1,9 @@
 import { Position, SortType } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { StatefulWidget } from '~/toolkit/widget';
-import { ENTRY_FROM_MINE } from '../review/review-entry';
 import { confirmRelearn } from '../session/confirm-relearn';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { ENTRY_FROM_MINE } from '../session/review-entry';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
 import { WordListFrame } from './word-list-frame';

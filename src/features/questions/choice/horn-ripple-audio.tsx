@@ -4,7 +4,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { HornPlay } from '../../exercises/horn-play';
+import { HornPlay } from '../../sound/horn-play';
 import styles from './horn-ripple-audio.module.css';
 
 /** Milliseconds after which a sound that hasn't begun is shown as loading, and after which once more it is given up. */

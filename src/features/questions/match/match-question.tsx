@@ -3,7 +3,7 @@ import type { MatchExercise } from '~/data/messages';
 import { TransitionFadeAnimation } from '~/kit/motion/transition-fade-animation';
 import { clock, Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
-import { matchSEPlay } from '../../learn/sound-effects';
+import { matchSEPlay } from '../../sound/sound-effects';
 import { AnswerButtons } from '../answer-buttons';
 import { AnswerResult } from '../answer-result';
 import type { AskedWord } from '../exercise-data-wrapper';

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { HornPlay } from '../../exercises/horn-play';
+import { HornPlay } from '../../sound/horn-play';
 import { findFocus } from '../../video/subtitle-spans';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { MarkedText } from './marked-text';

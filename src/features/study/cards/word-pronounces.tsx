@@ -3,7 +3,7 @@ import type { Pronounce } from '~/data/messages';
 import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { HornPlay } from '../../exercises/horn-play';
+import { HornPlay } from '../../sound/horn-play';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './word-card.module.css';
 

@@ -1,7 +1,7 @@
 import { LocalStudyUnitData } from '~/data/study-unit-cache';
 import { Font, ZRTextStyle } from '~/kit/text-style';
 import { fittingFontSize } from '~/toolkit/text/measure';
-import { AddVocabulary } from '../../words/add-vocabulary';
+import { AddVocabulary } from '../../new-words/add-vocabulary';
 import type { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './word-card.module.css';
 

@@ -3,7 +3,7 @@ import { User } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { until } from '~/toolkit/touch.testing';
-import { FirstCompleteRedPacketDialog } from './first-complete-red-packet-dialog';
+import { FirstCompleteRedPacketDialog } from '../popups/first-complete-red-packet-dialog';
 
 let client: TestClient;
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Picture } from '~/kit/picture';
+import { Picture } from '../picture';
 import styles from './coins-card.module.css';
 import { PopupButton, PopupCard } from './popup-card';
 

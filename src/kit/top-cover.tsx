@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { ScreenUtil } from '~/kit/screen-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
+import { LifecycleState } from './pages/lifecycle-state';
+import { ScreenUtil } from './screen-util';
 
 /** From here on dark icons are easier to see on it than light ones. */
 const lightOpacity = 5 / 12;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { ExerciseDataWrapper } from './exercise-data-wrapper';
+import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
+import { choice, exercise, sentence } from '../questions/questions.testing';
 import { logEventParams } from './exercise-type';
-import { choice, exercise, sentence } from './questions.testing';
 
 const words = [
   { vocabulary: 'melt', vocId: 1n },

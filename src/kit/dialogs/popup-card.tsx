@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { Picture } from '../picture';
 import styles from './popup-card.module.css';
 
 /** A white card with a cross in its corner. */

@@ -5,10 +5,10 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { ScreenUtil } from '~/kit/screen-util';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
-import { ClockInManager } from '../session/clock-in-manager';
-import { GetCoin } from '../session/get-coin';
-import { LearnData } from '../session/learn-data';
+import { ClockInManager } from './clock-in-manager';
 import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
+import { GetCoin } from './get-coin';
+import { LearnData } from './learn-data';
 
 /** Clocks the learner in for coins, after a sign-in where one is needed, and shows them on the scholarship tab. */
 export async function onGetCoinTab(

@@ -1,6 +1,6 @@
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
-import { ExerciseType } from '../questions/exercise-type';
+import { ExerciseType } from './exercise-type';
 
 /** What the learner wants to be asked in a review. */
 export interface ReviewSetting {

@@ -3,7 +3,7 @@ import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoBasePageState } from '~/kit/pages/base-page';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
-import { QVRequest } from '~/kit/pages/qv-request';
+import { load } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
@@ -204,7 +204,6 @@ const responses: Record<string, () => Promise<{ errNo: number; errTips: string }
 
 /** Asks the service for something, over the network that is chosen at its foot. */
 export class ActionPage extends KivoBasePageState {
-  private readonly _request = new QVRequest();
   private _network: string = window.desk?.phone.settings.value.connectivity ?? 'wifi';
   private _result = '';
 
@@ -219,14 +218,11 @@ export class ActionPage extends KivoBasePageState {
   }
 
   private _send(name: string) {
-    void this._request.loadData({
-      onPreAction: () => this._tell('…'),
-      onProcess: async () => {
-        await delay(1000);
-        return responses[name]?.() ?? null;
-      },
-      onGet: () => this._tell('成功'),
-      onFail: (type, message) => this._tell(`${type}\n${message}`),
+    void this.act(async () => {
+      this._tell('…');
+      await delay(1000);
+      const { failure } = await load(responses[name]?.() ?? Promise.resolve(null));
+      this._tell(failure ? `${failure.errorType}\n${failure.message}` : '成功');
     });
   }
 

@@ -59,6 +59,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   #dependenciesChanged = true;
   #updateAsked = false;
   #owned: Releasable[] | null = [];
+  #isActing = false;
   readonly #watched = new Set<StatefulWidget<object>>();
   readonly #watchers = new Set<StatefulWidget<object>>();
 
@@ -88,6 +89,20 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     if (this.#owned) this.#owned.push(thing);
     else release(thing);
     return thing;
+  }
+
+  /**
+   * Runs an action that takes its time, such as one that saves, buys or opens something. Until it has ended, this widget
+   * begins no other, whatever is tapped.
+   */
+  protected async act<T>(action: () => T | Promise<T>): Promise<T | undefined> {
+    if (this.#isActing) return undefined;
+    this.#isActing = true;
+    try {
+      return await action();
+    } finally {
+      this.#isActing = false;
+    }
   }
 
   /** The nearest surrounding widget of a type. Null when there is none, or when this widget is gone. */

@@ -72,7 +72,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     const { externalResp, packId } = this.props;
     if (externalResp) return null;
     const request = service.GetMyPackPlan(packId > 0 ? { packId } : {});
-    return request.then((response) => (response?.vocPackageList.length ? response : (this._resp ?? response)));
+    return request.then((response) => (response?.errNo === 0 && !response.vocPackageList.length ? null : response));
   }
 
   /** A unit may have been studied, or begun anew. */
@@ -200,7 +200,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   override buildResponseWidget(data: RespOfGetMyPackPlan | null): ReactNode {
     this._resp = this.props.externalResp ?? data;
     const plan = this._plan;
-    if (!plan) return this.errorWidget('');
+    if (!plan) return null;
     return (
       <div className={styles.page}>
         <KivoSingleChildScrollView className={styles.scroll ?? ''} physics={physics}>

@@ -15,7 +15,7 @@ import { failureOf } from '~/kit/failure-of';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { type DataWrapper, loadWrapped } from '~/kit/pages/data-wrapper';
+import { load } from '~/kit/pages/load';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
@@ -63,15 +63,14 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   private async _load() {
-    const loaded = await loadWrapped(() => service.GetAllVocPackage());
-    this.setState(() => this._take(loaded));
+    const { data, failure } = await load(service.GetAllVocPackage());
+    this.setState(() => {
+      if (data && data.dictList.length + data.myVocPackageList.length > 0) this._take(data);
+      else this._failure = failure?.errorType ?? LoadingErrorType.NO_SERVER;
+    });
   }
 
-  private _take({ data, connectivityResult }: DataWrapper<RespOfGetAllVocPackage>) {
-    if (!data || data.dictList.length + data.myVocPackageList.length === 0) {
-      this._failure = connectivityResult ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
-      return;
-    }
+  private _take(data: RespOfGetAllVocPackage) {
     this._myPlans = data.myVocPackageList;
     this._aiPlan =
       data.myVocPackageList.find(

@@ -1,6 +1,6 @@
 import { clone, equals } from '@bufbuild/protobuf';
 import { createRef, type ReactNode } from 'react';
-import { type RespOfGetMyPackPlan, type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
+import { type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
 import { service } from '~/data/service';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoBottomButton } from '~/kit/bottom-button';
@@ -9,7 +9,7 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { loadWrapped } from '~/kit/pages/data-wrapper';
+import { load } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -64,17 +64,15 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
 
   private async _load() {
     const { packId } = this.props;
-    const { data, connectivityResult } = await loadWrapped(() => service.GetMyPackPlan({ packId }));
-    this.setState(() => this._take(data, connectivityResult !== undefined));
-  }
-
-  private _take(data: RespOfGetMyPackPlan | null, isOffline: boolean) {
-    if (data?.vocPackageList.length) {
-      this._showAnew(data.vocPackageList);
-      this._failure = null;
-    } else if (!this._planList) {
-      this._failure = isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
-    }
+    const { data, failure } = await load(service.GetMyPackPlan({ packId }));
+    this.setState(() => {
+      if (data?.vocPackageList.length) {
+        this._showAnew(data.vocPackageList);
+        this._failure = null;
+      } else if (!this._planList) {
+        this._failure = failure?.errorType ?? LoadingErrorType.NO_DATA;
+      }
+    });
   }
 
   private _show(plans: UserVocPackagePlan[], index = 0) {

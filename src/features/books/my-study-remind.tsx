@@ -1,6 +1,4 @@
-import { NotificationPlugin } from '~/host/notification';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
+import { NotificationPermission } from '~/kit/notification-permission';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { KivoTimePicker } from '~/kit/pickers/time-picker';
 import { Picture } from '~/kit/picture';
@@ -9,13 +7,9 @@ import { clock } from '~/toolkit/clock';
 import { pad } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import { targetPlatform } from '~/toolkit/platform';
 import styles from './my-study-remind.module.css';
 
 const usualTime = '20:00';
-const allowed = 1;
-const refused = 0;
-const undecided = -1;
 
 export interface MyStudyRemindProps {
   /** The plan wants a reminder. */
@@ -30,8 +24,6 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   private _isWanted = this.props.isWanted;
   /** Taken for granted until the phone has answered, or the card would grow under the learner's eyes. */
   private _isAllowed = true;
-  /** The learner has gone to the phone's settings to allow it. */
-  private _isAsking = false;
 
   get isRemindOn(): boolean {
     return this._isAllowed && this._isWanted;
@@ -42,21 +34,15 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     void this._readPermission();
   }
 
-  private async _readPermission(): Promise<number | null> {
-    const permission = await NotificationPlugin.hasPermission().catch(() => null);
-    if (permission !== null) {
-      this.setState(() => {
-        this._isAllowed = permission === allowed;
-      });
-    }
-    return permission;
+  private async _readPermission() {
+    const isAllowed = await NotificationPermission.isAllowed();
+    this.setState(() => {
+      this._isAllowed = isAllowed;
+    });
   }
 
   override onAppResume() {
-    void this._readPermission().then((permission) => {
-      if (this._isAsking && permission === allowed) this._want(true);
-      this._isAsking = false;
-    });
+    void this._readPermission();
   }
 
   private _want(isWanted: boolean) {
@@ -66,38 +52,15 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
     });
   }
 
-  private readonly _onSwitchTab = async () => {
-    if (this.isRemindOn) {
-      this._want(false);
-      return;
-    }
-    const permission = await this._readPermission();
-    if (permission === allowed) {
-      this._want(true);
-    } else if (permission === undecided && targetPlatform() === 'ios') {
-      if (!(await NotificationPlugin.reqRecordPermission())) return;
-      this._isAllowed = true;
-      this._want(true);
-    } else if (permission === refused || permission === undecided) {
-      this._showPermissionDialog();
-    }
-  };
-
-  private _showPermissionDialog() {
-    void showDialog(this, {
-      builder: () => (
-        <KivoDialog
-          title="当前推送为关闭状态，无法收到学习提醒，请到设置中开启"
-          negative="暂时不用"
-          positive="去设置"
-          positiveCallBack={() => {
-            this._isAsking = true;
-            void NotificationPlugin.openNotificationSetting();
-          }}
-        />
-      ),
+  private readonly _onSwitchTab = () =>
+    this.act(async () => {
+      if (this.isRemindOn) {
+        this._want(false);
+      } else if (await NotificationPermission.request(this)) {
+        this._isAllowed = true;
+        this._want(true);
+      }
     });
-  }
 
   private readonly _chooseTime = () => {
     const navigator = Navigator.of(this);

@@ -8,6 +8,7 @@ import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
+import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -129,6 +130,7 @@ export class VocabularyListDetail
 
   override dispose() {
     super.dispose();
+    this._logic.dispose();
     if (this._type === new_words_book) void NewWordDataCenter.closeDb();
   }
 
@@ -255,6 +257,10 @@ export class VocabularyListDetail
     return this.dataList.length;
   }
 
+  override itemKey(index: number) {
+    return vocIdOf(this.dataList[index])?.toString();
+  }
+
   override buildListItem(index: number): ReactNode {
     const entry = this.dataList[index];
     if (typeof entry === 'string') return <h3 className={styles.heading}>{entry}</h3>;
@@ -263,7 +269,6 @@ export class VocabularyListDetail
     const { status, editing, supportEditMode, supportSwipeToEdit } = this.props;
     return (
       <VocabularyListCell
-        key={String(vocIdOf(entry))}
         vocInfo={word}
         status={status}
         editing={supportEditMode || supportSwipeToEdit ? editing : undefined}
@@ -401,8 +406,7 @@ export class VocabularyListDetail
     return !this.dataList.length && this._logic.isEmpty;
   }
 
-  override buildResponseWidget(response: RespOfGetVocList | null): ReactNode {
-    if (response && response.errNo !== 0) return this.errorWidget(response.errNo > 0 ? response.errTips : '');
+  override buildResponseWidget(): ReactNode {
     if (this._isEmpty) {
       return <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText={emptyTexts[this._type]} />;
     }
@@ -411,8 +415,8 @@ export class VocabularyListDetail
   }
 
   /** When a list can't be brought up to date, it stays as it was. */
-  override errorWidget(error: unknown): ReactNode {
-    return this.dataList.length ? this._buildRows() : super.errorWidget(error);
+  override errorWidget(failure: LoadFailure): ReactNode {
+    return this.dataList.length ? this._buildRows() : super.errorWidget(failure);
   }
 
   private _buildRows(): ReactNode {
@@ -422,6 +426,7 @@ export class VocabularyListDetail
           <LazyList
             itemCount={this.itemCount}
             itemExtent={(index) => extentOf(this.dataList[index])}
+            itemKey={(index) => this.itemKey(index)}
             itemBuilder={(index) => this.buildListItem(index)}
           />
         </div>

@@ -67,11 +67,15 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   protected positiveButtonPressed(): void {
-    pressDialogButton(this, () => this.props.positiveCallBack?.(), this._popsItself);
+    this._press(true, this.props.positiveCallBack);
   }
 
   protected negativeButtonPressed(): void {
-    pressDialogButton(this, () => this.props.negativeCallBack?.(), this._popsItself);
+    this._press(false, this.props.negativeCallBack);
+  }
+
+  private _press(result: boolean, action: (() => void) | undefined): void {
+    pressDialogButton(this, action, { automaticPop: this._popsItself, result });
   }
 
   private get _popsItself(): boolean {

@@ -1,4 +1,4 @@
-import { type CSSProperties, createRef, type ReactNode } from 'react';
+import { type CSSProperties, createRef, type Key, type ReactNode } from 'react';
 import { delay } from '~/toolkit/clock';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
@@ -9,11 +9,21 @@ import { KivoRequestPageState } from './request-page';
 /** Loading that is over sooner would only flicker. */
 const pullPause = 500;
 
+/** What a list page needs of a `PagedList`. */
+interface PagedRows<T> {
+  readonly rows: readonly unknown[];
+  readonly hasMore: boolean;
+  refresh(): Promise<T | null>;
+  loadMore(): Promise<boolean>;
+}
+
 /**
- * A page with a list that is pulled down to refresh, or to load what comes before, and pulled up to load more. The page
- * keeps the items itself; the handlers of a pull change them and tell whether there is anything new to be drawn.
+ * A page with a list that is pulled down to refresh, or to load what comes before, and pulled up to load more. Its rows
+ * are those of a `PagedList`. A page that keeps its items itself has handlers for the pulls, which change them and tell
+ * whether there is anything new to be drawn.
  */
 export abstract class KivoListViewPageState<P extends object = object, T = unknown> extends KivoRequestPageState<P, T> {
+  protected readonly list: PagedRows<T> | undefined;
   /** Moves the list from outside, for pages that need that. */
   protected scrollController: ScrollController | undefined;
   readonly #refreshView = createRef<RefreshView>();
@@ -22,7 +32,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
     return false;
   }
   protected get supportLoadMore(): boolean {
-    return true;
+    return this.list?.hasMore ?? true;
   }
   /** For lists that open in the middle of their data. Refreshing goes first where a page supports both. */
   protected get supportLoadPrevious(): boolean {
@@ -33,16 +43,29 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   }
 
   /** How many rows there are, so that none is built before it is near the window. */
-  protected abstract get itemCount(): number;
+  protected get itemCount(): number {
+    return this.list?.rows.length ?? 0;
+  }
   protected abstract buildListItem(index: number): ReactNode;
+  /** By which a row is known when others come and go, for rows that live. */
+  protected itemKey(_index: number): Key | undefined {
+    return undefined;
+  }
+
+  protected override createRequestFuture(): Promise<T | null> | null {
+    return this.list?.refresh() ?? null;
+  }
 
   protected async onListViewRefresh(): Promise<boolean> {
+    await this.list?.refresh();
     return this.supportRefresh;
   }
   protected async onListViewLoadPrevious(): Promise<boolean> {
     return this.supportLoadPrevious;
   }
-  protected abstract onListViewLoadMore(): Promise<boolean>;
+  protected async onListViewLoadMore(): Promise<boolean> {
+    return (await this.list?.loadMore()) ?? false;
+  }
 
   protected override dispose() {
     this.scrollController?.dispose();
@@ -80,7 +103,11 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   #buildListView(): ReactNode {
     return (
       <div style={{ padding: this.listViewPadding }}>
-        <LazyList itemCount={this.itemCount} itemBuilder={(index) => this.buildListItem(index)} />
+        <LazyList
+          itemCount={this.itemCount}
+          itemKey={(index) => this.itemKey(index)}
+          itemBuilder={(index) => this.buildListItem(index)}
+        />
       </div>
     );
   }

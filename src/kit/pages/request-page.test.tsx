@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RecordingHost } from '~/host/host.testing';
 import { setErrorHook } from '~/toolkit/errors';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
@@ -18,6 +19,7 @@ let errors: unknown[];
 let previous: ReturnType<typeof setErrorHook>;
 
 beforeEach(() => {
+  RecordingHost.install().answers['connectivity check'] = 'wifi';
   requests = [];
   shown = [];
   errors = [];

@@ -1,20 +1,12 @@
 import type { ReactNode } from 'react';
-import { reportError } from '~/toolkit/errors';
 import { LoadingBar } from '../loading/loading-bar';
 import { LoadingErrorDefault } from '../loading/loading-error-default';
-import { LoadingErrorType } from '../loading/loading-error-type';
 import { KivoBasePageState } from './base-page';
-
-interface Outcome<T> {
-  data: T | null;
-  error: unknown;
-}
+import { Loader, type LoadFailure } from './load';
 
 /** A page whose content comes from one request: a loading bar, then the content, or a placeholder that tries again. */
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
-  #request: Promise<T | null> | null = null;
-  /** Null while the loading bar is to be seen. */
-  #outcome: Outcome<T> | null = null;
+  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture()));
 
   /** Starts the request; null when the page needs none. It is called before the first build. */
   protected abstract createRequestFuture(): Promise<T | null> | null;
@@ -26,49 +18,26 @@ export abstract class KivoRequestPageState<P extends object = object, T = unknow
   }
 
   /** Stands in the place of the content when the request failed, or gave nothing. */
-  protected errorWidget(error: unknown): ReactNode {
+  protected errorWidget({ errorType, errorTitle }: LoadFailure): ReactNode {
     return (
-      <LoadingErrorDefault
-        errorType={LoadingErrorType.NO_SERVER}
-        errorTitle={typeof error === 'string' ? error : null}
-        retryCallback={() => this.refreshPage()}
-      />
+      <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={() => this.refreshPage()} />
     );
   }
 
   protected override initState() {
     super.initState();
+    this.#loader.addListener(() => this.setState());
     this.refreshPage();
   }
 
-  /** Asks again. Without the loading bar, the page shows what it has until the answer comes. */
+  /** Asks again. Without the loading bar, the page shows what it has until there is something newer. */
   refreshPage({ showLoading = true } = {}): void {
-    const request = this.createRequestFuture();
-    this.#request = request;
-    if (!request) return;
-    if (showLoading) this.#show(request, null);
-    request.then(
-      (data) => this.#show(request, { data, error: null }),
-      (error) => {
-        // A text is meant for the learner; anything else is a fault.
-        if (typeof error !== 'string') reportError(error, 'uncaught');
-        this.#show(request, { data: null, error });
-      },
-    );
-  }
-
-  /** Only the latest request counts, however late an earlier one answers. */
-  #show(request: Promise<T | null>, outcome: Outcome<T> | null) {
-    if (request !== this.#request) return;
-    this.setState(() => {
-      this.#outcome = outcome;
-    });
+    void this.#loader.load({ keepsData: !showLoading });
   }
 
   protected override buildContentWidget(): ReactNode {
-    if (!this.#request) return this.buildResponseWidget(null);
-    if (!this.#outcome) return this.loadingWidget;
-    const { data, error } = this.#outcome;
-    return data == null ? this.errorWidget(error) : this.buildResponseWidget(data);
+    const { isAsked, data, failure } = this.#loader;
+    if (data !== null || !isAsked) return this.buildResponseWidget(data);
+    return failure ? this.errorWidget(failure) : this.loadingWidget;
   }
 }

@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import { createRef, type Key, type ReactNode } from 'react';
 import { afterBuild, run } from '../run';
 import { StatefulWidget } from '../widget';
 import { windowMetrics } from '../window';
@@ -9,6 +9,8 @@ export interface LazyListProps {
   /** Gives the item of an index, or nothing past the end of a list without a count. */
   itemBuilder(index: number): ReactNode;
   itemCount?: number | undefined;
+  /** Keeps what lives in an item with it where items before it come and go. Else an item is known by its place. */
+  itemKey?: ((index: number) => Key | undefined) | undefined;
   /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */
   itemExtent?: ((index: number) => number) | undefined;
   /** How far outside the window items are kept ready. */
@@ -186,7 +188,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override build() {
     const rows: ReactNode[] = [];
-    for (let index = this._first; index < this._last; index++) rows.push(<div key={index}>{this._item(index)}</div>);
+    for (let index = this._first; index < this._last; index++) {
+      rows.push(<div key={this.props.itemKey?.(index) ?? index}>{this._item(index)}</div>);
+    }
     for (const index of this._items.keys()) {
       if (index < this._first || index >= this._last) this._items.delete(index);
     }

@@ -1,0 +1,14 @@
+import type { BuildContext } from '~/toolkit/widget';
+import { S } from '../texts';
+import { KivoDialog, type KivoDialogProps } from './kivo-dialog';
+import { showDialog } from './show-dialog';
+
+export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'negativeCallBack' | 'automaticPop'> {
+  positive: string;
+}
+
+/** Asks something that has two answers. True is the one on the right; back counts as the other. */
+export async function ask(context: BuildContext, { negative = S.cancel, ...dialog }: Question): Promise<boolean> {
+  const builder = () => <KivoDialog {...dialog} negative={negative} />;
+  return (await showDialog<boolean>(context, { builder })) === true;
+}

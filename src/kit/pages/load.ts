@@ -1,0 +1,91 @@
+import { User } from '~/data/user';
+import { Connectivity } from '~/host/connectivity';
+import { reportError } from '~/toolkit/errors';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { LoadingErrorType } from '../loading/loading-error-type';
+import { S } from '../texts';
+
+/** Why something didn't come. `LoadingErrorDefault` shows it in the place of what should have come. */
+export interface LoadFailure {
+  errorType: LoadingErrorType;
+  /** The service's own words, where it refused. */
+  errorTitle: string | null;
+  /** All in one sentence, for a toast. */
+  message: string;
+}
+
+export type Loaded<T> = { data: T; failure: null } | { data: null; failure: LoadFailure };
+
+const { NO_NETWORK, NO_SERVER } = LoadingErrorType;
+
+/** Waits for an answer, and says why there is none. It never fails. A request may fail with a text for the learner. */
+export async function load<T>(request: Promise<T | null>): Promise<Loaded<T>> {
+  let answer: T | null;
+  try {
+    answer = await request;
+  } catch (error) {
+    if (typeof error === 'string') return refused(error);
+    reportError(error, 'uncaught');
+    answer = null;
+  }
+  if (answer === null) return { data: null, failure: await findCause() };
+  const { errNo = 0, errTips = '' } = answer as { errNo?: number; errTips?: string };
+  return errNo ? refused(errTips) : { data: answer, failure: null };
+}
+
+function refused(text: string): Loaded<never> {
+  return { data: null, failure: { errorType: NO_SERVER, errorTitle: text || null, message: text || S.tryLater } };
+}
+
+async function findCause(): Promise<LoadFailure> {
+  return (await Connectivity.checkOrNone()) === 'none'
+    ? { errorType: NO_NETWORK, errorTitle: null, message: S.failure.checkNetwork }
+    : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
+}
+
+/**
+ * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one is
+ * answered. For another learner it loads anew.
+ */
+export class Loader<T> extends ChangeNotifier {
+  /** The last good answer. */
+  data: T | null = null;
+  failure: LoadFailure | null = null;
+  private _request: Promise<T | null> | null = null;
+  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
+    if (this.isAsked) void this.load();
+  });
+
+  /** Asking gives null where there is nothing to be loaded. */
+  constructor(private readonly _ask: () => Promise<T | null> | null) {
+    super();
+  }
+
+  /** Whether anything was asked for. */
+  get isAsked(): boolean {
+    return this._request !== null;
+  }
+
+  /** Loads, or loads again. What was there before goes at once, unless it is to stay until there is something newer. */
+  async load({ keepsData = false } = {}): Promise<void> {
+    const request = this._ask();
+    this._request = request;
+    if (!keepsData) {
+      this.data = null;
+      this.failure = null;
+      this.notifyListeners();
+    }
+    if (!request) return;
+    const { data, failure } = await load(request);
+    if (request !== this._request) return;
+    this.data = data ?? this.data;
+    this.failure = failure;
+    this.notifyListeners();
+  }
+
+  override dispose(): void {
+    this._stopFollowing();
+    this._request = null;
+    super.dispose();
+  }
+}

@@ -1,0 +1,151 @@
+import { User } from '~/data/user';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { type LoadFailure, load } from './load';
+
+export type Direction = 'next' | 'previous';
+
+export interface Page<Row, Cursor> {
+  rows: readonly Row[];
+  /** Where the list goes on in the direction that was asked for; null at its end. */
+  next: Cursor | null;
+  /** Of a first page that lies in the middle of its list: where the list goes on before it. */
+  previous?: Cursor | null;
+}
+
+export interface PagedListSource<Row, Cursor, Answer> {
+  /** Asks for the page at a cursor, or for the first one. */
+  request(cursor: Cursor | null, direction: Direction): Promise<Answer | null>;
+  read(answer: Answer, direction: Direction): Page<Row, Cursor>;
+  /** By what a row is known again: where a list has changed between two pages, a row may come twice. */
+  keyOf(row: Row): unknown;
+  /** Where a cursor that counts rows lies once some before it have been taken out. */
+  moveUp?(cursor: Cursor, count: number): Cursor;
+}
+
+/** Rows that come from the service page by page. A page that didn't come can be asked for again. */
+export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNotifier {
+  rows: readonly Row[] = [];
+  /** Why the last page didn't come. */
+  failure: LoadFailure | null = null;
+  private _cursors: Record<Direction, Cursor | null> = { next: null, previous: null };
+  private _first: Promise<Answer | null> | null = null;
+  private _isThere = false;
+  /** The pages under way, one in each direction. */
+  private _loads: { [direction in Direction]?: Promise<boolean> } = {};
+  /** The keys of all rows taken out so far. */
+  private readonly _removed: unknown[] = [];
+  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
+    if (!this._first) return;
+    this.clear();
+    void this.refresh();
+  });
+
+  constructor(private readonly _source: PagedListSource<Row, Cursor, Answer>) {
+    super();
+  }
+
+  /** Rows may come that way. Before the first page has come that isn't known, and the first page is on its way or failed. */
+  has(direction: Direction): boolean {
+    return this._cursors[direction] !== null;
+  }
+
+  get hasMore(): boolean {
+    return this.has('next');
+  }
+
+  /** It is known that there is no row at all. */
+  get isEmpty(): boolean {
+    return this._isThere && this.rows.length === 0 && !this.hasMore;
+  }
+
+  /** Forgets all rows, for a list that is about to be another one. */
+  clear(): void {
+    this.rows = [];
+    this._isThere = false;
+    this._cursors = { next: null, previous: null };
+    this.notifyListeners();
+  }
+
+  /** Loads the first page. Until it is there the old rows stay; what was asked for before no longer counts. */
+  refresh(): Promise<Answer | null> {
+    this._loads = {};
+    this.failure = null;
+    const first: Promise<Answer | null> = this._ask(null, 'next').then(({ answer, page, failure }) => {
+      if (first !== this._first) return answer;
+      this.failure = failure;
+      if (page) {
+        this._isThere = true;
+        this.rows = [];
+        this._take(page, 'next');
+        this._cursors.previous = page.previous ?? null;
+      }
+      this.notifyListeners();
+      return answer;
+    });
+    this._first = first;
+    return first;
+  }
+
+  /** Loads the page after the last row, or before the first one. Tells whether it came. */
+  loadMore(direction: Direction = 'next'): Promise<boolean> {
+    const loads = this._loads;
+    loads[direction] ??= this._loadMore(direction).finally(() => {
+      delete loads[direction];
+    });
+    return loads[direction];
+  }
+
+  private async _loadMore(direction: Direction): Promise<boolean> {
+    const first = this._first;
+    await first;
+    const cursor = this._cursors[direction];
+    if (first !== this._first || cursor === null) return false;
+    const { page, failure } = await this._ask(cursor, direction);
+    if (first !== this._first) return false;
+    this.failure = failure;
+    if (page) this._take(page, direction);
+    this.notifyListeners();
+    return page !== null;
+  }
+
+  /** An answer may be from before a row was taken out. */
+  private async _ask(cursor: Cursor | null, direction: Direction) {
+    const known = this._removed.length;
+    const request = this._source.request(cursor, direction);
+    const { data, failure } = await load(request);
+    if (data === null) return { answer: await request, page: null, failure };
+    const { rows, next, previous } = this._source.read(data, direction);
+    const removed = this._removed.slice(known);
+    const page: Page<Row, Cursor> = {
+      rows: rows.filter((row) => !removed.includes(this._source.keyOf(row))),
+      next: this._movedUp(next, removed.length),
+      previous: previous ?? null,
+    };
+    return { answer: data, page, failure };
+  }
+
+  private _take({ rows, next }: Page<Row, Cursor>, direction: Direction): void {
+    const held = new Set(this.rows.map(this._source.keyOf));
+    const fresh = rows.filter((row) => !held.has(this._source.keyOf(row)));
+    this.rows = direction === 'next' ? [...this.rows, ...fresh] : [...fresh, ...this.rows];
+    this._cursors[direction] = next;
+  }
+
+  private _movedUp(cursor: Cursor | null, count: number): Cursor | null {
+    return cursor === null || !count ? cursor : (this._source.moveUp?.(cursor, count) ?? cursor);
+  }
+
+  /** Takes rows out, here and in answers that are still on their way. */
+  remove(keys: readonly unknown[]): void {
+    const count = this.rows.length;
+    this._removed.push(...keys);
+    this.rows = this.rows.filter((row) => !keys.includes(this._source.keyOf(row)));
+    this._cursors.next = this._movedUp(this._cursors.next, count - this.rows.length);
+    this.notifyListeners();
+  }
+
+  override dispose(): void {
+    this._stopFollowing();
+    super.dispose();
+  }
+}

@@ -1,4 +1,5 @@
 import { setRequestLog } from '~/data/network-config';
+import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
 import { logResponse } from '~/features/debug/http-log';
 import { DialogManager } from '~/features/popups/dialog-manager';
@@ -47,6 +48,7 @@ export function main(element: HTMLElement): void {
   setRequestLog(logResponse);
   listenToNativeRoutes();
   listenToMessages();
+  Outbox.instance.start();
   DialogManager.instance.setColdStart();
   runMonitoredApp(() => runApp(element, <MyApp />));
   printPointerErrors();

@@ -10,21 +10,17 @@ beforeEach(async () => {
 });
 const stored = () => client.host.argumentsOf('preferences set');
 
-test('a stored setting is read once and then followed; a choice counts at once, also before the stored one is read', async () => {
+test('a stored setting is there at once, and each change of it is told and stored', async () => {
+  client.host.answers['preferences set'] = true;
   await (await SpUtil.getInstance()).putBool('tips', false);
   const tips = new Preference('tips', true);
+  expect(tips.value).toBe(false);
   const seen: boolean[] = [];
   tips.addListener(() => seen.push(tips.value));
-  expect(tips.value).toBe(true);
-  expect(await tips.read()).toBe(false);
-  await tips.save(true);
-  expect(seen).toEqual([false, true]);
-  expect(stored().at(-1)).toEqual({ key: 'tips', value: true });
-
-  const chosen = new Preference('tips', true);
-  const reading = chosen.read();
-  chosen.value = false;
-  expect(await reading).toBe(false);
+  expect(await tips.save(true)).toBe(true);
+  tips.value = true;
+  expect(seen).toEqual([true]);
+  expect(stored()).toContainEqual({ key: 'tips', value: true });
 });
 
 test('each learner has a setting of their own', async () => {

@@ -14,9 +14,8 @@ type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
  */
 export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
   private _value: Kind<T>;
-  private _reading: Promise<Kind<T>> | null = null;
-  /** Set since it was last to be read. */
-  private _isChosen = false;
+  /** The value is the stored one, or a newer one. */
+  private _isKnown = false;
 
   constructor(
     private readonly _name: string,
@@ -32,9 +31,10 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     return this._owner === 'learner' ? `${this._name}${User.instance.userId ?? ''}` : this._name;
   }
 
-  /** The default until the stored value is read, which the first look begins. `read` waits for it. */
+  /** The default, for as long as the phone's preferences aren't loaded. `read` waits for them. */
   get value(): Kind<T> {
-    void this.read();
+    if (SpUtil.loaded) this._restore(SpUtil.loaded);
+    else void this.read();
     return this._value;
   }
 
@@ -42,35 +42,30 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     void this.save(value);
   }
 
-  read(): Promise<Kind<T>> {
-    this._reading ??= this._read();
-    return this._reading;
-  }
-
-  private async _read(): Promise<Kind<T>> {
-    const key = this._key;
-    let stored = this._default as Kind<T>;
+  async read(): Promise<Kind<T>> {
     try {
-      stored = readAs(await SpUtil.getInstance(), key, this._default);
+      this._restore(await SpUtil.getInstance());
     } catch (error) {
       void Alog.error('Preference', `${this._name} can't be read: ${error}`);
     }
-    // Another value may have been chosen meanwhile, or another learner have come.
-    if (!this._isChosen && key === this._key) this._take(stored);
     return this._value;
   }
 
+  private _restore(preferences: SpUtil): void {
+    if (this._isKnown) return;
+    this._isKnown = true;
+    this._take(readAs(preferences, this._key, this._default));
+  }
+
   private _readAnew(): void {
-    this._reading = null;
-    this._isChosen = false;
-    this._take(this._default as Kind<T>);
+    this._isKnown = false;
     if (this.hasListeners) void this.read();
   }
 
   /** Changes the setting at once, and tells whether the phone stored it. */
   async save(value: Kind<T>): Promise<boolean> {
     const key = this._key;
-    this._isChosen = true;
+    this._isKnown = true;
     this._take(value);
     return write(await SpUtil.getInstance(), key, value);
   }

@@ -29,6 +29,11 @@ export class SpUtil {
     });
   }
 
+  /** Null until they are loaded. */
+  static get loaded(): SpUtil | null {
+    return SpUtil._instance;
+  }
+
   getBool(key: string, defaultValue: boolean): boolean {
     return this._read<boolean>(key, 'boolean') ?? defaultValue;
   }

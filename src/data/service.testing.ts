@@ -46,6 +46,10 @@ export class TestService {
     return User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
   }
 
+  signOut(): Promise<void> {
+    return User.instance.update({ isLoggedIn: false });
+  }
+
   /** What the service was asked, the oldest first. */
   requests<Name extends keyof Operations>(name: Name): MessageShape<RequestOf<Name>>[] {
     return this._requests

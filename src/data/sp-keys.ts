@@ -4,12 +4,10 @@ export const SpKeys = {
   exerciseRightNum: 'exerciseRightNum',
   reviewRightNum: 'reviewRightNum',
   showWithdrawalConfirm: 'showWithdrawalConfirm',
-  // What the service doesn't know yet of the words that were studied, as JSON text.
-  studyVerdicts: 'studyVerdicts',
-  // The same of questions that were answered, each as a JSON text of its own.
-  studyLogs: 'studyLogs',
-  // The same of study time, each stretch as a JSON text of its own.
-  studyTimes: 'studyTimes',
+  // What the service doesn't know yet, each as a JSON text of its own.
+  outbox: 'outbox',
+  // The study time that still ran when it was last kept, as JSON text.
+  runningStudy: 'runningStudy',
 
   // The signed-in learner, as JSON text.
   userInfo: 'user_info',

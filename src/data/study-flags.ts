@@ -1,6 +1,7 @@
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ValueNotifier } from '~/toolkit/notifier';
+import { Preference } from './preference';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
@@ -18,6 +19,9 @@ export async function savePronunciationPrefer(pronunciation: Pronunciation): Pro
   pronunciationPrefer.value = pronunciation;
   (await SpUtil.getInstance()).putString(SpKeys.pronunciation, pronunciation);
 }
+
+/** Words that the learner doesn't know go into the new-words book by themselves. */
+export const autoAdd = new Preference(SpKeys.autoAdd, false);
 
 /** How many answers in a row were right today, in exercises and in reviews. */
 export const exerciseRightNum = () => readToday(SpKeys.exerciseRightNum);

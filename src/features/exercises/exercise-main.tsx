@@ -1,4 +1,5 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { Setting } from '~/data/setting';
 import { getNormalCompleteFlag } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
@@ -13,7 +14,6 @@ import { ExerciseScene } from '../questions/answer-result';
 import { AnswerSource, createAsker, fillData } from '../questions/asker';
 import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { QuestionPage } from '../questions/question-page';
-import { StudyLogs } from '../questions/study-logs';
 import { logEventParams } from '../session/exercise-type';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
@@ -56,7 +56,6 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
   override initState() {
     super.initState();
     fillData(this._asker, this._exercises);
-    void StudyLogs.instance.sendKept();
     void this._readSetting();
     this._addQuestion();
   }
@@ -125,7 +124,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     if (this._isFinished) return;
     this._isFinished = true;
     const { response, run } = this.props;
-    await StudyLogs.instance.settle();
+    await Outbox.instance.settle();
     if (response.nextTaskType !== dayCompleted) {
       openNextStudyUnit(this, response.nextTaskType, run);
       return;

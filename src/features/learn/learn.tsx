@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { RespOfGetMyStudy } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { Setting } from '~/data/setting';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
@@ -64,6 +65,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     LearnData.instance.isCrossUnitLearn = false;
     this.own(User.instance.learnerNotifier.subscribe(() => this._onLearnerChange()));
     this.own(learnRefreshNotifier.subscribe(() => this._refreshBackground()));
+    this.own(Outbox.instance.subscribe(() => this._refreshBackground()));
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this.own(windowMetrics.subscribe(() => this.setState()));
     this._followHomeTab();

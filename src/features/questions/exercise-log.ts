@@ -2,7 +2,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { LearnData } from '../session/learn-data';
 import { AnswerResult } from './answer-result';
 import { AnswerSource } from './asker';
-import { StudyLogs } from './study-logs';
+import { sendStudyLog } from './study-logs';
 
 const texts = {
   [AnswerResult.unknown]: 'unknown',
@@ -26,6 +26,6 @@ export const ExerciseLog = {
   },
 
   updateLog(vocId: bigint, exerciseType: bigint, result: AnswerResult, source = AnswerSource.exercise): void {
-    void StudyLogs.instance.send({ vocId, exerciseType, result, source });
+    void sendStudyLog({ vocId, exerciseType, result, source });
   },
 };

@@ -1,4 +1,5 @@
 import type { ExerciseBlock, RespOfGetAdvancedExercises } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
@@ -24,7 +25,6 @@ import { ExerciseScene } from '../questions/answer-result';
 import { AnswerSource, createAsker, fillData } from '../questions/asker';
 import type { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { QuestionPage } from '../questions/question-page';
-import { StudyLogs } from '../questions/study-logs';
 import { logEventParams } from '../session/exercise-type';
 import { OrientationState } from '../session/orientation-state';
 import { ENTRY_FROM_CALENDAR, ENTRY_FROM_STUDY, isNewWordBookReview } from '../session/review-entry';
@@ -126,7 +126,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
   }
 
   private async _getExercises(exerciseCapable: bigint) {
-    await StudyLogs.instance.settle();
+    await Outbox.instance.settle();
     return service.GetAdvancedExercises({ exerciseCapable, source: Number(this._isNewWordBookReview) });
   }
 
@@ -186,7 +186,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
     this._time.stop();
     AppLogUtil.onEventV3('notice_popup_show', { content: 'exercise_finish' });
     const loading = import('./review-completed');
-    await Promise.all([delay(pauseBeforeResult), StudyLogs.instance.settle()]);
+    await Promise.all([delay(pauseBeforeResult), Outbox.instance.settle()]);
     const { ReviewCompleted } = await loading;
     // The learner may have left in the meantime.
     if (!routeOf(this)?.isActive) return;

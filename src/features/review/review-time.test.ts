@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestService } from '~/data/service.testing';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
@@ -8,7 +9,7 @@ let service: TestService;
 
 /** The stretches that the service was told of, in seconds. */
 async function told(): Promise<number[][]> {
-  await LearnData.instance.reportStudyDurationFuture;
+  await Outbox.instance.sendAll();
   return service.requests('ReportStudyDuration').map(({ startTime, endTime }) => [Number(startTime), Number(endTime)]);
 }
 

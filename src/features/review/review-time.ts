@@ -1,7 +1,8 @@
 import { AppLogUtil } from '~/host/app-log';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
-import { ReportTimeManager } from '../session/report-time-manager';
+import { type ReportOptions, ReportTimeManager, stretchOf } from '../session/report-time-manager';
+import { StudyTime, toSeconds } from '../session/study-time';
 
 const questionsInReport = 10;
 
@@ -22,6 +23,7 @@ export class ReviewTime {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.now();
     this._questionCount = this._answerCount = 0;
+    StudyTime.follow(this._running);
   }
 
   countAnswer(): void {
@@ -47,17 +49,26 @@ export class ReviewTime {
     this._studyStart = this._stayStart = 0;
   }
 
+  private readonly _running = () => {
+    const bookId = this._bookId;
+    if (!bookId || !this._studyStart) return null;
+    return stretchOf(toSeconds(this._studyStart), toSeconds(clock.now()), bookId, this._options);
+  };
+
+  private get _bookId(): number {
+    return LearnData.instance.getDailyVocPackage()?.pack?.packageId ?? 0;
+  }
+
+  private get _options(): ReportOptions {
+    return { isReview: true, exerciseNum: this._questionCount };
+  }
+
   private _report(): void {
-    const bookId = LearnData.instance.getDailyVocPackage()?.pack?.packageId ?? 0;
+    const bookId = this._bookId;
     if (!bookId) return;
-    const now = clock.now();
-    void ReportTimeManager.instance.reportDuration(toSeconds(this._studyStart), toSeconds(now), bookId, {
-      isReview: true,
-      exerciseNum: this._questionCount,
-    });
+    const [start, now, options] = [this._studyStart, clock.now(), this._options];
     this._studyStart = now;
     this._questionCount = 0;
+    void ReportTimeManager.instance.reportDuration(toSeconds(start), toSeconds(now), bookId, options);
   }
 }
-
-const toSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);

@@ -23,13 +23,13 @@ import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LandingChecker } from '../session/landing-checker';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
-import { ReportTimeManager } from '../session/report-time-manager';
 import {
   ENTRY_FROM_CONTINUE_CLOCK,
   ENTRY_FROM_TARGET_FINISH,
   gotoReview,
   logReviewClickButton,
 } from '../session/review-entry';
+import { StudyTime } from '../session/study-time';
 import { completedSEPlay } from '../sound/sound-effects';
 import { CloseBar } from './close-bar';
 import styles from './completion-page.module.css';
@@ -68,7 +68,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     const result =
       response?.errNo === 0
         ? new DailyResult(response, {
-            unreportedSeconds: await ReportTimeManager.instance.getUnreportedSeconds(),
+            unreportedSeconds: StudyTime.unreportedSeconds,
             isFirstDay: isFirstDay(await SpUtil.getInstance()),
             clockInMinutes: await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5),
           })
@@ -96,7 +96,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       await ClockInManager.instance.clockInTime(report.todayClockIn === 1, report.totalDuration);
       return;
     }
-    const seconds = LearnData.instance.getTodayLearnTime() + (await ReportTimeManager.instance.getUnreportedSeconds());
+    const seconds = LearnData.instance.getTodayLearnTime() + StudyTime.unreportedSeconds;
     await ClockInManager.instance.clockInTime(LearnData.instance.isCompletedClockIn(), seconds);
   }
 

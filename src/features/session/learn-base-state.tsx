@@ -11,7 +11,8 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { LearnData } from './learn-data';
 import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
-import { ReportTimeManager } from './report-time-manager';
+import { ReportTimeManager, stretchOf } from './report-time-manager';
+import { type Stretch, StudyTime, toSeconds } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 export interface StayDialogListeners {
@@ -35,6 +36,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
   protected override initState() {
     super.initState();
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
+    StudyTime.follow(runningStretch);
     ScreenUtil.setStatusBarDarkMode(true);
   }
 
@@ -47,6 +49,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
       // A phone that was only inactive has not ended what is being timed.
       session.sLogEnterPageTimeStamp ||= clock.now();
       session.sStudyBeginTimeStamp ||= clock.now();
+      StudyTime.follow(runningStretch);
     }
   }
 
@@ -112,8 +115,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     const now = clock.now();
     const begin = isTimed ? session.sStudyBeginTimeStamp : now;
     const report = ReportTimeManager.instance.reportDuration(toSeconds(begin), toSeconds(now), session.sBookId, {
-      videoNum: session.sLogTotalNewLearnedVideoCount - session.sStudyReportedNewLearnedVideoCount,
-      exerciseNum: session.sLogTotalExerciseCount - session.sStudyReportedExerciseCount,
+      ...unreportedCounts(),
       forceReport,
     });
     session.sStudyBeginTimeStamp = shouldContinueRecord ? now : 0;
@@ -123,7 +125,21 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
   }
 }
 
-const toSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);
+const unreportedCounts = () => ({
+  videoNum: session.sLogTotalNewLearnedVideoCount - session.sStudyReportedNewLearnedVideoCount,
+  exerciseNum: session.sLogTotalExerciseCount - session.sStudyReportedExerciseCount,
+});
+
+/** What is being studied, and not reported yet. */
+function runningStretch(): Stretch | null {
+  if (session.sBookId === 0 || session.sStudyBeginTimeStamp === 0) return null;
+  return stretchOf(
+    toSeconds(session.sStudyBeginTimeStamp),
+    toSeconds(clock.now()),
+    session.sBookId,
+    unreportedCounts(),
+  );
+}
 
 function reportStudyDurationAndLogStayPageEvent(): void {
   void LearnBaseState.reportStudyDuration({ shouldContinueRecord: false });

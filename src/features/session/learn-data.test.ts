@@ -1,8 +1,10 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RespOfGetMyStudySchema } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
 
@@ -12,7 +14,6 @@ const study = (fields: object) => ({
   headers: {},
   body: toBinary(RespOfGetMyStudySchema, create(RespOfGetMyStudySchema, fields)),
 });
-const requests = () => host.calls.filter(([call]) => call === 'wj_network send').length;
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
 beforeEach(async () => {
@@ -22,26 +23,20 @@ beforeEach(async () => {
   await signIn(1n);
 });
 
-test('pages that ask at once share one load, which waits for the reports before it', async () => {
-  const order: string[] = [];
-  LearnData.instance.reportStudyDurationFuture = new Promise((_, reject) =>
-    setTimeout(() => {
-      order.push('report');
-      reject(new Error('offline'));
-    }, 20),
-  );
-  host.answers['wj_network send'] = () => {
-    order.push('load');
-    return study({});
-  };
+test('pages that ask at once share one load, which counts what was kept for the service', async () => {
+  Outbox.instance.put('LogVocStudy', { vocId: 1n });
   const [first, second] = await Promise.all([
     LearnData.instance.loadingStudyData(),
     LearnData.instance.loadingStudyData(),
   ]);
   expect(first).toBe(second);
-  expect(order).toEqual(['report', 'load']);
   await LearnData.instance.loadingStudyData();
-  expect(requests()).toBe(2);
+  const addresses = host.argumentsOf('wj_network send').map((request) => String((request as HostMap).url));
+  expect(addresses.map((address) => address.match(/\w+(?=\?)/)?.[0])).toEqual([
+    'log_voc_study',
+    'get_my_study',
+    'get_my_study',
+  ]);
 });
 
 test('a failure leaves the last good state, and another learner sees nothing of it', async () => {

@@ -10,16 +10,15 @@ import type {
   UserVocPackage,
   VocPackage,
 } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
+import { StudyTime } from './study-time';
 
 /** What all study pages know of the learner's studies. It keeps the last good answers of the service. */
 export class LearnData {
   static readonly instance = new LearnData();
 
-  /** Reports on their way to the service, which a load waits for, so that its answer counts them. */
-  reportStudyDurationFuture: Promise<unknown> | null = null;
-  reportStudyUnitStatusFuture: Promise<unknown> | null = null;
   /** The running study session goes on into the next unit of the book. */
   isCrossUnitLearn = false;
   /** Whether the study screens show a daily target in place of the plan's progress. */
@@ -57,19 +56,14 @@ export class LearnData {
   private async _load(): Promise<RespOfGetMyStudy | null> {
     await User.instance.initialize();
     const isSameLearner = User.instance.watchLearner();
-    await this._settleReports();
+    await StudyTime.recover();
+    await Outbox.instance.settle();
     const response = await service.GetMyStudy({ reqPart: 1n });
     if (response?.errNo !== 0 || !isSameLearner()) return null;
+    if (StudyTime.settle(response.studyDuration)) Outbox.instance.sendLate();
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
     this._myStudyResp = response;
     return response;
-  }
-
-  private async _settleReports(): Promise<void> {
-    await this.reportStudyDurationFuture?.catch(() => {});
-    this.reportStudyDurationFuture = null;
-    await this.reportStudyUnitStatusFuture?.catch(() => {});
-    this.reportStudyUnitStatusFuture = null;
   }
 
   getDailyVocPackage(): DailyVocPackage | null {

@@ -1,31 +1,26 @@
-import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
-import { expect, test } from 'vitest';
-import { ReqOfReportStudyDurationSchema, RespOfReportStudyDurationSchema } from '~/data/messages';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestService } from '~/data/service.testing';
-import { User, UserLoginType } from '~/data/user';
-import { RecordingHost } from '~/host/host.testing';
-import type { HostMap } from '~/host/port';
-import { clock, delay } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
 import { ReportTimeManager } from './report-time-manager';
+import { StudyTime } from './study-time';
 
-test('reports go one after the other, and a load waits for the last of them', async () => {
-  const host = RecordingHost.install();
-  const log: string[] = [];
-  host.answers['preferences getAll'] = {};
-  host.answers['connectivity check'] = 'wifi';
-  host.answers['wj_network send'] = async (request) => {
-    const operation = String((request as HostMap).url).match(/\w+(?=\?)/)?.[0];
-    log.push(`${operation} begins`);
-    await delay(10);
-    log.push(`${operation} ends`);
-    return { status_code: 200, headers: {}, body: new Uint8Array() };
-  };
-  void ReportTimeManager.instance.reportDuration(1, 2, 1);
-  void ReportTimeManager.instance.reportDuration(2, 3, 1);
-  await LearnData.instance.loadingStudyData();
-  const report = ['report_study_duration begins', 'report_study_duration ends'];
-  expect(log).toEqual([...report, ...report, 'get_my_study begins', 'get_my_study ends']);
+const manager = ReportTimeManager.instance;
+let learner = 0n;
+let service: TestService;
+
+const lengths = () =>
+  service.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime));
+
+beforeEach(async () => {
+  service = new TestService();
+  service.answers = { ReportStudyDuration: { todayClockIn: 1 }, GetMyStudy: {} };
+  await service.signIn(++learner);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  clock.set(null);
 });
 
 test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | null]>([
@@ -35,71 +30,64 @@ test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | nul
   ['is left out when it is empty', [100, 100, 7], null],
   ['is sent all the same when it must be', [100, 100, 7, { forceReport: true }], { endTime: 100n }],
 ])('a stretch of study %s', async (_, stretch, sent) => {
-  const host = RecordingHost.install();
-  Object.assign(host.answers, {
-    'preferences getAll': {},
-    'connectivity check': 'wifi',
-    'wj_network send': { status_code: 200, headers: {}, body: new Uint8Array() },
-  });
-  await ReportTimeManager.instance.reportDuration(...stretch);
-  const requests = host
-    .argumentsOf('wj_network send')
-    .map((request) => fromBinary(ReqOfReportStudyDurationSchema, (request as HostMap).body as Uint8Array));
-  expect(requests).toEqual(sent ? [expect.objectContaining(sent)] : []);
+  await manager.reportDuration(...stretch);
+  expect(service.requests('ReportStudyDuration')).toEqual(sent ? [expect.objectContaining(sent)] : []);
 });
 
 test.each([
-  ['clocks the learner in', 1n, 1],
-  ['clocks no other learner in', 2n, 0],
-])('a report of enough study %s', async (_, userId, clockIns) => {
-  const host = RecordingHost.install();
-  const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
-  const body = toBinary(
-    RespOfReportStudyDurationSchema,
-    create(RespOfReportStudyDurationSchema, { totalDuration: 300 }),
-  );
-  host.answers['preferences getAll'] = {};
-  host.answers['wj_network send'] = async () => {
-    await signIn(userId);
-    return { status_code: 200, headers: {}, body };
-  };
-  await signIn(1n);
+  ['clocks the learner in', false, 1],
+  ['clocks no other learner in', true, 0],
+])('a report of enough study %s', async (_, isFollowed, clockIns) => {
   LearnData.instance.useTargetStyleABTest = true;
-  await ReportTimeManager.instance.reportDuration(1, 301, 1);
-  const addresses = host.argumentsOf('wj_network send').map((request) => String((request as HostMap).url));
-  expect(addresses.filter((address) => address.includes('clock_in'))).toHaveLength(clockIns);
-});
-
-test('study time that was not taken is not sent again for the next learner', async () => {
-  const service = new TestService();
-  await service.signIn(1n);
-  service.answers.ReportStudyDuration = () => {
-    void service.signIn(2n);
-    return null;
+  service.answers.ReportStudyDuration = async () => {
+    if (isFollowed) await service.signIn(++learner);
+    return { totalDuration: 300 };
   };
-  const first = ReportTimeManager.instance.reportDuration(100, 200, 7);
-  const waiting = ReportTimeManager.instance.reportDuration(200, 300, 7);
-  expect(await Promise.all([first, waiting])).toEqual([null, null]);
-  expect(service.countOf('ReportStudyDuration')).toBe(1);
+  await manager.reportDuration(1, 301, 1);
+  expect(service.countOf('ClockIn') > 0).toBe(clockIns > 0);
 });
 
-test('a stretch that was not taken is counted, and sent again before the next one', async () => {
-  const service = new TestService();
-  await service.signIn(3n);
+test('what the service refuses counts as unreported, and goes out with the next report', async () => {
   const now = Math.trunc(clock.now() / 1000);
-  const manager = ReportTimeManager.instance;
-  service.host.answers['connectivity check'] = 'none';
-  await manager.reportDuration(now - 300, now - 200, 7);
-  service.host.answers['connectivity check'] = 'wifi';
   service.answers.ReportStudyDuration = { errNo: 5 };
   await manager.reportDuration(now - 200, now - 150, 7);
-  expect(await manager.getUnreportedSeconds()).toBe(150);
-
-  const before = service.countOf('ReportStudyDuration');
+  expect(StudyTime.unreportedSeconds).toBe(50);
   service.answers.ReportStudyDuration = { totalDuration: 300, todayClockIn: 1 };
-  const report = await manager.reportDuration(now, now, 7, { forceReport: true });
-  expect(report?.totalDuration).toBe(300);
-  const sent = service.requests('ReportStudyDuration').slice(before);
-  expect(sent.map(({ startTime, endTime }) => Number(endTime - startTime))).toEqual([100, 50, 0]);
-  expect(await manager.getUnreportedSeconds()).toBe(0);
+  expect(await manager.reportDuration(now - 10, now, 7)).toMatchObject({ totalDuration: 300 });
+  expect(lengths()).toEqual([50, 50, 10]);
+  expect(StudyTime.unreportedSeconds).toBe(0);
+});
+
+test.each([
+  ['is not told again when the day’s total has grown by it', 160, [60]],
+  ['is told again when it never arrived', 100, [60, 60]],
+])('a stretch whose answer was lost %s', async (_, studyDuration, told) => {
+  service.answers.GetMyStudy = { studyDuration: 100 };
+  await LearnData.instance.loadingStudyData();
+  service.answers.ReportStudyDuration = null;
+  await manager.reportDuration(1000, 1060, 7);
+  service.answers.ReportStudyDuration = {};
+  await Outbox.instance.sendAll();
+  expect(lengths()).toEqual([60]);
+  service.answers.GetMyStudy = { studyDuration };
+  await LearnData.instance.loadingStudyData();
+  await Outbox.instance.sendAll();
+  expect(lengths()).toEqual(told);
+});
+
+test('what was being studied when the client ended is told at the next start', async () => {
+  let stretch: ReturnType<Parameters<typeof StudyTime.follow>[0]> = { startTime: 1, endTime: 31, packId: 7, source: 0 };
+  StudyTime.follow(() => stretch);
+  await StudyTime.keepRunning();
+  await StudyTime.recover();
+  expect(Outbox.instance.count).toBe(0);
+  // The next run of the client has nobody who studies.
+  const kept = service.host.argumentsOf('preferences set').at(-1) as { key: string; value: string };
+  stretch = null;
+  await StudyTime.keepRunning();
+  const { SpUtil } = await import('~/data/preferences');
+  await (await SpUtil.getInstance()).putString(kept.key, kept.value);
+  await LearnData.instance.loadingStudyData();
+  await LearnData.instance.loadingStudyData();
+  expect(lengths()).toEqual([30]);
 });

@@ -20,7 +20,7 @@ export class PrefetchHelper {
     previous: VideoStudyDataWrapper | null,
     reqTaskType: number,
   ): Promise<RespOfNextStudyUnit | null> {
-    const response = await StudyVerdicts.instance.askForNext({ reqTaskType }, previous);
+    const response = await StudyVerdicts.askForNext({ reqTaskType }, previous);
     if (response?.errNo === 0) return response;
     this.clearCache();
     return null;

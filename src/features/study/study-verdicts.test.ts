@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
+import { autoAdd } from '~/data/study-flags';
 import { StudyVerdicts } from './study-verdicts';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
 
-const verdicts = StudyVerdicts.instance;
+const verdicts = StudyVerdicts;
+const report = () => Outbox.instance.sendAll();
 let service: TestService;
 let learner = 100n;
 
@@ -34,7 +37,7 @@ test('a verdict goes to the service with the question for the next unit, and onl
   const known = word(1n);
   verdicts.give(known, VocStudyStatus.UNCERTAIN);
   const next = verdicts.askForNext({ reqTaskType: 1 }, known);
-  await Promise.all([next, verdicts.report(), verdicts.askForNext({}, known)]);
+  await Promise.all([next, report(), verdicts.askForNext({}, known)]);
   expect(sent()).toEqual([[1, 3, 'with the next']]);
   expect(service.requests('NextStudyUnit')[0]).toMatchObject({ reqType: 5, reqTaskType: 1, groupId: 12n });
   verdicts.give(known, VocStudyStatus.UNKNOWN);
@@ -46,7 +49,7 @@ test.each([
   ['a refusal', { errNo: 5 }],
 ])('after %s a verdict is sent again, and counts for the new-words book only when it is taken', async (_, failure) => {
   const preferences = await SpUtil.getInstance();
-  await preferences.putBool(SpKeys.autoAdd, true);
+  await autoAdd.save(true);
   await preferences.putInt(SpKeys.newWordCount, 0);
   service.host.platform = 'ios';
   const unknown = word(2n);
@@ -54,28 +57,28 @@ test.each([
   service.answers.NextStudyUnit = failure;
   await verdicts.askForNext({}, unknown);
   service.answers.NextStudyUnit = {};
-  await verdicts.report();
-  await verdicts.report();
+  await report();
+  await report();
   expect(sent()).toEqual([
     [2, 2, 'with the next'],
     [2, 2, 'alone'],
   ]);
   expect(service.requests('NextStudyUnit')[1]?.addUnknownList).toBe(1);
   await expect.poll(() => preferences.getInt(SpKeys.newWordCount, 0)).toBe(1);
-  await preferences.putBool(SpKeys.autoAdd, false);
+  await autoAdd.save(false);
 });
 
 test('the phone keeps what the service has not taken, for the same learner', async () => {
   service.answers.NextStudyUnit = null;
   verdicts.give(word(9_007_199_254_740_993n, 'no number'), VocStudyStatus.KNOWN);
-  await verdicts.report();
+  await report();
   service = new TestService();
   service.answers.NextStudyUnit = {};
   await service.signIn(++learner);
-  await verdicts.report();
+  await report();
   expect(sent()).toEqual([]);
   await service.signIn(--learner);
-  await verdicts.report();
+  await report();
   expect(service.requests('NextStudyUnit')).toMatchObject([{ vocId: 9_007_199_254_740_993n, groupId: 0n, action: 1 }]);
   learner++;
 });

@@ -75,7 +75,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     const showsClip = status === UNKNOWN || status === VocStudyStatus.UNCERTAIN;
     const isLeaving = pager.dialogNotifier.value === DialogActionType.SHOWING;
     if (!this._isCurrent || (showsClip && isLeaving)) return;
-    StudyVerdicts.instance.give(record, status);
+    StudyVerdicts.give(record, status);
     if (showsClip) this._showVideo();
     else this.nextPage();
   };
@@ -95,7 +95,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   protected nextPage(): unknown {
     const { pager, record } = this.props;
-    if (!record.hasVerdict) StudyVerdicts.instance.give(record, UNKNOWN);
+    if (!record.hasVerdict) StudyVerdicts.give(record, UNKNOWN);
     return record.isLoaded ? pager.nextPage() : this.setState();
   }
 

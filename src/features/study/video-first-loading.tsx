@@ -92,8 +92,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: SmartBundle }> {
       ? { clearCmd: { packId: this._bookId, unitId: bundle.getInt('relearn_unit_id') } }
       : unitId > 0 && { forceUnit: { packId: this._bookId, unitId } };
     const studiesOn = LearnData.instance.isStudyAgain() || this._isNewUserLanding;
-    await StudyVerdicts.instance.report();
-    return StudyVerdicts.instance.askForNext({ reqType: studiesOn ? 3 : 0, ...place });
+    return StudyVerdicts.askForNext({ reqType: studiesOn ? 3 : 0, ...place });
   }
 
   private _showError(errorType: LoadingErrorType) {

@@ -16,12 +16,12 @@ import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { OrientationState } from '../session/orientation-state';
-import { ReportTimeManager } from '../session/report-time-manager';
+import { ReportTimeManager, stretchOf } from '../session/report-time-manager';
+import { StudyTime, toSeconds } from '../session/study-time';
 import { SearchWordPopup } from '../video/search-word-popup';
 import { VideoUtil } from '../video/video-util';
 import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
 import { MainLearnPage } from './main-learn-page';
-import { StudyVerdicts } from './study-verdicts';
 import { VideoPageLoadingDB } from './video-page-loading-db';
 import { VideoPageLoadingVocId } from './video-page-loading-voc-id';
 import styles from './video-pager.module.css';
@@ -36,6 +36,8 @@ const pageTypes = {
   [VideoStudyDataType.LOADING_DB_ACTION]: VideoPageLoadingDB,
   [VideoStudyDataType.LOADING_VOC_ID_ACTION]: VideoPageLoadingVocId,
 };
+
+const bookId = () => LearnData.instance.getPackInfo()?.packageId ?? 0;
 
 /** How far from the learner word cards stay in place. */
 const nearby = 5;
@@ -62,7 +64,6 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     };
     this.dialogNegativeListener = () => {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
-      void StudyVerdicts.instance.report();
     };
     this.own(this._pager.subscribe(() => this._follow()));
     this._beginListStudy();
@@ -116,18 +117,23 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   }
 
   private _beginListStudy() {
-    if (this._pager.isLoadingFromVocId && !this._isOfAnswerSheet) this._listStudyBegan = clock.now();
+    if (!this._pager.isLoadingFromVocId || this._isOfAnswerSheet) return;
+    this._listStudyBegan = clock.now();
+    StudyTime.follow(this._runningListStudy);
   }
+
+  private readonly _runningListStudy = () => {
+    const [began, exerciseNum] = [this._listStudyBegan, this._pager.videoCount];
+    return began ? stretchOf(toSeconds(began), toSeconds(clock.now()), bookId(), { exerciseNum }) : null;
+  };
 
   private _reportListStudy() {
     const [began, exerciseNum] = [this._listStudyBegan, this._pager.videoCount];
     if (!began) return;
     this._listStudyBegan = 0;
     this._pager.videoCount = 0;
-    const bookId = LearnData.instance.getPackInfo()?.packageId ?? 0;
-    const toSeconds = (time: number) => Math.trunc(time / 1000);
     void ReportTimeManager.instance
-      .reportDuration(toSeconds(began), toSeconds(clock.now()), bookId, { exerciseNum })
+      .reportDuration(toSeconds(began), toSeconds(clock.now()), bookId(), { exerciseNum })
       .then(() => learnRefreshNotifier.notifyListeners());
   }
 

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
-import { pronunciationPrefer, savePronunciationPrefer } from '~/data/study-flags';
+import { autoAdd, pronunciationPrefer, savePronunciationPrefer } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
@@ -20,7 +18,6 @@ import { accentNames, PronunciationPreferDialog } from './pronunciation-prefer-d
 
 /** How to study, set while studying. The page closes with [auto-add, skip video, pronunciation]. */
 export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
-  private _autoAddEnabled = false;
   private _skipVideoEnabled = LearnSetting.isSkipVideo;
   private _isSaving = false;
 
@@ -28,26 +25,16 @@ export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
     ScreenUtil.setStatusBarDarkMode(false);
     AppLogUtil.onEventV3('enter_page', { content: 'study_setting', enter_from: this.props.entryFrom });
     this.own(pronunciationPrefer.subscribe(() => this.setState()));
-    void this._initSetting();
+    this.own(autoAdd.subscribe(() => this.setState()));
   }
 
   override dispose() {
     ScreenUtil.setStatusBarDarkMode(true);
   }
 
-  private async _initSetting() {
-    const preferences = await SpUtil.getInstance();
-    this.setState(() => {
-      this._autoAddEnabled = preferences.getBool(SpKeys.autoAdd, false);
-    });
-  }
-
-  private readonly _setAutoAdd = async (isOn: boolean) => {
-    this.setState(() => {
-      this._autoAddEnabled = isOn;
-    });
+  private readonly _setAutoAdd = (isOn: boolean) => {
+    autoAdd.value = isOn;
     logSwitch('auto_add_to_new_words_book', isOn);
-    void (await SpUtil.getInstance()).putBool(SpKeys.autoAdd, isOn);
   };
 
   private readonly _setSkipVideo = async (isOn: boolean) => {
@@ -68,7 +55,7 @@ export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
   };
 
   private readonly _leave = () => {
-    routeOf(this)?.close([this._autoAddEnabled, this._skipVideoEnabled, pronunciationPrefer.value]);
+    routeOf(this)?.close([autoAdd.value, this._skipVideoEnabled, pronunciationPrefer.value]);
     return false;
   };
 
@@ -87,7 +74,7 @@ export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
               <SwitchRow
                 title="自动加入生词本"
                 note="选为“不认识”的单词将自动加入生词本"
-                value={this._autoAddEnabled}
+                value={autoAdd.value}
                 onChanged={this._setAutoAdd}
               />
               <SwitchRow title="学单词跳过视频播放" value={this._skipVideoEnabled} onChanged={this._setSkipVideo} />

@@ -1,0 +1,273 @@
+import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
+import { Connectivity } from '~/host/connectivity';
+import { within } from '~/toolkit/clock';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { lifecycle } from '~/toolkit/window';
+import type { Operations, RequestOf, ResponseOf } from './operations';
+import { SpUtil } from './preferences';
+import { service } from './service';
+import { SpKeys } from './sp-keys';
+import { User } from './user';
+
+type Name = keyof Operations;
+type Request<N extends Name> = MessageInitShape<RequestOf<N>>;
+type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
+
+/** How long a load waits for what is on its way to the service. */
+const readersPatience = 1000;
+/** After this time a letter lets others pass. */
+const patience = 5000;
+/** An answer that hasn't come by then won't come any more. */
+const lostAfter = 60_000;
+/** More than a phone ever has to keep, unless the service refuses them for good. */
+const mostKept = 300;
+
+/** What the phone keeps of a letter. */
+interface Content {
+  operation: Name;
+  request: object;
+  /** Letters about the same thing keep their order, and a newer one may take the place of an older one. */
+  subject?: string;
+  /**
+   * The service counts it each time that it comes. Where the answer was lost, it is in doubt whether it came, and the
+   * letter waits until whoever put it in has found out.
+   */
+  isCounted?: boolean;
+  isInDoubt?: boolean;
+  /** For whoever put it in. */
+  note?: number;
+}
+
+export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & { replacesOlder?: boolean };
+
+/** Something that the service is to know. It is kept until the service has taken it. */
+export class Letter<N extends Name = Name> {
+  /** The service's answer, whenever it takes the letter. */
+  readonly taken: Promise<Answer<N>>;
+  private _tell!: (answer: Answer<N>) => void;
+  private _delivery: Promise<Answer<N> | null> | null = null;
+
+  constructor(
+    private _tray: Tray,
+    readonly content: Content,
+  ) {
+    this.taken = new Promise((resolve) => {
+      this._tell = resolve;
+    });
+  }
+
+  get request(): Request<N> {
+    return this.content.request as Request<N>;
+  }
+
+  /** Neither taken yet nor under way. */
+  get isWaiting(): boolean {
+    return !this._delivery && this._tray.letters.includes(this);
+  }
+
+  /** Sends it now. It may ride on a larger request of its kind. Null when no answer came. */
+  deliver(larger: Partial<Request<N>> = {}): Promise<Answer<N> | null> {
+    this._delivery ??= this._deliver(larger).finally(() => {
+      this._delivery = null;
+    });
+    return this._delivery;
+  }
+
+  private async _deliver(larger: Partial<Request<N>>): Promise<Answer<N> | null> {
+    const { operation, request, isCounted } = this.content;
+    const send = service[operation] as (request: object) => Promise<Answer<N> | null>;
+    const answer = await within(lostAfter, send({ ...request, ...larger }));
+    if (answer?.errNo === 0) {
+      this.drop();
+      this._tell(answer);
+    } else if (!answer && isCounted) {
+      this.content.isInDoubt = true;
+      this._tray.store();
+    }
+    return answer;
+  }
+
+  /** It needn't be sent any more. */
+  drop(): void {
+    this._tray.remove(this);
+  }
+
+  /** It didn't reach the service, and may be sent. */
+  free(note: number): void {
+    Object.assign(this.content, { isInDoubt: false, note });
+    this._tray.store();
+  }
+
+  moveTo(tray: Tray): void {
+    this._tray = tray;
+  }
+}
+
+/** The letters of one learner, the oldest first. */
+class Tray {
+  letters: Letter[] = [];
+  private _restored: Promise<void> | null = null;
+
+  constructor(private readonly _key: string) {}
+
+  /** Takes up what an earlier run of the client left. */
+  restore(): Promise<void> {
+    this._restored ??= this._restore();
+    return this._restored;
+  }
+
+  private async _restore(): Promise<void> {
+    const texts = (await SpUtil.getInstance()).getStringList(this._key) ?? [];
+    this.letters = [...texts.map((text) => new Letter(this, read(text))), ...this.letters];
+  }
+
+  add(letters: Letter[]): void {
+    this.letters = [...this.letters, ...letters].slice(-mostKept);
+    this.store();
+  }
+
+  remove(letter: Letter): void {
+    this.letters = this.letters.filter((other) => other !== letter);
+    this.store();
+  }
+
+  store(): void {
+    void this.restore().then(async () => {
+      const texts = this.letters.map(({ content }) => write(content));
+      void (await SpUtil.getInstance()).putStringList(this._key, texts);
+    });
+  }
+}
+
+/**
+ * What the learner has done and the service doesn't know yet. Everything is kept on the phone at once, so that neither a
+ * lost network nor the end of the client loses it. A learner's letters go out in that learner's name alone; those of a
+ * guest belong to whoever signs in.
+ *
+ * It tells its listeners when something was taken for which a load didn't wait, so that they load again.
+ */
+export class Outbox extends ChangeNotifier {
+  static readonly instance = new Outbox();
+
+  private readonly _trays = new Map<bigint | null, Tray>();
+  private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
+  private _hasLeftSomeone = false;
+
+  /** Sends what is kept: now, and whenever the network or the client comes back. */
+  start(): void {
+    void this.sendAll();
+    lifecycle.addListener(() => {
+      if (lifecycle.value === 'resumed') void this.sendAll();
+    });
+    Connectivity.listen(
+      (network) => {
+        if (network !== 'none') void this.sendAll();
+      },
+      () => {},
+    );
+  }
+
+  /** Keeps something for the service. It goes out with the next `sendAll`, unless it is delivered before. */
+  put<N extends Name>(operation: N, request: Request<N>, options: LetterOptions = {}): Letter<N> {
+    const { replacesOlder, ...rest } = options;
+    const tray = this._trayOf(User.instance.userId);
+    if (replacesOlder) {
+      const isOlder = ({ content }: Letter) => content.operation === operation && content.subject === rest.subject;
+      for (const letter of tray.letters.filter(isOlder)) if (letter.isWaiting) letter.drop();
+    }
+    const letter = new Letter<N>(tray, { operation, request: request as object, ...rest });
+    tray.add([letter as unknown as Letter]);
+    return letter;
+  }
+
+  /** What waits for the service, of the learner who is signed in. */
+  lettersOf<N extends Name>(operation: N): Letter<N>[] {
+    const { letters } = this._trayOf(User.instance.userId);
+    return letters.filter(({ content }) => content.operation === operation) as unknown as Letter<N>[];
+  }
+
+  get count(): number {
+    return this._trayOf(User.instance.userId).letters.length;
+  }
+
+  /** Sends all that waits, the oldest first. */
+  sendAll(): Promise<void> {
+    if (!this._run?.isSameLearner()) {
+      const isSameLearner = User.instance.watchLearner();
+      const end = this._sendAll(isSameLearner).finally(() => {
+        if (this._run?.end === end) this._run = null;
+      });
+      this._run = { isSameLearner, end };
+    }
+    return this._run.end;
+  }
+
+  private async _sendAll(isSameLearner: () => boolean): Promise<void> {
+    const tray = await this._open();
+    const tried = new Set<Letter>();
+    const stuck = new Set<string>();
+    const next = () =>
+      tray.letters.find(
+        (letter) => !tried.has(letter) && !letter.content.isInDoubt && !stuck.has(letter.content.subject ?? ''),
+      );
+    let hasNews = false;
+    let isOnline = !tray.letters.length || (await isReachable());
+    for (let letter = next(); letter && isOnline && isSameLearner(); letter = next()) {
+      tried.add(letter);
+      const answer = await within(patience, letter.deliver());
+      if (answer?.errNo === 0) hasNews = true;
+      else if (letter.content.subject) stuck.add(letter.content.subject);
+      isOnline = answer !== null || (await isReachable());
+    }
+    if (!hasNews || !this._hasLeftSomeone) return;
+    this._hasLeftSomeone = false;
+    this.notifyListeners();
+  }
+
+  /** What comes from the service after this counts all that is kept here, unless that takes too long. */
+  async settle(): Promise<void> {
+    const isDone = await within(
+      readersPatience,
+      this.sendAll().then(() => true),
+    );
+    if (!isDone) this._hasLeftSomeone = true;
+  }
+
+  /** Sends what is kept after a load that it came too late for. */
+  sendLate(): void {
+    this._hasLeftSomeone = true;
+    void this.sendAll();
+  }
+
+  private _trayOf(userId: bigint | null): Tray {
+    let tray = this._trays.get(userId);
+    if (!tray) {
+      tray = new Tray(`${SpKeys.outbox}${userId ?? ''}`);
+      this._trays.set(userId, tray);
+    }
+    return tray;
+  }
+
+  private async _open(): Promise<Tray> {
+    await User.instance.initialize();
+    const tray = this._trayOf(User.instance.userId);
+    const guest = this._trayOf(null);
+    await Promise.all([tray.restore(), guest.restore()]);
+    if (tray !== guest && guest.letters.length) {
+      const letters = guest.letters.splice(0);
+      for (const letter of letters) letter.moveTo(tray);
+      guest.store();
+      tray.add(letters);
+    }
+    return tray;
+  }
+}
+
+const isReachable = async () => (await Connectivity.checkOrNone()) !== 'none';
+
+/** Ids of 64 bits are marked, so that they come back as what they were. */
+const write = (content: Content) =>
+  JSON.stringify(content, (_, value) => (typeof value === 'bigint' ? { int64: String(value) } : value));
+
+const read = (text: string): Content =>
+  JSON.parse(text, (_, value) => (typeof value?.int64 === 'string' ? BigInt(value.int64) : value));

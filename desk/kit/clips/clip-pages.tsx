@@ -11,14 +11,13 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { Choices } from '../choices';
 import { BasePage, openPage } from '../sample-pages';
 import styles from './clips.module.css';
-import { DiscoveryVideo } from './discovery-video';
-import { StudyVideo } from './study-video';
+import { SampleClip, type SampleClipProps } from './sample-clip';
 
 const wordOf = ({ vocMeta }: VideoUnit) => vocMeta?.vocabulary ?? '';
 
 interface ClipPageProps {
   units: VideoUnit[];
-  kind: 'study' | 'details';
+  kind: SampleClipProps['kind'];
 }
 
 /** One clip, with the choice of others and what else happens to a clip at its foot. */
@@ -45,11 +44,7 @@ export class ClipPage extends StatefulWidget<ClipPageProps> {
     return (
       <div className={styles.page}>
         <div className={styles.video}>
-          {kind === 'study' ? (
-            <StudyVideo key={word} unit={this._unit} language={this._language} />
-          ) : (
-            <DiscoveryVideo key={word} unit={this._unit} language={this._language} isDetail />
-          )}
+          <SampleClip key={word} unit={this._unit} language={this._language} kind={kind} />
         </div>
         <div className={styles.foot}>
           <Choices names={units.map(wordOf)} chosen={word} onChoose={(name) => this._choose(name)} />
@@ -69,7 +64,7 @@ export function ClipListPage({ units }: { units: VideoUnit[] }) {
         itemCount={units.length}
         itemBuilder={(index) => (
           <div className={styles.cell}>
-            <DiscoveryVideo unit={units[index] as VideoUnit} language={language} />
+            <SampleClip unit={units[index] as VideoUnit} language={language} kind="list" />
           </div>
         )}
       />

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import type { Subtitle, UserVocPackage, VideoUnit, VocMeta } from '~/data/messages';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import type { VideoPlayerController } from '~/host/video-player-controller';
+import type { ValueListenable } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
-import { InheritedVideoStudyWidgetState } from '../video/inherited-video-study-widget-state';
-import { PlayRecord } from '../video/play-record';
+import { ClipHost } from '../video/clip-host';
 import type { ReplayOptions } from '../video/replay-options';
-import { VideoLogEventHelper } from '../video/video-log-event-helper';
+import type { ScriptLanguage } from '../video/script-language';
+import type { Clip } from '../video/video-log-event-helper';
 import { VideoUtil } from '../video/video-util';
 import type { InheritedVideoModel } from './inherited-video-model';
 import type { VideoPagerState } from './video-pager-state';
@@ -25,17 +25,15 @@ export interface InheritedVideoStudyWidgetProps {
 /** What keeps a clip from playing that the learner wants to play. */
 type Hold = 'dialog' | 'cover' | 'background' | 'tips';
 
-/** What the host's player takes for the normal speed. */
-const normalSpeed = 0.9999;
 const maxRepeatCount = 2;
-/** A clip that is said to have played longer than so many times its length has not. */
-const maxLengths = 3;
+/** Who lets the thumb go so close to the end wants the clip to be over. */
+const endTime = 1000;
 
 /**
  * The hub of one clip and its word. All layers over and under the clip find it around them; they are built again whenever
  * it changes one of the page's flags.
  */
-export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<InheritedVideoStudyWidgetProps> {
+export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidgetProps> {
   /** With `listen`, the widget that asks is built again with the hub. */
   static of(context: BuildContext, { listen = false } = {}): InheritedVideoStudyWidget | null {
     return listen ? context.watch(InheritedVideoStudyWidget) : context.find(InheritedVideoStudyWidget);
@@ -43,11 +41,9 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
 
   /** How often the focus sentence has been repeated. */
   repeatCount = 0;
-  private readonly _record = new PlayRecord();
   private readonly _holds = new Set<Hold>();
   /** The clip plays on once nothing holds it any more. */
   private _playsOn = false;
-  private _currentSpeed = 1;
 
   get pager(): VideoPagerState {
     return this.props.pager;
@@ -65,8 +61,12 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
     return this.data.inheritedModel;
   }
 
-  get playingToolVisible(): boolean {
-    return this.videoModel.playingToolLayerVisible;
+  get scriptNotifier(): ValueListenable<ScriptLanguage> {
+    return this.pager.scriptNotifier;
+  }
+
+  get videoSpeedNotifier(): ValueListenable<number> {
+    return this.pager.videoSpeedNotifier;
   }
 
   get videoUnit(): VideoUnit | null {
@@ -128,25 +128,8 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
   }
 
   override initState() {
-    const { dialogNotifier, videoSpeedNotifier } = this.pager;
-    this.own(dialogNotifier.subscribe(this._onDialog));
-    this.own(videoSpeedNotifier.subscribe(() => this._setSpeed(videoSpeedNotifier.value)));
-    void this._initVideoSpeedType();
-  }
-
-  override dispose() {
-    this.logVideoOverEvent('manual', false);
-  }
-
-  private async _initVideoSpeedType() {
-    const stored = (await SpUtil.getInstance()).getDouble(SpKeys.videoPlayingSpeed) ?? normalSpeed;
-    this._setSpeed(Math.min(stored, normalSpeed));
-  }
-
-  private _setSpeed(speed: number) {
-    if (speed <= 0 || speed === this._currentSpeed) return;
-    this._currentSpeed = speed;
-    void this.controller?.setSpeed(speed);
+    super.initState();
+    this.own(this.pager.dialogNotifier.subscribe(this._onDialog));
   }
 
   private readonly _onDialog = () => {
@@ -189,7 +172,7 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
     { forceShowPlayingToolbar = false, sendExtraPauseEvent = false } = {},
   ): void {
     if (isVideoPause) this.logVideoOverEvent(reason, sendExtraPauseEvent);
-    else this.logVideoPlayEvent(reason, false);
+    else this.logVideoPlayEvent({ playType: reason });
     const { videoModel } = this;
     if (videoModel.isVideoPause === isVideoPause) return;
     this.setState(() => {
@@ -247,7 +230,7 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
     const { videoModel } = this;
     if (isReplay) {
       VideoUtil.seekToRelativePosition(this.controller, { realPosition: seekPositionMilliseconds });
-      if (!isThreeRepeat) this.logVideoPlayEvent('manual', true);
+      if (!isThreeRepeat) this.logVideoPlayEvent({ sendReplayEvent: true });
     }
     this.setState(() => {
       if (isReplay) {
@@ -273,16 +256,19 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
     });
   }
 
-  startRecordDuration(): void {
+  override startRecordDuration(): void {
     // A clip that was just paused still reports a position or two.
-    if (!this.videoModel.isVideoPause) this._record.start();
+    if (!this.videoModel.isVideoPause) super.startRecordDuration();
   }
 
-  updateProgressRecord(fraction: number): void {
-    this._record.progress(fraction);
+  override updateProgressRecord(fraction: number): void {
+    super.updateProgressRecord(fraction);
+    const { isPlaying = false, position = 0 } = this.controller?.value ?? {};
+    const begin = this.focusSentence?.beginTime ?? 0;
+    if (isPlaying && begin > 0 && position >= begin) this.data.keyWordsPlayed = true;
   }
 
-  private get _event() {
+  protected override get clip(): Clip {
     return {
       schema: null,
       source: this.pager.videoSource,
@@ -290,22 +276,72 @@ export class InheritedVideoStudyWidget extends InheritedVideoStudyWidgetState<In
       levelId: this.levelId,
       bookType: this.pager.bookTitle,
       vocabulary: this.vocMeta?.vocabulary ?? '',
+      screenMode: isLandscape() ? 'horizontal' : 'vertical',
+      keyWordsPlay: this.data.keyWordsPlayed ? '1' : '0',
     };
   }
 
-  logVideoPlayEvent(playType: 'auto' | 'manual', isReplay: boolean): void {
-    const event = { ...this._event, playType };
-    void VideoLogEventHelper.logVideoPlay(event);
-    if (isReplay) VideoLogEventHelper.logVideoReplay(event);
+  override onClipTap(): void {
+    if (this.videoModel.playingToolLayerVisible) this.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+    else this.updateCommonLayerVisible(false, true);
   }
 
-  logVideoOverEvent(overType: 'auto' | 'manual', sendPauseEvent: boolean): void {
-    const record = this._record.end();
-    if (!record || record.duration > maxLengths * (this.duration ?? 0)) return;
-    const keyWordsPlay = this.data.keyWordsPlayed ? ('1' as const) : ('0' as const);
-    const event = { ...this._event, ...record, overType, keyWordsPlay };
-    VideoLogEventHelper.logVideoOver(event);
-    if (sendPauseEvent) VideoLogEventHelper.logVideoPause(event);
+  override onClipPaused({ isAway = false } = {}): void {
+    this.updatePlayButton(true, 'manual', { forceShowPlayingToolbar: isAway });
+  }
+
+  override onClipResumed(): void {
+    // After a time in the background the tools show, and they go only as the page itself plays the clip.
+    if (this.videoModel.playingToolLayerVisible) this.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+    else void this.controller?.play();
+  }
+
+  override onClipCompleted(): void {
+    this.logVideoOverEvent('auto', false);
+    this.updateVideoCompleteLayerVisible(true);
+  }
+
+  override onClipFailed(): void {
+    this.onClipPaused();
+    this.updateCommonLayerVisible(false, true);
+  }
+
+  override onClipSought(fraction: number): void {
+    const { controller } = this;
+    const duration = controller?.value.duration;
+    if (!controller || !duration) return;
+    if (this.data.itemMeta?.playOnce === 1 || duration - fraction * duration < endTime) {
+      this.skip();
+      return;
+    }
+    if (!controller.value.isPlaying) {
+      this.updatePlayButton(false, 'manual');
+      this.updateCommonLayerVisible(true, false);
+    }
+    VideoUtil.seekToRelativePosition(controller, { percentValue: fraction });
+  }
+
+  /** Goes on to what comes after the clip. */
+  skip(): void {
+    void this.controller?.pause();
+    this.updatePlayButton(true, 'manual');
+    this.updateVideoCompleteLayerVisible(true);
+  }
+
+  override replay(options: ReplayOptions = {}): void {
+    this.updateVideoCompleteLayerVisible(false, { isReplay: true, ...options });
+  }
+
+  override onFocusSentence(isPlaying: boolean, repeatCount: number): void {
+    this.updateFocusVocabularyLayerVisible(isPlaying, { repeatCount });
+  }
+
+  override explainRepeats(): void {
+    this.updateRepeatTipsLayerVisible(true);
+  }
+
+  override onWordKept(word: string, isAdded: boolean): void {
+    if (word === this.vocMeta?.vocabulary) this.isUnknown = Number(isAdded);
   }
 
   override build() {

@@ -8,12 +8,12 @@ import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
 export function leadOn(context: BuildContext, position: string): void {
   const { pager } = InheritedVideoStudyWidget.of(context) as InheritedVideoStudyWidget;
   AppLogUtil.onEventV3('click_button', {
-    content: pager.isLoadingFromVocId ? 'words_video_detail' : 'word_page',
+    content: pager.occasion.content,
     button_type: 'next',
     position,
     enter_from: pager.enterFrom,
   });
-  if (pager.enterFrom === 'words_detail_dialog') {
+  if (pager.occasion.closesWithNext) {
     routeOf(context)?.close();
     pager.continueLearn();
   } else {
@@ -25,5 +25,5 @@ export function leadOn(context: BuildContext, position: string): void {
 export function replay(context: BuildContext): void {
   AppLogUtil.onEventV3('click_button', { button_type: 'replay' });
   LoadingBar.of(context)?.showLoading();
-  InheritedVideoStudyWidget.of(context)?.updateVideoCompleteLayerVisible(false, { isReplay: true });
+  InheritedVideoStudyWidget.of(context)?.replay();
 }

@@ -94,7 +94,7 @@ export class VideoLayers extends StatefulWidget {
         zhFontSize={14}
         enZhMargin={7.5}
         needRepeat={!hub.data.itemMeta?.playOnce}
-        bottomPadding={getNotchBottomPadding() + (hub.playingToolVisible ? toolbarHeight : 0)}
+        bottomPadding={getNotchBottomPadding() + (hub.videoModel.playingToolLayerVisible ? toolbarHeight : 0)}
         leftPadding={sidePadding}
         rightPadding={sidePadding}
       />

@@ -35,11 +35,9 @@ export class VideoPageLoadingVocId extends UnitPage {
     return (this.props.record.nextVocId ?? 0n) > 0n;
   }
 
-  /** A word of an answer sheet, a search or the lock screen stands in no list. */
   private async _getNextVocId(): Promise<bigint | undefined> {
     const { pager, record } = this.props;
-    const listless = ['words_detail_dialog', 'words_detail_search', 'words_detail_lock_screen'];
-    if (listless.includes(pager.enterFrom)) return undefined;
+    if (!pager.occasion.isOfList) return undefined;
     const list = VocabularyListVideoNotifier.sharedInstance;
     return list.getNextVocId(record.vocIdFromVocabularyBook).catch(() => undefined);
   }

@@ -1,10 +1,13 @@
+import { SpKeys } from '~/data/sp-keys';
 import { Curves } from '~/toolkit/animation/curves';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
-import { ScriptLanguage } from '../video/script-language';
+import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { VideoSpeedNotifier } from '../video/video-speed-notifier';
 import { LearningSetting } from './learning-setting';
+import { type Occasion, occasionOf } from './occasion';
 import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
@@ -35,6 +38,7 @@ export class VideoPagerState extends ChangeNotifier {
   readonly isNewUserLanding: boolean;
   /** The pager goes through words by their ids, and asks for no verdicts. */
   readonly isLoadingFromVocId: boolean;
+  readonly occasion: Occasion;
   readonly continueLearn: () => void;
 
   readonly records: VideoStudyDataWrapper[];
@@ -54,9 +58,8 @@ export class VideoPagerState extends ChangeNotifier {
   /** Asks the page that shows to go on to the next word. */
   readonly nextPageNotifier = new ChangeNotifier();
   readonly dialogNotifier = new LearnStayDialogNotifier();
-  readonly scriptNotifier = new ValueNotifier(ScriptLanguage.ZH_EN);
-  /** The speed chosen in this pager; 0 until there is one. */
-  readonly videoSpeedNotifier = new ValueNotifier(0);
+  readonly scriptNotifier = new VideoScriptLanguageNotifier(SpKeys.scriptLanguage);
+  readonly videoSpeedNotifier = new VideoSpeedNotifier(SpKeys.videoPlayingSpeed);
   readonly learningSetting = new LearningSetting();
 
   constructor({ initialData, continueLearn, ...options }: VideoPagerOptions) {
@@ -68,6 +71,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.isNewUserLanding = options.isNewUserLanding ?? false;
     this.continueLearn = () => continueLearn?.();
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
+    this.occasion = occasionOf(this.enterFrom, this);
     this.records = [initialData];
     if (initialData.type === STUDY_UNIT_DATA) this.updatePagerData(initialData, { hasMore: true });
   }

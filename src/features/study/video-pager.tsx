@@ -19,7 +19,6 @@ import { OrientationState } from '../session/orientation-state';
 import { ReportTimeManager, stretchOf } from '../session/report-time-manager';
 import { StudyTime, toSeconds } from '../session/study-time';
 import { SearchWordPopup } from '../video/search-word-popup';
-import { VideoUtil } from '../video/video-util';
 import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
 import { MainLearnPage } from './main-learn-page';
 import { VideoPageLoadingDB } from './video-page-loading-db';
@@ -51,14 +50,9 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   /** Since when the words of a list have been looked at; 0 while their time isn't taken. */
   private _listStudyBegan = 0;
 
-  /** Opened from an answer sheet, which takes the time itself. */
-  private get _isOfAnswerSheet(): boolean {
-    return this._pager.enterFrom === 'words_detail_dialog';
-  }
-
   override initState() {
     super.initState();
-    const { dialogNotifier, scriptNotifier } = this._pager;
+    const { dialogNotifier } = this._pager;
     this.dialogPositiveListener = () => {
       dialogNotifier.value = DialogActionType.POSITIVE_CLICK;
     };
@@ -68,9 +62,6 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     this.own(this._pager.subscribe(() => this._follow()));
     this._beginListStudy();
     this._rememberWord();
-    void VideoUtil.getScriptLanguage().then((language) => {
-      scriptNotifier.value = language;
-    });
   }
 
   private _follow() {
@@ -117,7 +108,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   }
 
   private _beginListStudy() {
-    if (!this._pager.isLoadingFromVocId || this._isOfAnswerSheet) return;
+    if (!this._pager.occasion.isTimed) return;
     this._listStudyBegan = clock.now();
     StudyTime.follow(this._runningListStudy);
   }
@@ -159,7 +150,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
 
   protected override onBackPressed(): boolean | Promise<boolean> {
     if (SearchWordPopup.dismiss()) return false;
-    if (this._isOfAnswerSheet) {
+    if (this._pager.occasion.closesWithNext) {
       Timer.run(0, () => ScreenUtil.showStatusBar());
       return true;
     }

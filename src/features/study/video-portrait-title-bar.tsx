@@ -20,14 +20,9 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
     this.own(this.props.pager.subscribe(() => this.setState()));
   }
 
-  private get _isOfAnswerSheet(): boolean {
-    return this.props.pager.enterFrom === 'words_detail_dialog';
-  }
-
   private get _label(): string {
-    const { isLoadingFromVocId, currentCount, totalCount } = this.props.pager;
-    if (this._isOfAnswerSheet) return '';
-    if (isLoadingFromVocId) return '单词释义';
+    const { isLoadingFromVocId, occasion, currentCount, totalCount } = this.props.pager;
+    if (isLoadingFromVocId) return occasion.title;
     return currentCount > 0 && totalCount > 0 ? `本组单词 ${currentCount}/${totalCount}` : '';
   }
 
@@ -49,11 +44,10 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
 
   override build() {
     const { pager, onBack, onFeedback } = this.props;
-    const hasArrow = pager.isLoadingFromVocId && !this._isOfAnswerSheet;
     return (
       <div className={styles.bar}>
         <KivoGestureDetector className={styles.back} aria-label="返回" onTap={onBack}>
-          <Picture name={hasArrow ? 'back_arr' : 'back_close'} width={28} height={28} />
+          <Picture name={pager.occasion.backPicture} width={28} height={28} />
         </KivoGestureDetector>
         <h1>{this._label}</h1>
         {this._showsFeedback && onFeedback && <ReportLink className={styles.feedback} onTap={onFeedback} />}

@@ -3,7 +3,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil, type EventParameters } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
 
-interface Clip {
+export interface Clip {
   /** The address of the video in its list, which tells its channel. */
   schema: string | null;
   /** The page: "study" and "calendar" for studying, "feed" for a channel's list. */
@@ -15,6 +15,8 @@ interface Clip {
   /** The word that is being studied. */
   vocabulary?: string;
   screenMode?: 'vertical' | 'horizontal';
+  /** "1" once the word was shown or spoken. */
+  keyWordsPlay?: '0' | '1';
 }
 
 interface PlayEvent extends Clip {
@@ -27,8 +29,6 @@ interface OverEvent extends Clip {
   percent: number;
   /** Milliseconds. */
   duration: number;
-  /** "1" once the word was shown or spoken. */
-  keyWordsPlay?: '0' | '1';
 }
 
 /** The analytics of clips. */

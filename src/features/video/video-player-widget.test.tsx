@@ -5,13 +5,15 @@ import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { ValueNotifier } from '~/toolkit/notifier';
 import { show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
 import clip from '~desk/host/channels/clip.webm?url';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
-import { InheritedVideoStudyWidgetState } from './inherited-video-study-widget-state';
+import { ClipHost } from './clip-host';
+import { ScriptLanguage } from './script-language';
 import { VideoPlayerWidget, type VideoPlayerWidgetProps } from './video-player-widget';
 import { VideoScenarioType } from './video-scenario-type';
 
@@ -19,20 +21,22 @@ let desk: Desk;
 let navigator: Navigator;
 let notes: string[];
 
-/** A study page that notes what its clip tells it. */
-class Page extends InheritedVideoStudyWidgetState<VideoPlayerWidgetProps> {
-  readonly data = null;
-  isUnknown = 0;
-  playingToolVisible = false;
-  updateImageCover = (visible: boolean) => visible || this._note('playing');
-  updatePlayButton = (isPaused: boolean) => isPaused && this._note('paused');
-  startRecordDuration() {}
-  updateProgressRecord() {}
-  logVideoOverEvent() {}
-  updateCommonLayerVisible() {}
-  updateVideoCompleteLayerVisible() {}
-  updateFocusVocabularyLayerVisible() {}
-  updateRepeatTipsLayerVisible() {}
+/** A page that notes what its clip tells it. */
+class Page extends ClipHost<VideoPlayerWidgetProps> {
+  readonly controller = null;
+  readonly focusSentence = null;
+  readonly duration = null;
+  readonly videoSpeedNotifier = null;
+  readonly scriptNotifier = new ValueNotifier(ScriptLanguage.ZH_EN);
+  readonly clip = { schema: null, source: '', videoId: '', levelId: 0 };
+  updateImageCover = () => this._note('playing');
+  onClipPaused = () => this._note('paused');
+  onClipTap() {}
+  onClipResumed() {}
+  onClipCompleted() {}
+  onClipFailed() {}
+  onClipSought() {}
+  replay() {}
 
   private _note(note: string) {
     if (notes.at(-1) !== note) notes.push(note);

@@ -10,7 +10,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
-import { findVideoHosts, type VideoHosts } from './find-video-hosts';
+import { ClipHost } from './clip-host';
 import { VideoScenarioType } from './video-scenario-type';
 
 export interface VideoPlayerWidgetProps {
@@ -48,12 +48,8 @@ export class VideoPlayerWidget
   /** Its data came while something lay over the page. */
   private _startsWhenUncovered = false;
   private _keepsScreenOn = false;
-  private _hosts: VideoHosts = { study: null, item: null };
+  private _host: ClipHost | null = null;
   private _stopFollowingApp = () => {};
-
-  private get _scenario(): VideoScenarioType {
-    return this.props.videoScenarioType ?? VideoScenarioType.DISCOVER_LIST_ITEM;
-  }
 
   private get _isBusy(): boolean {
     const { isPlaying, isBuffering } = this._controller.value;
@@ -61,7 +57,7 @@ export class VideoPlayerWidget
   }
 
   private get _loadingBar(): LoadingBar | null {
-    return this._scenario === VideoScenarioType.EXERCISE_GUIDE ? null : LoadingBar.of(this);
+    return this.props.videoScenarioType === VideoScenarioType.EXERCISE_GUIDE ? null : LoadingBar.of(this);
   }
 
   override initState() {
@@ -70,14 +66,13 @@ export class VideoPlayerWidget
   }
 
   override didChangeDependencies() {
-    this._hosts = findVideoHosts(this, this._scenario);
+    this._host = this.find(ClipHost);
     const route = routeOf(this);
     if (route) this.props.videoRouteObserver?.subscribe(this, route);
   }
 
   override didUpdateWidget(old: VideoPlayerWidgetProps) {
-    const { controller, videoId, assetName, videoScenarioType } = this.props;
-    if (videoScenarioType !== old.videoScenarioType) this._hosts = findVideoHosts(this, this._scenario);
+    const { controller, videoId, assetName } = this.props;
     const isSameClip = controller !== undefined || (videoId === old.videoId && assetName === old.assetName);
     if (controller === old.controller && isSameClip) return;
     if (this._controller.value.isBuffering) this._loadingBar?.hideLoading();
@@ -87,7 +82,7 @@ export class VideoPlayerWidget
   }
 
   override dispose() {
-    if (this._isBusy) this._updatePlayButton();
+    if (this._isBusy) this._host?.onClipPaused();
     this._release();
     this._keepScreenOn(false);
     this.props.videoRouteObserver?.unsubscribe(this);
@@ -133,9 +128,8 @@ export class VideoPlayerWidget
     this._keepScreenOn(isPlaying);
     if (!isPlaying) return;
     this._loadingBar?.hideLoading();
-    const host = this._hosts.study ?? this._hosts.item;
-    host?.updateImageCover(false);
-    host?.startRecordDuration();
+    this._host?.updateImageCover(false);
+    this._host?.startRecordDuration();
   };
 
   /** A clip that doesn't play leaves the screen to the one that does. */
@@ -158,12 +152,6 @@ export class VideoPlayerWidget
     this._keepScreenOn(false);
   }
 
-  /** Tells the page around the clip that the clip pauses. */
-  private _updatePlayButton(forceShowPlayingToolbar = false) {
-    this._hosts.study?.updatePlayButton(true, 'manual', { forceShowPlayingToolbar });
-    this._hosts.item?.updatePlayButton(true);
-  }
-
   didPush(): void {
     Alog.info(tag, 'VideoPlayerWidget didPush');
   }
@@ -176,14 +164,14 @@ export class VideoPlayerWidget
   didPop(): void {
     Alog.info(tag, 'VideoPlayerWidget didPop');
     void this._controller.pause();
-    this._updatePlayButton();
+    this._host?.onClipPaused();
   }
 
   didPushNext(): void {
     Alog.info(tag, 'VideoPlayerWidget didPushNext');
     if (!this._isBusy) return;
     void this._controller.pause();
-    this._updatePlayButton();
+    this._host?.onClipPaused();
   }
 
   private readonly _onAppLifecycle = () => {
@@ -194,28 +182,17 @@ export class VideoPlayerWidget
     Alog.info(tag, 'VideoPlayerWidget didChangeAppLifecycleState pause');
     this._isAppPaused = true;
     void this._controller.pause();
-    this._updatePlayButton(true);
+    this._host?.onClipPaused({ isAway: true });
   };
 
-  private readonly _onTap = () => {
-    const { study, item } = this._hosts;
-    if (study?.playingToolVisible) study.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
-    else study?.updateCommonLayerVisible(false, true);
-    if (item?.playingToolbarLayerVisible) {
-      item.updatePlayingToolbarLayerVisible(false, { forcePauseOrPlay: true });
-    } else if (item) {
-      const autoPlay = item.enableScrollAutoPlayNotifier;
-      if (autoPlay && this._scenario === VideoScenarioType.DISCOVER_LIST_ITEM) autoPlay.value = false;
-      item.updatePlayingToolbarLayerVisible(true);
-    }
-  };
+  private readonly _onTap = () => this._host?.onClipTap();
 
   override build() {
     return (
       <KivoGestureDetector
         style={{ width: '100%', height: '100%' }}
         aria-label="播放或暂停视频"
-        excludeFromSemantics={!this._hosts.study && !this._hosts.item}
+        excludeFromSemantics={!this._host}
         onTap={this._onTap}
       >
         <VideoPlayer controller={this._controller} aspectRatio={this.props.aspectRatio} />

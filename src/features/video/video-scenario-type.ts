@@ -12,8 +12,3 @@ export enum VideoScenarioType {
   CHALLENGE_GAME_READY_GO = 'CHALLENGE_GAME_READY_GO',
   CHALLENGE_GAME_RESULT = 'CHALLENGE_GAME_RESULT',
 }
-
-const { STUDY_SCREEN_LAND, STUDY_SCREEN_PORTRAIT } = VideoScenarioType;
-
-export const isStudyScenario = (type: VideoScenarioType) =>
-  type === STUDY_SCREEN_PORTRAIT || type === STUDY_SCREEN_LAND;

@@ -11,7 +11,7 @@ import { ValueNotifier } from '~/toolkit/notifier';
 import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { startFreshDesk } from '~desk/host/start';
-import { StudyVideo } from '~desk/kit/clips/study-video';
+import { SampleClip } from '~desk/kit/clips/sample-clip';
 import { ScriptLanguage } from './script-language';
 import { SearchWordPopup } from './search-word-popup';
 import { VideoScenarioType } from './video-scenario-type';
@@ -57,7 +57,7 @@ beforeEach(async () => {
   );
   const language = new ValueNotifier(ScriptLanguage.ZH_EN);
   void navigator.push(
-    new BackGestureCustomerPageRoute({ builder: () => <StudyVideo unit={unit} language={language} /> }),
+    new BackGestureCustomerPageRoute({ builder: () => <SampleClip unit={unit} language={language} kind="study" /> }),
   );
   await until(() => navigator.currentRoute?.animation.value === 1);
   await tap(...middle(button('播放或暂停视频') ?? null));

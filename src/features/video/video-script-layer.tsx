@@ -15,7 +15,7 @@ import type { ValueListenable } from '~/toolkit/notifier';
 import { afterBuild } from '~/toolkit/run';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
-import { findVideoHosts, type VideoHosts } from './find-video-hosts';
+import { ClipHost } from './clip-host';
 import { FocusSentenceRepeat, type RepeatStage } from './focus-sentence-repeat';
 import { RichTextSplit } from './rich-text-split';
 import { ScriptLanguage } from './script-language';
@@ -70,7 +70,7 @@ export class VideoScriptLayer
   extends StatefulWidget<VideoScriptLayerProps>
   implements VideoStatusListener, RepeatStage
 {
-  private _hosts: VideoHosts = { study: null, item: null };
+  private _host: ClipHost | null = null;
   private _position = 0;
   private _line: Subtitle | null = null;
   /** The line with the studied word plays. */
@@ -108,13 +108,12 @@ export class VideoScriptLayer
   }
 
   override didChangeDependencies() {
-    this._hosts = findVideoHosts(this, this.props.videoType);
+    this._host = this.find(ClipHost);
   }
 
   override didUpdateWidget(old: VideoScriptLayerProps) {
     this._stopListening(old);
     this._listen();
-    this.didChangeDependencies();
     if (old.controller === this.props.controller) return;
     this._position = 0;
     this._line = null;
@@ -158,15 +157,12 @@ export class VideoScriptLayer
   };
 
   private readonly _onChange = () => {
-    const { controller, videoType, focusSentence } = this.props;
+    const { controller, videoType } = this.props;
     if (!controller || controller.value.duration === null) return;
     const { duration, position, isPlaying } = controller.value;
-    const { study, item } = this._hosts;
     this._position = Math.trunc(position);
-    (study ?? item)?.updateProgressRecord(duration ? this._position / duration : 0);
+    this._host?.updateProgressRecord(duration ? this._position / duration : 0);
     if (isPlaying && this._position > 0) {
-      const focusBegin = focusSentence?.beginTime ?? 0;
-      if (study?.data && focusBegin > 0 && this._position >= focusBegin) study.data.keyWordsPlayed = true;
       if (SearchWordPopup.willShowSearchWordPopUp) return;
       const repeated = this._repeatedSentence;
       if (!repeated || !this._repeat.check(this._position, repeated)) this._findLine();
@@ -200,7 +196,7 @@ export class VideoScriptLayer
   }
 
   private readonly _lookUp = (text: RichTextSplit, word: string, position: Point): boolean => {
-    const { controller, videoType, focusVocabulary } = this.props;
+    const { controller, videoType } = this.props;
     if (!controller || controller.value.playbackState === 'stopped' || text.plainText !== this._line?.source) {
       return false;
     }
@@ -209,9 +205,7 @@ export class VideoScriptLayer
     const content =
       videoType === STUDY_SCREEN_PORTRAIT ? 'daily_study_video_play_detail' : 'discovery_video_play_detail';
     this._closeLookUp = SearchWordPopup.showAtOriginPosition(word, this, position, {
-      addOrRemoveNewWordCallback: (isAdded) => {
-        if (word === focusVocabulary && this._hosts.study) this._hosts.study.isUnknown = Number(isAdded);
-      },
+      addOrRemoveNewWordCallback: (isAdded) => this._host?.onWordKept(word, isAdded),
       dismissCallback: () => {
         text.restore();
         this._goOn(controller, wasPlaying);
@@ -224,30 +218,18 @@ export class VideoScriptLayer
 
   /** The card is gone, and the clip goes on from where it stood. */
   private _goOn(controller: VideoPlayerController, wasPlaying: boolean) {
-    const { study, item } = this._hosts;
     if (controller.value.playbackState === 'stopped') {
-      if (item?.onCompleted) item.onCompleted(false);
-      else this.onCompleted();
+      this.onCompleted();
       return;
     }
     if (!wasPlaying) return;
     // Out of sight it would only be heard.
-    if (routeOf(this)?.isCurrent === false || lifecycle.value !== 'resumed') this._showPaused();
-    // After a time in the background the page shows its tools, and they go only as the page itself plays the clip.
-    else if (study?.playingToolVisible) study.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
-    else if (item?.playingToolbarLayerVisible) item.updatePlayingToolbarLayerVisible(false, { forcePauseOrPlay: true });
-    else void controller.play();
-  }
-
-  private _showPaused() {
-    this._hosts.study?.updatePlayButton(true, 'manual');
-    this._hosts.item?.updatePlayButton(true);
+    if (routeOf(this)?.isCurrent === false || lifecycle.value !== 'resumed') this._host?.onClipPaused();
+    else this._host?.onClipResumed();
   }
 
   onCompleted(): void {
-    const { videoType } = this.props;
-    const isInOtherHands = videoType === DISCOVER_LIST_ITEM || videoType === DISCOVER_DETAIL_PAGE;
-    if (SearchWordPopup.willShowSearchWordPopUp || isInOtherHands) return;
+    if (SearchWordPopup.willShowSearchWordPopUp) return;
     const repeated = this._repeatedSentence;
     if (repeated && this._repeat.onCompleted(repeated)) return;
     Alog.info(tag, 'onCompleted');
@@ -256,28 +238,23 @@ export class VideoScriptLayer
       this._line = null;
       this._isHintDue = false;
     });
-    const { study, item } = this._hosts;
-    (study ?? item)?.logVideoOverEvent('auto', false);
-    study?.updateVideoCompleteLayerVisible(true);
-    item?.updateCompleteLayerVisible(true);
+    this._host?.onClipCompleted();
   }
 
   onFailed(): void {
-    if (this.props.videoType !== DISCOVER_DETAIL_PAGE) this._showPaused();
-    this._hosts.study?.updateCommonLayerVisible(false, true);
+    this._host?.onClipFailed();
     ToastUtil.showLongToast('', { child: <p className={styles.failure}>{S.video.failed}</p> });
   }
 
   showFocus(visible: boolean, repeatCount: number): void {
-    this._hosts.study?.updateFocusVocabularyLayerVisible(visible, { repeatCount });
-    this._hosts.item?.updateVideoRepeatThreeTimesLayerVisible(visible, { repeatCount });
+    this._host?.onFocusSentence(visible, repeatCount);
   }
 
   showTips(): boolean {
-    if (!this._needsRepeatTips || !this._hosts.study) return false;
+    if (!this._needsRepeatTips || !this._host?.explainRepeats) return false;
     this._needsRepeatTips = false;
     void SpUtil.getInstance().then((preferences) => preferences.putBool(SpKeys.needToShowThreeRepeatTips, false));
-    this._hosts.study.updateRepeatTipsLayerVisible(true);
+    this._host.explainRepeats();
     return true;
   }
 
@@ -286,9 +263,7 @@ export class VideoScriptLayer
   }
 
   replay(position: number): void {
-    const replay = { isReplay: true, isThreeRepeat: true, seekPositionMilliseconds: position };
-    this._hosts.study?.updateVideoCompleteLayerVisible(false, replay);
-    this._hosts.item?.updateCompleteLayerVisible(false, replay);
+    this._host?.replay({ isThreeRepeat: true, seekPositionMilliseconds: position });
   }
 
   log(message: string, { showTime } = { showTime: false }): void {

@@ -5,7 +5,10 @@ export enum VideoSpeedType {
   HUNDRED = '1.0x',
 }
 
-/** The choice that a stored speed stands for. */
+/** What the players are told. They would take 1 for no choice at all. */
+export const speedOf = { [VideoSpeedType.HUNDRED]: 0.9999, [VideoSpeedType.EIGHTY]: 0.8, [VideoSpeedType.SIXTY]: 0.6 };
+
+/** The choice that a speed stands for. */
 export function videoSpeedTypeOf(speed: number): VideoSpeedType {
   if (speed === 0.8) return VideoSpeedType.EIGHTY;
   return speed === 0.6 ? VideoSpeedType.SIXTY : VideoSpeedType.HUNDRED;

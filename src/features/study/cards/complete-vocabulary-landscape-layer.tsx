@@ -27,9 +27,9 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
       <div className={styles.card}>
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.landscape}>
           <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._leave}>
-            <Picture name={hub.pager.isLoadingFromVocId ? 'back_arr' : 'back_close'} width={28} height={28} />
+            <Picture name={hub.pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
-          {hub.pager.enterFrom !== 'words_detail_dialog' && (
+          {hub.pager.occasion.canTurn && (
             <KivoGestureDetector className={styles.turn} onTap={this._turn}>
               竖屏模式
             </KivoGestureDetector>

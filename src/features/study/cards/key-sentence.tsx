@@ -21,7 +21,7 @@ export class KeySentence extends StatefulWidget {
       button_type: 'focus_sentence_play',
       position: 'words_video_detail',
       area: name,
-      ...(hub.pager.enterFrom === 'study_main_card' && {
+      ...(hub.pager.occasion.countsSkipping && {
         enter_from: 'word_page',
         status: hub.pager.learningSetting.skipVideo ? 'open_skip_video' : 'close_skip_video',
       }),

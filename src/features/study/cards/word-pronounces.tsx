@@ -70,7 +70,7 @@ export class WordPronounces extends StatefulWidget {
             w={24}
             h={24}
             logParams={logParams}
-            autoPlayCount={isPreferred ? (hub.pager.enterFrom === 'words_detail_dialog' ? 1 : 3) : 0}
+            autoPlayCount={isPreferred ? hub.pager.occasion.spokenCount : 0}
             autoPlayWhenInit={hub.videoModel.pageActive}
             onPlay={() => {
               hub.videoModel.pageActive = false;

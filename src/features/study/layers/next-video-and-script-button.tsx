@@ -1,25 +1,14 @@
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
-import { VideoSpeedType } from '../../video/video-speed-type';
-import { noNextVocId } from '../../words/vocabulary-list-video-notifier';
+import { ScriptButton } from '../../video/script-button';
+import { SpeedButton } from '../../video/speed-button';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { leadOn } from '../lead-on';
+import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './next-video-and-script-button.module.css';
-import { ScriptButton } from './script-button';
-import { SpeedButton } from './speed-button';
-
-const speedPictures = {
-  [VideoSpeedType.HUNDRED]: 'video_speed_1_0_icon',
-  [VideoSpeedType.EIGHTY]: 'video_speed_0_8_icon',
-  [VideoSpeedType.SIXTY]: 'video_speed_0_6_icon',
-};
-
-/** Where a word stands by itself: nothing follows its clip. */
-const nextless = ['words_detail_search', 'words_detail_lock_screen'];
 
 /** The buttons under a clip. Turned, there is only the one for the next word: the playing tools have the others. */
 export class NextVideoAndScriptButton extends StatefulWidget {
@@ -28,19 +17,17 @@ export class NextVideoAndScriptButton extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
     if (!hub) return null;
+    const { pager, data } = hub;
     const isTurned = isLandscape();
+    const text = pager.occasion.clipButton(data);
     if (isTurned && hub.videoModel.videoCompleteLayerVisible) return null;
     return (
       <div className={isTurned ? styles.corner : styles.row}>
-        {!nextless.includes(hub.pager.enterFrom) && this._buildNextButton(nextText(hub), isTurned)}
+        {text && this._buildNextButton(text, isTurned)}
         {!isTurned && (
           <div className={styles.choices}>
-            <SpeedButton
-              pager={hub.pager}
-              className={styles.choice}
-              look={(speed) => <Picture name={speedPictures[speed]} width={28} height={28} />}
-            />
-            <ScriptButton pager={hub.pager} className={styles.choice} />
+            <SpeedButton notifier={pager.videoSpeedNotifier} className={styles.choice} onChosen={logSpeedButtonEvent} />
+            <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />
           </div>
         )}
       </div>
@@ -55,10 +42,4 @@ export class NextVideoAndScriptButton extends StatefulWidget {
       </KivoGestureDetector>
     );
   }
-}
-
-function nextText({ pager, data }: InheritedVideoStudyWidget): string {
-  const isOfList = pager.isLoadingFromVocId && pager.enterFrom !== 'words_detail_dialog';
-  if (isOfList) return data.nextVocId === noNextVocId ? S.study.finish : S.study.nextWordShort;
-  return data.nextUnitTips || S.study.nextWordShort;
 }

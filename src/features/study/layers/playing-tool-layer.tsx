@@ -7,10 +7,11 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { OrientationInherited } from '../../session/orientation-inherited';
+import { ScriptButton } from '../../video/script-button';
+import { SpeedButton } from '../../video/speed-button';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './playing-tool-layer.module.css';
-import { ScriptButton } from './script-button';
-import { SpeedButton } from './speed-button';
 import { VideoBottomToolbar } from './video-bottom-toolbar';
 
 /** What a learner can do with a clip. Touches beside the controls go to the player below. */
@@ -26,10 +27,8 @@ export class PlayingToolLayer extends StatefulWidget {
   private readonly _skip = () => {
     const hub = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
     AppLogUtil.onEventV3('click_button', { content: 'daily_study', button_type: 'skip_video' });
-    void hub.controller?.pause();
-    hub.updatePlayButton(true, 'manual');
     hub.videoModel.pageActive = true;
-    hub.updateVideoCompleteLayerVisible(true);
+    hub.skip();
   };
 
   private readonly _leave = () => void Navigator.of(this)?.maybePop();
@@ -72,18 +71,23 @@ export class PlayingToolLayer extends StatefulWidget {
       <>
         <div className={styles.top}>
           <KivoGestureDetector aria-label="返回" onTap={this._leave}>
-            <Picture name={pager.isLoadingFromVocId ? 'back_arr' : 'back_close'} width={28} height={28} />
+            <Picture name={pager.occasion.backPicture} width={28} height={28} />
           </KivoGestureDetector>
           <span className={styles.title}>{titleOf(hub)}</span>
-          {pager.enterFrom !== 'words_detail_dialog' && (
+          {pager.occasion.canTurn && (
             <KivoGestureDetector className={styles.turn} onTap={this._turn}>
               {S.study.portraitMode}
             </KivoGestureDetector>
           )}
         </div>
         <div className={styles.choices}>
-          <ScriptButton pager={pager} className={styles.choice} />
-          <SpeedButton pager={pager} className={styles.choice} look={(speed) => speed} />
+          <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />
+          <SpeedButton
+            notifier={pager.videoSpeedNotifier}
+            className={styles.choice}
+            look={(speed) => speed}
+            onChosen={logSpeedButtonEvent}
+          />
         </div>
         <div className={styles.bottom}>
           <VideoBottomToolbar />

@@ -1,13 +1,13 @@
+import { ClipFollower } from '../../video/clip-follower';
+import { clipProgress } from '../../video/clip-progress';
 import { FocusProgressPointBar } from '../../video/focus-progress-point-bar';
-import { ClipFollower } from './clip-follower';
-import { clipProgress } from './clip-progress';
 import styles from './simple-seek-bar-layer.module.css';
 
 /** A thin line along the foot of a playing clip that shows how far it has got. */
 export class SimpleSeekBarLayer extends ClipFollower {
   override build() {
-    if (!this.hub) return null;
-    const { played, focusPoint } = clipProgress(this.hub);
+    if (!this.host) return null;
+    const { played, focusPoint } = clipProgress(this.host);
     return (
       <div className={styles.bar}>
         <div className={styles.mark}>

@@ -1,15 +1,15 @@
 import { DateUtils } from '~/toolkit/date-utils';
 import { isLandscape } from '~/toolkit/window';
-import { ClipFollower } from './clip-follower';
-import { clipProgress } from './clip-progress';
+import { ClipFollower } from '../../video/clip-follower';
+import { clipProgress } from '../../video/clip-progress';
+import { VideoStudySeekBar } from '../../video/video-study-seek-bar';
 import styles from './video-bottom-toolbar.module.css';
-import { VideoStudySeekBar } from './video-study-seek-bar';
 
 /** Tells how far a clip has played, and lets it go elsewhere. */
 export class VideoBottomToolbar extends ClipFollower {
   override build() {
-    if (!this.hub) return null;
-    const { position, duration } = clipProgress(this.hub);
+    if (!this.host) return null;
+    const { position, duration } = clipProgress(this.host);
     const [played, whole] = [position, duration].map((time) => DateUtils.formatVideoDuration(time));
     if (isLandscape()) {
       return (

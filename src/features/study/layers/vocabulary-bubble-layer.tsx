@@ -4,9 +4,9 @@ import { clamp } from '~/toolkit/animation/curves';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
+import { clipProgress } from '../../video/clip-progress';
 import { ScriptLanguage } from '../../video/script-language';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
-import { clipProgress } from './clip-progress';
 import styles from './vocabulary-bubble-layer.module.css';
 
 const width = 100;

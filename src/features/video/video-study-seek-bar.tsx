@@ -1,15 +1,12 @@
 import { Timer } from '~/toolkit/clock';
 import { KivoSlider } from '~/toolkit/slider/slider';
 import { roundThumb, type SliderTheme } from '~/toolkit/slider/slider-theme';
-import { FocusProgressPointBar } from '../../video/focus-progress-point-bar';
-import { VideoUtil } from '../../video/video-util';
 import { ClipFollower } from './clip-follower';
 import { clipProgress } from './clip-progress';
+import { FocusProgressPointBar } from './focus-progress-point-bar';
 import styles from './video-study-seek-bar.module.css';
 
 const thumbRadius = 8;
-/** Who lets go so close to the end wants the clip to be over. */
-const endTime = 1000;
 
 const theme = {
   activeTrackColor: '#ffffff80',
@@ -24,7 +21,10 @@ const theme = {
   thumb: roundThumb(thumbRadius),
 } satisfies Partial<SliderTheme>;
 
-/** The seek bar of a clip that is studied. The clip goes where the thumb is let go, or ends there. */
+/**
+ * The seek bar of a clip, with a mark where its focus sentence begins. What happens where the thumb is let go is up to
+ * the clip's host.
+ */
 export class VideoStudySeekBar extends ClipFollower<{ trackHeight: number }> {
   /** Where the finger holds the thumb, or has left it until the clip has got there. */
   private _held: number | null = null;
@@ -43,26 +43,12 @@ export class VideoStudySeekBar extends ClipFollower<{ trackHeight: number }> {
 
   private readonly _onChangeEnd = (value: number) => {
     this._following.start();
-    const { hub } = this;
-    const duration = hub?.controller?.value.duration;
-    if (!hub || !duration) return;
-    const isOver = hub.data.itemMeta?.playOnce === 1 || duration - value * duration < endTime;
-    if (isOver) {
-      void hub.controller?.pause();
-      hub.updatePlayButton(true, 'manual');
-      hub.updateVideoCompleteLayerVisible(true);
-      return;
-    }
-    if (!hub.controller?.value.isPlaying) {
-      hub.updatePlayButton(false, 'manual');
-      hub.updateCommonLayerVisible(true, false);
-    }
-    VideoUtil.seekToRelativePosition(hub.controller, { percentValue: value });
+    this.host?.onClipSought(value);
   };
 
   override build() {
-    if (!this.hub) return null;
-    const { played, focusPoint } = clipProgress(this.hub);
+    if (!this.host) return null;
+    const { played, focusPoint } = clipProgress(this.host);
     const { trackHeight } = this.props;
     return (
       <div className={styles.bar}>

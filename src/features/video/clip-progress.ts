@@ -1,8 +1,8 @@
 import { clamp } from '~/toolkit/animation/curves';
-import type { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import type { ClipHost } from './clip-host';
 
 /** How far a clip has played and where its focus sentence begins, both as fractions of its length. */
-export function clipProgress({ controller, focusSentence }: InheritedVideoStudyWidget) {
+export function clipProgress({ controller, focusSentence }: ClipHost) {
   const { duration, position = 0 } = controller?.value ?? {};
   const fraction = (time: number) => (duration ? clamp(time / duration, 0, 1) : 0);
   return {

@@ -1,0 +1,200 @@
+import type { VideoUnit } from '~/data/messages';
+import { ClipHost } from '~/features/video/clip-host';
+import type { ReplayOptions } from '~/features/video/replay-options';
+import type { ScriptLanguage } from '~/features/video/script-language';
+import type { Clip } from '~/features/video/video-log-event-helper';
+import { VideoPlayerWidget } from '~/features/video/video-player-widget';
+import { VideoScenarioType } from '~/features/video/video-scenario-type';
+import { VideoScriptLayer } from '~/features/video/video-script-layer';
+import { VideoUtil } from '~/features/video/video-util';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import { Timer } from '~/toolkit/clock';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import type { ValueNotifier } from '~/toolkit/notifier';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
+import { ClipStage } from './clip-stage';
+import styles from './clips.module.css';
+
+export interface SampleClipProps {
+  unit: VideoUnit;
+  language: ValueNotifier<ScriptLanguage>;
+  /** A clip that is studied, one of the discovery pager, or one of a list. */
+  kind: 'study' | 'details' | 'list';
+}
+
+const { STUDY_SCREEN_PORTRAIT, STUDY_SCREEN_LAND, DISCOVER_DETAIL_PAGE, DISCOVER_LIST_ITEM } = VideoScenarioType;
+
+const below = { topPadding: 25, bottomPadding: 12, leftPadding: 20, rightPadding: 20, enFontSize: 20, zhFontSize: 16 };
+const looks = {
+  [STUDY_SCREEN_PORTRAIT]: { ...below, enZhMargin: 12 },
+  [STUDY_SCREEN_LAND]: { enFontSize: 20, zhFontSize: 14, enZhMargin: 7.5, bottomPadding: 20 },
+  [DISCOVER_DETAIL_PAGE]: { ...below, enZhMargin: 8, isAutoCaptionContentControlHiddenWidget: true },
+  [DISCOVER_LIST_ITEM]: { enFontSize: 18, zhFontSize: 12, enZhMargin: 0, bottomPadding: 8 },
+};
+
+/** The least that a page does for a clip: a tap plays and pauses it, and it can be played again. */
+export class SampleClip extends ClipHost<SampleClipProps> {
+  private readonly _meta = this.props.unit.itemDetail?.itemMeta;
+  readonly controller = VideoPlayerController.videoId(this._meta?.vid ?? '');
+  readonly focusSentence = this._meta?.focusSentence ?? null;
+  readonly duration = this._meta?.duration ?? null;
+  readonly scriptNotifier = this.props.language;
+  readonly videoSpeedNotifier = null;
+
+  private readonly _tipsTime = this.own(new Timer(1500, () => this._endTips()));
+  private _isPaused = true;
+  private _hasCover = true;
+  private _isComplete = false;
+  private _note: string | null = null;
+  private _completions = 0;
+
+  override initState() {
+    super.initState();
+    this.own(windowMetrics.subscribe(() => this.setState()));
+  }
+
+  protected override get clip(): Clip {
+    return {
+      schema: null,
+      source: this.props.kind === 'study' ? 'study' : 'feed',
+      videoId: this._meta?.vid ?? '',
+      levelId: this._meta?.levelId ?? 0,
+    };
+  }
+
+  private _setPaused(isPaused: boolean) {
+    this.setState(() => {
+      this._isPaused = isPaused;
+      if (!isPaused) this._isComplete = false;
+    });
+  }
+
+  private _setNote(note: string | null) {
+    if (note === this._note) return;
+    this.setState(() => {
+      this._note = note;
+    });
+  }
+
+  updateImageCover(visible: boolean): void {
+    if (visible === this._hasCover) return;
+    this.setState(() => {
+      this._hasCover = visible;
+    });
+  }
+
+  onClipTap(): void {
+    const { isPlaying, isBuffering } = this.controller.value;
+    if (isPlaying || isBuffering) {
+      void this.controller.pause();
+      this.logVideoOverEvent('manual', true);
+      this._setPaused(true);
+    } else {
+      this.logVideoPlayEvent();
+      this.onClipResumed();
+    }
+  }
+
+  onClipPaused(): void {
+    this.logVideoOverEvent('manual', false);
+    this._setPaused(true);
+  }
+
+  onClipResumed(): void {
+    void this.controller.play();
+    this._setPaused(false);
+  }
+
+  /** Clips of the discovery pages play three times. */
+  onClipCompleted(): void {
+    if (this.props.kind !== 'study' && ++this._completions % 3) {
+      this.replay();
+      return;
+    }
+    this.logVideoOverEvent('auto', false);
+    this.setState(() => {
+      this._isComplete = true;
+      this._note = null;
+    });
+  }
+
+  onClipFailed(): void {
+    this.onClipPaused();
+  }
+
+  onClipSought(fraction: number): void {
+    VideoUtil.seekToRelativePosition(this.controller, { percentValue: fraction });
+  }
+
+  replay({ isThreeRepeat = false, seekPositionMilliseconds = 0 }: ReplayOptions = {}): void {
+    VideoUtil.seekToRelativePosition(this.controller, { realPosition: seekPositionMilliseconds });
+    if (!isThreeRepeat) this.logVideoPlayEvent({ sendReplayEvent: true });
+    this._setPaused(false);
+  }
+
+  override onFocusSentence(isPlaying: boolean, repeatCount: number): void {
+    if (!this._tipsTime.isActive) this._setNote(isPlaying ? `Focus sentence, ${repeatCount + 1} of 3` : null);
+  }
+
+  override explainRepeats(): void {
+    void this.controller.pause();
+    this._tipsTime.start();
+    this._setNote('The sentence with the new word plays three times');
+  }
+
+  private _endTips() {
+    this._setNote(null);
+    void this.controller.play();
+  }
+
+  private get _videoType() {
+    const { kind } = this.props;
+    if (kind === 'study') return isLandscape() ? STUDY_SCREEN_LAND : STUDY_SCREEN_PORTRAIT;
+    return kind === 'details' ? DISCOVER_DETAIL_PAGE : DISCOVER_LIST_ITEM;
+  }
+
+  override build() {
+    const { unit, language, kind } = this.props;
+    const { itemDetail, vocMeta } = unit;
+    const videoType = this._videoType;
+    const isOver = videoType === STUDY_SCREEN_LAND || videoType === DISCOVER_LIST_ITEM;
+    const subtitles = (
+      <VideoScriptLayer
+        controller={this.controller}
+        focusSentence={this.focusSentence}
+        focusVocabulary={kind === 'study' ? vocMeta?.vocabulary : ''}
+        itemDetail={itemDetail}
+        videoType={videoType}
+        scriptLanguageNotifier={language}
+        needRepeat={kind === 'study' && !this._meta?.playOnce}
+        supportTranslateWord={kind !== 'list'}
+        searchKeyword={kind === 'study' ? '' : 'the'}
+        hiddenWidget={kind !== 'list' && <p className={styles.hidden}>字幕已隐藏</p>}
+        {...looks[videoType]}
+      />
+    );
+    return (
+      <>
+        <div className={videoType === STUDY_SCREEN_LAND ? styles.whole : styles.frame}>
+          <ClipStage
+            controller={this.controller}
+            itemDetail={itemDetail}
+            hasCover={this._hasCover}
+            isPaused={this._isPaused}
+            note={this._note}
+            onReplay={this._isComplete ? () => this.replay() : null}
+          >
+            <VideoPlayerWidget
+              controller={this.controller}
+              needsLooping={false}
+              videoRouteObserver={routeObserver}
+              videoScenarioType={videoType}
+            />
+            {isOver && <div className={styles.layers}>{subtitles}</div>}
+          </ClipStage>
+        </div>
+        {!isOver && <div className={styles.script}>{subtitles}</div>}
+      </>
+    );
+  }
+}

@@ -1,0 +1,85 @@
+import { S } from '~/kit/texts';
+import { noNextVocId } from '../words/vocabulary-list-video-notifier';
+import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
+
+/** What a word is looked at for, and what its pages therefore show and do. */
+export interface Occasion {
+  /** Over the word; a day's run counts its words there. */
+  title: string;
+  /** The sign of the way out: an arrow leads back, a cross ends something. */
+  backPicture: 'back_arr' | 'back_close';
+  /** What the buttons to the next word say, on the word card and under the clip. Null where there is no such button. */
+  cardButton(record: VideoStudyDataWrapper): string | null;
+  clipButton(record: VideoStudyDataWrapper): string | null;
+  /** The buttons to the next word in the words of the analytics. */
+  content: 'word_page' | 'words_video_detail';
+  /** Who listens to a sentence is counted by whether clips are skipped. */
+  countsSkipping: boolean;
+  /** How often the word card says its word. */
+  spokenCount: number;
+  /** The word stands in a list, which leads on from it. */
+  isOfList: boolean;
+  /** The page takes the time of study itself. */
+  isTimed: boolean;
+  /** The phone can be turned by a button. */
+  canTurn: boolean;
+  /** The word goes with the button: the page that showed it goes on. */
+  closesWithNext: boolean;
+}
+
+const isLast = ({ nextVocId }: VideoStudyDataWrapper) => nextVocId === noNextVocId;
+const announced = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || S.study.nextWordShort;
+
+const run: Occasion = {
+  title: '',
+  backPicture: 'back_close',
+  cardButton: () => S.study.rememberedNext,
+  clipButton: announced,
+  content: 'word_page',
+  countsSkipping: false,
+  spokenCount: 3,
+  isOfList: false,
+  isTimed: false,
+  canTurn: true,
+  closesWithNext: false,
+};
+
+const list: Occasion = {
+  ...run,
+  title: S.study.wordMeaning,
+  backPicture: 'back_arr',
+  cardButton: (record) => (isLast(record) ? S.study.finish : S.study.nextWord),
+  clipButton: (record) => (isLast(record) ? S.study.finish : S.study.nextWordShort),
+  content: 'words_video_detail',
+  isOfList: true,
+  isTimed: true,
+};
+
+const answerSheet: Occasion = {
+  ...list,
+  title: '',
+  backPicture: 'back_close',
+  cardButton: () => '继续学习',
+  clipButton: announced,
+  spokenCount: 1,
+  isOfList: false,
+  isTimed: false,
+  canTurn: false,
+  closesWithNext: true,
+};
+
+const search: Occasion = { ...list, cardButton: () => null, clipButton: () => null, isOfList: false };
+
+const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page' };
+
+const occasions: Record<string, Occasion> = {
+  study_main_card: { ...run, countsSkipping: true },
+  words_detail_dialog: answerSheet,
+  words_detail_search: search,
+  words_detail_lock_screen: lockScreen,
+};
+
+/** The occasion on which a word's page was opened, by the analytics' name of the place that opened it. */
+export function occasionOf(enterFrom: string, { isLoadingFromVocId }: { isLoadingFromVocId: boolean }): Occasion {
+  return occasions[enterFrom] ?? (isLoadingFromVocId ? list : run);
+}

@@ -1,0 +1,96 @@
+import type { Subtitle } from '~/data/messages';
+import type { VideoPlayerController } from '~/host/video-player-controller';
+import type { ValueListenable } from '~/toolkit/notifier';
+import { StatefulWidget } from '~/toolkit/widget';
+import { PlayRecord } from './play-record';
+import type { ReplayOptions } from './replay-options';
+import type { ScriptLanguage } from './script-language';
+import { type Clip, VideoLogEventHelper } from './video-log-event-helper';
+
+/** A clip that is said to have played longer than so many times its length has not. */
+const maxLengths = 3;
+
+/**
+ * What is around a clip, on a study page, in a list or in a pager. The player, the subtitles and the controls look for it
+ * above them: they tell it what happens to the clip, and it decides what that means on its page.
+ */
+export abstract class ClipHost<P extends object = object> extends StatefulWidget<P> {
+  private readonly _record = new PlayRecord();
+  private _currentSpeed = 1;
+
+  /** Null where there is no clip. */
+  abstract readonly controller: VideoPlayerController | null;
+  /** The line of the clip that matters most. */
+  abstract readonly focusSentence: Subtitle | null;
+  /** Milliseconds, as the service has it. */
+  abstract readonly duration: number | null;
+  /** The clip as the analytics know it. */
+  protected abstract readonly clip: Clip;
+  abstract readonly scriptNotifier: ValueListenable<ScriptLanguage>;
+  /** Null where clips only play at their own speed. */
+  abstract readonly videoSpeedNotifier: ValueListenable<number> | null;
+
+  /** The picture that hides the clip until it plays. */
+  abstract updateImageCover(visible: boolean): void;
+  /** The learner has tapped the clip. */
+  abstract onClipTap(): void;
+  /** The clip was paused, but not by the learner's wish; `isAway` when the client has left the screen. */
+  abstract onClipPaused(options?: { isAway?: boolean }): void;
+  /** The learner is back from a look-up, and the clip goes on. */
+  abstract onClipResumed(): void;
+  /** The clip is over. Nothing lies over it that the learner still reads. */
+  abstract onClipCompleted(): void;
+  abstract onClipFailed(): void;
+  /** The learner has let go of the seek bar, at a fraction of the clip. */
+  abstract onClipSought(fraction: number): void;
+  /** A clip that has ended plays on from a place. */
+  abstract replay(options: ReplayOptions): void;
+  /** The focus sentence begins or ends, or comes again. */
+  onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
+  /** Explains that the focus sentence comes three times, and pauses the clip for it. */
+  explainRepeats?(): void;
+  /** A word that was looked up went into the new-words book, or out of it. */
+  onWordKept(_word: string, _isAdded: boolean): void {}
+
+  protected override initState() {
+    const speed = this.videoSpeedNotifier;
+    if (!speed) return;
+    this.own(speed.subscribe(() => this._setSpeed(speed.value)));
+    this._setSpeed(speed.value);
+  }
+
+  protected override dispose() {
+    this.logVideoOverEvent('manual', false);
+  }
+
+  private _setSpeed(speed: number) {
+    if (!(speed > 0) || speed === this._currentSpeed) return;
+    this._currentSpeed = speed;
+    void this.controller?.setSpeed(speed);
+  }
+
+  /** Begins to take the time, unless it does already. */
+  startRecordDuration(): void {
+    this._record.start();
+  }
+
+  /** How much of the clip has played, as a fraction. */
+  updateProgressRecord(fraction: number): void {
+    this._record.progress(fraction);
+  }
+
+  logVideoPlayEvent({ playType = 'manual' as 'auto' | 'manual', sendReplayEvent = false } = {}): void {
+    const event = { ...this.clip, playType };
+    void VideoLogEventHelper.logVideoPlay(event);
+    if (sendReplayEvent) VideoLogEventHelper.logVideoReplay(event);
+  }
+
+  /** Ends the record of what has played. */
+  logVideoOverEvent(overType: 'auto' | 'manual', alsoPause: boolean): void {
+    const record = this._record.end();
+    if (!record || record.duration > maxLengths * (this.duration ?? 0)) return;
+    const event = { ...this.clip, ...record, overType };
+    VideoLogEventHelper.logVideoOver(event);
+    if (alsoPause) VideoLogEventHelper.logVideoPause(event);
+  }
+}

@@ -6,7 +6,6 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { HornPlay } from '../sound/horn-play';
 import { WordPronounceUtils } from '../sound/word-pronounce-utils';
 import styles from './answer-buttons.module.css';
-import { ExerciseScene } from './answer-result';
 import type { Question } from './question';
 
 export interface AnswerButtonsProps {
@@ -82,7 +81,7 @@ class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
     });
     AppLogUtil.onEventV3('click_button', {
       button_type: 'tips',
-      position: question.asker.scene === ExerciseScene.EXERCISE ? 'exercise_quiz' : 'exercise_review',
+      position: question.asker.content,
       voc_id: this._audioId,
       tip_type: kind,
     });

@@ -1,8 +1,11 @@
 import type { Exercise } from '~/data/messages';
 import { Setting } from '~/data/setting';
-import { ExerciseType } from '../session/exercise-type';
-import type { ExerciseScene } from './answer-result';
-import type { ExerciseDataWrapper } from './exercise-data-wrapper';
+import { ExerciseType, logEventParams } from '../session/exercise-type';
+import { AnswerResult, type ExerciseScene } from './answer-result';
+import type { AskedWord, ExerciseDataWrapper } from './exercise-data-wrapper';
+import { ExerciseLog } from './exercise-log';
+import { type SceneRules, scenes } from './scenes';
+import { sendStudyLog } from './study-logs';
 
 /** The session in which an answer is given, as the service numbers them. */
 export enum AnswerSource {
@@ -11,33 +14,63 @@ export enum AnswerSource {
   newWordBookReview = 4,
 }
 
-/** What questions need of the session that asks them. */
-export interface Asker {
+interface Session {
   scene: ExerciseScene;
   source: AnswerSource;
-  /** How many wrong answers are followed by another try. */
-  redoTimes: number;
-  /** Whether a word is in the new-words book, for each word of the session. Any number but 0 says so. */
-  inUnknownListMap: Map<bigint, number>;
   /** Leads on from a question. It may be asked for again and again, and leads on once. */
   next(question: ExerciseDataWrapper): void;
   /** Whether a question that is decided leads on by itself, without its answer sheet. */
   shouldNext(): boolean;
   /** What the button says that leads on. */
   nextText(): string;
-  /** Told whenever a word is decided. */
+  /** Told whenever the learner's answer to a word is decided. */
   answerResult(): void;
 }
 
-type Session = Pick<Asker, 'scene' | 'source' | 'next'> & Partial<Asker>;
+/** What questions need of the session that asks them. */
+export interface Asker extends Session, SceneRules {
+  /** How many wrong answers are followed by another try. */
+  redoTimes: number;
+  /** Whether a word is in the new-words book, for each word of the session. Any number but 0 says so. */
+  inUnknownListMap: Map<bigint, number>;
+  /** Settles how one word went, and tells the service. What comes later changes nothing. */
+  settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
+  /** Settles how a question went, with all words that are still open. */
+  decide(question: ExerciseDataWrapper, result: AnswerResult): void;
+}
 
-export function createAsker(session: Session): Asker {
+export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> & Partial<Asker>): Asker {
+  const tell = ({ exercise }: ExerciseDataWrapper, { word }: AskedWord, result: AnswerResult) =>
+    void sendStudyLog({
+      vocId: word.vocId,
+      exerciseType: exercise.exerciseType,
+      result,
+      source: session.source,
+    });
   const asker: Asker = {
+    ...scenes[session.scene],
     redoTimes: 3,
     inUnknownListMap: new Map(),
     shouldNext: () => false,
     nextText: () => '继续学习',
     answerResult() {},
+    settle(question, word, result) {
+      if (question.results.has(word.word.vocId)) return;
+      question.results.set(word.word.vocId, result);
+      asker.answerResult();
+      tell(question, word, result);
+    },
+    decide(question, result) {
+      question.result = result;
+      for (const word of question.words) {
+        // Whoever gives up a match has answered nothing about the words that are left.
+        const isLeft = question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
+        if (isLeft) tell(question, word, result);
+        else asker.settle(question, word, result);
+      }
+      const { quizType, vocabulary } = logEventParams(question.exercise);
+      ExerciseLog.appLog(quizType, vocabulary, result, asker.content);
+    },
     ...session,
   };
   Setting.instance.getQuestionRedoTimes().then(

@@ -25,6 +25,11 @@ export class ExerciseDataWrapper {
     });
   }
 
+  /** It asks for several words, each of which goes its own way. */
+  get isMatch(): boolean {
+    return 'rightVocMetas' in this.content;
+  }
+
   /** The words that it asks for. */
   get words(): AskedWord[] {
     const { content } = this;

@@ -6,10 +6,8 @@ import { AssembleSpell } from './groups/assemble-spell';
 import { CompleteSpell } from './keyboard/complete-spell';
 import { GridSpell } from './letter-grid/grid-spell';
 import { MatchQuestion } from './match/match-question';
-import type { Pauses, Question, QuestionRules } from './question';
+import type { Question, QuestionRules } from './question';
 import { CompleteSentence } from './sentence/complete-sentence';
-
-const { EXERCISE, REVIEW } = ExerciseScene;
 
 export interface QuestionKind extends QuestionRules {
   /** Asks the question of one try. The next try has a view of its own. */
@@ -18,23 +16,15 @@ export interface QuestionKind extends QuestionRules {
   hasFlourish: boolean;
 }
 
-const pauses = (right: number, retry: number, final: number, unknown: number, cleared: number): Pauses => ({
-  right,
-  retry,
-  final,
-  unknown,
-  cleared,
-});
-
 const choice: QuestionKind = {
   View: ChoiceQuestion,
-  pauses: { [EXERCISE]: pauses(666, 240, 240, 240, 240), [REVIEW]: pauses(666, 240, 240, 240, 240) },
+  form: 'choice',
   mayLeadOn: 'right',
-  hasNoTipIn: EXERCISE,
+  hasNoTipIn: ExerciseScene.EXERCISE,
   hasFlourish: false,
 };
 
-/** All that differs from kind to kind, and from one session to the other. */
+/** All that differs from kind to kind. */
 export const questionKinds = new Map<bigint, QuestionKind>([
   [ExerciseType.choose, choice],
   [ExerciseType.sentence2Vocabulary, choice],
@@ -42,9 +32,9 @@ export const questionKinds = new Map<bigint, QuestionKind>([
     ExerciseType.completeSentence,
     {
       View: CompleteSentence,
-      pauses: { [EXERCISE]: pauses(240, 240, 240, 0, 240), [REVIEW]: pauses(240, 240, 240, 0, 240) },
+      form: 'sentence',
       mayLeadOn: 'all',
-      hasNoTipIn: EXERCISE,
+      hasNoTipIn: ExerciseScene.EXERCISE,
       hasFlourish: true,
     },
   ],
@@ -52,7 +42,7 @@ export const questionKinds = new Map<bigint, QuestionKind>([
     ExerciseType.completeSpell,
     {
       View: CompleteSpell,
-      pauses: { [EXERCISE]: pauses(966, 1000, 400, 0, 0), [REVIEW]: pauses(966, 240, 240, 0, 0) },
+      form: 'keyboard',
       mayLeadOn: 'all',
       hasFlourish: true,
     },
@@ -61,7 +51,7 @@ export const questionKinds = new Map<bigint, QuestionKind>([
     ExerciseType.gridSpell,
     {
       View: GridSpell,
-      pauses: { [EXERCISE]: pauses(1000, 1000, 1000, 0, 200), [REVIEW]: pauses(240, 240, 240, 0, 240) },
+      form: 'grid',
       mayLeadOn: 'all',
       hasFlourish: false,
     },
@@ -70,7 +60,7 @@ export const questionKinds = new Map<bigint, QuestionKind>([
     ExerciseType.assembleSpell,
     {
       View: AssembleSpell,
-      pauses: { [EXERCISE]: pauses(1000, 1000, 1000, 0, 0), [REVIEW]: pauses(240, 240, 240, 0, 0) },
+      form: 'groups',
       mayLeadOn: 'none',
       hasNoExample: true,
       hasFlourish: true,
@@ -80,7 +70,7 @@ export const questionKinds = new Map<bigint, QuestionKind>([
     ExerciseType.matchVocabulary,
     {
       View: MatchQuestion,
-      pauses: { [EXERCISE]: pauses(1300, 0, 0, 0, 0), [REVIEW]: pauses(1300, 0, 0, 0, 0) },
+      form: 'match',
       mayLeadOn: 'right',
       hasOwnAnswers: true,
       hasFlourish: false,

@@ -6,12 +6,10 @@ import { AnswerSource, createAsker } from './asker';
 import { ExerciseDataWrapper } from './exercise-data-wrapper';
 import { Question, type QuestionRules, type Verdict } from './question';
 import { choice } from './questions.testing';
+import { scenes } from './scenes';
 
 const short = { right: 5, retry: 5, final: 5, unknown: 0, cleared: 5 };
-const rules: QuestionRules = {
-  pauses: { [ExerciseScene.EXERCISE]: short, [ExerciseScene.REVIEW]: short },
-  mayLeadOn: 'all',
-};
+const rules: QuestionRules = { form: 'choice', mayLeadOn: 'all' };
 
 let service: TestService;
 let verdicts: Verdict[];
@@ -26,6 +24,7 @@ function ask({ record = newRecord(), skipsAnswers = false } = {}) {
     source: AnswerSource.exercise,
     next,
     shouldNext: () => skipsAnswers,
+    pauses: { ...scenes[ExerciseScene.EXERCISE].pauses, choice: short },
   });
   return new Question(record, asker, rules, (verdict) => {
     verdicts.push(verdict);

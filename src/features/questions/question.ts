@@ -1,27 +1,14 @@
 import { Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { logEventParams } from '../session/exercise-type';
 import { qaSEPlay } from '../sound/sound-effects';
 import { AnswerResult, type ExerciseScene } from './answer-result';
 import type { Asker } from './asker';
-import type { AskedWord, ExerciseDataWrapper } from './exercise-data-wrapper';
-import { ExerciseLog } from './exercise-log';
-import { advanceRightNum, resetRightNum } from './right-num';
-
-/** Milliseconds from a verdict to its answer sheet, and from the sheet's end to the cleared question. */
-export interface Pauses {
-  right: number;
-  /** After a wrong answer that another try follows. */
-  retry: number;
-  /** After the last wrong answer. */
-  final: number;
-  unknown: number;
-  cleared: number;
-}
+import type { ExerciseDataWrapper } from './exercise-data-wrapper';
+import type { Pauses, QuestionForm } from './scenes';
 
 /** How the questions of one kind go, whoever asks them. */
 export interface QuestionRules {
-  pauses: Record<ExerciseScene, Pauses>;
+  form: QuestionForm;
   /** Which questions a session may lead on from without their answers. */
   mayLeadOn: 'all' | 'right' | 'none';
   /** It shows its answers itself, without an answer sheet. */
@@ -98,10 +85,10 @@ export class Question extends ChangeNotifier {
     if (isRight) void this._advanceRightNum();
     else {
       record.wrongTimes++;
-      resetRightNum(asker.scene);
+      asker.streak.reset();
     }
     const canContinue = isRight || record.wrongTimes > asker.redoTimes;
-    if (canContinue) this._decide(isRight ? rightAfter(record.wrongTimes) : AnswerResult.fail);
+    if (canContinue) asker.decide(record, isRight ? rightAfter(record.wrongTimes) : AnswerResult.fail);
     const pause = isRight ? 'right' : canContinue ? 'final' : 'retry';
     this._lock(pause, {
       canContinue,
@@ -113,38 +100,21 @@ export class Question extends ChangeNotifier {
   /** The learner doesn't know the answer. */
   giveUp(): void {
     if (!this.isOpen) return;
-    resetRightNum(this.asker.scene);
-    this._decide(AnswerResult.unknown);
+    this.asker.streak.reset();
+    this.asker.decide(this.record, AnswerResult.unknown);
     this._lock('unknown', { canContinue: true, result: 'not_sure', times: this.record.wrongTimes + 1 });
   }
 
   /** The learner wants to see the word no more. */
   markTooEasy(): void {
     if (!this.isOpen) return;
-    this._decide(AnswerResult.easy);
+    this.asker.decide(this.record, AnswerResult.easy);
     this.leadOn();
     this._finish();
   }
 
-  /** Settles how one word went. What comes later changes nothing. */
-  settle({ word: { vocId } }: AskedWord, result: AnswerResult): void {
-    const { record, asker } = this;
-    if (record.results.has(vocId)) return;
-    record.results.set(vocId, result);
-    asker.answerResult();
-    ExerciseLog.updateLog(vocId, record.exercise.exerciseType, result, asker.source);
-  }
-
-  private _decide(result: AnswerResult) {
-    const { record, asker } = this;
-    record.result = result;
-    for (const word of record.words) this.settle(word, result);
-    const { quizType, vocabulary } = logEventParams(record.exercise);
-    ExerciseLog.appLog(quizType, vocabulary, result, asker.source);
-  }
-
   private async _advanceRightNum() {
-    this.rightNum = await advanceRightNum(this.asker.scene);
+    this.rightNum = await this.asker.streak.advance();
     this.notifyListeners();
   }
 
@@ -190,7 +160,7 @@ export class Question extends ChangeNotifier {
 
   private _after(pause: keyof Pauses, then: () => void) {
     if (this._isGone) return;
-    const milliseconds = this.rules.pauses[this.asker.scene][pause];
+    const milliseconds = this.asker.pauses[this.rules.form][pause];
     if (milliseconds) this._pause = Timer.run(milliseconds, then);
     else then();
   }

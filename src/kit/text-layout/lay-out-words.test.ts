@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
-import { layOutWords } from './lay-out-words';
+import { layOutWords, type MeasuredWord } from './lay-out-words';
 
 interface Case {
   name: string;
   /** The lengths of the words. */
   words: number[];
+  /** Which of them belong to the one before them. */
+  joined?: number[];
   options?: Partial<Parameters<typeof layOutWords>[1]>;
   /** Each word's place as "x,y". */
   places: string[];
@@ -17,6 +19,20 @@ const cases: Case[] = [
   { name: 'a word too many', words: [40, 56], places: ['0,0', '0,30'], height: 56 },
   { name: 'an empty word between two', words: [10, 0, 10], places: ['0,0', '15,0', '20,0'], height: 26 },
   { name: 'a first word wider than the box', words: [120, 10], places: ['0,30', '0,60'], height: 86 },
+  {
+    name: 'joined words',
+    words: [60, 20, 20, 20],
+    joined: [2, 3],
+    places: ['0,0', '0,30', '25,30', '50,30'],
+    height: 56,
+  },
+  {
+    name: 'more joined words than a line holds',
+    words: [60, 30, 30, 30],
+    joined: [1, 2, 3],
+    places: ['0,0', '0,30', '35,30', '70,30'],
+    height: 56,
+  },
   { name: 'as many lines as allowed', words: [90, 90], options: { maxLine: 2 }, places: ['0,0', '0,30'], height: 56 },
   {
     name: 'a line too many, with room for the ellipsis',
@@ -55,9 +71,9 @@ const cases: Case[] = [
   },
 ];
 
-test.each(cases)('$name', ({ words, options, places, height }) => {
+test.each(cases)('$name', ({ words, joined = [], options, places, height }) => {
   const layout = layOutWords(
-    words.map((length) => ({ length, height: 20 })),
+    words.map((length, index): MeasuredWord => ({ length, height: 20, isJoined: joined.includes(index) })),
     { width: 100, ellipsis: { length: 12, height: 20 }, ...options },
   );
   expect(layout.words.map(({ x, y }) => `${x},${y}`)).toEqual(places);

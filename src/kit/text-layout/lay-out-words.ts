@@ -3,8 +3,10 @@ export type LayoutAlign = 'left' | 'center' | 'right';
 export interface MeasuredWord {
   /** The room that it takes in its line. */
   length: number;
-  /** The room that it needs to begin there, with those that must not be parted from it. */
-  room?: number | undefined;
+  /** Nothing parts it from the word before it, as the letters of one word. */
+  isJoined?: boolean;
+  /** It is there, however many lines that takes. */
+  isKept?: boolean;
   /** 0 for one that doesn't count for the height of the lines. */
   height: number;
   standsAtFoot?: boolean;
@@ -22,14 +24,14 @@ interface LayoutOptions<W> {
 }
 
 const lineGap = 5;
-export const wordGap = 5;
+const wordGap = 5;
 const leastLineHeight = 25;
 const underlineGap = 1;
 
 /** Breaks words into lines. */
 export function layOutWords<W extends MeasuredWord>(
   words: W[],
-  { width, align = 'left', maxLine, ellipsis }: LayoutOptions<W>,
+  { width, align = 'left', ellipsis, ...limits }: LayoutOptions<W>,
 ): { words: PlacedWord<W>[]; lineHeight: number; height: number } {
   const lineHeight = Math.max(leastLineHeight, ...[...words, ellipsis].map((word) => word.height));
   const place = (word: W, x: number, line: number): PlacedWord<W> => ({
@@ -40,10 +42,13 @@ export function layOutWords<W extends MeasuredWord>(
   });
 
   let placed: PlacedWord<W>[] = [];
+  const rooms = roomsOf(words);
   let x = 0;
   let line = 0;
-  for (const word of words) {
-    if (x + (word.room ?? word.length) > width) {
+  for (const [index, word] of words.entries()) {
+    const room = rooms[index] as number;
+    // What finds no room in a whole line breaks where it has to.
+    if (x + (room > width ? word.length : room) > width) {
       line++;
       x = 0;
     }
@@ -51,6 +56,8 @@ export function layOutWords<W extends MeasuredWord>(
     x += word.length + wordGap;
   }
 
+  const maxLine =
+    limits.maxLine && Math.max(limits.maxLine, ...placed.map((word) => (word.isKept ? word.line + 1 : 0)));
   if (maxLine && line >= maxLine) {
     placed = placed.filter((word) => word.line < maxLine);
     const last = placed.at(-1);
@@ -68,6 +75,15 @@ export function layOutWords<W extends MeasuredWord>(
 
   const last = placed.at(-1);
   return { words: placed, lineHeight, height: last ? last.y + lineHeight + underlineGap : 0 };
+}
+
+/** For each word the room that it takes together with those that are joined to it. */
+function roomsOf(words: MeasuredWord[]): number[] {
+  const rooms = words.map(({ length }) => length);
+  for (let index = words.length - 2; index >= 0; index--) {
+    if (words[index + 1]?.isJoined) rooms[index] = (rooms[index] ?? 0) + wordGap + (rooms[index + 1] ?? 0);
+  }
+  return rooms;
 }
 
 const endOf = (word: PlacedWord<MeasuredWord>) => word.x + word.length;

@@ -33,13 +33,21 @@ test('it breaks where its surroundings end, and again when they change', async (
 });
 
 test('the letters of one word stay on one line', async () => {
-  const letters = [3, 2, 1].map((count) => ({ ...slot(''), slotWidth: 20, room: count * 25 - 5 }));
+  const letters = [1, 2, 3].map(() => ({ ...slot(''), slotWidth: 20 }));
   const box = show(
-    <TextLayoutView title={['Never ever', '#', '#', '#']} answerInfo={letters} width={150} fontSize={20} />,
+    <TextLayoutView title={['Never ever ', '#', '#', '#', '.']} answerInfo={letters} width={165} fontSize={20} />,
   );
   await frame();
   const lines = [...box.querySelectorAll('[role=img]')].map((letter) => letter.getBoundingClientRect().top);
   expect(new Set(lines)).toHaveLength(1);
+});
+
+test('a gap is there, however long the sentence', async () => {
+  const title = ['word '.repeat(20), '#', ' word'.repeat(20)];
+  const box = show(<TextLayoutView title={title} answerInfo={[slot('')]} width={150} fontSize={20} maxLine={2} />);
+  await frame();
+  expect(box.querySelector('[role=img]')).not.toBeNull();
+  expect(box.textContent).toMatch(/\.\.\. $/);
 });
 
 test('the mark after a gap stays beside it', async () => {

@@ -2,7 +2,7 @@ import { type CSSProperties, createRef } from 'react';
 import { run } from '~/toolkit/run';
 import { textSizes } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
-import { type LayoutAlign, layOutWords, wordGap } from './lay-out-words';
+import { type LayoutAlign, layOutWords } from './lay-out-words';
 import styles from './text-layout-view.module.css';
 import { type AnswerInfo, WordMode } from './word';
 
@@ -22,7 +22,12 @@ export interface TextLayoutViewProps {
   maxLine?: number;
 }
 
-/** A sentence with gaps for what the learner answers. */
+/** A word of the sentence, or a gap. */
+interface Word extends AnswerInfo {
+  isJoined: boolean;
+}
+
+/** A sentence with gaps for what the learner answers. Where it has no space, no line breaks. */
 export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   /** As wide as the sentence, and of no height: a sentence that looked at itself would see its own changes. */
   private readonly _ruler = createRef<HTMLSpanElement>();
@@ -46,25 +51,37 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     });
   }
 
-  private _words(): AnswerInfo[] {
+  private _words(): Word[] {
     const answers = this.props.answerInfo.values();
-    return this.props.title.flatMap((piece): AnswerInfo | AnswerInfo[] => {
-      if (piece.trim() === '#') return answers.next().value ?? emptyGap;
+    let isOpen = false;
+    return this.props.title.flatMap((piece): Word | Word[] => {
+      const isJoined = isOpen && !piece.startsWith(' ');
+      isOpen = !piece.endsWith(' ');
+      if (piece.trim() === '#') {
+        const answer = answers.next().value ?? emptyGap;
+        return { ...answer, isJoined: isJoined && answer.wordMode !== WordMode.Translation };
+      }
       const words = piece.replaceAll('\n', '').split(' ');
-      return words.map((text) => ({ wordMode: WordMode.Normal, span: { text } }));
+      return words.map((text, index) => ({
+        wordMode: WordMode.Normal,
+        span: { text },
+        // A mark doesn't begin a line.
+        isJoined: (isJoined && index === 0) || closingMark.test(words.slice(index).find(Boolean) ?? ''),
+      }));
     });
   }
 
-  private _measure(words: AnswerInfo[]) {
+  private _measure(words: Word[]) {
     const { fontSize, fontWeight, fontFamily } = this.props;
     const font = { fontSize, fontWeight, fontFamily };
     const texts = words.map((word) => ({ ...word, text: word.span.text, style: { ...font, ...word.span.style } }));
-    return textSizes(texts).map(({ wordMode, text, style, slotWidth, room, width, height }) => ({
+    return textSizes(texts).map(({ wordMode, text, style, slotWidth, isJoined, width, height }) => ({
       wordMode,
       text,
       style,
       length: slotWidth ?? width,
-      room,
+      isJoined,
+      isKept: isGap(wordMode),
       height: slotWidth === undefined ? Math.ceil(height) : 0,
       textIndent: slotWidth === undefined ? 0 : (slotWidth - width) / 2,
       standsAtFoot: wordMode === WordMode.Translation,
@@ -74,14 +91,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   private _layOut() {
     const words = this._measure([...this._words(), ellipsis]);
     const last = words.pop() as (typeof words)[number];
-    const kept = words.map((word, index) => {
-      const next = words[index + 1];
-      // A mark doesn't begin a line.
-      return next && closingMark.test(next.text)
-        ? { ...word, room: (word.room ?? word.length) + next.length + wordGap }
-        : word;
-    });
-    return layOutWords(kept, { ...this.props, width: this._width, ellipsis: last });
+    return layOutWords(words, { ...this.props, width: this._width, ellipsis: last });
   }
 
   override build() {
@@ -107,8 +117,8 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 }
 
-const closingMark = /^[.,;:!?…)”’，。；：！？）]+$/;
+const closingMark = /^[.,;:!?…·)”’，。；：！？）]+$/;
 const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };
-const ellipsis: AnswerInfo = { wordMode: WordMode.Normal, span: { text: '...' } };
+const ellipsis: Word = { wordMode: WordMode.Normal, span: { text: '...' }, isJoined: false };
 
 const isGap = (mode: WordMode) => mode !== WordMode.Normal && mode !== WordMode.Translation;

@@ -24,6 +24,4 @@ export interface AnswerInfo {
   span: TextSpan;
   /** Without one, the gap is as wide as its text. */
   slotWidth?: number;
-  /** How wide the gap is together with those after it that belong on the same line, as the letters of one word do. */
-  room?: number;
 }

@@ -6,7 +6,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { isBlank } from '../../session/exercise-type';
 import { AnswerButtons } from '../answer-buttons';
-import { letterSlot, letterSlotsRoom, letterSlotWidth } from '../answer-slot';
+import { letterSlot, letterSlotWidth } from '../answer-slot';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import type { Question } from '../question';
 import styles from './complete-spell.module.css';
@@ -21,7 +21,6 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
   /** What belongs into each gap. */
   private readonly _answers = this._content.stems.filter(isBlank).map((_, gap) => this._content.answers[gap] ?? '');
-  private readonly _runs = runsOf(this._content.stems);
   private _typed = '';
 
   override initState() {
@@ -57,11 +56,12 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     const { question } = this.props;
     const { stemDesc, stems } = this._content;
     const isTurned = isLandscape();
-    const slotWidth = letterSlotWidth(Math.max(...this._runs), windowMetrics.value.width - (isTurned ? 104 : 56));
-    const slots = this._spelling.map((text, gap) => ({
-      ...letterSlot(text, question.isOpen ? undefined : this._answers[gap], slotWidth),
-      room: letterSlotsRoom(this._runs[gap] ?? 1, slotWidth),
-    }));
+    const slotWidth = letterSlotWidth(longestRun(stems), windowMetrics.value.width - (isTurned ? 104 : 56));
+    const slots = this._spelling.map((text, gap) => {
+      const answer = this._answers[gap] ?? '';
+      const slot = letterSlot(text, question.isOpen ? undefined : answer, slotWidth);
+      return isTyped(answer) ? slot : signOf(slot);
+    });
     // A phone that is turned has no room for the meanings but in the sentence.
     const meanings = isTurned && stemDesc ? `（${stemDesc}）`.split('\n').map(meaningSlot) : [];
     return (
@@ -93,14 +93,14 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   }
 }
 
-/** For each gap, how many letters of its word are missing from there on. */
-function runsOf(stems: string[]): number[] {
-  return stems.flatMap((piece, index) => {
-    if (!isBlank(piece)) return [];
-    const end = stems.findIndex((other, place) => place > index && !isBlank(other));
-    return (end < 0 ? stems.length : end) - index;
-  });
+/** How many letters are missing side by side, at most. */
+function longestRun(stems: string[]): number {
+  const runs = stems.map((piece) => (isBlank(piece) ? '#' : ' ')).join('');
+  return Math.max(...runs.split(' ').map(({ length }) => length));
 }
+
+/** A sign is no gap, and as wide as it is. */
+const signOf = ({ span }: AnswerInfo): AnswerInfo => ({ wordMode: WordMode.Normal, span });
 
 const meaningSlot = (text: string): AnswerInfo => ({
   wordMode: WordMode.Translation,

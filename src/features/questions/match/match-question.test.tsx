@@ -11,10 +11,11 @@ import { QuestionPage } from '../question-page';
 import { match } from '../questions.testing';
 
 const next = vi.fn();
+const answerResult = vi.fn();
 let client: TestClient;
 
 async function ask(record: ExerciseDataWrapper, scene = ExerciseScene.EXERCISE) {
-  const asker = createAsker({ scene, source: AnswerSource.exercise, next });
+  const asker = createAsker({ scene, source: AnswerSource.exercise, next, answerResult });
   await client.show(<QuestionPage record={record} asker={asker} />);
 }
 
@@ -38,7 +39,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
-  next.mockClear();
+  vi.clearAllMocks();
   clock.set(null);
 });
 
@@ -50,7 +51,10 @@ test('each word is told once, as its own pairs went, and the list says what that
   await press('甲', 'calm', 'calm', 'calm的意思');
   await press('dig', '甲', 'dig', 'owe的意思', 'dig', 'dig的意思');
   await press('不清楚答案');
-  for (const tip of ['结果1', '结果3', '结果2', '结果0']) await client.see(tip);
+  for (const tip of ['结果1', '结果3', '结果2']) await client.see(tip);
+  // What was given up is no answer.
+  expect(client.find('结果0')).toBeNull();
+  expect(answerResult).toHaveBeenCalledTimes(3);
   expect(logged()).toEqual([
     [1, 1],
     [2, 3],

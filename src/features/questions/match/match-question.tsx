@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { MatchExercise } from '~/data/messages';
 import { TransitionFadeAnimation } from '~/kit/motion/transition-fade-animation';
-import { clock, Timer } from '~/toolkit/clock';
+import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { matchSEPlay } from '../../sound/sound-effects';
 import { AnswerButtons } from '../answer-buttons';
@@ -12,42 +12,24 @@ import type { Question } from '../question';
 import { GradientRightAnim } from '../right-anim';
 import { AnswerList } from './answer-list';
 import { MatchItem, type MatchLook } from './match-item';
+import { MatchPairs, type Pair, type Tile } from './match-pairs';
 import styles from './match-question.module.css';
 
-/** Milliseconds after a tap in which its side takes no other, so that a double tap is one. */
-const tapPause = 800;
 /** Milliseconds for which a wrong pair is red. */
 const errorTime = 500;
 
-type Side = 'stem' | 'option';
-
-/** A word on one side, or a meaning on the other. */
-interface Tile {
-  side: Side;
-  index: number;
-  content: string;
-}
-
-const tilesOf = (side: Side, contents: string[]) => contents.map((content, index): Tile => ({ side, index, content }));
-
 /** Words to be paired with their meanings. Each goes its own way; in the end a list tells more of them all. */
 export class MatchQuestion extends StatefulWidget<{ question: Question }> {
-  private readonly _content = this.props.question.record.content as MatchExercise;
-  private readonly _stems = tilesOf('stem', this._content.stems);
-  private readonly _options = tilesOf('option', this._content.options);
-  /** Waits for its partner. */
-  private _selected: Tile | null = null;
-  private readonly _matched = new Set<Tile>();
-  private _wrongPair: Tile[] = [];
+  private readonly _pairs = new MatchPairs(this.props.question.record.content as MatchExercise);
+  private _wrongPair: Pair | null = null;
   /** The wrong pairs of each word. */
-  private readonly _errorCounts = this._stems.map(() => 0);
-  private readonly _lastTaps = { stem: 0, option: 0 };
+  private readonly _errorCounts = this._pairs.stems.map(() => 0);
   private readonly _wasFinished = this.props.question.isFinished;
   private readonly _fade = createRef<TransitionFadeAnimation>();
   private readonly _errorTimer = this.own(
     new Timer(errorTime, () =>
       this.setState(() => {
-        this._wrongPair = [];
+        this._wrongPair = null;
       }),
     ),
   );
@@ -65,48 +47,35 @@ export class MatchQuestion extends StatefulWidget<{ question: Question }> {
     void tryShowExerciseGuideDialog(this, ExerciseGuideType.MATCH);
   }
 
-  /** Beside a tile that waits for its partner, none can be chosen. */
-  private _isDisabled(tile: Tile): boolean {
-    return tile.side === this._selected?.side && tile !== this._selected;
-  }
-
   private _onItemClick(tile: Tile) {
-    const now = clock.now();
-    if (!this.props.question.isOpen || now - this._lastTaps[tile.side] < tapPause) return;
-    if (this._matched.has(tile) || this._isDisabled(tile)) return;
-    this._lastTaps[tile.side] = now;
-    const selected = this._selected;
+    if (!this.props.question.isOpen) return;
     this.setState(() => {
-      this._selected = selected ? null : tile;
+      const pair = this._pairs.select(tile);
+      if (pair) this._judge(pair);
     });
-    if (!selected || selected === tile) return;
-    if (tile.side === 'stem') this._judge(tile, selected);
-    else this._judge(selected, tile);
   }
 
-  private _judge(stem: Tile, option: Tile) {
-    const { question } = this.props;
-    const word = question.record.words[stem.index] as AskedWord;
-    // Of two meanings that read alike, either is right.
-    const isRight = option.content === this._content.options[this._content.answerIndices[stem.index] as number];
-    matchSEPlay(isRight);
-    if (isRight) {
-      this._matched.add(stem).add(option);
-      question.settle(word, this._errorCounts[stem.index] ? AnswerResult.sec_success : AnswerResult.success);
-      if (this._stems.every((tile) => this._matched.has(tile))) question.judge(true);
+  private _judge(pair: Pair) {
+    const { asker, record } = this.props.question;
+    const { index } = pair.stem;
+    const word = record.words[index] as AskedWord;
+    matchSEPlay(pair.isRight);
+    if (pair.isRight) {
+      asker.settle(record, word, this._errorCounts[index] ? AnswerResult.sec_success : AnswerResult.success);
+      if (this._pairs.isComplete) this.props.question.judge(true);
     } else {
-      this._wrongPair = [stem, option];
+      this._wrongPair = pair;
       this._errorTimer.start();
-      const errorCount = ++(this._errorCounts[stem.index] as number);
-      if (errorCount > question.asker.redoTimes) question.settle(word, AnswerResult.fail);
+      const errorCount = ++(this._errorCounts[index] as number);
+      if (errorCount > asker.redoTimes) asker.settle(record, word, AnswerResult.fail);
     }
   }
 
   private _lookOf(tile: Tile): MatchLook {
-    if (this._matched.has(tile)) return 'correct';
-    if (this._selected === tile) return 'selected';
-    if (this._wrongPair.includes(tile)) return 'wrong';
-    return this._isDisabled(tile) ? 'disabled' : 'resting';
+    if (this._pairs.isMatched(tile)) return 'correct';
+    if (this._pairs.selected === tile) return 'selected';
+    if (this._wrongPair?.stem === tile || this._wrongPair?.option === tile) return 'wrong';
+    return this._pairs.isDisabled(tile) ? 'disabled' : 'resting';
   }
 
   private readonly _buildTile = (tile: Tile) => (
@@ -131,8 +100,8 @@ export class MatchQuestion extends StatefulWidget<{ question: Question }> {
       <div className={styles.question}>
         <p className={styles.instruction}>请依次点击单词和对应的释义</p>
         <div className={styles.tiles}>
-          <div className={styles.side}>{this._stems.map(this._buildTile)}</div>
-          <div className={styles.side}>{this._options.map(this._buildTile)}</div>
+          <div className={styles.side}>{this._pairs.stems.map(this._buildTile)}</div>
+          <div className={styles.side}>{this._pairs.options.map(this._buildTile)}</div>
         </div>
         <AnswerButtons question={question} />
         {question.rightNum !== null && (

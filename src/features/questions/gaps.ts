@@ -1,0 +1,53 @@
+import type { FillExercise } from '~/data/messages';
+import { isBlank } from '../session/exercise-type';
+
+/** The gaps of a sentence, and the words that may go into them. */
+export class Gaps {
+  readonly options: readonly string[];
+  /** For each gap the option in it, by its place among the options, or null. */
+  filled: readonly (number | null)[];
+  private readonly _answers: readonly string[];
+
+  constructor({ stems, options, answers }: Pick<FillExercise, 'stems' | 'options' | 'answers'>) {
+    this.options = options.filter(Boolean);
+    this.filled = stems.filter(isBlank).map(() => null);
+    this._answers = answers;
+  }
+
+  get isComplete(): boolean {
+    return !this.filled.includes(null);
+  }
+
+  get isRight(): boolean {
+    return this.filled.every((_, gap) => this.isRightIn(gap));
+  }
+
+  textIn(gap: number): string {
+    return this.options[this.filled[gap] ?? -1] ?? '';
+  }
+
+  isRightIn(gap: number): boolean {
+    return this.textIn(gap) === this._answers[gap];
+  }
+
+  isPlaced(option: number): boolean {
+    return this.filled.includes(option);
+  }
+
+  /** Puts an option into the first free gap, or takes it out again. */
+  select(option: number): void {
+    const isPlaced = this.isPlaced(option);
+    const gap = this.filled.indexOf(isPlaced ? option : null);
+    if (gap >= 0) this.filled = this.filled.with(gap, isPlaced ? null : option);
+  }
+}
+
+/** The gaps of a word, and groups of letters. Of those that read alike, the first in the word leaves it first. */
+export class LetterGroups extends Gaps {
+  override select(option: number): void {
+    const own = this.filled.indexOf(option);
+    const first = this.filled.findIndex((_, gap) => this.textIn(gap) === this.options[option]);
+    if (own > first) this.filled = this.filled.with(own, this.filled[first] ?? null).with(first, option);
+    super.select(option);
+  }
+}

@@ -1,0 +1,37 @@
+import { fittingFontSize } from '~/toolkit/text/measure';
+import type { LetterGroups } from '../gaps';
+import styles from './letter-cells.module.css';
+
+export interface LetterCellsProps {
+  groups: LetterGroups;
+  /** Shows which groups are right. */
+  isJudged: boolean;
+  width: number;
+}
+
+const cellGap = 8;
+const cellPadding = 4;
+const narrowestCell = 15;
+
+/** A word that is put together from groups of letters. */
+export function LetterCells({ groups, isJudged, width }: LetterCellsProps) {
+  const cells = groups.filled.map((_, cell) => groups.textIn(cell));
+  const lookOf = (cell: number) => isJudged && (groups.isRightIn(cell) ? styles.right : styles.wrong);
+  return (
+    <div className={styles.word} style={{ fontSize: fontSizeOf(cells, width) }}>
+      {cells.map((text, cell) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its place
+        <div key={cell} className={`${styles.cell} ${lookOf(cell) || ''}`}>
+          {text}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+/** A long word is written smaller, so that there is room for the cells that are still empty. */
+function fontSizeOf(cells: string[], width: number): number {
+  const taken = cells.map((text) => cellGap + (text ? cellPadding : narrowestCell));
+  const room = width + cellGap - taken.reduce((sum, taken) => sum + taken, 0);
+  return fittingFontSize(cells.join(''), room, 10, { fontSize: 28, fontWeight: 500 });
+}

@@ -1,0 +1,64 @@
+import type { MatchExercise } from '~/data/messages';
+import { clock } from '~/toolkit/clock';
+
+/** Milliseconds after a tap in which its side takes no other, so that a double tap is one. */
+const tapPause = 800;
+
+/** A word on one side, or a meaning on the other. */
+export interface Tile {
+  side: 'stem' | 'option';
+  index: number;
+  content: string;
+}
+
+/** A word and a meaning that were chosen together. */
+export interface Pair {
+  stem: Tile;
+  option: Tile;
+  isRight: boolean;
+}
+
+/** Words and their meanings, of which the learner makes pairs. */
+export class MatchPairs {
+  readonly stems: readonly Tile[];
+  readonly options: readonly Tile[];
+  /** Waits for its partner. */
+  selected: Tile | null = null;
+  private readonly _matched = new Set<Tile>();
+  private readonly _answerIndices: readonly number[];
+  private readonly _lastTaps = { stem: 0, option: 0 };
+
+  constructor({ stems, options, answerIndices }: Pick<MatchExercise, 'stems' | 'options' | 'answerIndices'>) {
+    this.stems = stems.map((content, index) => ({ side: 'stem', index, content }));
+    this.options = options.map((content, index) => ({ side: 'option', index, content }));
+    this._answerIndices = answerIndices;
+  }
+
+  get isComplete(): boolean {
+    return this.stems.every((stem) => this._matched.has(stem));
+  }
+
+  isMatched(tile: Tile): boolean {
+    return this._matched.has(tile);
+  }
+
+  /** Beside a tile that waits for its partner, none can be chosen. */
+  isDisabled(tile: Tile): boolean {
+    return tile.side === this.selected?.side && tile !== this.selected;
+  }
+
+  /** Takes a tap on a tile, and gives the pair that it makes. */
+  select(tile: Tile): Pair | null {
+    const now = clock.now();
+    if (now - this._lastTaps[tile.side] < tapPause || this.isMatched(tile) || this.isDisabled(tile)) return null;
+    this._lastTaps[tile.side] = now;
+    const other = this.selected;
+    this.selected = other ? null : tile;
+    if (!other || other === tile) return null;
+    const [stem, option] = tile.side === 'stem' ? [tile, other] : [other, tile];
+    // Of two meanings that read alike, either is right.
+    const isRight = option.content === this.options[this._answerIndices[stem.index] ?? -1]?.content;
+    if (isRight) this._matched.add(stem).add(option);
+    return { stem, option, isRight };
+  }
+}

@@ -1,21 +1,26 @@
-import { expect, test, vi } from 'vitest';
-import { pageRoute } from '~/kit/router/route-builders';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
-import { startFreshDesk } from '~desk/host/start';
-import { find, navigator, press, see } from '../account/account.testing';
+import { DeskClient } from '~desk/client.testing';
+import { accountPages } from '../account/account.testing';
 import { KivoWebView } from './kivo-web-view';
 
 const own = 'https://www.kivo.example/m/bridge';
 const foreign = 'https://elsewhere.example/m/bridge';
-const desk = await startFreshDesk();
+let client: DeskClient;
+
+beforeEach(async () => {
+  client = await DeskClient.start();
+  await client.signOut();
+  client.pages = accountPages;
+});
 
 const lastCall = (channel: string, method: string) =>
-  desk.calls.findLast((call) => call.channel === channel && call.method === method);
+  client.desk.calls.findLast((call) => call.channel === channel && call.method === method);
 
 /** Runs a script in the page that was opened last. */
 const run = (script: string) =>
-  desk.phone.invoke(
+  client.desk.phone.invoke(
     `plugins.vantel.io/webview_${lastCall('web_view', 'create')?.answer}`,
     'evaluateJavascript',
     script,
@@ -46,25 +51,25 @@ async function call(name: string, params = 'good', claim = '') {
 
 async function open(url: string, params: object = {}): Promise<{ closed: Promise<unknown> }> {
   const bundle = new SmartBundle({ url, title: '标题', ...params });
-  const closed = navigator.push(pageRoute(<KivoWebView bundle={bundle} />));
+  const { closed } = client.open(<KivoWebView bundle={bundle} />);
   await comesFrom(new URL(url).host);
   return { closed };
 }
 
-const back = () => press(() => document.querySelector('[aria-label=返回]'));
+const back = () => client.press(() => document.querySelector('[aria-label=返回]'));
 
 test('a page shapes its bar, and has the learner share it', async () => {
   await open(own);
   await call('view.setTitle');
-  await see('新的标题');
+  await client.see('新的标题');
   await call('view.setBackButtonStyle');
   await until(() => document.querySelector('[aria-label=返回] [src*="back_arr.svg"]'));
   await call('view.setStatusBarStyle');
   await vi.waitFor(() => expect(lastCall('window', 'setStatusBar')?.args).toMatchObject({ icons: 'light' }));
   await call('app.setShareInfo');
-  await press(() => document.querySelector('[aria-label=分享]'));
-  await press('微信');
-  await see('分享成功');
+  await client.press(() => document.querySelector('[aria-label=分享]'));
+  await client.press('微信');
+  await client.see('分享成功');
   expect(lastCall('share', 'do_share')?.args).toMatchObject({ title: '知岚背单词', summary: '看视频，学单词' });
   expect(lastCall('applog', 'onEventV3')?.args).toEqual({
     event: 'share_to_platform',
@@ -75,17 +80,17 @@ test('a page shapes its bar, and has the learner share it', async () => {
 test('a page asks the learner, and hears what the learner chose', async () => {
   await open(own);
   await call('app.alert');
-  await press('清空');
+  await client.press('清空');
   await says('app.alert：{"code":1,"data":{"code":1}}');
   await call('app.alert');
-  await press('不了');
+  await client.press('不了');
   await says('app.alert：{"code":1,"data":{"code":0}}');
   await call('app.alert', 'missing');
-  await press('确定');
+  await client.press('确定');
   await says('app.alert：{"code":1,"data":{"code":1}}');
   await call('app.login');
-  await see('获取验证码');
-  await navigator.maybePop();
+  await client.see('获取验证码');
+  await client.navigator.maybePop();
   await says('app.login：{"code":1,"data":{"code":0,"is_login":0}}');
 });
 
@@ -109,7 +114,7 @@ test('a page that has taken over back is told of it, until another page comes', 
   const { closed } = await open(own);
   await call('view.setupBackPress');
   await says('view.setupBackPress：{"code":1}');
-  for (const goBack of [back, () => navigator.maybePop()]) {
+  for (const goBack of [back, () => client.navigator.maybePop()]) {
     await touch('app.domReady');
     await says('app.domReady：{"code":1}');
     await goBack();
@@ -124,23 +129,23 @@ test('a page that has taken over back is told of it, until another page comes', 
 test('a bar that lies over its page fades in with its title, and out again', async () => {
   const params = { immersive_status_bar: '1', status_bar_fade_animation: '1', back_btn_color: 'white' };
   await open(own, params);
-  expect(find('标题')).toBeNull();
+  expect(client.find('标题')).toBeNull();
   await call('app.showVantelNavBar');
   await says('app.showVantelNavBar：{"code":1}');
   await call('app.showVantelNavBar');
-  await see('标题');
+  await client.see('标题');
   await call('app.showVantelNavBar');
-  await until(() => !find('标题'));
+  await client.seeNoMore('标题');
 });
 
 test('without an update the learner goes on from a fresh home page, and stays where the host can’t tell', async () => {
   const { closed } = await open(own);
-  desk.answer('version', 'update', new Error('no store'));
+  client.desk.answer('version', 'update', new Error('no store'));
   await call('app.update');
-  await see('请稍后重试');
+  await client.see('请稍后重试');
   await says('app.update：{"code":1,"data":{"code":0}}');
   await call('app.update');
-  await see('当前已经是最新版本');
+  await client.see('当前已经是最新版本');
   await closed;
 });
 
@@ -163,11 +168,11 @@ test('no foreign page gets through, nor one that claims another address, nor one
 test('the answer to a page that has left reaches no other', async () => {
   await open(own);
   await leaveBy('提问以后，不等回答就去别处');
-  await see('页面已经离开了');
+  await client.see('页面已经离开了');
   await comesFrom('elsewhere');
   const before = await output();
-  await press('好');
-  await until(() => !find('页面已经离开了'));
+  await client.press('好');
+  await client.seeNoMore('页面已经离开了');
   expect(await output()).toBe(before);
 });
 

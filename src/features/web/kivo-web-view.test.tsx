@@ -1,51 +1,47 @@
 import { beforeEach, expect, test } from 'vitest';
 import { deployment } from '~/host/deployment';
 import type { HostMap } from '~/host/port';
-import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, until } from '~/toolkit/touch.testing';
-import { startFreshDesk } from '~desk/host/start';
-import { find, navigator, press, see } from '../account/account.testing';
+import { DeskClient } from '~desk/client.testing';
 import { KivoWebView } from './kivo-web-view';
 
-const desk = await startFreshDesk();
-const { phone } = desk;
+let client: DeskClient;
 let opened: HostMap[];
 let reloads: number;
 let views: Set<number>;
 
-/** In the place of the desk's web pages, one whose events the test sends. */
-phone.provide('web_view', {
-  create: (args) => {
-    opened.push(args as HostMap);
-    const page = document.createElement('div');
-    page.textContent = 'the page';
-    const id = phone.addView(page);
-    views.add(id);
-    phone.provide(`plugins.vantel.io/webview_${id}`, { reload: () => void reloads++ });
-    return id;
-  },
-  dispose: (args) => void views.delete((args as { id: number }).id),
-});
-
-const tell = (event: string) => phone.call(`plugins.vantel.io/webview_${[...views].at(-1)}`, event, {});
+const tell = (event: string) => client.desk.phone.call(`plugins.vantel.io/webview_${[...views].at(-1)}`, event, {});
 const isCovered = () => {
-  const [x, y] = middle(find('the page')?.parentElement ?? null);
+  const [x, y] = middle(client.find('the page')?.parentElement ?? null);
   return document.elementFromPoint(x, y)?.textContent !== 'the page';
 };
 
-const open = (params: Record<string, unknown>) =>
-  navigator.push(pageRoute(<KivoWebView bundle={new SmartBundle(params)} />));
+const open = (params: Record<string, unknown>) => client.open(<KivoWebView bundle={new SmartBundle(params)} />);
 
-beforeEach(() => {
+beforeEach(async () => {
   opened = [];
   reloads = 0;
   views = new Set();
-  desk.set({ connectivity: 'wifi' });
+  client = await DeskClient.start();
+  const { phone } = client.desk;
+  // In the place of the desk's web pages, one whose events the test sends.
+  phone.provide('web_view', {
+    create: (args) => {
+      opened.push(args as HostMap);
+      const page = document.createElement('div');
+      page.textContent = 'the page';
+      const id = phone.addView(page);
+      views.add(id);
+      phone.provide(`plugins.vantel.io/webview_${id}`, { reload: () => void reloads++ });
+      return id;
+    },
+    dispose: (args) => void views.delete((args as { id: number }).id),
+  });
 });
 
 test('a page that fails is covered until a retry brings it, and leaving it ends it', async () => {
-  const left = open({ url: 'https://pages.example/a', title: '标题', bounce_disable: '1' });
+  const { closed } = open({ url: 'https://pages.example/a', title: '标题', bounce_disable: '1' });
   await until(() => views.size);
   expect(opened[0]).toMatchObject({
     initialUrl: 'https://pages.example/a',
@@ -53,31 +49,31 @@ test('a page that fails is covered until a retry brings it, and leaving it ends 
   });
   expect(isCovered()).toBe(true);
   await tell('onPageReceivedError');
-  await see('呀，服务器开小差了');
+  await client.see('呀，服务器开小差了');
   await tell('onPageFinished');
   expect(isCovered()).toBe(true);
-  await press('点击重试');
+  await client.press('点击重试');
   expect(reloads).toBe(1);
   await tell('onPageFinished');
   await until(() => !isCovered());
-  await press(() => document.querySelector('[aria-label=返回]'));
-  await left;
+  await client.press(() => document.querySelector('[aria-label=返回]'));
+  await closed;
   await until(() => !views.size);
 });
 
 test('without a network nothing is opened before the learner tries again', async () => {
-  desk.set({ connectivity: 'none' });
-  void open({ url: `https://${deployment.webHost}/m/service?a=1` });
-  await see('找不到网络方向了');
+  client.desk.set({ connectivity: 'none' });
+  open({ url: `https://${deployment.webHost}/m/service?a=1` });
+  await client.see('找不到网络方向了');
   expect(opened).toEqual([]);
-  desk.set({ connectivity: 'wifi' });
-  await press('点击重试');
+  client.desk.set({ connectivity: 'wifi' });
+  await client.press('点击重试');
   await until(() => opened.length);
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });
 
 test.each(['javascript:alert(1)', 'file:///etc/hosts', ''])('the address “%s” is not opened', async (url) => {
-  void open({ url });
-  await see('呀，服务器开小差了');
+  open({ url });
+  await client.see('呀，服务器开小差了');
   expect(opened).toEqual([]);
 });

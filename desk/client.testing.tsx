@@ -1,0 +1,34 @@
+import { User, UserLoginType } from '~/data/user';
+import { withScreen } from '~/kit/client-screen.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
+import type { Desk } from './host/desk';
+import type { Settings } from './host/settings';
+import { startFreshDesk } from './host/start';
+
+/** The client on the desk's phone and with the desk's service, which keeps what the learner does. */
+export class DeskClient extends withScreen(Object) {
+  private constructor(readonly desk: Desk) {
+    super();
+  }
+
+  /** Takes a new phone, on which a new learner has signed in, and shows a home page. */
+  static async start(settings: Partial<Settings> = {}): Promise<DeskClient> {
+    const client = new DeskClient(await startFreshDesk(settings));
+    setTargetPlatform(client.desk.phone.platform);
+    await client.signIn();
+    await client.show(<div>home learn</div>);
+    return client;
+  }
+
+  async signIn(phone: string | null = '+8613800000000'): Promise<void> {
+    const { accounts } = this.desk.phone;
+    accounts.signIn({ mobile: phone });
+    const { userId } = this.desk.phone;
+    await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId, phone });
+  }
+
+  async signOut(): Promise<void> {
+    this.desk.phone.accounts.signOut();
+    await User.instance.update({ isLoggedIn: false });
+  }
+}

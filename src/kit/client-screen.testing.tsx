@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { page } from 'vitest/browser';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { press, show, until } from '~/toolkit/touch.testing';
+import { KivoRouter } from './router/kivo-router';
+import { pageRoute } from './router/route-builders';
+import './theme.css';
+import { OKToast } from './toasts/ok-toast';
+
+type Page = (params: RouteParams) => ReactNode;
+
+// biome-ignore lint/suspicious/noExplicitAny: the language asks for it where a class extends one that it is given
+type Arguments = any[];
+
+/** Adds the client's screen to what stands behind the client in a test: pages, and a way to see and touch them. */
+export function withScreen<Behind extends new (...args: Arguments) => object>(behind: Behind) {
+  return class extends behind {
+    readonly opened: [route: string, params: RouteParams | undefined][] = [];
+    /** Pages to be shown themselves, by their route names. All others say their names. */
+    pages: Record<string, Page> = {};
+    box: HTMLElement = document.createElement('div');
+    navigator!: Navigator;
+
+    constructor(...args: Arguments) {
+      super(...args);
+      KivoRouter.init({
+        pages: {
+          findTarget: (route, bundle) => {
+            this.opened.push([route, bundle.map]);
+            return this.pages[route]?.(bundle.map ?? {}) ?? <div>{route}</div>;
+          },
+        },
+        homePage: (tab) => <div>home {tab}</div>,
+        notFoundAddress: async () => '',
+        bindInvite: async () => {},
+      });
+    }
+
+    /** Starts the client anew with a widget as its first page. */
+    async show(widget: ReactNode): Promise<void> {
+      this.box = show(
+        <OKToast>
+          <Navigator
+            ref={(navigator) => {
+              this.navigator = navigator ?? this.navigator;
+            }}
+            initialRoute={() => pageRoute(widget)}
+          />
+        </OKToast>,
+      );
+    }
+
+    /** Opens a page, or an address, above those that are there. `closed` gives what it closes with. */
+    open(target: ReactNode): { closed: Promise<unknown> } {
+      const closed =
+        typeof target === 'string'
+          ? KivoRouter.navigatorPushBySchema(this.navigator, target)
+          : this.navigator.push(pageRoute(target));
+      return { closed };
+    }
+
+    /** The innermost element with a text or a label, the topmost page's before those below it. */
+    find(name: string): Element | null {
+      return (
+        [...this.box.querySelectorAll('*')].findLast(
+          (element) => element.textContent?.trim() === name || element.getAttribute('aria-label') === name,
+        ) ?? null
+      );
+    }
+
+    async see(name: string): Promise<Element> {
+      try {
+        return (await until(() => this.find(name))) as Element;
+      } catch {
+        throw new Error(`“${name}” doesn't come. The screen says: ${this.text}`);
+      }
+    }
+
+    async seeNoMore(name: string): Promise<void> {
+      await until(() => !this.find(name));
+    }
+
+    /** Touches an element, by its text or label, once it can be touched. */
+    async press(target: string | (() => Element | null)): Promise<void> {
+      if (typeof target !== 'string') return press(target);
+      await this.see(target);
+      await press(() => this.find(target));
+    }
+
+    /** Types into the field with a placeholder. */
+    fill(placeholder: string, text: string): Promise<void> {
+      return page.getByPlaceholder(placeholder).last().fill(text);
+    }
+
+    get text(): string {
+      return this.box.textContent;
+    }
+  };
+}

@@ -6,7 +6,7 @@
  *
  * It needs ffmpeg, flite and Chromium. A word's scene stands in art/scenes/, in the file of its first letter.
  */
-import { execFile, spawn } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -15,9 +15,10 @@ import { promisify } from 'node:util';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { height, type Scene, width } from './art/paint';
-import { film, finished, photograph } from './film';
+import { film, photograph } from './film';
 import { music } from './speech/music';
-import { rate, type Speaker, speak } from './speech/speech';
+import { accents, recordWord, writeSound } from './speech/record';
+import { rate, speak } from './speech/speech';
 import { type ClipTimes, type Entry, mediaFolder, readMarks } from './word-book';
 
 const run = promisify(execFile);
@@ -32,26 +33,10 @@ async function sceneOf(word: string): Promise<Scene> {
   return scene;
 }
 
-async function writeSound(file: string, samples: Float32Array) {
-  const args = ['-y', '-v', 'error', '-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
-  const encoder = spawn(
-    'ffmpeg',
-    [...args, '-c:a', 'libopus', '-b:a', '20k', '-frame_duration', '60', '-fflags', '+bitexact', file],
-    {
-      stdio: ['pipe', 'inherit', 'inherit'],
-    },
-  );
-  encoder.stdin.end(Buffer.from(samples.buffer));
-  await finished(encoder, file);
-}
-
 async function makeSounds({ word, clip, sentences }: Entry) {
   const sentence = [...(clip?.lines ?? []), ...sentences].find(([english]) => english?.includes('['))?.[0] ?? '';
-  for (const [accent, speaker] of [
-    ['us', 'man'],
-    ['uk', 'briton'],
-  ] as [string, Speaker][]) {
-    await writeSound(join(mediaFolder, `${word}.${accent}.webm`), await speak(word, speaker, 1.1));
+  await recordWord(word);
+  for (const [accent, speaker] of accents) {
     const spoken = await speak(readMarks(sentence).text, speaker, 1.05);
     await writeSound(join(mediaFolder, `${word}.sentence.${accent}.webm`), spoken);
   }

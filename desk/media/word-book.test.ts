@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
+import { sampleWords } from '~/features/debug/sample-units';
 import { type MarkedText, mediaFolder, readMarks, type Word, wordBook } from './word-book';
 
 const clips = wordBook.flatMap(({ text, clip }) => (clip ? [{ text, clip }] : []));
@@ -25,8 +26,9 @@ describe('marks', () => {
   });
 });
 
-test('the folder holds exactly the files that the book names', () => {
-  expect(readdirSync(mediaFolder).sort()).toEqual(wordBook.flatMap(filesOf).sort());
+test('the folder holds exactly the files that the book and the sample sessions of the testers name', () => {
+  const sounds = sampleWords.flatMap(({ pronounces }) => pronounces.flatMap(({ audioId }) => audioId ?? []));
+  expect(readdirSync(mediaFolder).sort()).toEqual([...new Set([...wordBook.flatMap(filesOf), ...sounds])].sort());
 });
 
 test('every sentence marks the word once, and its translation once', () => {

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
+import { ProjectModePlugin } from '~/host/project-mode';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { IRouterMapping } from '~/toolkit/router/smart-router';
 
-type PageLoader = () => Promise<(bundle: SmartBundle) => ReactNode>;
+type PageBuilder = (bundle: SmartBundle) => ReactNode;
+type PageLoader = () => Promise<PageBuilder | undefined>;
 
 /** The pages by their route names. The code of each is loaded when it is first opened. */
 const pages: Record<string, PageLoader> = {
@@ -76,13 +78,28 @@ const pages: Record<string, PageLoader> = {
     const { DictionaryGallery } = await import('~/features/books/dictionary-gallery');
     return (bundle) => <DictionaryGallery bundle={bundle} />;
   },
+  '//feedback_question': async () => {
+    const { FeedBackQuestion } = await import('~/features/feedback/feed-back-question');
+    return () => <FeedBackQuestion />;
+  },
+  '//feedback': async () => {
+    const { FeedBack } = await import('~/features/feedback/feed-back');
+    return () => <FeedBack />;
+  },
+  '//wrong_content_feedback': async () => {
+    const { wrongContentFeedback } = await import('~/features/feedback/wrong-content-feedback-page');
+    return wrongContentFeedback;
+  },
+  '//project_mode': async () => {
+    if (!(await ProjectModePlugin.isProjectMode())) return undefined;
+    const { ProjectMode } = await import('~/features/debug/project-mode-page');
+    return () => <ProjectMode />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;
   },
 };
-
-type PageBuilder = Awaited<ReturnType<PageLoader>>;
 
 /** The pages whose code is there: an import would wait for the browser all the same. */
 const loaded = new Map<string, PageBuilder | undefined>();

@@ -13,6 +13,11 @@ export function quiboClient(): Promise<WJQuiboClient> {
   return client;
 }
 
+/** Whether requests go to the test environment, where testers may do what would harm a learner. */
+export async function isOnTestService(): Promise<boolean> {
+  return (await quiboClient()).host === deployment.testServiceHost;
+}
+
 /** Sets what is told of every message that the service answers. */
 export function setRequestLog(log: (url: string, response: Message) => void): void {
   logResponse = log;

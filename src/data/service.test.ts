@@ -133,6 +133,7 @@ test.each<[string, RecordingHost['answers'], typeof production, object]>([
   expect(sent()).toMatchObject({ url: `${origin}/qel/client/v2/get_mine?qel_version=2` });
   expect(sent().headers).toEqual({ ...headers, ...added });
   expect(await network.getWsUri()).toBe(push);
+  expect(await network.isOnTestService()).toBe(origin.endsWith(deployment.testServiceHost));
   expect(await network.getFullUri('c/exchange_detail', { order_id: '7' })).toBe(
     `${origin}/c/exchange_detail?order_id=7`,
   );

@@ -30,6 +30,10 @@ export interface WJQuiboClientOptions {
 export class WJQuiboClient {
   constructor(private readonly _options: WJQuiboClientOptions) {}
 
+  get host(): string {
+    return this._options.host;
+  }
+
   invoke<Request extends DescMessage, Response extends DescMessage>(
     { method, path, load }: Operation<Request, Response>,
     content: MessageInitShape<Request>,

@@ -10,6 +10,10 @@ export const deployment = {
   serviceHost: setting('VITE_SERVICE_HOST'),
   /** The service host of the test environment, which testers can choose. */
   testServiceHost: setting('VITE_TEST_SERVICE_HOST'),
+  /** A developer's machine, with its port, which testers can choose as well. */
+  developerHost: setting('VITE_DEVELOPER_HOST'),
+  /** Where testers have the analytics events checked, unless they give another address. */
+  eventVerifyUrl: setting('VITE_EVENT_VERIFY_URL'),
   /** The host of the service's web pages. */
   webHost: setting('VITE_WEB_HOST'),
   pushHost: setting('VITE_PUSH_HOST'),
@@ -20,6 +24,8 @@ export const deployment = {
   imageStorageMarks: [setting('VITE_IMAGE_DOMAIN'), setting('VITE_IMAGE_STORAGE_MARK')],
   /** The picture of the coins that a new learner gets, unless the remote settings name another. */
   newUserCoinUrl: setting('VITE_NEW_USER_COIN_URL'),
+  /** The picture of those who answer feedback. */
+  feedbackAvatarUrl: setting('VITE_FEEDBACK_AVATAR_URL'),
   /** Deciphers the rounds of the challenge game: 32 hexadecimal digits. */
   gameKey: setting('VITE_GAME_KEY'),
 };

@@ -37,6 +37,11 @@ export const HostWindow = {
     return hostPort().invoke(channel, 'setStatusBar', state);
   },
 
+  /** Ends the app's process. Only what is stored by then survives. */
+  exit(): Promise<unknown> {
+    return hostPort().invoke(channel, 'exit');
+  },
+
   keepAwake(isAwake: boolean): Promise<unknown> {
     return hostPort().invoke(channel, 'keepAwake', isAwake);
   },

@@ -1,5 +1,19 @@
 import * as animals from '../../media/art/animals';
-import { amber, box, circle, coral, type Drawing, green, line, night, put, violet, white } from '../../media/art/paint';
+import {
+  amber,
+  box,
+  circle,
+  coral,
+  type Drawing,
+  green,
+  line,
+  night,
+  oval,
+  path,
+  put,
+  violet,
+  white,
+} from '../../media/art/paint';
 import { type Figure, halfPerson, skins } from '../../media/art/people';
 import { plains } from '../../media/art/places';
 import * as things from '../../media/art/things';
@@ -56,6 +70,20 @@ export const emblem = (number: number): Drawing =>
 const onPlain = (plain: () => Drawing, scale: number, ...drawings: Drawing[]) =>
   plain() + put(320, 240, { scale }, ...drawings);
 
+/** Whoever answers feedback: the client's mascot with a headset. */
+const answerer = (): Drawing =>
+  [
+    box(0, 0, 640, 360, 0, amber[2]),
+    path('M320 84c76 0 124 56 124 132 0 70-52 144-124 144s-124-74-124-144c0-76 48-132 124-132', violet[3]),
+    ...[278, 362].map((x) => oval(x, 196, 34, 42, white) + circle(x + 4, 200, 20, night[5])),
+    line('M296 268q24 22 48 0', white, 10),
+    line('M196 204c0-160 248-160 248 0', night[5], 16),
+    box(176, 186, 36, 76, 16, night[5]),
+    box(428, 186, 36, 76, 16, night[5]),
+    line('M446 262c0 44-30 58-66 60', night[5], 10),
+    circle(376, 322, 13, coral[3]),
+  ].join('');
+
 /** What can be had for coins, and the other pictures of the service. */
 export const drawings: Record<string, () => Drawing> = {
   'products/1': () => onPlain(plains.violet, 1.6, things.book(violet[3])),
@@ -71,6 +99,7 @@ export const drawings: Record<string, () => Drawing> = {
   'weixin.png': () => portrait(13),
   'apple.png': () => portrait(18),
   share: () => emblem(16),
+  feedback: answerer,
   /** A card with a button, cut out of the upright middle. */
   'first-invitation': () =>
     [

@@ -31,6 +31,7 @@ back bæk adv. 回来；n. 背部
 bag bæɡ n. 包；袋子
 balcony ˈbælkəni n. 阳台
 balloon bəˈluːn n. 气球
+bathroom ˈbaːθruːm n. 浴室
 be bi v. 是；存在
 become bɪˈkʌm v. 变成；成为
 been biːn/bɪn v. 是（be 的过去分词）
@@ -43,6 +44,7 @@ big bɪɡ adj. 大的
 bill bɪl n. 账单；纸币
 billion ˈbɪljən num. 十亿
 bird bɜːrd n. 鸟
+black blæk adj. 黑色的
 block blɒk n. 积木；街区；v. 挡住
 boat bəʊt n. 小船
 book bʊk n. 书；v. 预订
@@ -118,6 +120,7 @@ each iːtʃ adj. 每个
 early ˈɜːrli adj. 早的
 earth ɜːrθ n. 地球；泥土
 easy ˈiːzi adj. 容易的
+edition ɪˈdɪʃn n. 版本
 egg eɡ n. 蛋
 eighty ˈeɪti num. 八十
 electric ɪˈlektrɪk adj. 电的；电动的
@@ -148,6 +151,7 @@ five faɪv num. 五
 flower ˈflaʊər n. 花
 fly flaɪ v. 飞
 fog fɒːɡ n. 雾
+follower ˈfɒləʊər n. 追随者
 footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；给
 forest ˈfɒːrɪst n. 森林
@@ -163,6 +167,7 @@ frozen ˈfrəʊzn adj. 冻住的
 fruit fruːt n. 水果
 full fʊl adj. 满的
 future ˈfjuːtʃər n. 未来
+futuristic ˌfjuːtʃəˈrɪstɪk adj. 未来派的
 game ɡeɪm n. 游戏；比赛
 garden ˈɡɑːrdn n. 花园
 get ɡet v. 得到；变得
@@ -217,6 +222,7 @@ icy ˈaɪsi adj. 结冰的；冰冷的
 idea aɪˈdɪə/aɪˈdiːə n. 主意
 if ɪf conj. 如果
 in ɪn prep. 在……里
+individuality ˌɪndɪˌvɪdʒuˈæləti n. 个性
 insect ˈɪnsekt n. 昆虫
 inside ˌɪnˈsaɪd prep. 在……里面
 into ˈɪntuː prep. 进入
@@ -286,6 +292,7 @@ moment ˈməʊmənt n. 片刻；时刻
 moon muːn n. 月亮
 more mɔːr adj. 更多的
 morning ˈmɔːrnɪŋ n. 早晨
+motivation ˌməʊtɪˈveɪʃn n. 动力
 mountain ˈmaʊntn n. 山
 mouse maʊs n. 老鼠；鼠标
 move muːv v. 移动
@@ -344,12 +351,14 @@ pilot ˈpaɪlət n. 飞行员
 plan plæn n. 计划；v. 计划
 planet ˈplænɪt n. 行星
 plant plaːnt n. 植物；v. 种植
+platform ˈplætfɔːrm n. 平台
 play pleɪ v. 玩；演奏
 please pliːz int. 请
 point pɔɪnt v. 指向；n. 点；分数
 police pəˈliːs n. 警察
 polite pəˈlaɪt adj. 礼貌的
 pond pɒnd n. 池塘
+possibility ˌpɒsəˈbɪləti n. 可能性
 pour pɔːr v. 倒；倾泻
 power ˈpaʊər n. 电力；力量
 price praɪs n. 价格
@@ -444,6 +453,7 @@ spider ˈspaɪdər n. 蜘蛛
 splash splæʃ v. 溅起水花；n. 水花
 spoke spəʊk v. 说话（speak 的过去式）
 spring sprɪŋ n. 春天
+square skweər n. 正方形；adj. 正方形的
 stand stænd v. 站立
 star stɑːr n. 星星
 station ˈsteɪʃn n. 车站
@@ -474,6 +484,7 @@ tea tiː n. 茶
 team tiːm n. 队；组
 tell tel v. 告诉
 ten ten num. 十
+tend tend v. 往往
 tent tent n. 帐篷
 than ðæn conj. 比
 that ðæt pron. 那个
@@ -506,11 +517,13 @@ town taʊn n. 城镇
 train treɪn n. 火车；v. 训练
 travel ˈtrævl v. 旅行
 tree triː n. 树
+trench trentʃ n. 沟渠
 trip trɪp n. 旅行
 try traɪ v. 尝试
 turn tɜːrn v. 转动；n. 轮到的机会
 two tuː num. 二
 umbrella ʌmˈbrelə n. 雨伞
+uncommon ʌnˈkɒmən adj. 不寻常的
 under ˈʌndər prep. 在……下面
 up ʌp adv. 向上
 us ʌs pron. 我们

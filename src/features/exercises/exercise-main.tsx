@@ -10,6 +10,7 @@ import { ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { reportWrongContent } from '../feedback/report-wrong-content';
 import { ExerciseScene } from '../questions/answer-result';
 import { AnswerSource, createAsker, fillData } from '../questions/asker';
 import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
@@ -134,10 +135,8 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
   }
 
   private readonly _feedBack = () => {
-    AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: 'exercise_review' });
-    void KivoRouter.navigatorPushBySchema(this, '//wrong_content_feedback', {
-      params: { entryFrom: 'question', exercise: this._questions[this._page.value]?.exercise },
-    });
+    const exercise = this._questions[this._page.value]?.exercise;
+    if (exercise) reportWrongContent(this, { entryFrom: 'question', exercise });
   };
 
   private readonly _buildQuestion = (index: number) => {

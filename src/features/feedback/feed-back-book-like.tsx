@@ -5,17 +5,16 @@ import { Connectivity } from '~/host/connectivity';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { failureOf } from '~/kit/failure-of';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
-import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
-import styles from './feed-back-book-like.module.css';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
+import { windowMetrics } from '~/toolkit/window';
+import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback-form';
 
-const maxLength = 100;
-const physics = new ClampingScrollPhysics();
+/** Where the text can be seen above a keyboard, and how high one is at least. */
+const textOffset = 200;
+const leastKeyboard = 150;
 
 export interface FeedBackBookLikeProps {
   /** Which of the library's two entries led here. */
@@ -25,14 +24,15 @@ export interface FeedBackBookLikeProps {
 /** Asks the learner which kinds of word books to add. */
 export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps, RespOfGetLikePackType> {
   private readonly _text = this.own(new TextEditingController());
-  private readonly _focus = this.own(new FocusNode());
+  private readonly _scrollController = this.own(new ScrollController());
+  private _keyboard = windowMetrics.value.viewInsets.bottom;
   private _ticked: string[] = [];
   private _isSending = false;
 
   override initState() {
     const { logPosition } = this.props;
     AppLogUtil.onEventV3('enter_page', { content: 'feedback_book', enter_from: 'library', position: logPosition });
-    this._text.addListener(() => this.setState());
+    this.own(windowMetrics.subscribe(this._followKeyboard));
     super.initState();
   }
 
@@ -40,70 +40,55 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
     return service.GetLikePackType();
   }
 
-  private _tick(kind: string) {
-    this.setState(() => {
-      const others = this._ticked.filter((other) => other !== kind);
-      this._ticked = others.length < this._ticked.length ? others : [...others, kind];
-    });
-  }
-
-  private readonly _sendFeedBack = async () => {
-    if (this._isSending || !this._ticked.length) return;
-    this._isSending = true;
-    const failure = await this._send();
-    this._isSending = false;
-    ToastUtil.showShortToast(failure || '已反馈');
-    if (!failure) routeOf(this)?.close();
+  private readonly _followKeyboard = () => {
+    if (this._keyboard < leastKeyboard) this._scrollController.jumpTo(textOffset);
+    this._keyboard = windowMetrics.value.viewInsets.bottom;
   };
 
-  private async _send(): Promise<string> {
-    const position = this.props.logPosition;
-    AppLogUtil.onEventV3('click_button', { button_type: 'submit_feedback_book', position });
-    if ((await Connectivity.checkOrNone()) === 'none') return S.failure.checkNetwork;
-    this._focus.unfocus();
-    return failureOf(await service.UpdateLikePackType({ packTypes: this._ticked, packExtra: this._text.value }));
+  private readonly _sendFeedBack = () =>
+    this.act(async () => {
+      const network = await Connectivity.checkOrNone();
+      const position = this.props.logPosition;
+      AppLogUtil.onEventV3('click_button', { button_type: 'submit_feedback_book', position });
+      if (network === 'none') return;
+      hideKeyboard();
+      this._setSending(true);
+      const wish = { packTypes: this._ticked, packExtra: this._text.value };
+      const failure = failureOf(await service.UpdateLikePackType(wish));
+      this._setSending(false);
+      ToastUtil.showShortToast(failure || '已反馈');
+      if (!failure) routeOf(this)?.close();
+    });
+
+  private _setSending(isSending: boolean) {
+    this.setState(() => {
+      this._isSending = isSending;
+    });
   }
 
   override buildResponseWidget(data: RespOfGetLikePackType | null) {
     return (
-      <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={() => this._focus.unfocus()}>
-        <KivoSingleChildScrollView className={styles.form ?? ''} physics={physics}>
-          <h2 className={styles.title}>告诉我们你感兴趣的词书</h2>
-          <div className={styles.kinds}>
-            {data?.packTypes.map((kind) => {
-              const isTicked = this._ticked.includes(kind);
-              return (
-                <KivoGestureDetector
-                  key={kind}
-                  className={isTicked ? styles.ticked : styles.kind}
-                  role="checkbox"
-                  aria-checked={isTicked}
-                  onTap={() => this._tick(kind)}
-                >
-                  {kind}
-                </KivoGestureDetector>
-              );
-            })}
-          </div>
-          <h3 className={styles.label}>补充说明</h3>
-          <KivoGestureDetector className={styles.box} excludeFromSemantics onTap={() => this._focus.requestFocus()}>
-            <TextField
-              controller={this._text}
-              focusNode={this._focus}
-              isMultiline
-              maxLength={maxLength}
-              placeholder="请描述你感兴趣的词书"
-              className={styles.text}
-            />
-            <p className={styles.count}>
-              {this._text.value.trim().length}/{maxLength}
-            </p>
-          </KivoGestureDetector>
-        </KivoSingleChildScrollView>
-        <div className={styles.foot}>
+      <FeedbackForm
+        isSending={this._isSending}
+        controller={this._scrollController}
+        button={
           <KivoCornflowerButton text="提交反馈" isEnabled={this._ticked.length > 0} onPressed={this._sendFeedBack} />
-        </div>
-      </KivoGestureDetector>
+        }
+      >
+        <FormTitle>告诉我们你感兴趣的词书</FormTitle>
+        <Choices
+          choices={(data?.packTypes ?? []).map((kind) => ({ value: kind, label: kind }))}
+          ticked={this._ticked}
+          onChanged={(ticked) =>
+            this.setState(() => {
+              this._ticked = ticked;
+            })
+          }
+          rowGap={16}
+        />
+        <FormLabel>补充说明</FormLabel>
+        <TextBox text={this._text} placeholder="请描述你感兴趣的词书" trimsCount />
+      </FeedbackForm>
     );
   }
 }

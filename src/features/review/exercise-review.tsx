@@ -21,6 +21,7 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { NeverScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
 import { lifecycle } from '~/toolkit/window';
 import { QuestionBar } from '../exercises/navigator-widget';
+import { reportWrongContent } from '../feedback/report-wrong-content';
 import { ExerciseScene } from '../questions/answer-result';
 import { AnswerSource, createAsker, fillData } from '../questions/asker';
 import type { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
@@ -213,10 +214,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
   };
 
   private readonly _feedBack = () => {
-    AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: 'exercise_review' });
-    void KivoRouter.navigatorPushBySchema(this, '//wrong_content_feedback', {
-      params: { entryFrom: 'question', exercise: this._run.current?.exercise },
-    });
+    const exercise = this._run.current?.exercise;
+    if (exercise) reportWrongContent(this, { entryFrom: 'question', exercise });
   };
 
   private readonly _leave = () => {

@@ -19,11 +19,9 @@ export interface ReviewSettingPageProps {
   isNewWordBookReview: boolean;
 }
 
-const allTypes = ExerciseType.getExerciseTypeCapable();
-
 /** What a review asks. Once confirmed, the page closes with the set of kinds that the learner wants. */
 export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
-  private _setting: ReviewSetting = { isCustom: false, exerciseTypes: allTypes };
+  private _setting: ReviewSetting = { isCustom: false, exerciseTypes: ExerciseType.getExerciseTypeCapable() };
 
   override initState() {
     ScreenUtil.setStatusBarDarkMode(false);
@@ -44,10 +42,15 @@ export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
     });
   }
 
-  private readonly _chooseSmart = () => this._set({ isCustom: false, exerciseTypes: allTypes });
+  /** Either choice begins with all kinds. */
+  private _choose(isCustom: boolean) {
+    this._set({ isCustom, exerciseTypes: ExerciseType.getExerciseTypeCapable() });
+  }
+
+  private readonly _chooseSmart = () => this._choose(false);
 
   private readonly _chooseCustom = () => {
-    if (!this._setting.isCustom) this._set({ isCustom: true, exerciseTypes: allTypes });
+    if (!this._setting.isCustom) this._choose(true);
   };
 
   private _toggle(exerciseType: bigint) {

@@ -1,5 +1,10 @@
 import type { ChooseExercise, Exercise, FillExercise, MatchExercise } from '~/data/messages';
 
+const everyType = 253n;
+
+/** Testers can narrow it until the app ends. */
+let capable = everyType;
+
 /** The kinds of questions, each a bit of the set that the client can ask. */
 export const ExerciseType = {
   choose: 1n,
@@ -10,9 +15,15 @@ export const ExerciseType = {
   gridSpell: 64n,
   matchVocabulary: 128n,
 
-  /** All kinds together, as the service wants to know them. */
+  all: everyType,
+
+  /** The kinds that are asked, as the service wants to know them. */
   getExerciseTypeCapable(): bigint {
-    return 253n;
+    return capable;
+  },
+
+  setExerciseTypeCapable(types: bigint): void {
+    capable = types;
   },
 };
 

@@ -32,8 +32,7 @@ export async function saveReviewSetting(isNewWordBookReview: boolean, setting: R
   void preferences.putString(keys.exerciseTypes, String(setting.exerciseTypes));
 }
 
-/** The kinds that a text names. One that names none stands for all of them. */
+/** The kinds that a text names. One that names none stands for all that are asked. */
 export function askableTypes(text: string): bigint {
-  const all = ExerciseType.getExerciseTypeCapable();
-  return (/^\d+$/.test(text) && BigInt(text) & all) || all;
+  return (/^\d+$/.test(text) && BigInt(text) & ExerciseType.all) || ExerciseType.getExerciseTypeCapable();
 }

@@ -1,5 +1,4 @@
 import { AppLogUtil } from '~/host/app-log';
-import { KivoRouter } from '~/kit/router/kivo-router';
 import { ScreenUtil } from '~/kit/screen-util';
 import { clock, Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -11,6 +10,7 @@ import {
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import type { AppLifecycleState } from '~/toolkit/window';
+import { reportWrongContent } from '../feedback/report-wrong-content';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
@@ -168,16 +168,13 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
 
   private readonly _onFeedback = () => {
     const { videoUnit, itemMeta, vocMeta, isLoaded } = this._pager.currentRecord;
-    AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: 'words_video_detail' });
-    void KivoRouter.navigatorPushBySchema(this, '//wrong_content_feedback', {
-      params: {
-        entryFrom: 'word',
-        itemId: /^\d+$/.test(itemMeta?.groupId ?? '') ? BigInt(itemMeta?.groupId ?? 0) : 0n,
-        vocText: vocMeta?.vocabulary ?? '',
-        vocId: vocMeta?.vocId ?? 0n,
-        haveVideo: Boolean(videoUnit),
-        haveMorpheme: !isLoaded || Boolean(vocMeta?.morpheme),
-      },
+    reportWrongContent(this, {
+      entryFrom: 'word',
+      itemId: /^\d+$/.test(itemMeta?.groupId ?? '') ? BigInt(itemMeta?.groupId ?? 0) : 0n,
+      vocText: vocMeta?.vocabulary ?? '',
+      vocId: vocMeta?.vocId ?? 0n,
+      haveVideo: Boolean(videoUnit),
+      haveMorpheme: !isLoaded || Boolean(vocMeta?.morpheme),
     });
   };
 

@@ -30,6 +30,11 @@ export class FocusNode extends ValueNotifier<boolean> {
   }
 }
 
+/** Takes the focus from whatever field has it, and with it the keyboard. */
+export function hideKeyboard(): void {
+  (document.activeElement as HTMLElement | null)?.blur();
+}
+
 export interface TextFieldProps {
   controller?: TextEditingController;
   focusNode?: FocusNode;
@@ -38,6 +43,7 @@ export interface TextFieldProps {
   onSubmitted?: ((text: string) => void) | undefined;
   /** Says what stays of a text that somebody typed, such as its digits alone. */
   filter?: ((text: string) => string) | undefined;
+  /** In characters. A full field takes no more, wherever it is typed. */
   maxLength?: number;
   isMultiline?: boolean;
   autofocus?: boolean;
@@ -65,7 +71,11 @@ export class TextField extends StatefulWidget<TextFieldProps> {
 
   private readonly _show = () => {
     const field = this._element.current;
-    if (field && field.value !== this._controller.value && !this._isComposing) field.value = this._controller.value;
+    const text = this._controller.value;
+    if (!field || field.value === text || this._isComposing) return;
+    const caret = Math.max(0, (field.selectionStart ?? 0) + text.length - field.value.length);
+    field.value = text;
+    if (document.activeElement === field) field.setSelectionRange(caret, caret);
   };
 
   override initState() {
@@ -100,9 +110,8 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   }
 
   private _accept(typed: string) {
-    const { filter, maxLength, onChanged } = this.props;
-    const filtered = filter ? filter(typed) : typed;
-    const text = maxLength === undefined ? filtered : [...filtered].slice(0, maxLength).join('');
+    const { filter, onChanged } = this.props;
+    const text = this._limit(filter ? filter(typed) : typed);
     if (text === this._controller.value) {
       this._show();
       return;
@@ -111,6 +120,14 @@ export class TextField extends StatefulWidget<TextFieldProps> {
       this._controller.value = text;
       onChanged?.(text);
     });
+  }
+
+  private _limit(text: string): string {
+    const { maxLength = Number.POSITIVE_INFINITY } = this.props;
+    const characters = [...text];
+    if (characters.length <= maxLength) return text;
+    const isFull = [...this._controller.value].length >= maxLength;
+    return isFull ? this._controller.value : characters.slice(0, maxLength).join('');
   }
 
   private _onFocus(hasFocus: boolean) {

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test } from 'vitest';
+import { User } from '~/data/user';
+import { challengeHint } from '~/host/challenge-hint';
+import { deployment } from '~/host/deployment';
+import { TestClient } from '~/kit/client.testing';
+import { swipe, until } from '~/toolkit/touch.testing';
+import { ExerciseType } from '../session/exercise-type';
+import { ProjectMode } from './project-mode-page';
+
+const logout = 'plugins.corvane.io/account_method logout';
+
+let client: TestClient;
+
+/** Tools on a phone whose requests go to the test environment. */
+beforeEach(async () => {
+  client = new TestClient();
+  Object.assign(client.host.answers, {
+    'project_mode isProjectMode': true,
+    'project_mode getServerHost': deployment.testServiceHost,
+    'project_mode getBuildInfo': { channel: 'desk' },
+    'preferences set': true,
+    'device getInfo': { processId: 7 },
+    [logout]: { success: true },
+  });
+  await client.show(<ProjectMode />);
+  await client.see('user_id');
+});
+
+const exits = () => client.host.argumentsOf('window exit').length;
+const isTicked = (name: string) => client.find(name)?.closest('[aria-checked]')?.getAttribute('aria-checked');
+
+test('on the test environment an account can begin anew, and clock in', async () => {
+  client.answers.ClockIn = { clockInDays: 12, conseClockInDays: 3 };
+  await client.press('打卡');
+  await client.see('打卡成功, \n已打12天, 连续3天');
+  client.answers.ClearUserData = { errNo: 3 };
+  await client.press('重置');
+  await client.see('重置失败');
+  client.answers.ClearUserData = {};
+  await client.press('重置');
+  await client.see('home learn');
+});
+
+test.each<[button: string, calls: Record<string, unknown>]>([
+  ['生成新did', { switchNewUserMode: true, switchServer: deployment.testServiceHost }],
+  ['还原did', { switchNewUserMode: false, switchServer: deployment.testServiceHost }],
+  ['线上:', { switchServer: deployment.serviceHost }],
+])('%s signs out, changes the host and ends the app; a change that fails doesn’t end it', async (button, calls) => {
+  const press = async () => {
+    if (button.endsWith(':')) await client.press(`选择服务器:${deployment.testServiceHost}`);
+    await client.press(button);
+  };
+  client.host.answers['project_mode switchServer'] = new Error('no');
+  await press();
+  await client.see('切换失败，App不会退出');
+  expect(client.text).not.toContain('2秒后App将自动退出');
+
+  await client.signIn();
+  client.host.answers['project_mode switchServer'] = null;
+  await press();
+  await client.see('2秒后App将自动退出');
+  await until(exits);
+  expect(exits()).toBe(1);
+  expect(User.instance.isLoggedIn).toBe(false);
+  for (const [method, argument] of Object.entries(calls)) {
+    expect(client.host.argumentsOf(`project_mode ${method}`).at(-1)).toBe(argument);
+  }
+});
+
+test('a setting that is read at the start ends the app once it is stored', async () => {
+  await client.press('PPE');
+  await until(() => isTicked('PPE') === 'false');
+  client.host.answers['preferences set'] = false;
+  await client.press('打开web调试');
+  client.host.answers['preferences set'] = true;
+  await client.press('打开布局查看器');
+  await until(exits);
+  expect(exits()).toBe(1);
+  const stored = client.host.argumentsOf('preferences set') as { key: string }[];
+  expect(stored.filter(({ key }) => key !== 'user_info')).toMatchObject([
+    { key: 'debugPPEEnabled', value: false },
+    { key: 'webDebuggingEnabled', value: true },
+    { key: 'debugPaintSizeEnabled', value: true },
+  ]);
+});
+
+test('events are checked until the app ends', async () => {
+  const verify = () => client.host.argumentsOf('project_mode setApplogVerify').at(-1);
+  await client.press('未开启');
+  await client.see('已开启');
+  expect(verify()).toEqual({ verifyUrl: deployment.eventVerifyUrl, enable: true });
+  await client.show(<ProjectMode />);
+  await client.see('已开启');
+  client.host.answers['device getInfo'] = { processId: 8 };
+  await client.show(<ProjectMode />);
+  await client.see('user_id');
+  expect(client.text).toContain('未开启');
+});
+
+test('the kinds of questions and the hints of the game change at once', async () => {
+  await swipe([190, 700], [190, 200]);
+  await client.press('选择题');
+  await client.press('消消乐');
+  await until(() => ExerciseType.getExerciseTypeCapable() === 253n - 129n);
+  await client.press('消消乐');
+  await client.press('选择题');
+  await until(() => ExerciseType.getExerciseTypeCapable() === 253n);
+  expect(await challengeHint()).toBe(false);
+  await client.press('挑战万词王提示答案');
+  await until(challengeHint);
+  client.host.answers['project_mode getServerHost'] = deployment.serviceHost;
+  expect(await challengeHint()).toBe(false);
+});

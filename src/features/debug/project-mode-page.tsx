@@ -1,0 +1,207 @@
+import type { ReactNode } from 'react';
+import { isOnTestService } from '~/data/network-config';
+import { Preference } from '~/data/preference';
+import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
+import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
+import { wantsChallengeHint } from '~/host/challenge-hint';
+import { Clipboard } from '~/host/clipboard';
+import { deployment } from '~/host/deployment';
+import { processId } from '~/host/device';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './debug.module.css';
+import { DebugPage, LinkRow, Row, SmallButton, Tick } from './debug-page';
+import { ExerciseSwitch } from './exercise-switch';
+import { HttpList } from './http-list';
+import { MessageList } from './message-list';
+import { restart, restartSignedOut, switchNewUserMode } from './restart';
+import { SchemaTest } from './schema-test';
+import { ServerList } from './server-list';
+import { TestEntryList } from './test-entry-list';
+
+interface Switch {
+  title: string;
+  setting: Preference<boolean>;
+  /** What makes the new value count, where it is read only at the start. */
+  apply?: (isOn: boolean) => void;
+}
+
+/** The styles of video study: as the service says, the old one, the new one. */
+const studyStyles = ['默认', '强制A模式', '强制B模式'];
+
+/** The testers' tools: what the app talks to, what it has stored, and what it does otherwise than for learners. */
+export class ProjectMode extends StatefulWidget {
+  private readonly _verifyUrl = this.own(new TextEditingController(deployment.eventVerifyUrl));
+  private _isVerifying = false;
+  private _isNewUser = false;
+  private _serverHost = deployment.serviceHost;
+  private _buildInfo: Record<string, string> = {};
+  private readonly _studyStyle = new Preference(SpKeys.abTestGroupValue, 0);
+
+  private readonly _switches: Switch[] = [
+    { title: '打开布局查看器', setting: new Preference(SpKeys.debugPaintSizeEnabled, false), apply: restart },
+    { title: 'PPE', setting: new Preference(SpKeys.debugPPEEnabled, true) },
+    {
+      title: '强制走新手流程',
+      setting: new Preference(SpKeys.forceLandingProcessEnabled, false),
+      apply: (isOn) => isOn && void restartSignedOut(),
+    },
+    { title: '打开web调试', setting: new Preference(SpKeys.webDebuggingEnabled, false), apply: restart },
+    { title: '打开竖屏模式', setting: new Preference(SpKeys.orientation, true) },
+  ];
+
+  override initState() {
+    const settings = [wantsChallengeHint, this._studyStyle, ...this._switches.map(({ setting }) => setting)];
+    for (const setting of settings) this.own(setting.subscribe(() => this.setState()));
+    void this._load();
+  }
+
+  private async _load() {
+    const buildInfo = await ProjectModePlugin.getBuildInfo();
+    const userId = (await User.instance.isLogin()) ? String(User.instance.userId) : '未登录';
+    const serverHost = await ProjectModePlugin.getServerHost();
+    console.log(` debug server:${serverHost}`);
+    const isNewUser = await ProjectModePlugin.isNewUserMode();
+    const isVerifying = await readVerifying();
+    this.setState(() => {
+      this._buildInfo = { ...buildInfo, user_id: userId };
+      this._serverHost = serverHost || this._serverHost;
+      this._isNewUser = isNewUser;
+      this._isVerifying = isVerifying;
+    });
+  }
+
+  /** Has the analytics events checked at the address, until the app ends. */
+  private readonly _setAppLogVerify = async () => {
+    const isOn = !this._isVerifying;
+    const url = isOn ? this._verifyUrl.value.trim() : '';
+    if (isOn && !url) return;
+    await (await SpUtil.getInstance()).putBool(SpKeys.appLogVerifyEnable, isOn);
+    this.setState(() => {
+      this._isVerifying = isOn;
+    });
+    await ProjectModePlugin.setApplogVerify(url, isOn);
+  };
+
+  private readonly _clearUserData = () =>
+    this.act(async () => {
+      if (!(await isOnTestService())) ToastUtil.showShortToast('只有QTX环境，才能重置');
+      else if ((await service.ClearUserData())?.errNo === 0) KivoRouter.navigatorBackToHomeNewCreate(this);
+      else ToastUtil.showShortToast('重置失败');
+    });
+
+  private readonly _clockIn = () =>
+    this.act(async () => {
+      if (!(await isOnTestService())) {
+        ToastUtil.showShortToast('需要在QTX环境');
+        return;
+      }
+      const answer = await service.ClockIn({ nonSense: 0 });
+      if (answer?.errNo !== 0) return;
+      ToastUtil.showShortToast(`打卡成功, \n已打${answer.clockInDays}天, 连续${answer.conseClockInDays}天`);
+    });
+
+  private readonly _selectServer = () =>
+    void showDialog(this, { builder: () => <ServerList />, barrierDismissible: true });
+
+  private readonly _copy = async (text: string) => {
+    await Clipboard.setText(text);
+    ToastUtil.showShortToast('已复制');
+  };
+
+  private readonly _switch = async ({ setting, apply }: Switch, isOn: boolean) => {
+    if (await setting.save(isOn)) apply?.(isOn);
+  };
+
+  override build() {
+    const open = (page: ReactNode) => () => void KivoRouter.navigatorPushByWidget(this, page);
+    return (
+      <DebugPage title="debug info">
+        <Row title="埋点验证:">
+          <SmallButton text={this._isVerifying ? '已开启' : '未开启'} onTap={this._setAppLogVerify} />
+          <TextField
+            controller={this._verifyUrl}
+            placeholder="请输入埋点上报地址"
+            className={styles.input}
+            inputMode="url"
+          />
+        </Row>
+        <Row title="一键重置已学词书">
+          <SmallButton text="重置" onTap={this._clearUserData} />
+        </Row>
+        <Row title="手动打卡">
+          <SmallButton text="打卡" onTap={this._clockIn} />
+        </Row>
+        <Row title={`新用户模式\n(mode=${this._isNewUser})`}>
+          <SmallButton text="还原did" onTap={() => switchNewUserMode(false)} />
+          <SmallButton text="生成新did" onTap={() => switchNewUserMode(true)} />
+        </Row>
+        <LinkRow title="选择服务器:" value={this._serverHost} onTap={this._selectServer} />
+        <LinkRow title="测试Entry" onTap={open(<TestEntryList />)} />
+        <LinkRow title="消息列表" onTap={open(<MessageList />)} />
+        <LinkRow title="zembo请求列表" onTap={open(<HttpList />)} />
+        <LinkRow title="Schema测试" onTap={open(<SchemaTest />)} />
+        {this._switches.map((item) => (
+          <Row key={item.title} title={item.title}>
+            <Tick
+              aria-label={item.title}
+              value={item.setting.value}
+              onChanged={(isOn) => void this._switch(item, isOn)}
+            />
+          </Row>
+        ))}
+        <Row title="挑战万词王提示答案">
+          <Tick
+            aria-label="挑战万词王提示答案"
+            value={wantsChallengeHint.value}
+            onChanged={(isOn) => {
+              wantsChallengeHint.value = isOn;
+            }}
+          />
+        </Row>
+        <Row title="练习题支持类型">
+          <ExerciseSwitch />
+        </Row>
+        <Row title="选择AB-TEST">
+          <div className={styles.ticks} role="radiogroup" aria-label="选择AB-TEST">
+            {studyStyles.map((label, style) => (
+              <Tick
+                key={label}
+                label={label}
+                isRadio
+                value={this._studyStyle.value === style}
+                onChanged={() => void this._studyStyle.save(style)}
+              />
+            ))}
+          </div>
+        </Row>
+        <Row title="build info (长按复制)" />
+        {Object.entries(this._buildInfo).map(([name, value]) => (
+          <div key={name} className={styles.info}>
+            <span>{name}</span>
+            <KivoGestureDetector onLongPress={() => void this._copy(value)}>{value}</KivoGestureDetector>
+          </div>
+        ))}
+      </DebugPage>
+    );
+  }
+}
+
+/** Whether events are being checked. What was switched on in an earlier process of the app is off. */
+async function readVerifying(): Promise<boolean> {
+  const preferences = await SpUtil.getInstance();
+  const process = await processId();
+  if (preferences.getInt(SpKeys.lastAppLogVerifyEnablePID, 0) === process) {
+    return preferences.getBool(SpKeys.appLogVerifyEnable, false);
+  }
+  void preferences.putInt(SpKeys.lastAppLogVerifyEnablePID, process);
+  void preferences.putBool(SpKeys.appLogVerifyEnable, false);
+  return false;
+}

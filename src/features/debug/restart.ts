@@ -1,0 +1,57 @@
+import { User } from '~/data/user';
+import { deployment } from '~/host/deployment';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { HostWindow } from '~/host/window';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { LoginBusiness } from '../account/login-business';
+
+const farewell = '2秒后App将自动退出';
+const pause = 2000;
+
+/** Ends the app's process in a moment, so that the next start reads the new settings. */
+function kill(): void {
+  Timer.run(pause, () => void HostWindow.exit());
+}
+
+/** The same, and says so. */
+export function restart(): void {
+  ToastUtil.showLongToast(farewell);
+  kill();
+}
+
+/** The same with nobody signed in. */
+export async function restartSignedOut(): Promise<void> {
+  ToastUtil.showLongToast(farewell);
+  await logout();
+  kill();
+}
+
+/** A sign-out that fails doesn't keep the app from ending. */
+async function logout(): Promise<void> {
+  if (await User.instance.isLogin()) await LoginBusiness.logout();
+}
+
+/** Talks to another service host from the next start on. */
+export const switchServer = (host: string) => restartAfter(() => ProjectModePlugin.switchServer(host));
+
+/** Presents the phone as a new one, or as itself again. Either way the app comes back on the test environment. */
+export const switchNewUserMode = (enable: boolean) =>
+  restartAfter(async () => {
+    await ProjectModePlugin.switchNewUserMode(enable);
+    await ProjectModePlugin.switchServer(deployment.testServiceHost);
+  });
+
+async function restartAfter(change: () => Promise<void>): Promise<void> {
+  ToastUtil.showLoadingToast(farewell);
+  try {
+    await logout();
+    await change();
+  } catch (error) {
+    console.error(error);
+    ToastUtil.dismissLoadingToast();
+    ToastUtil.showLongToast('切换失败，App不会退出');
+    return;
+  }
+  kill();
+}

@@ -1,0 +1,155 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { clock } from '~/toolkit/clock';
+import { Signal } from '~/toolkit/signal';
+import { Finger, until } from '~/toolkit/touch.testing';
+import { FeedBackDetail } from './feed-back-detail';
+import { FeedBackImage } from './feed-back-image';
+import { FeedBackQuestion } from './feed-back-question';
+import { FeedbackReaders } from './feedback.testing';
+
+const firstId = 6_800_000_000_000_000_001n;
+const seconds = (...date: [number, number, number, number, number]) => String(new Date(...date).getTime() / 1000);
+
+let client: TestClient;
+let readers: FeedbackReaders;
+
+beforeEach(async () => {
+  client = new TestClient();
+  readers = new FeedbackReaders(client);
+  client.answers.GetFaq = { faqList: [{ question: '问', answer: '答' }, { question: '再问' }] };
+  await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, -1n);
+});
+
+const latestId = async () => (await SpUtil.getInstance()).getInt(SpKeys.latestFeedBackId, -1n);
+const rows = () => [...client.box.querySelectorAll('[class*=time], [class*=bubble], [class*=attachment]')];
+
+test('the conversation reads from the greeting down to the newest entry, each under its time', async () => {
+  clock.set(new Date(2026, 4, 6, 12, 0).getTime());
+  readers.entries = [
+    { id: firstId + 2n, content: '修好了', pub_date: seconds(2026, 4, 6, 9, 5) },
+    { id: firstId + 1n, type: 1, content: '在看', pub_date: 'yesterday' },
+    {
+      id: firstId,
+      type: 0,
+      content: '停住了',
+      image_url: 'https://a.example/1',
+      pub_date: seconds(2019, 10, 7, 17, 24),
+    },
+  ];
+  await client.show(<FeedBackDetail />);
+  await client.see('修好了');
+  clock.set(null);
+  const sides = rows().map((row) => [
+    row.textContent || row.getAttribute('aria-label'),
+    row.closest('[class*=sent]') ? 'learner' : '',
+  ]);
+  expect(sides).toEqual([
+    ['你好', ''],
+    ['2019-11-07 17:24', ''],
+    ['停住了', 'learner'],
+    ['查看图片', 'learner'],
+    [null, ''],
+    ['在看', ''],
+    ['今天 09:05', ''],
+    ['修好了', ''],
+  ]);
+  expect(await latestId()).toBe(firstId + 2n);
+});
+
+test('what is there stays when it can’t be loaded again', async () => {
+  readers.listAnswer = null;
+  await client.show(<FeedBackDetail />);
+  await client.see('呀，服务器开小差了');
+  readers.listAnswer = '{"default_item":{"content":"你好"}}';
+  await client.press('点击重试');
+  await client.see('呀，服务器开小差了');
+  readers.listAnswer = undefined;
+  readers.greeting = null;
+  await client.press('点击重试');
+  await client.see('暂时还没有反馈哦！');
+
+  const write = async () => {
+    await client.press('新增反馈');
+    await client.see('//feedback');
+    client.navigator?.pop();
+  };
+  readers.entries = [{ id: firstId, type: 0, content: '停住了' }];
+  await write();
+  await client.see('停住了');
+  readers.listAnswer = 'no JSON';
+  const calls = client.host.argumentsOf('wj_network postMultiPart').length;
+  await write();
+  await until(() => client.host.argumentsOf('wj_network postMultiPart').length > calls);
+  await client.press('新增反馈');
+  await client.see('//feedback');
+  expect(client.text).toContain('停住了');
+});
+
+test('the dot leads to the answer and goes out once it was seen, not when it came too late', async () => {
+  readers.entries = [{ id: firstId, type: 1, content: '修好了' }];
+  await client.show(<FeedBackQuestion />);
+  await client.see('有新消息');
+  const { reached, complete } = new Signal();
+  readers.pause = reached;
+  await client.press('我的反馈');
+  await client.see('用户反馈');
+  client.navigator?.pop();
+  await until(() => !client.find('用户反馈'));
+  complete();
+  await client.see('有新消息');
+  expect(await latestId()).toBe(-1n);
+
+  await client.press('我的反馈');
+  await client.see('修好了');
+  client.navigator?.pop();
+  await until(() => !client.find('有新消息'));
+});
+
+test('questions unfold by themselves, and five quick taps tell what support needs', async () => {
+  client.host.answers['project_mode getBuildInfo'] = { device_id: '42', channel: 'desk' };
+  await client.show(<FeedBackQuestion />);
+  await client.press('问');
+  await client.see('答');
+  await client.press('再问');
+  await client.press('问');
+  await until(() => !client.find('答'));
+  expect(client.events('click_button')).toMatchObject([
+    { button_type: 'oftenquestion_unfold' },
+    { button_type: 'oftenquestion_unfold' },
+    { button_type: 'oftenquestion_fold' },
+  ]);
+  const start = clock.now();
+  for (const moment of [0, 200, 400, 4000, 4200, 4400, 4600]) {
+    clock.set(start + moment);
+    await client.press('常见问题');
+  }
+  expect(client.text).not.toContain('did:');
+  clock.set(start + 4800);
+  await client.press('常见问题');
+  clock.set(null);
+  await client.press('did:42\nuid:1\nchannel:desk');
+  await client.see('已复制');
+});
+
+test.each([
+  [50, 'stays'],
+  [-40, 'stays'],
+  [95, 'closes'],
+  [300, 'closes'],
+])('a picture that was pulled down and let go %i px below where it began %s', async (distance, end) => {
+  await client.show(<p>conversation</p>);
+  void client.navigator?.push(pageRoute(<FeedBackImage imagePath="https://a.example/1" />));
+  await client.see('保存');
+  await until(() => client.navigator?.currentRoute?.animation.value === 1);
+  const finger = await Finger.down(190, 300);
+  await finger.glide(190, 360);
+  await finger.glide(190, 300 + distance);
+  await finger.up();
+  await until(() => client.navigator?.routes.length === (end === 'stays' ? 2 : 1));
+  const screen = client.find('保存')?.parentElement as HTMLElement;
+  if (end === 'stays') await until(() => screen.style.padding === '1.5px 1px 0px');
+});

@@ -1,0 +1,69 @@
+import { CommonPlugin } from '~/host/common';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { Picture } from '~/kit/picture';
+import { ScreenUtil } from '~/kit/screen-util';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { DragScaleContainer } from '~/toolkit/zoom/touchable-container';
+import styles from './feed-back-image.module.css';
+
+/** How far in the picture stands while nobody pulls it down. */
+const atRest = 1;
+/** The picture follows the finger so far. */
+const longestPull = 100;
+/** Let go further down than this, it is closed. */
+const closingPull = 60;
+
+/** A picture on a black screen, to be looked at closely and to be kept. It is pulled down to close it. */
+export class FeedBackImage extends StatefulWidget<{ imagePath: string }> {
+  private _inset = atRest;
+
+  override initState() {
+    ScreenUtil.setStatusBarDarkMode(true);
+  }
+
+  override dispose() {
+    ScreenUtil.setStatusBarDarkMode(false);
+  }
+
+  private readonly _dealVerticalDrag = (distance: number, isEnded: boolean) => {
+    if (isEnded && distance > closingPull) {
+      routeOf(this)?.close();
+      return;
+    }
+    if (!isEnded && (distance < 0 || distance >= longestPull)) return;
+    this.setState(() => {
+      this._inset = isEnded ? atRest : distance;
+    });
+  };
+
+  private readonly _savePhoto = () =>
+    this.act(async () => {
+      const isSaved = await CommonPlugin.savePhotoGallery(this.props.imagePath);
+      ToastUtil.showShortToast(isSaved ? '保存成功' : '保存失败');
+    });
+
+  override build() {
+    return (
+      <div className={styles.screen} style={{ padding: `${1.5 * this._inset}px ${this._inset}px 0` }}>
+        <DragScaleContainer scaleCallBack={this._dealVerticalDrag}>
+          <AdvancedImage
+            url={this.props.imagePath}
+            className={styles.picture}
+            fit="contain"
+            placeHolder={
+              <div className={styles.waiting}>
+                <Picture name="user_default_avatar" width={40} height={40} />
+              </div>
+            }
+          />
+        </DragScaleContainer>
+        <KivoGestureDetector className={styles.save} onTap={this._savePhoto}>
+          保存
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+}

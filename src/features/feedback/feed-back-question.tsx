@@ -1,0 +1,143 @@
+import type { RespOfGetFAQ } from '~/data/messages';
+import { service } from '~/data/service';
+import { User } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { Clipboard } from '~/host/clipboard';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { clock } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ListView } from '~/toolkit/scrolling/list-view';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { FeedBackDetail } from './feed-back-detail';
+import styles from './feed-back-question.module.css';
+import { hasNewFeedBack } from './new-reply';
+import { QuestionDetailView } from './question-detail-view';
+
+const physics = new ClampingScrollPhysics();
+
+/** So many taps on the heading, each soon after the last, show what support needs to know of the phone. */
+const tapsToDevice = 5;
+const longestPause = 1000;
+
+const logFeedBack = (button_type: string) =>
+  AppLogUtil.onEventV3('click_button', { content: 'suggestion_feedback', button_type });
+
+/** What learners often ask, and the ways to ask something else. */
+export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ> {
+  private readonly _unfolded = new Set<number>();
+  private _hasNew = false;
+  private _tapCount = 0;
+  private _lastTap = 0;
+  private _deviceInfo = '';
+
+  override initState() {
+    super.initState();
+    void this._checkNews();
+  }
+
+  override createRequestFuture() {
+    return service.GetFaq();
+  }
+
+  private async _checkNews() {
+    const { hasNew } = await hasNewFeedBack();
+    this.setState(() => {
+      this._hasNew = hasNew;
+    });
+  }
+
+  private readonly _toFeedback = () => {
+    logFeedBack('to_feedback');
+    AppLogUtil.onEventV3('enter_page', { content: 'my_feedback', enter_from: 'suggestion_feedback' });
+    void KivoRouter.navigatorPushBySchema(this, '//feedback');
+  };
+
+  private readonly _toConversation = async () => {
+    logFeedBack('my_feedback');
+    await KivoRouter.navigatorPushByWidget(this, <FeedBackDetail />);
+    void this._checkNews();
+  };
+
+  private _toggle(index: number) {
+    const folds = this._unfolded.has(index);
+    logFeedBack(folds ? 'oftenquestion_fold' : 'oftenquestion_unfold');
+    this.setState(() => {
+      if (folds) this._unfolded.delete(index);
+      else this._unfolded.add(index);
+    });
+  }
+
+  private readonly _countTap = () => {
+    if (this._deviceInfo) return;
+    const now = clock.now();
+    this._tapCount = now - this._lastTap < longestPause ? this._tapCount + 1 : 1;
+    this._lastTap = now;
+    if (this._tapCount >= tapsToDevice) void this._showDevice();
+  };
+
+  private async _showDevice() {
+    const { device_id = '', channel = '' } = await ProjectModePlugin.getBuildInfo();
+    const { isLoggedIn, userId } = User.instance;
+    const lines = [`did:${device_id}`, ...(isLoggedIn ? [`uid:${userId}`] : []), `channel:${channel}`];
+    this.setState(() => {
+      this._deviceInfo = lines.join('\n');
+    });
+  }
+
+  private readonly _copyDevice = async () => {
+    await Clipboard.setText(this._deviceInfo);
+    ToastUtil.showShortToast('已复制');
+  };
+
+  protected override build() {
+    const mine = (
+      <KivoGestureDetector className={styles.mine} onTap={this._toConversation}>
+        我的反馈
+        {this._hasNew && <span className={styles.dot} role="status" aria-label="有新消息" />}
+      </KivoGestureDetector>
+    );
+    return <KivoScaffold appBar={<KivoCustomAppBar rightAction={mine} />} body={this.buildContentWidget()} />;
+  }
+
+  protected override get loadingWidget() {
+    return <div className={styles.grey}>{super.loadingWidget}</div>;
+  }
+
+  protected override errorWidget(failure: Parameters<KivoRequestPageState['errorWidget']>[0]) {
+    return <div className={styles.grey}>{super.errorWidget(failure)}</div>;
+  }
+
+  protected override buildResponseWidget({ faqList }: RespOfGetFAQ) {
+    return (
+      <div className={styles.page}>
+        <KivoGestureDetector className={styles.heading} excludeFromSemantics onTap={this._countTap}>
+          <h2>常见问题</h2>
+        </KivoGestureDetector>
+        <ListView
+          className={styles.questions ?? ''}
+          physics={physics}
+          itemCount={faqList.length}
+          itemBuilder={(index) => {
+            const { question = '', answer = '' } = faqList[index] ?? {};
+            const isOpen = this._unfolded.has(index);
+            return <QuestionDetailView {...{ question, answer, isOpen }} onToggle={() => this._toggle(index)} />;
+          }}
+        />
+        <div className={styles.foot}>
+          {this._deviceInfo && (
+            <KivoGestureDetector className={styles.device} onTap={this._copyDevice}>
+              {this._deviceInfo}
+            </KivoGestureDetector>
+          )}
+          <KivoCornflowerButton text="我要反馈" onPressed={this._toFeedback} />
+        </div>
+      </div>
+    );
+  }
+}

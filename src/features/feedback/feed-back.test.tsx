@@ -1,0 +1,137 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { Signal } from '~/toolkit/signal';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { FeedBack } from './feed-back';
+import { FeedbackReaders } from './feedback.testing';
+import { hasNewFeedBack } from './new-reply';
+
+let client: TestClient;
+let readers: FeedbackReaders;
+
+beforeEach(async () => {
+  client = new TestClient();
+  readers = new FeedbackReaders(client);
+  client.host.answers['image_picker pick'] = '/pictures/photo.jpg';
+  client.host.answers['files read'] = new Uint8Array([1, 2, 3]);
+  await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, -1n);
+  await client.show(<p>questions</p>);
+  void client.navigator?.push(pageRoute(<FeedBack />));
+  await client.see('提交反馈');
+});
+
+/** Types as a learner does, at the caret. */
+function type(field: 'textarea' | 'input', text: string, caret?: number) {
+  const element = client.box.querySelector(field) as HTMLTextAreaElement;
+  element.focus();
+  if (caret !== undefined) element.setSelectionRange(caret, caret);
+  document.execCommand('insertText', false, text);
+  return element;
+}
+
+async function addImage() {
+  await client.press('添加图片');
+  await client.press('从相册选择');
+  await client.see('删除图片');
+}
+
+const pageCount = () => client.navigator?.routes.length;
+const uploads = () =>
+  client.host
+    .argumentsOf('wj_network postMultiPart')
+    .flatMap((request) => (request as { fileParts: { data: string }[] }).fileParts);
+
+test('a report arrives whole, is thanked for, and leaves no dot', async () => {
+  type('textarea', ' 视频停住了 ');
+  type('input', '13800000000');
+  await addImage();
+  await client.press('提交反馈');
+  await client.press('知道啦');
+  await until(() => pageCount() === 1);
+  expect(uploads()).toMatchObject([{ key: 'upfile', fileName: 'photo.jpg', data: '/pictures/photo.jpg' }]);
+  expect(readers.reports).toEqual([
+    {
+      appkey: 'lumavox_kivo_android',
+      content: ' 视频停住了 ',
+      contact: '13800000000',
+      image_uri: 'https://pictures.example/1~0x0.jpg',
+      device_id: '7',
+    },
+  ]);
+  expect(await hasNewFeedBack()).toEqual({ hasNew: false, isReply: false });
+});
+
+test.each<[name: string, fail: () => void, reports: number, told: string]>([
+  ['a refused picture', () => Object.assign(readers, { upload: { errNo: 3, errTips: '太大' } }), 0, '反馈失败'],
+  ['a picture that gets no answer', () => Object.assign(readers, { upload: null }), 0, '反馈失败'],
+  ['a refused report', () => Object.assign(readers, { reportAnswer: '{"message":"error"}' }), 1, '反馈失败'],
+  ['a report that gets no answer', () => Object.assign(readers, { reportAnswer: null }), 1, '反馈失败'],
+  ['an answer that says nothing', () => Object.assign(readers, { reportAnswer: 'ok' }), 1, '反馈失败'],
+  [
+    'no network',
+    () => Object.assign(client.host.answers, { 'connectivity check': 'none' }),
+    0,
+    '网络未连接，请检查网络设置',
+  ],
+])('%s leaves everything to be sent again', async (_, fail, reports, told) => {
+  fail();
+  const field = type('textarea', '视频停住了');
+  await addImage();
+  await client.press('提交反馈');
+  await client.see(told);
+  expect(client.text).not.toContain('感谢');
+  expect(readers.reports).toHaveLength(reports);
+  expect(field.value).toBe('视频停住了');
+
+  Object.assign(readers, { upload: { url: 'https://pictures.example/2' }, reportAnswer: '{"message":"success"}' });
+  client.host.answers['connectivity check'] = 'wifi';
+  await client.press('提交反馈');
+  await client.see('感谢你的反馈');
+  expect(readers.reports.at(-1)).toMatchObject({ image_uri: 'https://pictures.example/2~0x0.jpg' });
+});
+
+test('however often it is tapped, a report is sent once; who has left meets no dialog', async () => {
+  const { reached, complete } = new Signal();
+  readers.pause = reached;
+  type('textarea', '视频停住了');
+  await pressWithTwoFingers(() => client.find('提交反馈'));
+  await client.see('加载中');
+  client.navigator?.pop();
+  void client.navigator?.push(pageRoute(<p>study</p>));
+  complete();
+  await until(() => client.events('click_button').length === 1);
+  expect(readers.reports).toHaveLength(1);
+  expect(pageCount()).toBe(2);
+  expect(client.text).not.toContain('感谢');
+});
+
+test('the phone’s back key returns from the thanks to the report, and blanks alone are none', async () => {
+  type('textarea', '  ');
+  await client.press('提交反馈');
+  await client.see('请描述具体问题');
+  expect(readers.reports).toEqual([]);
+  type('textarea', '停住了');
+  await client.press('提交反馈');
+  await client.see('知道啦');
+  await client.navigator?.maybePop();
+  expect(pageCount()).toBe(2);
+});
+
+test('an answer that has not been read keeps its dot when the learner writes again', async () => {
+  readers.entries = [{ id: 5n, type: 1 }];
+  type('textarea', '还有一个问题');
+  await client.press('提交反馈');
+  await client.see('知道啦');
+  expect(await hasNewFeedBack()).toMatchObject({ hasNew: true });
+});
+
+test('a full field takes nothing more, and loses nothing', () => {
+  const field = type('textarea', 'a'.repeat(150));
+  expect(field.value).toBe('a'.repeat(100));
+  type('textarea', 'b', 40);
+  expect(field.value).toBe('a'.repeat(100));
+  expect(field.selectionStart).toBe(40);
+});

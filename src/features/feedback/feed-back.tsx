@@ -1,0 +1,147 @@
+import { uploadImage } from '~/data/upload-image';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import type { PickedImage } from '~/host/image-picker';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { ImagePickerWidget } from '~/kit/pickers/image-picker';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { reportError } from '~/toolkit/errors';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './feed-back.module.css';
+import { FeedBackSuccess } from './feed-back-success';
+import { FeedbackForm, FormLabel, TextBox } from './feedback-form';
+import { submitFeedback } from './feedback-service';
+import { skipOwnReport } from './new-reply';
+
+/** Takes a report of what went wrong, with a picture of it if the learner has one. */
+export class FeedBack extends StatefulWidget {
+  private readonly _problem = this.own(new TextEditingController());
+  private readonly _contact = this.own(new TextEditingController());
+  private _image: PickedImage | null = null;
+  /** Where the page finds the picture's bytes. */
+  private _imageUrl = '';
+  private _isSending = false;
+
+  override initState() {
+    this._problem.addListener(() => this.setState());
+  }
+
+  override dispose() {
+    URL.revokeObjectURL(this._imageUrl);
+  }
+
+  private readonly _addImage = () => {
+    hideKeyboard();
+    const builder = () => <ImagePickerWidget onImage={this._setImage} />;
+    void kivoShowModalBottomSheet(this, { builder });
+  };
+
+  private readonly _setImage = (image: PickedImage | null) =>
+    this.setState(() => {
+      URL.revokeObjectURL(this._imageUrl);
+      this._image = image;
+      this._imageUrl = image ? URL.createObjectURL(image) : '';
+    });
+
+  private readonly _submit = () =>
+    this.act(async () => {
+      if (!this._problem.value) return;
+      if (!this._problem.value.trim()) {
+        ToastUtil.showLongToast('请描述具体问题');
+        return;
+      }
+      hideKeyboard();
+      if ((await Connectivity.checkOrNone()) === 'none') {
+        ToastUtil.showLongToast(S.failure.checkNetwork);
+        return;
+      }
+      this._setSending(true);
+      const isTaken = await this._send().catch(logFailure);
+      this._setSending(false);
+      AppLogUtil.onEventV3('click_button', { button_type: 'submit_feedback', content: 'my_feedback' });
+      if (isTaken) await this._thank();
+      else ToastUtil.showLongToast('反馈失败');
+    });
+
+  /** Whether all of it has arrived. A report without its picture would be half of one. */
+  private async _send(): Promise<boolean> {
+    const imageUri = this._image ? await upload(this._image) : '';
+    if (imageUri === null) return false;
+    const report = { content: this._problem.value, contact: this._contact.value, imageUri };
+    if (!(await submitFeedback(report))) return false;
+    await skipOwnReport().catch(logFailure);
+    return true;
+  }
+
+  private async _thank() {
+    if (!routeOf(this)?.isActive) return;
+    if (await showDialog<boolean>(this, { builder: () => <FeedBackSuccess /> })) routeOf(this)?.close();
+  }
+
+  private _setSending(isSending: boolean) {
+    this.setState(() => {
+      this._isSending = isSending;
+    });
+  }
+
+  override build() {
+    const send = (
+      <KivoGestureDetector className={this._problem.value ? styles.sendable : styles.send} onTap={this._submit}>
+        提交反馈
+      </KivoGestureDetector>
+    );
+    return (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar titleText="意见反馈" rightAction={send} />}
+        body={
+          <FeedbackForm isSending={this._isSending}>
+            <FormLabel>遇到了什么问题？</FormLabel>
+            <TextBox text={this._problem} placeholder="请详细描述你遇到的问题，附上截图上我们了解更多～">
+              {this._buildSlot()}
+            </TextBox>
+            <FormLabel>联系方式（选填）</FormLabel>
+            <div className={styles.contact}>
+              <TextField controller={this._contact} placeholder="手机或邮箱等联系方式" enterKeyHint="done" />
+            </div>
+          </FeedbackForm>
+        }
+      />
+    );
+  }
+
+  private _buildSlot() {
+    return (
+      <KivoGestureDetector className={styles.slot} aria-label="添加图片" onTap={this._addImage}>
+        {this._image ? (
+          <>
+            <img className={styles.image} src={this._imageUrl} alt="" draggable={false} />
+            <KivoGestureDetector className={styles.delete} aria-label="删除图片" onTap={() => this._setImage(null)}>
+              <Picture name="ic_delete" width={16} height={16} />
+            </KivoGestureDetector>
+          </>
+        ) : (
+          <Picture name="add_image" width={64} height={64} />
+        )}
+      </KivoGestureDetector>
+    );
+  }
+}
+
+function logFailure(error: unknown): false {
+  reportError(error, 'uncaught');
+  return false;
+}
+
+/** Gives the address under which the service shows the picture; null when it didn't take it. */
+async function upload({ path }: PickedImage): Promise<string | null> {
+  const answer = await uploadImage(path);
+  return answer?.errNo === 0 && answer.url ? `${answer.url}~0x0.jpg` : null;
+}

@@ -1,0 +1,126 @@
+import { createRef, type ReactNode } from 'react';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { ScrollController } from '~/toolkit/scrolling/controller';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
+import { FocusNode, hideKeyboard, type TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './feedback-form.module.css';
+
+const physics = new ClampingScrollPhysics();
+const maxLength = 100;
+
+export interface FeedbackFormProps {
+  /** What was filled in is under way, and can't be changed. */
+  isSending: boolean;
+  children: ReactNode;
+  /** Stands below what scrolls. */
+  button?: ReactNode;
+  controller?: ScrollController;
+}
+
+/** What a learner fills in and sends. A tap beside its fields closes the keyboard. */
+export function FeedbackForm({ isSending, children, button, controller }: FeedbackFormProps) {
+  return (
+    <LoadingBar initialShow={isSending} isDarkTheme hasBackground>
+      <KivoGestureDetector
+        className={isSending ? styles.resting : styles.form}
+        excludeFromSemantics
+        onTap={hideKeyboard}
+      >
+        <KivoSingleChildScrollView className={styles.scroll ?? ''} physics={physics} controller={controller}>
+          <div className={styles.content}>{children}</div>
+        </KivoSingleChildScrollView>
+        {button && <div className={styles.foot}>{button}</div>}
+      </KivoGestureDetector>
+    </LoadingBar>
+  );
+}
+
+export const FormTitle = ({ children }: { children: string }) => <h2 className={styles.title}>{children}</h2>;
+export const FormLabel = ({ children }: { children: string }) => <h3 className={styles.label}>{children}</h3>;
+
+export interface ChoicesProps<T> {
+  choices: readonly { value: T; label: string }[];
+  /** In the order in which they were ticked. */
+  ticked: readonly T[];
+  onChanged(ticked: T[]): void;
+  rowGap?: number;
+}
+
+/** Pills of which any number can be ticked. */
+export function Choices<T extends string | number>({ choices, ticked, onChanged, rowGap = 14 }: ChoicesProps<T>) {
+  return (
+    <div className={styles.choices} style={{ rowGap }}>
+      {choices.map(({ value, label }) => {
+        const others = ticked.filter((other) => other !== value);
+        const isTicked = others.length < ticked.length;
+        return (
+          <KivoGestureDetector
+            key={value}
+            className={styles.choice}
+            role="checkbox"
+            aria-checked={isTicked}
+            onTap={() => onChanged(isTicked ? others : [...others, value])}
+          >
+            {label}
+          </KivoGestureDetector>
+        );
+      })}
+    </div>
+  );
+}
+
+export interface TextBoxProps {
+  text: TextEditingController;
+  placeholder: string;
+  /** Leaves blanks at either end out of the count. */
+  trimsCount?: boolean;
+  /** Stands in the lower left corner. */
+  children?: ReactNode;
+}
+
+/** Room for a few sentences, with a count of their characters. */
+export class TextBox extends StatefulWidget<TextBoxProps> {
+  private readonly _focus = this.own(new FocusNode());
+  private readonly _end = createRef<HTMLDivElement>();
+  private _height = 0;
+
+  override initState() {
+    this.own(this.props.text.subscribe(() => this.setState()));
+  }
+
+  /** The line that is being written stays above the keyboard. */
+  override didBuild() {
+    const height = this._focus.element?.offsetHeight ?? 0;
+    if (this._height && height > this._height && this._end.current) {
+      void this.find(KivoSpecialScrollable)?.reveal(this._end.current);
+    }
+    this._height = height;
+  }
+
+  override build() {
+    const { text, placeholder, trimsCount, children } = this.props;
+    const counted = trimsCount ? text.value.trim() : text.value;
+    return (
+      <KivoGestureDetector className={styles.box} excludeFromSemantics onTap={() => this._focus.requestFocus()}>
+        <TextField
+          controller={text}
+          focusNode={this._focus}
+          isMultiline
+          maxLength={maxLength}
+          placeholder={placeholder}
+          className={styles.text}
+        />
+        <div ref={this._end} className={styles.under}>
+          {children}
+          <p className={styles.count}>
+            {[...counted].length}/{maxLength}
+          </p>
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}

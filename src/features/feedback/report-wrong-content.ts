@@ -1,0 +1,31 @@
+import type { Exercise } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import type { BuildContext } from '~/toolkit/widget';
+
+/** What the learner has before them while something in it is wrong. */
+export type WrongContent = WrongWord | WrongQuestion;
+
+export interface WrongWord {
+  entryFrom: 'word';
+  vocId: bigint;
+  vocText: string;
+  /** Of the word's clip; 0 without one. */
+  itemId: bigint;
+  haveVideo: boolean;
+  haveMorpheme: boolean;
+}
+
+export interface WrongQuestion {
+  entryFrom: 'question';
+  exercise: Exercise;
+}
+
+/** How the analytics call the pages on which something can be reported. */
+export const reportedPages = { word: 'words_video_detail', question: 'exercise_review' };
+
+/** Asks the learner what is wrong. */
+export function reportWrongContent(context: BuildContext, content: WrongContent): void {
+  AppLogUtil.onEventV3('click_button', { button_type: 'report_error', content: reportedPages[content.entryFrom] });
+  void KivoRouter.navigatorPushBySchema(context, '//wrong_content_feedback', { params: { content } });
+}

@@ -1,0 +1,106 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Exercise } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { choice, exercise, letterGroups, match, sentence, traced, typed } from '../questions/questions.testing';
+import { FeedBackBookLike } from './feed-back-book-like';
+import { reportWrongContent, type WrongContent, type WrongWord } from './report-wrong-content';
+import { WrongContentFeedbackPage } from './wrong-content-feedback-page';
+
+let client: TestClient;
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.pages['//wrong_content_feedback'] = ({ content }) => (
+    <WrongContentFeedbackPage content={content as WrongContent} />
+  );
+  await client.show(<p>study</p>);
+});
+
+async function open(content: WrongContent) {
+  if (client.navigator) reportWrongContent(client.navigator, content);
+  await client.see('提交');
+}
+
+const choices = () => [...client.box.querySelectorAll('[role=checkbox]')].map(({ textContent }) => textContent);
+const inAnyWord = ['单词', '音标', '发音', '释义', '重点句子'];
+const word: WrongWord = {
+  entryFrom: 'word',
+  vocId: 9_007_199_254_740_993n,
+  vocText: 'melt',
+  itemId: 7_000_000_000_000_000_001n,
+  haveVideo: true,
+  haveMorpheme: true,
+};
+const about = (question: Exercise): WrongContent => ({ entryFrom: 'question', exercise: question });
+
+test.each<[name: string, content: WrongContent, parts: string[]]>([
+  ['a word with all there is', word, [...inAnyWord, '单词视频', '词根助记']],
+  ['a word alone', { ...word, haveVideo: false, haveMorpheme: false }, inAnyWord],
+  ['the meaning of a word', about(choice('melt', 1n)), ['单词', '选项']],
+  ['the word of a meaning', about(choice('melt', 1n, { qaType: 2 })), ['释义', '选项']],
+  ['the meaning of a sound', about(choice('melt', 1n, { qaType: 3 })), ['发音', '选项']],
+  ['a word for a sentence', about(exercise({ exerciseType: 4n })), ['句子', '选项']],
+  ['a sentence', about(sentence(1n)), ['句子', '选项']],
+  ['letter groups', about(letterGroups(1n)), ['释义']],
+  ['a typed word', about(typed('melt', 1n)), ['释义', '句子']],
+  ['a traced word', about(traced('melt', 'meltabcde', 1n)), ['释义']],
+  ['a match', about(match('melt', 'calm')), ['单词', '释义']],
+  ['a kind that is yet to come', about(exercise({ exerciseType: 2n })), []],
+])('of %s these parts can be wrong', async (_, content, parts) => {
+  await open(content);
+  expect(choices()).toEqual(parts);
+});
+
+test('a report names the parts in the order in which they were ticked, and is sent once', async () => {
+  client.answers.AddFeedback = {};
+  await open(word);
+  for (const part of ['释义', '单词', '音标', '释义', '释义']) await client.press(part);
+  await pressWithTwoFingers(() => client.find('提交'));
+  await client.see('提交成功');
+  await until(() => client.navigator?.routes.length === 1);
+  const { vocId, vocText, itemId } = word;
+  expect(client.requests('AddFeedback')).toMatchObject([
+    { entrance: 1, feedbackType: [0, 1, 3], additiveDesc: '', vocId, vocText, itemId },
+  ]);
+});
+
+test('a question is sent whole; where that fails, all stays to be sent again', async () => {
+  const question = choice('melt', 8n);
+  await open(about(question));
+  await client.press('提交');
+  const field = client.box.querySelector('textarea') as HTMLTextAreaElement;
+  field.focus();
+  document.execCommand('insertText', false, ' 选项重复 ');
+  for (const [answer, told] of [
+    [null, '请稍后重试'],
+    [{ errNo: 3, errTips: '太多了' }, '太多了'],
+  ] as const) {
+    client.answers.AddFeedback = answer;
+    await client.press('提交');
+    await client.see(told);
+  }
+  client.host.answers['connectivity check'] = 'none';
+  await client.press('提交');
+  await client.see('网络未连接,请检查网络设置');
+  expect(field.value).toBe(' 选项重复 ');
+  const report = { entrance: 2, feedbackType: [], additiveDesc: ' 选项重复 ', vocId: 8n, exercise: question };
+  expect(client.requests('AddFeedback')).toMatchObject([report, report]);
+});
+
+test('a wish for books closes its page only once the service has taken it', async () => {
+  client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学'] };
+  client.answers.UpdateLikePackType = { errNo: 3, errTips: '再试一次吧' };
+  await client.show(<FeedBackBookLike logPosition="upper" />);
+  await client.press('医学');
+  await client.press('旅行');
+  await client.press('提交反馈');
+  await client.see('再试一次吧');
+  client.answers.UpdateLikePackType = {};
+  await client.press('提交反馈');
+  await client.see('已反馈');
+  expect(client.requests('UpdateLikePackType')).toMatchObject([
+    { packTypes: ['医学', '旅行'] },
+    { packTypes: ['医学', '旅行'] },
+  ]);
+});

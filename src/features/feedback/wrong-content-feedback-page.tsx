@@ -1,0 +1,164 @@
+import { type Exercise, FeedbackType } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { failureOf } from '~/kit/failure-of';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ExerciseType } from '../session/exercise-type';
+import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback-form';
+import { reportedPages, type WrongContent } from './report-wrong-content';
+
+const {
+  Vocabulary,
+  Phonetic,
+  Pronunciation,
+  Explanation,
+  KeySentence,
+  VocabularyVideo,
+  MorphemeMemoryHelper,
+  FbOption,
+  FbSentence,
+} = FeedbackType;
+
+const labels: Record<FeedbackType, string> = {
+  [Vocabulary]: '单词',
+  [Phonetic]: '音标',
+  [Pronunciation]: '发音',
+  [Explanation]: '释义',
+  [KeySentence]: '重点句子',
+  [VocabularyVideo]: '单词视频',
+  [MorphemeMemoryHelper]: '词根助记',
+  [FbOption]: '选项',
+  [FbSentence]: '句子',
+};
+
+/** What can be wrong in a question, by its kind. */
+const partsOfQuestions = new Map([
+  [ExerciseType.sentence2Vocabulary, [FbSentence, FbOption]],
+  [ExerciseType.completeSentence, [FbSentence, FbOption]],
+  [ExerciseType.assembleSpell, [Explanation]],
+  [ExerciseType.completeSpell, [Explanation, FbSentence]],
+  [ExerciseType.matchVocabulary, [Vocabulary, Explanation]],
+  [ExerciseType.gridSpell, [Explanation]],
+]);
+
+/** The same of a choice, by what it asks for: the meaning of a word, the word of a meaning, or what was heard. */
+const partsOfChoices: Record<number, FeedbackType[]> = {
+  1: [Vocabulary, FbOption],
+  2: [Explanation, FbOption],
+  3: [Pronunciation, FbOption],
+};
+
+function partsOf(content: WrongContent): FeedbackType[] {
+  if (content.entryFrom === 'question') return partsOfQuestion(content.exercise);
+  const parts = [Vocabulary, Phonetic, Pronunciation, Explanation, KeySentence];
+  if (content.haveVideo) parts.push(VocabularyVideo);
+  if (content.haveMorpheme) parts.push(MorphemeMemoryHelper);
+  return parts;
+}
+
+function partsOfQuestion({ exerciseType, chooseExercise }: Exercise): FeedbackType[] {
+  const parts =
+    exerciseType === ExerciseType.choose
+      ? partsOfChoices[chooseExercise?.qaType ?? 0]
+      : partsOfQuestions.get(exerciseType);
+  return parts ?? [];
+}
+
+const isWrongContent = (value: unknown): value is WrongContent =>
+  typeof value === 'object' && value !== null && 'entryFrom' in value;
+
+/** No link opens the page: its parameters would all be texts. */
+export const wrongContentFeedback = (bundle: SmartBundle) => (
+  <WrongContentFeedbackPage content={bundle.require('content', isWrongContent)} />
+);
+
+/** Asks what is wrong in a word or a question, and tells the service. */
+export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongContent }> {
+  private readonly _parts = partsOf(this.props.content).map((value) => ({ value, label: labels[value] }));
+  private readonly _text = this.own(new TextEditingController());
+  private readonly _page = reportedPages[this.props.content.entryFrom];
+  private _ticked: FeedbackType[] = [];
+  private _isSending = false;
+
+  override initState() {
+    ScreenUtil.setStatusBarDarkMode(false);
+    AppLogUtil.onEventV3('enter_page', { content: 'report_error', enter_from: this._page });
+    this._text.addListener(() => this.setState());
+  }
+
+  override dispose() {
+    ScreenUtil.setStatusBarDarkMode(true);
+  }
+
+  private readonly _submit = () =>
+    this.act(async () => {
+      hideKeyboard();
+      AppLogUtil.onEventV3('click_button', { button_type: 'submit_error', enter_from: this._page });
+      if ((await Connectivity.checkOrNone()) === 'none') {
+        ToastUtil.showShortToast('网络未连接,请检查网络设置');
+        return;
+      }
+      this._setSending(true);
+      const failure = failureOf(await service.AddFeedback(this._report));
+      this._setSending(false);
+      if (failure) {
+        ToastUtil.showShortToast(failure);
+        return;
+      }
+      ToastUtil.showShortSuccessToast('提交成功');
+      routeOf(this)?.close();
+    });
+
+  private get _report() {
+    const { content } = this.props;
+    const report = { feedbackType: this._ticked, ...(this._text.value && { additiveDesc: this._text.value }) };
+    if (content.entryFrom === 'question') {
+      return { ...report, entrance: 2, vocId: content.exercise.vocId, exercise: content.exercise };
+    }
+    const { vocId, itemId, vocText } = content;
+    return { ...report, entrance: 1, vocId, itemId, vocText };
+  }
+
+  private _setSending(isSending: boolean) {
+    this.setState(() => {
+      this._isSending = isSending;
+    });
+  }
+
+  override build() {
+    const canSubmit = this._ticked.length > 0 || this._text.value.trim() !== '';
+    return (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar />}
+        body={
+          <FeedbackForm
+            isSending={this._isSending}
+            button={<KivoCornflowerButton text="提交" isEnabled={canSubmit} onPressed={this._submit} />}
+          >
+            <FormTitle>请选择内容有误的部分</FormTitle>
+            <Choices
+              choices={this._parts}
+              ticked={this._ticked}
+              onChanged={(ticked) =>
+                this.setState(() => {
+                  this._ticked = ticked;
+                })
+              }
+            />
+            <FormLabel>补充说明</FormLabel>
+            <TextBox text={this._text} placeholder="可以补充描述你发现的具体错误" />
+          </FeedbackForm>
+        }
+      />
+    );
+  }
+}

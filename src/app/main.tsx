@@ -27,6 +27,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { BouncingScrollPhysics, setAmbientScrollPhysics } from '~/toolkit/scrolling/physics';
 import { StatefulWidget, setErrorView } from '~/toolkit/widget';
+import { followLearners } from './follow-learners';
 import { HomeEntryPage } from './home-entry-page';
 import styles from './main.module.css';
 import { listenToNativeRoutes } from './native-routes';
@@ -91,15 +92,10 @@ class MyApp extends StatefulWidget {
     void HostWindow.start((error) => void Alog.error('MyApp', String(error)));
     HostWindow.onBack(async () => (await this._navigator?.maybePop()) ?? false);
     WsChannelManager.instance.init();
-    User.instance.learnerNotifier.addListener(this._onLearnerChange);
-  }
-
-  /** The words on this phone are the last learner's. */
-  private readonly _onLearnerChange = () => void NewWordDataCenter.deleteDB();
-
-  override dispose() {
-    User.instance.learnerNotifier.removeListener(this._onLearnerChange);
-    WsChannelManager.instance.dispose();
+    this.own(WsChannelManager.instance);
+    // The words on this phone are the last learner's.
+    this.own(User.instance.learnerNotifier.subscribe(() => void NewWordDataCenter.deleteDB()));
+    this.own(followLearners(() => this._navigator));
   }
 
   override build() {

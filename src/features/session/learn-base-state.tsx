@@ -5,6 +5,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { ScreenUtil } from '~/kit/screen-util';
 import { clock } from '~/toolkit/clock';
+import { Navigator } from '~/toolkit/navigation/navigator';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import type { BuildContext } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
@@ -79,6 +80,8 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     context: BuildContext,
     { negativeListener, positiveListener }: StayDialogListeners = {},
   ): Promise<void> {
+    // The page may have given way to the next one by the time of the answer.
+    const navigator = Navigator.of(context);
     const coin = await Setting.instance.getNewUserCoin().catch(() => defaultNewUserCoin);
     await UIUtil.showDialogWithoutSafeArea(context, {
       onWillPop: () => false,
@@ -88,7 +91,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
           positiveListener={positiveListener}
           negativeListener={() => {
             negativeListener?.();
-            LearnBaseState.exitLandscapePage(context);
+            if (navigator) LearnBaseState.exitLandscapePage(navigator);
           }}
         />
       ),
@@ -99,10 +102,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
   static exitLandscapePage(context: BuildContext, { backToHome = true } = {}): void {
     reportStudyDurationAndLogStayPageEvent();
     if (backToHome) OrientationState.onBack(context);
-    session.isNewUserLanding = false;
-    session.sBookId = 0;
-    session.sBookTitle = '';
-    session.sEnterFrom = '';
+    session.end();
   }
 
   /** Reports what was studied since the last report. Null when there is nothing to report, or no answer. */

@@ -35,13 +35,18 @@ export abstract class OrientationState<P extends object = object> extends Statef
 
   /** The way out of every study page, to the learn tab or to the page below. */
   static onBack(context: BuildContext, { backToHome = true } = {}): void {
+    OrientationState.restoreScreen();
+    if (!backToHome) routeOf(context)?.close();
+    else if (VideoFirstLoadingState.isNewUserLanding) KivoRouter.navigatorBackToHomeNewCreate(context);
+    else KivoRouter.navigatorBackToHome(context, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
+  }
+
+  /** Gives the screen back as other pages want it. */
+  static restoreScreen(): void {
     ScreenUtil.setPortraitOrientation();
     ScreenUtil.setStatusBarDarkMode(false);
     Timer.run(0, () => ScreenUtil.showStatusBar());
     ScreenUtil.keepOn(false);
-    if (!backToHome) routeOf(context)?.close();
-    else if (VideoFirstLoadingState.isNewUserLanding) KivoRouter.navigatorBackToHomeNewCreate(context);
-    else KivoRouter.navigatorBackToHome(context, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
   }
 
   protected override build(): ReactNode {

@@ -1,8 +1,5 @@
-/**
- * The running study session, which all its pages share. Times are in milliseconds since the epoch, and 0 while nothing
- * is timed.
- */
-export const VideoFirstLoadingState = {
+/** Times are in milliseconds since the epoch, and 0 while nothing is timed. */
+const noSession = {
   /** The word book; 0 while no session runs. */
   sBookId: 0,
   sBookTitle: '',
@@ -18,4 +15,13 @@ export const VideoFirstLoadingState = {
   sLogTotalExerciseCount: 0,
   sStudyReportedNewLearnedVideoCount: 0,
   sStudyReportedExerciseCount: 0,
+};
+
+/** The running study session, which all its pages share. */
+export const VideoFirstLoadingState = {
+  ...noSession,
+
+  end(): void {
+    Object.assign(VideoFirstLoadingState, noSession);
+  },
 };

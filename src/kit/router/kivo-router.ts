@@ -18,7 +18,14 @@ import { clientScheme } from './client-scheme';
 import { type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
 import { LoginInterceptModel } from './login-intercept-model';
 import { LoginInterceptor } from './login-interceptor';
-import { type FadeOptions, fadeInAndOutRoute, fadeInRoute, loginRoute, pageRoute } from './route-builders';
+import {
+  type FadeOptions,
+  fadeInAndOutRoute,
+  fadeInRoute,
+  loginRoute,
+  loginRouteName,
+  pageRoute,
+} from './route-builders';
 
 const tag = 'KivoRouter';
 
@@ -51,7 +58,7 @@ export const KivoRouter = {
   init(given: RouterSetup): void {
     setup = given;
     router = new SmartRouter(clientScheme, given.pages, reservedParams)
-      .configRouteBuilder('//login', (_context, page) => loginRoute(page))
+      .configRouteBuilder(loginRouteName, (_context, page) => loginRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },
@@ -137,7 +144,7 @@ export const KivoRouter = {
     { params = {}, shouldCallBind = true }: { params?: RouteParams; shouldCallBind?: boolean } = {},
   ): Promise<boolean> {
     params.log_enter_from = enterFrom;
-    const isSignedIn = (await KivoRouter.navigatorPushBySchema(context, '//login', { params })) === true;
+    const isSignedIn = (await KivoRouter.navigatorPushBySchema(context, loginRouteName, { params })) === true;
     if (isSignedIn && shouldCallBind) {
       // A learner who has signed in is signed in, whatever becomes of the invitation.
       await setup.bindInvite().catch((error) => Alog.error(tag, `invite binding failed: ${error}`));

@@ -57,9 +57,12 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
   });
 }
 
+export const loginRouteName = '//login';
+
 /** The login page comes up from the bottom edge, and can't be swiped away. */
 export function loginRoute(page: ReactNode) {
   return new BackGestureCustomerPageRoute({
+    settings: { name: loginRouteName },
     enableAndroidBackGesture: false,
     enableIOSBackGesture: false,
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (

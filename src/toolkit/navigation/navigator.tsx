@@ -70,9 +70,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return route.popped;
   }
 
-  /** Opens a route in the place of another, which goes once the new one is there. */
+  /** Opens a route in the place of another, which goes once the new one is there. One that has left has no place to give. */
   replace<T>(old: Route, route: Route<T>, result?: unknown): Promise<T | undefined> {
-    if (!old.isActive) return this.push(route);
+    if (!old.isActive) return Promise.resolve(undefined);
     const isOnTop = old.isCurrent;
     old.complete(result);
     this._enter(route, [old], isOnTop ? undefined : old);

@@ -9,7 +9,7 @@ const database = new Database({
   name: 'http_db',
   version: 1,
   owner: 'HttpDB',
-  create: `create table http_db (
+  table: `http_db (
     _id integer primary key autoincrement,
     time integer not null,
     url text not null,

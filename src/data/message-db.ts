@@ -7,7 +7,7 @@ const database = new Database({
   name: 'message_db',
   version: 1,
   owner: 'MessageDB',
-  create: `create table message_db (
+  table: `message_db (
     _id integer primary key autoincrement,
     user_id integer not null,
     message_id integer not null UNIQUE,

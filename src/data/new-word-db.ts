@@ -9,8 +9,7 @@ const database = new Database({
   name: 'new_word_db',
   version: 1,
   owner: 'NewWordDB',
-  create:
-    'CREATE TABLE new_word_db (id INTEGER PRIMARY KEY, data TEXT, vocId INTEGER, wordStatus INTEGER, wordName TEXT)',
+  table: 'new_word_db (id INTEGER PRIMARY KEY, data TEXT, vocId INTEGER, wordStatus INTEGER, wordName TEXT)',
 });
 
 /** A word of the book. Few of a long book are ever looked at, so what there is to a word is read only when asked for. */
@@ -42,7 +41,7 @@ export const NewWordDB = {
   /** The entries of status 0, by their words. */
   async queryAll(): Promise<StoredWord[]> {
     const { rows } = await database.run(
-      'SELECT DISTINCT vocId, wordName, data FROM new_word_db WHERE wordStatus = 0 ORDER BY wordName',
+      'SELECT DISTINCT vocId, wordName, data FROM new_word_db WHERE wordStatus = 0 AND vocId IS NOT NULL ORDER BY wordName',
     );
     return rows.map(
       ({ vocId, wordName, data }) => new StoredWord(BigInt(vocId as bigint), String(wordName), data as Uint8Array),

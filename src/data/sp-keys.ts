@@ -41,6 +41,8 @@ export const SpKeys = {
   // Words.
   newWordCount: 'newWordCount',
   newWordToDbCursor: 'newWordToDbCursor',
+  /** The words up to that cursor are the whole book. */
+  isNewWordDbWhole: 'isNewWordDbWhole',
   searchHistory: 'searchHistory',
 
   // Guides, tips and marks that are shown once or a few times.

@@ -10,7 +10,7 @@ const database = new Database({
   name: 'video_study_db',
   version: 2,
   owner: 'VideoStudyDB',
-  create: `create table video_study_db (
+  table: `video_study_db (
     _id integer primary key autoincrement,
     data blob not null,
     vid text not null,

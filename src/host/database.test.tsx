@@ -18,7 +18,7 @@ afterAll(() => files.erase());
 
 const logged = () => host.argumentsOf('alog alog_info').map((entry) => (entry as { message: string }).message);
 
-const first = () => new Database({ name, version: 1, owner: 'Words', create: 'CREATE TABLE words (word TEXT)' });
+const first = () => new Database({ name, version: 1, owner: 'Words', table: 'words (word TEXT)' });
 const words = async (database: Database) =>
   (await database.run('SELECT * FROM words ORDER BY word')).rows.map((row) => Object.values(row).join());
 
@@ -70,7 +70,7 @@ test('a newer version keeps what an older one stored, also when its first attemp
     name,
     version: 2,
     owner: 'Words',
-    create: 'CREATE TABLE words (word TEXT, status INTEGER)',
+    table: 'words (word TEXT, status INTEGER)',
     async upgrade(run, oldVersion) {
       await run(`ALTER TABLE words ADD status INTEGER DEFAULT ${oldVersion}`);
       if (isBroken) throw new Error('The phone is full');

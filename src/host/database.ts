@@ -11,8 +11,8 @@ export interface DatabaseSchema {
   version: number;
   /** The class that the database belongs to, under which it writes to the log. */
   owner: string;
-  /** The statement that makes the table of a new file. */
-  create: string;
+  /** The table with its columns, which is made where it is missing. */
+  table: string;
   upgrade?(run: RunStatement, oldVersion: number): Promise<void>;
 }
 
@@ -62,14 +62,17 @@ export class Database {
   }
 
   private async _bringUpToDate(connection: HostDatabase): Promise<void> {
-    const { name, version, owner, create, upgrade } = this._schema;
+    const { name, version, owner, table, upgrade } = this._schema;
     const { rows } = await connection.run('PRAGMA user_version');
     const oldVersion = Number(rows[0]?.user_version);
-    if (oldVersion >= version) return;
+    if (oldVersion >= version) {
+      await connection.run(`CREATE TABLE IF NOT EXISTS ${table}`);
+      return;
+    }
     await inTransaction(connection, async (run) => {
       if (oldVersion === 0) {
         Alog.info(owner, `Database ${name} onCreate`);
-        await run(create);
+        await run(`CREATE TABLE IF NOT EXISTS ${table}`);
       } else {
         Alog.info(owner, `Database ${name} onUpgrade from ${oldVersion} to ${version}`);
         await upgrade?.(run, oldVersion);

@@ -12,11 +12,11 @@ import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { load } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -49,7 +49,6 @@ const physics = new ClampingScrollPhysics();
 /** One of the learner's books: its plan, its units, and the way into studying it. */
 export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, RespOfGetMyPackPlan> {
   private _resp: RespOfGetMyPackPlan | null = null;
-  private _isSaving = false;
 
   private get _nextActionType(): BookPlanPageNextActionType {
     return this.props.nextActionType ?? BookPlanPageNextActionType.study;
@@ -116,25 +115,25 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
       this.setState(() => Object.assign(plan, change));
       return true;
     }
-    if (this._isSaving) return false;
-    this._isSaving = true;
     const changed = Object.assign(clone(UserVocPackagePlanSchema, plan), change);
-    ToastUtil.showLoadingToast('');
-    const response = await saveMyPlan(changed, {
-      originCount: plan.planCount,
-      originSmartTags: joinInterestTags(plan.smartTags),
-    });
-    this._isSaving = false;
-    ToastUtil.dismissLoadingToast();
-    if (response?.errNo !== 0) {
-      if (this.mounted) ToastUtil.showShortToast('呀，服务器开小差了');
-      return false;
-    }
+    const isSaved = (await this.act(() => this._save(changed, plan))) ?? false;
+    if (!isSaved) return false;
     this.setState(() => {
       this._resp?.vocPackageList.splice(0, 1, changed);
     });
     ToastUtil.showShortToast('保存成功');
     return true;
+  }
+
+  private async _save(changed: UserVocPackagePlan, plan = changed): Promise<boolean> {
+    ToastUtil.showLoadingToast('');
+    const response = await saveMyPlan(changed, {
+      originCount: plan.planCount,
+      originSmartTags: joinInterestTags(plan.smartTags),
+    });
+    ToastUtil.dismissLoadingToast();
+    if (response?.errNo !== 0) ToastUtil.showShortToast('呀，服务器开小差了');
+    return response?.errNo === 0;
   }
 
   private readonly _openLists = () => {
@@ -160,10 +159,17 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   }
 
   private readonly _goToNextAction = () => {
-    if (this._nextActionType === BookPlanPageNextActionType.study) this._study();
+    if (this._nextActionType === BookPlanPageNextActionType.study) void this.act(() => this._startBook());
     else if (this._nextActionType === BookPlanPageNextActionType.home) KivoRouter.navigatorBackToHome(this);
     else routeOf(this)?.close();
   };
+
+  /** Study goes on in the current book, so another one first becomes that. */
+  private async _startBook() {
+    const plan = this._plan;
+    if (!plan) return;
+    if (plan.status === PlanStatus.current || (await this._save(plan))) this._study();
+  }
 
   private _study({ isRelearn = false } = {}) {
     const vocPackage = this._plan?.vocPackage;
@@ -173,22 +179,20 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   private readonly _relearn = () => confirmRelearn(this, '词书', () => this._study({ isRelearn: true }));
 
   /** Has another book made for the same interests, and goes over to it. */
-  private readonly _makeNextBook = async () => {
-    if (this._isSaving) return;
-    this._isSaving = true;
-    ToastUtil.showLoadingToast('');
-    const response = await LearnData.instance.requestCreateAIBook(this._plan?.smartTags);
-    this._isSaving = false;
-    ToastUtil.dismissLoadingToast();
-    if (response?.errNo !== 0) {
-      ToastUtil.showShortToast(S.tryLater);
-      return;
-    }
-    void KivoRouter.navigatorPushBySchema(this, '//my_plan', {
-      navigatorType: 'pushReplacement',
-      params: { pack_id: response.smartPlan?.vocPackage?.packageId ?? 0 },
+  private readonly _makeNextBook = () =>
+    this.act(async () => {
+      ToastUtil.showLoadingToast('');
+      const { data, failure } = await load(LearnData.instance.requestCreateAIBook(this._plan?.smartTags));
+      ToastUtil.dismissLoadingToast();
+      if (failure) {
+        ToastUtil.showShortToast(failure.message);
+        return;
+      }
+      void KivoRouter.navigatorPushBySchema(this, '//my_plan', {
+        navigatorType: 'pushReplacement',
+        params: { pack_id: data.smartPlan?.vocPackage?.packageId ?? 0 },
+      });
     });
-  };
 
   private get _startToLearnText(): string {
     const { status, planCount = 0 } = this._plan ?? {};

@@ -23,7 +23,7 @@ import { HScrollDictionary } from './h-scroll-dictionary';
 import styles from './my-study-plan.module.css';
 import { MyStudyRemind } from './my-study-remind';
 import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
-import { StudyPlanPicker } from './study-plan-picker';
+import { StudyPlanPicker, shownCount } from './study-plan-picker';
 
 /** The time in which the toast of a saved plan is to be seen. */
 const farewell = 1000;
@@ -66,7 +66,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     const { packId } = this.props;
     const { data, failure } = await load(service.GetMyPackPlan({ packId }));
     this.setState(() => {
-      if (data?.vocPackageList.length) {
+      if (data?.vocPackageList.length || (data && packId === 0)) {
         this._showAnew(data.vocPackageList);
         this._failure = null;
       } else if (!this._planList) {
@@ -116,7 +116,11 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
   private get _hasPlanChanged(): boolean {
     const stored = this._planList?.[this._currentIndex];
     const edited = this._edited;
-    return Boolean(stored && edited && !equals(UserVocPackagePlanSchema, stored, edited));
+    if (!stored || !edited) return false;
+    // A count that the slider can't show was not chosen by the learner.
+    const isCountKept = edited.planCount === shownCount(stored);
+    const planCount = isCountKept ? edited.planCount : stored.planCount;
+    return !equals(UserVocPackagePlanSchema, { ...stored, planCount }, edited);
   }
 
   private readonly _save = async () => {
@@ -138,11 +142,9 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
       originSmartTags: joinInterestTags(stored.smartTags),
     });
     this._isSaving = false;
-    if (!this.mounted) return;
-    if (response?.errNo !== 0) {
-      ToastUtil.showShortToast('呀，服务器开小差了');
-      return;
-    }
+    // Who has left by now is told all the same.
+    if (response?.errNo !== 0) ToastUtil.showShortToast('呀，服务器开小差了');
+    if (response?.errNo !== 0 || !this.mounted) return;
     this._planList?.splice(this._currentIndex, 1, edited);
     if (edited.status !== PlanStatus.current) {
       this._goToNextAction();
@@ -186,7 +188,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     return false;
   };
 
-  private _buildMain(plans: UserVocPackagePlan[], plan: UserVocPackagePlan): ReactNode {
+  private _buildMain(plans: UserVocPackagePlan[], plan: UserVocPackagePlan | null): ReactNode {
     const { externalPlan, packId } = this.props;
     return (
       <div className={styles.page}>
@@ -198,31 +200,32 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
             changeVocCallback={this._changeVoc}
             onLibraryClosed={this._reload}
           />
-          <div className={styles.cards}>
-            <StudyPlanPicker
-              key={`plan ${bookIdOf(plan)}`}
-              ref={this._picker}
-              plan={plan}
-              delVocCallback={this._reload}
-            />
-            {plan.status !== PlanStatus.finished && (
-              <MyStudyRemind
-                key={`reminder ${bookIdOf(plan)}`}
-                ref={this._remind}
-                isWanted={plan.needRemind === 1}
-                remindTime={plan.remindTime}
-              />
-            )}
-          </div>
+          {plan && <div className={styles.cards}>{this._buildPlan(plan)}</div>}
         </KivoSingleChildScrollView>
-        <KivoBottomButton text={buttonTexts[plan.status] ?? '开始学习这本词书'} onPressed={this._save} />
+        {plan && <KivoBottomButton text={buttonTexts[plan.status] ?? '开始学习这本词书'} onPressed={this._save} />}
       </div>
+    );
+  }
+
+  private _buildPlan(plan: UserVocPackagePlan): ReactNode {
+    return (
+      <>
+        <StudyPlanPicker key={`plan ${bookIdOf(plan)}`} ref={this._picker} plan={plan} delVocCallback={this._reload} />
+        {plan.status !== PlanStatus.finished && (
+          <MyStudyRemind
+            key={`reminder ${bookIdOf(plan)}`}
+            ref={this._remind}
+            isWanted={plan.needRemind === 1}
+            remindTime={plan.remindTime}
+          />
+        )}
+      </>
     );
   }
 
   private _buildBody(): ReactNode {
     if (this._failure !== null) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._reload} />;
-    if (!this._planList || !this._currentPlan) return <LoadingBar initialShow />;
+    if (!this._planList) return <LoadingBar initialShow />;
     return this._buildMain(this._planList, this._currentPlan);
   }
 

@@ -22,6 +22,11 @@ const step = 5;
 const deadBand = 3;
 const usualCount = 20;
 
+/** What the slider can show of a plan's count. */
+export function shownCount({ planCount }: UserVocPackagePlan): number {
+  return planCount ? Math.max(fewest, Math.min(planCount, most)) : usualCount;
+}
+
 /** The count that the slider moves to from another one. */
 export function countAt(value: number, dailyCount: number): number {
   return Math.abs(value - dailyCount) > deadBand ? step * Math.round(value / step) : dailyCount;
@@ -35,11 +40,7 @@ export interface StudyPlanPickerProps {
 
 /** A book's plan: how many words a day, and what follows from that; of a finished book, how it went. */
 export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
-  dailyCount = this._countOf(this.props.plan);
-
-  private _countOf({ planCount }: UserVocPackagePlan): number {
-    return planCount ? Math.max(fewest, Math.min(planCount, most)) : usualCount;
-  }
+  dailyCount = shownCount(this.props.plan);
 
   private readonly _onSlide = (value: number) => {
     const count = countAt(value, this.dailyCount);

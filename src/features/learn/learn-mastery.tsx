@@ -61,6 +61,7 @@ export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
     this.props.shouldBackToMain(false);
     void KivoRouter.navigatorPushBySchema(this, '//vocabulary_list', {
       params: {
+        tab_index: 1,
         forget_type: Position[position],
         sort_type: 'NewMastery',
         log_enter_from: ENTRY_FROM_LEARN_MASTER,

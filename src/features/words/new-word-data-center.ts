@@ -29,8 +29,8 @@ export const NewWordDataCenter = {
     const ownQueue = queue;
     await clearing;
     const words = await attempt(async () => {
-      const cursor = (await SpUtil.getInstance()).getString(SpKeys.newWordToDbCursor);
-      return cursor ? NewWordDB.queryAll() : [];
+      const isWhole = (await SpUtil.getInstance()).getBool(SpKeys.isNewWordDbWhole, false);
+      return isWhole ? NewWordDB.queryAll() : [];
     });
     return groupByLetter(queue === ownQueue && words ? words : []);
   },
@@ -60,7 +60,9 @@ async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
 
 async function clear(): Promise<void> {
   // An old cursor beside an empty table would leave out all words before it, so it goes first.
-  await (await SpUtil.getInstance()).putString(SpKeys.newWordToDbCursor, '');
+  const preferences = await SpUtil.getInstance();
+  void preferences.putBool(SpKeys.isNewWordDbWhole, false);
+  await preferences.putString(SpKeys.newWordToDbCursor, '');
   await NewWordDB.deleteDB();
 }
 
@@ -71,15 +73,23 @@ async function download(isSameLearner: () => boolean): Promise<boolean> {
   // Without a cursor, the table holds at most what could not be deleted when its learner left.
   if (!stored) await NewWordDB.deleteDB();
   let cursor = BigInt(stored || 0);
-  for (let hasNews = false; ; hasNews = true) {
+  let hasNews = false;
+  for (;;) {
     Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
     const page = await service.RangeUnknownList({ cursor, count: pageSize });
-    if (!page || page.errNo || !page.unknownList.length || !isSameLearner()) return hasNews;
+    if (page?.errNo !== 0 || !isSameLearner()) return hasNews;
+    const isEnd = !page.unknownList.length || !page.hasMore || !page.nextCursor || page.nextCursor === cursor;
     Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
-    await NewWordDB.store(page.unknownList);
-    if (!isSameLearner()) return true;
-    preferences.putString(SpKeys.newWordToDbCursor, String(page.nextCursor));
-    if (!page.hasMore || !page.nextCursor || page.nextCursor === cursor) return true;
+    if (page.unknownList.length) {
+      await NewWordDB.store(page.unknownList);
+      if (!isSameLearner()) return true;
+      hasNews = true;
+      void preferences.putString(SpKeys.newWordToDbCursor, String(page.nextCursor));
+    }
+    if (isEnd) {
+      void preferences.putBool(SpKeys.isNewWordDbWhole, true);
+      return hasNews;
+    }
     cursor = page.nextCursor;
   }
 }

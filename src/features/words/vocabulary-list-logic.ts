@@ -1,5 +1,5 @@
-import type { AdvancedReview, Position, RespOfGetVocList, VocListInfo } from '~/data/messages';
-import { SortType } from '~/data/messages';
+import type { AdvancedReview, RespOfGetVocList, VocListInfo } from '~/data/messages';
+import { Position, SortType } from '~/data/messages';
 import { StoredWord } from '~/data/new-word-db';
 import { service } from '~/data/service';
 import { type Direction, type Page, PagedList } from '~/kit/pages/paged-list';
@@ -98,7 +98,11 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
       listType: pageType,
       sortType,
       ...(from === null
-        ? { position: forgetType, offset: 0, count: Math.max(pageSize, this._list.rows.length) }
+        ? {
+            position: sortType === SortType.NewMastery ? forgetType : Position.Nothing,
+            offset: 0,
+            count: Math.max(pageSize, this._list.rows.length),
+          }
         : { offset: from, count: direction === 'next' ? pageSize : -pageSize }),
       ...(unitId !== undefined && { packId, unitId }),
     });

@@ -1,4 +1,4 @@
-import { SortType } from '~/data/messages';
+import { Position, SortType } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -55,7 +55,7 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: SmartBundle }> 
   private _buildTab(index: number, notifiers: WordListNotifiers) {
     const { new_words_book, learned, not_learned } = VocabularyListPageType;
     const book = LearnData.instance.getPackInfo();
-    const config = { forgetType: this._forgetType, packId: book?.packageId ?? 0 };
+    const config = { forgetType: Position.Nothing, packId: book?.packageId ?? 0 };
     const common = { ...notifiers, learnButtonCallback: this._gotoLearn };
     if (index === 0) {
       return (
@@ -69,7 +69,8 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: SmartBundle }> 
       );
     }
     if (index === 1) {
-      return <VocabularyListDetail {...common} config={{ ...config, type: learned, sortType: this._sortType }} />;
+      const place = { sortType: this._sortType, forgetType: this._forgetType };
+      return <VocabularyListDetail {...common} config={{ ...config, type: learned, ...place }} />;
     }
     if (book?.isSmartPack === 1) return <VocabularyAIUnlearnedWidget />;
     return <VocabularyListDetail {...common} config={{ ...config, type: not_learned, sortType: SortType.Alpha }} />;

@@ -1,6 +1,7 @@
 import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
 import { Connectivity } from '~/host/connectivity';
 import { within } from '~/toolkit/clock';
+import { packJson, unpackJson } from '~/toolkit/json';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 import type { Operations, RequestOf, ResponseOf } from './operations';
@@ -118,7 +119,7 @@ class Tray {
 
   private async _restore(): Promise<void> {
     const texts = (await SpUtil.getInstance()).getStringList(this._key) ?? [];
-    this.letters = [...texts.map((text) => new Letter(this, read(text))), ...this.letters];
+    this.letters = [...texts.map((text) => new Letter(this, unpackJson(text) as Content)), ...this.letters];
   }
 
   add(letters: Letter[]): void {
@@ -133,7 +134,7 @@ class Tray {
 
   store(): void {
     void this.restore().then(async () => {
-      const texts = this.letters.map(({ content }) => write(content));
+      const texts = this.letters.map(({ content }) => packJson(content));
       void (await SpUtil.getInstance()).putStringList(this._key, texts);
     });
   }
@@ -264,10 +265,3 @@ export class Outbox extends ChangeNotifier {
 }
 
 const isReachable = async () => (await Connectivity.checkOrNone()) !== 'none';
-
-/** Ids of 64 bits are marked, so that they come back as what they were. */
-const write = (content: Content) =>
-  JSON.stringify(content, (_, value) => (typeof value === 'bigint' ? { int64: String(value) } : value));
-
-const read = (text: string): Content =>
-  JSON.parse(text, (_, value) => (typeof value?.int64 === 'string' ? BigInt(value.int64) : value));

@@ -6,6 +6,8 @@ export const SpKeys = {
   showWithdrawalConfirm: 'showWithdrawalConfirm',
   // What the service doesn't know yet, each as a JSON text of its own.
   outbox: 'outbox',
+  // The day's clock-in whose card wasn't shown yet, as JSON text.
+  clockInCard: 'clockInCard',
   // The study time that still ran when it was last kept, as JSON text.
   runningStudy: 'runningStudy',
 

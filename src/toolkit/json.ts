@@ -32,6 +32,13 @@ export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'num
   return value as T;
 }
 
+/** Writes what the client reads again with `unpackJson`, which gives every bigint back as one. */
+export const packJson = (value: unknown): string =>
+  JSON.stringify(value, (_, part) => (typeof part === 'bigint' ? { int64: String(part) } : part));
+
+export const unpackJson = (text: string): unknown =>
+  JSON.parse(text, (_, part) => (typeof part?.int64 === 'string' ? BigInt(part.int64) : part));
+
 /** Writes JSON text, with every digit of a bigint. */
 export function stringifyJson(value: unknown): string {
   const text = stringify(value);

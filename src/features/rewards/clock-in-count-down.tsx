@@ -9,9 +9,18 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './clock-in-count-down.module.css';
 import { ShareData } from './share-data';
 
+/** When each clock-in's chance ends. It outlives the view, which is built anew when the phone is turned. */
+const ends = new WeakMap<RespOfClockIn, number>();
+
+function endOf(data: RespOfClockIn): number {
+  const end = ends.get(data) ?? clock.now() + data.remainSeconds * 1000;
+  ends.set(data, end);
+  return end;
+}
+
 /** How long friends can still multiply today's coins, and the button that invites them. */
 export class ClockInCountDown extends StatefulWidget<{ data: RespOfClockIn }> {
-  private readonly _end = clock.now() + this.props.data.remainSeconds * 1000;
+  private readonly _end = endOf(this.props.data);
 
   override initState() {
     const timer = this.own(new PeriodicTimer(1000, () => this.setState()));

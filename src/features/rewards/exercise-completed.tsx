@@ -4,6 +4,8 @@ import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { S } from '~/kit/texts';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { ClockInManager } from '../session/clock-in-manager';
 import { GetCoin } from '../session/get-coin';
 import { LandingChecker } from '../session/landing-checker';
 import { LearnBaseState } from '../session/learn-base-state';
@@ -39,6 +41,10 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
     const response = await GetCoin.clockIn();
     if (response?.errNo !== 0) {
       this._showError(LoadingErrorType.NO_SERVER);
+      return;
+    }
+    if (response.coins > 0 && !routeOf(this)?.isActive) {
+      ClockInManager.instance.keep(response);
       return;
     }
     if (response.coins > 0 && response.teamIsFull !== 1) await this._prepareInvitation();

@@ -17,6 +17,7 @@ import { ScreenUtil } from '~/kit/screen-util';
 import { ShareDialog } from '~/kit/share/share-dialog';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import { ClockInManager } from '../session/clock-in-manager';
 import { isFirstDay } from '../session/first-day';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
@@ -75,6 +76,8 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
         : null;
     // It sounds also for a learner who has left by then: the day is done.
     Timer.run(200, () => completedSEPlay());
+    // The home page celebrates the clock-in of a learner who has left.
+    if (!routeOf(this)?.isActive) return;
     const clockIn = result?.isBookFinished ? null : ClockInManager.instance.getClockInfo();
     logShown(result, clockIn);
     if (!result) {

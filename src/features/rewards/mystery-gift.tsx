@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { AwardType, type RespOfClockIn } from '~/data/messages';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Timer } from '~/toolkit/clock';
-import { StatefulWidget } from '~/toolkit/widget';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import { ExerciseGoldCompleted } from './exercise-gold-completed';
 import { OpeningGiftBox } from './opening-gift-box';
 
@@ -11,8 +12,8 @@ export interface MysteryGiftProps {
   children(isGiftToOpen: boolean): ReactNode;
 }
 
-/** Where today's coins are a gift on the clock-in path, it opens that gift by itself. */
-export class MysteryGift extends StatefulWidget<MysteryGiftProps> {
+/** Where today's coins are a gift on the clock-in path, it opens that gift by itself, as soon as nothing lies over it. */
+export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   private _isGiftToOpen = isGiftDay(this.props.data);
   private readonly _opening = this.own(new Timer(2500, () => this._openGiftBox()));
   /** The card unwraps the gift behind the open box. */
@@ -25,10 +26,20 @@ export class MysteryGift extends StatefulWidget<MysteryGiftProps> {
   );
 
   override initState() {
+    super.initState();
+    this.onResume();
+  }
+
+  protected override onPause() {
+    this._opening.cancel();
+  }
+
+  protected override onResume() {
     if (this._isGiftToOpen) this._opening.start();
   }
 
   private _openGiftBox() {
+    if (!routeOf(this)?.isCurrent) return;
     const { coins, coinTimes } = this.props.data;
     this._unwrapping.start();
     const isClosed = OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);

@@ -61,6 +61,12 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
   expect(events()).toEqual([]);
 });
 
+test('a day is clocked in once, though two ask for it at the same time', async () => {
+  const both = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
+  expect(both).toEqual([expect.objectContaining({ coins: 20 }), null]);
+  expect(host.argumentsOf('wj_network send')).toHaveLength(1);
+});
+
 test('the study time of one learner clocks no other one in', async () => {
   host.answers['common getAppSettingItemByKey'] = async () => {
     await signIn(2n);

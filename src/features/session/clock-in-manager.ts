@@ -1,9 +1,12 @@
 import type { RespOfClockIn } from '~/data/messages';
+import { Preference } from '~/data/preference';
 import { Setting } from '~/data/setting';
+import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { clock } from '~/toolkit/clock';
+import { packJson, unpackJson } from '~/toolkit/json';
 import { GetCoin } from './get-coin';
 import { LearnData } from './learn-data';
 import { studyDayOf } from './study-day';
@@ -13,16 +16,23 @@ export interface ClockInOptions {
   clockInType?: string;
 }
 
+interface Card {
+  response: RespOfClockIn;
+  storedAt: number;
+}
+
+/** The clock-in whose card is still to be shown. */
+const card = new Preference<string>(SpKeys.clockInCard, '', 'learner');
+
 /** Clocks the learner in once the day's study time is enough, and keeps the answer until its card was shown. */
 export class ClockInManager {
   static readonly instance = new ClockInManager();
 
-  private _response: RespOfClockIn | null = null;
-  private _storedAt = 0;
+  private _last: Promise<unknown> = Promise.resolve();
+  /** How often somebody has clocked in. */
+  private _count = 0;
 
-  private constructor() {
-    User.instance.learnerNotifier.addListener(() => this.clearData());
-  }
+  private constructor() {}
 
   /** Gives the answer when this very call clocked the learner in, and coins came with it. */
   async clockInTime(
@@ -35,7 +45,7 @@ export class ClockInManager {
     const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
     const isDue = LearnData.instance.useTargetStyleABTest && !isClockIn && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;
-    const response = await this._clockIn().catch(() => null);
+    const response = await this._clockInOnce(isSameLearner);
     if (response?.errNo !== 0 || response.coins <= 0 || !isSameLearner()) return null;
 
     GetCoin.clockInSuccessLog(response, clockInType).catch((error) => console.error(error));
@@ -44,23 +54,37 @@ export class ClockInManager {
       continue_day: String(response.conseClockInDays),
       coins: String(response.coins),
     });
-    this._response = response;
-    this._storedAt = clock.now();
+    this.keep(response);
     return response;
   }
 
-  private async _clockIn(): Promise<RespOfClockIn | null> {
-    return (await Connectivity.check()) === 'none' ? null : GetCoin.clockIn();
+  /** Whoever asks while a clock-in is under way waits for it, and needs none of their own if it succeeds. */
+  private _clockInOnce(isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
+    const count = this._count;
+    const clockIn = this._last.then(async () => {
+      if (this._count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
+      const response = await GetCoin.clockIn();
+      if (response?.errNo === 0) this._count++;
+      return response;
+    });
+    this._last = clockIn.catch(() => {});
+    return clockIn.catch(() => null);
+  }
+
+  /** Has a clock-in celebrated on the home page, today and even if the client ends before. */
+  keep(response: RespOfClockIn): void {
+    card.value = packJson({ response, storedAt: clock.now() } satisfies Card);
   }
 
   /** The clock-in whose card is still to be shown, if it is of today. */
   getClockInfo(): RespOfClockIn | null {
+    if (!card.value) return null;
+    const { response, storedAt } = unpackJson(card.value) as Card;
     const { start, end } = studyDayOf(clock.now());
-    return this._storedAt >= start && this._storedAt < end ? this._response : null;
+    return storedAt >= start && storedAt < end ? response : null;
   }
 
   clearData(): void {
-    this._response = null;
-    this._storedAt = 0;
+    card.value = '';
   }
 }

@@ -1,6 +1,5 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
 import type { BuildContext } from '~/toolkit/widget';
-import { VideoUtil } from '../video/video-util';
 
 export const wordClipsRoute = '//word_clips';
 
@@ -16,6 +15,5 @@ export interface WordClipsOptions {
 
 /** Shows the clip of one word, and those that follow it in its list. It ends when the learner comes back. */
 export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<void> {
-  const scriptLanguage = await VideoUtil.getScriptLanguage();
-  await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params: { ...options, scriptLanguage } });
+  await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params: { ...options } });
 }

@@ -50,6 +50,11 @@ let lastHorn: HornPlay | null = null;
 
 /** The loudspeaker that says a word or a sentence. */
 export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStatusListener {
+  /** Stops whatever horn sounds. */
+  static silence(this: void): void {
+    void lastHorn?.stop();
+  }
+
   private _controller: VideoPlayerController | null = null;
   private readonly _frames = createRef<TwoFrameSwitch>();
   /** How many automatic plays of the present run have begun. */
@@ -118,6 +123,8 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     if (this._isPlaying) this._rewind();
     const { audioId, voc } = this.props;
     if (!audioId && !voc) return;
+    if (lastHorn !== this) void lastHorn?.stop();
+    lastHorn = this;
     const connectivity = await Connectivity.checkOrNone();
     if (turn !== this._turn) return;
     if (connectivity === 'none') {
@@ -127,8 +134,6 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     }
     this.props.onPlay?.();
     this._move(true);
-    if (lastHorn !== this) void lastHorn?.stop();
-    lastHorn = this;
     this._isPlaying = true;
     if (audioId) {
       this._controller ??= this._createPlayer(audioId);

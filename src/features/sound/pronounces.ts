@@ -8,7 +8,9 @@ export function preferredPronounce(pronounces: Pronounce[]): Pronounce | undefin
   return pronounces.find(({ type }) => type === pronunciationPrefer.value) ?? pronounces[0];
 }
 
+/** In another accent than the learner's it stands closer. */
 export function phoneticOf(pronounces: Pronounce[]): string {
   const { type = '', phonetic = '' } = preferredPronounce(pronounces) ?? {};
-  return `${labels[type] ?? ''}/ ${phonetic} /`;
+  const text = type === pronunciationPrefer.value ? ` ${phonetic} ` : phonetic;
+  return `${labels[type] ?? ''}/${text}/`;
 }

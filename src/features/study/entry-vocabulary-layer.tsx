@@ -35,19 +35,21 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
   }
 
   override initState() {
-    const { scrollingNotifier } = this.props.pager;
-    this.own(scrollingNotifier.subscribe(this._onArrival));
+    this.own(this.props.pager.inSightNotifier.subscribe(this._onSight));
     this.own(pronunciationPrefer.subscribe(() => this.setState()));
   }
 
   override didMount() {
-    this._onArrival();
+    this._onSight();
   }
 
-  /** The page has come to rest on the screen. */
-  private readonly _onArrival = () => {
-    const { pager, data } = this.props;
-    if (pager.scrollingNotifier.value || pager.currentRecord !== data) return;
+  private get _isInSight(): boolean {
+    return this.props.pager.inSightNotifier.value === this.props.data;
+  }
+
+  private readonly _onSight = () => {
+    this.setState();
+    if (!this._isInSight) return;
     ScreenUtil.showStatusBar();
     this._logEnterPageEvent();
     void this._autoPlayVocabulary();
@@ -69,7 +71,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
   private async _autoPlayVocabulary() {
     if (this._hasPronounced || !this._word?.pronounces[0]?.audioId) return;
     this._hasPronounced = true;
-    if ((await Connectivity.checkOrNone()) !== 'none') this._autoPlayAudio(true);
+    if ((await Connectivity.checkOrNone()) !== 'none' && this._isInSight) this._autoPlayAudio(true);
   }
 
   private readonly _autoPlayAudio = (isAuto: boolean) => this._horn.current?.play({ isAuto });
@@ -103,6 +105,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
             vocMeta={word}
             bookTitle={this.props.pager.bookTitle}
             autoPlayAudio={this._autoPlayAudio}
+            isInSight={this._isInSight}
           />
         </div>
         <MainLearnFilterButton

@@ -21,7 +21,7 @@ export class InheritedVideoModel {
   replayLayerVisible = false;
   /** The learner is done with the card that asks for a verdict. */
   hideEntryLayer = false;
-  /** The word card may say the word by itself. */
+  /** The word card has yet to say the word by itself, since the learner came to the page. */
   pageActive = true;
 
   /** Leaves the word card behind on a page that the learner goes on from. */

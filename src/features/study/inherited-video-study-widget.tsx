@@ -4,7 +4,6 @@ import type { VideoPlayerController } from '~/host/video-player-controller';
 import type { ValueListenable } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
-import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { ClipHost } from '../video/clip-host';
 import type { ReplayOptions } from '../video/replay-options';
 import type { ScriptLanguage } from '../video/script-language';
@@ -23,7 +22,7 @@ export interface InheritedVideoStudyWidgetProps {
 }
 
 /** What keeps a clip from playing that the learner wants to play. */
-type Hold = 'dialog' | 'cover' | 'background' | 'tips';
+type Hold = 'sight' | 'tips';
 
 const maxRepeatCount = 2;
 /** Who lets the thumb go so close to the end wants the clip to be over. */
@@ -42,8 +41,8 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
   /** How often the focus sentence has been repeated. */
   repeatCount = 0;
   private readonly _holds = new Set<Hold>();
-  /** The clip plays on once nothing holds it any more. */
-  private _playsOn = false;
+  /** The clip plays once nothing holds it any more: for the first time, or on from where it was. */
+  private _playsOn: 'auto' | 'manual' | null = null;
 
   get pager(): VideoPagerState {
     return this.props.pager;
@@ -129,41 +128,48 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
 
   override initState() {
     super.initState();
-    this.own(this.pager.dialogNotifier.subscribe(this._onDialog));
+    this.own(this.pager.inSightNotifier.subscribe(this._followSight));
+    this._followSight();
   }
 
-  private readonly _onDialog = () => {
-    const { value } = this.pager.dialogNotifier;
-    if (value === DialogActionType.SHOWING) this.hold('dialog');
-    // Who leaves doesn't want to hear the clip again.
-    if (value === DialogActionType.POSITIVE_CLICK) this.release('dialog');
+  private readonly _followSight = () => {
+    if (this.pager.inSightNotifier.value === this.data) this.release('sight');
+    else this.hold('sight');
   };
 
   /** Pauses the clip for as long as something is in its way; there may be several such things at once. */
   hold(reason: Hold): void {
-    if (!this._holds.size) this._playsOn = !this.videoModel.isVideoPause && !this.videoModel.videoCompleteLayerVisible;
+    const { isVideoPause, videoCompleteLayerVisible } = this.videoModel;
+    if (!this._holds.size) this._playsOn = isVideoPause || videoCompleteLayerVisible ? null : 'manual';
     this._holds.add(reason);
     if (!this._playsOn) return;
     void this.controller?.pause();
     // The clip is still on its way for someone who is only told that its sentence comes three times.
-    if (reason !== 'tips' && !this.videoModel.isVideoPause) this.updatePlayButton(true, 'manual');
+    if (reason !== 'tips' && !isVideoPause) this.updatePlayButton(true, 'manual');
   }
 
   release(reason: Hold): void {
-    if (!this._holds.delete(reason) || this._holds.size || !this._playsOn) return;
-    this._playsOn = false;
+    const playType = this._playsOn;
+    if (!this._holds.delete(reason) || this._holds.size || !playType) return;
+    this._playsOn = null;
+    if (this.videoModel.videoCompleteLayerVisible) return;
     void this.controller?.play();
-    if (this.videoModel.isVideoPause) this.updatePlayButton(false, 'manual');
+    if (this.videoModel.isVideoPause) this.updatePlayButton(false, playType);
   }
 
-  /** Plays the clip for the first time. */
+  /** Plays the clip for the first time, once nothing is in its way. One that is played again has begun already. */
   start(): void {
     const { videoModel } = this;
-    void this.controller?.play();
-    this.updatePlayButton(false, 'auto');
+    if (!videoModel.isVideoPause) return;
     this.setState(() => {
       videoModel.simpleSeekBarLayerVisible = !videoModel.playingToolLayerVisible;
     });
+    if (this._holds.size) {
+      this._playsOn = 'auto';
+      return;
+    }
+    void this.controller?.play();
+    this.updatePlayButton(false, 'auto');
   }
 
   updatePlayButton(
@@ -187,7 +193,9 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     { forcePauseOrPlay = false } = {},
   ): void {
     const { videoModel, controller } = this;
-    const isBusy = Boolean(controller?.value.isPlaying || controller?.value.isBuffering);
+    // One that is wanted and still on its way counts as playing.
+    const isComing = videoModel.imageCoverLayerVisible && !videoModel.isVideoPause;
+    const isBusy = isComing || Boolean(controller?.value.isPlaying || controller?.value.isBuffering);
     const isPausing = isBusy && (forcePauseOrPlay || (playingToolVisible && !videoModel.playingToolLayerVisible));
     if (isPausing) {
       void controller?.pause();
@@ -282,7 +290,9 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
   }
 
   override onClipTap(): void {
-    if (this.videoModel.playingToolLayerVisible) this.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+    const { playingToolLayerVisible, imageCoverLayerVisible, isVideoPause } = this.videoModel;
+    const awaitsStart = imageCoverLayerVisible && isVideoPause;
+    if (playingToolLayerVisible || awaitsStart) this.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
     else this.updateCommonLayerVisible(false, true);
   }
 

@@ -1,4 +1,6 @@
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { ScreenUtil } from '~/kit/screen-util';
+import { Timer } from '~/toolkit/clock';
 import { openStudyUnit } from '../session/open-study-unit';
 import { UnitPage } from './unit-page';
 
@@ -12,7 +14,10 @@ export class MainLearnPage extends UnitPage {
     if (!response || !this.mounted) return LoadingErrorType.NO_SERVER;
     pager.prefetchHelper.clearCache();
     if (response.taskType !== 1 || !response.videoUnit) {
-      return openStudyUnit(this, response, pager) ? null : LoadingErrorType.NO_SERVER;
+      if (!openStudyUnit(this, response, pager)) return LoadingErrorType.NO_SERVER;
+      // The clip of a phone that is turned has hidden it.
+      Timer.run(0, ScreenUtil.showStatusBar);
+      return null;
     }
     record.takeUnit(response);
     pager.updatePagerData(record, { hasMore: true });

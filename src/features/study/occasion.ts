@@ -21,6 +21,8 @@ export interface Occasion {
   isOfList: boolean;
   /** The page takes the time of study itself. */
   isTimed: boolean;
+  /** The buttons for speed and subtitles stay under the clip of a phone that is turned, and don't come with its tools. */
+  keepsChoices: boolean;
   /** The phone can be turned by a button. */
   canTurn: boolean;
   /** The word goes with the button: the page that showed it goes on. */
@@ -40,6 +42,7 @@ const run: Occasion = {
   spokenCount: 3,
   isOfList: false,
   isTimed: false,
+  keepsChoices: false,
   canTurn: true,
   closesWithNext: false,
 };
@@ -70,7 +73,7 @@ const answerSheet: Occasion = {
 
 const search: Occasion = { ...list, cardButton: () => null, clipButton: () => null, isOfList: false };
 
-const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page' };
+const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page', keepsChoices: true };
 
 const occasions: Record<string, Occasion> = {
   study_main_card: { ...run, countsSkipping: true },

@@ -42,7 +42,7 @@ export const StudyVerdicts = {
   ): Promise<RespOfNextStudyUnit | null> {
     const letter = previous && letters.get(previous);
     // What is older goes first, or its words would be asked once more.
-    if (!letter || Outbox.instance.count > 1) await Outbox.instance.settle();
+    if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
     const question = { ...request, reqNext: 1 };
     if (letter?.isWaiting) return letter.deliver({ ...question, reqType: letter.request.reqType ?? 0 });
     return service.NextStudyUnit({ ...question, exerciseCapable: ExerciseType.getExerciseTypeCapable() });

@@ -29,6 +29,13 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private _error: LoadingErrorType | null = null;
   private _hasEntryCard = true;
 
+  private _isAskedFor = false;
+
+  /** Whether the unit is asked for as soon as an edge of the page shows, and not only once the page has come to rest. */
+  protected get loadsAhead(): boolean {
+    return true;
+  }
+
   /** Brings the word's unit into the record. Gives why it hasn't come. */
   protected abstract fetchUnit(): Promise<LoadingErrorType | null>;
 
@@ -37,10 +44,18 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   }
 
   override initState() {
-    const { pager, record } = this.props;
+    const { pager } = this.props;
     this.own(pager.nextPageNotifier.subscribe(() => this._isCurrent && this.nextPage()));
     this.own(pager.scrollingNotifier.subscribe(this._onScroll));
-    if (!record.isLoaded) void this._loadingData();
+    this._loadIfDue();
+  }
+
+  private _loadIfDue() {
+    const { pager, record } = this.props;
+    const isDue = this.loadsAhead || (this._isCurrent && !pager.scrollingNotifier.value);
+    if (this._isAskedFor || record.isLoaded || !isDue) return;
+    this._isAskedFor = true;
+    void this._loadingData();
   }
 
   private async _loadingData() {
@@ -55,6 +70,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   }
 
   private readonly _onScroll = () => {
+    this._loadIfDue();
     if (this._hasEntryCard && this.props.record.inheritedModel.hideEntryLayer) this.setState();
   };
 

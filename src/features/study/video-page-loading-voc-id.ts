@@ -15,6 +15,11 @@ export class VideoPageLoadingVocId extends UnitPage {
     super.initState();
   }
 
+  /** A word of a list counts as seen once its unit is there. */
+  protected override get loadsAhead(): boolean {
+    return false;
+  }
+
   protected override async fetchUnit(): Promise<LoadingErrorType | null> {
     const { pager, record } = this.props;
     const vocId = record.vocIdFromVocabularyBook;

@@ -1,5 +1,10 @@
 import type { ReactNode } from 'react';
-import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { targetPlatform } from '~/toolkit/platform';
+import type { BuildContext } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { HornPlay } from '../sound/horn-play';
 import type { VideoPagerState } from './video-pager-state';
 
 export interface VideoPagerProxyProps {
@@ -7,10 +12,33 @@ export interface VideoPagerProxyProps {
   children: ReactNode;
 }
 
-/** Lets the pages and the layers in it find what they share. */
-export class VideoPagerProxy extends StatefulWidget<VideoPagerProxyProps> {
+/** Lets the pages and the layers in it find what they share, and tells them when they are out of sight. */
+export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
   static of(context: BuildContext): VideoPagerState | null {
     return context.find(VideoPagerProxy)?.props.state ?? null;
+  }
+
+  protected override initState() {
+    super.initState();
+    // A word or a sentence goes with its page.
+    this.own(this.props.state.inSightNotifier.subscribe(HornPlay.silence));
+  }
+
+  override didPushNext(): void {
+    this.props.state.isCovered = true;
+  }
+
+  override didPopNext(): void {
+    this._look();
+  }
+
+  protected override didChangeAppLifecycleState(): void {
+    this._look();
+  }
+
+  private _look() {
+    const isAway = lifecycle.value === 'paused' || (lifecycle.value === 'inactive' && targetPlatform() === 'ios');
+    this.props.state.isCovered = isAway || routeOf(this)?.isCurrent === false;
   }
 
   override build() {

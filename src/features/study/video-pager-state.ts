@@ -2,7 +2,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { Curves } from '~/toolkit/animation/curves';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
-import { LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
+import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import { VideoSpeedNotifier } from '../video/video-speed-notifier';
@@ -53,8 +53,13 @@ export class VideoPagerState extends ChangeNotifier {
   private _maxPageIndex = 0;
 
   readonly scrollingNotifier = new ValueNotifier(false);
-  /** The page that came up last. */
-  readonly onPageChangedNotifier = new ValueNotifier(-1);
+  /**
+   * The word whose page rests before the learner: what plays or sounds is its own. Null while another page comes, and
+   * while something lies over them all.
+   */
+  readonly inSightNotifier = new ValueNotifier<VideoStudyDataWrapper | null>(null);
+  private _resting: VideoStudyDataWrapper | null;
+  private _isCovered = false;
   /** Asks the page that shows to go on to the next word. */
   readonly nextPageNotifier = new ChangeNotifier();
   readonly dialogNotifier = new LearnStayDialogNotifier();
@@ -73,7 +78,30 @@ export class VideoPagerState extends ChangeNotifier {
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
     this.occasion = occasionOf(this.enterFrom, this);
     this.records = [initialData];
+    this._resting = initialData;
+    this.dialogNotifier.addListener(() => this._updateSight());
+    this._updateSight();
     if (initialData.type === STUDY_UNIT_DATA) this.updatePagerData(initialData, { hasMore: true });
+  }
+
+  /** Takes the news that something lies over the pages, or that the client has left the screen. */
+  set isCovered(isCovered: boolean) {
+    this._isCovered = isCovered;
+    this._updateSight();
+  }
+
+  private _rest(record: VideoStudyDataWrapper | null) {
+    if (record === this._resting) return;
+    this._resting = record;
+    if (record) record.inheritedModel.pageActive = true;
+    this._updateSight();
+  }
+
+  private _updateSight() {
+    const { SHOWING, NEGATIVE_CLICK } = DialogActionType;
+    // Who leaves doesn't want to hear the clip again.
+    const isLeaving = [SHOWING, NEGATIVE_CLICK].includes(this.dialogNotifier.value);
+    this.inSightNotifier.value = this._isCovered || isLeaving ? null : this._resting;
   }
 
   get currentRecord(): VideoStudyDataWrapper {
@@ -114,6 +142,7 @@ export class VideoPagerState extends ChangeNotifier {
   nextPage({ animate = true } = {}): void {
     const target = this.currentPageIndex + 1;
     if (target >= this.records.length) return;
+    this._rest(null);
     if (target >= this.pageCount) {
       this.pageCount = target + 1;
       this.notifyListeners();
@@ -128,9 +157,8 @@ export class VideoPagerState extends ChangeNotifier {
     this.lastPageIndex = this.currentPageIndex;
     this.currentPageIndex = index;
     this._maxPageIndex = Math.max(index, this._maxPageIndex);
-    if (this._lastRecord) this._lastRecord.inheritedModel.pageActive = false;
+    this._rest(null);
     this.notifyListeners();
-    this.onPageChangedNotifier.value = index;
     return wasSeen;
   }
 
@@ -149,6 +177,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.pageCount = Math.max(current + 1, this.records.length - (this._isLastLoaded ? 0 : 1));
     this.notifyListeners();
     this.scrollingNotifier.value = false;
+    this._rest(currentRecord);
   }
 
   /** How many words of today the learner has come to, this one included. 0 while it isn't known. */

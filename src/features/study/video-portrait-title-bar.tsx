@@ -26,10 +26,10 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
     return currentCount > 0 && totalCount > 0 ? `本组单词 ${currentCount}/${totalCount}` : '';
   }
 
-  /** Before the verdict there is little yet that could be wrong. */
+  /** Only in a day's run, where before the verdict there is little yet that could be wrong. */
   private get _showsFeedback(): boolean {
-    const { isLoaded, inheritedModel } = this.props.pager.currentRecord;
-    return isLoaded && inheritedModel.hideEntryLayer;
+    const { isLoadingFromVocId, currentRecord } = this.props.pager;
+    return !isLoadingFromVocId && currentRecord.isLoaded && currentRecord.inheritedModel.hideEntryLayer;
   }
 
   private readonly _onSettingClick = async () => {

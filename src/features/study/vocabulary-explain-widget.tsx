@@ -11,6 +11,8 @@ export interface VocabularyExplainWidgetProps {
   vocMeta: VocMeta;
   bookTitle: string;
   autoPlayAudio(isAuto: boolean): void;
+  /** Out of sight the count-down stands still. */
+  isInSight: boolean;
 }
 
 /** The meanings of a word, which the learner first tries to recall: they show at a tap, or after some seconds. */
@@ -30,7 +32,16 @@ export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWid
     this.setState(() => {
       this._countdown = Math.max(1, seconds);
     });
-    this._countdownTimer.start();
+    this._followSight();
+  }
+
+  override didUpdateWidget({ isInSight }: VocabularyExplainWidgetProps) {
+    if (isInSight !== this.props.isInSight) this._followSight();
+  }
+
+  private _followSight() {
+    if (this._countdown !== null && this.props.isInSight && !this._isRevealed) this._countdownTimer.start();
+    else this._countdownTimer.cancel();
   }
 
   private _countDown() {

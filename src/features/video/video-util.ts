@@ -1,6 +1,4 @@
 import type { Subtitle } from '~/data/messages';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { Alog } from '~/host/alog';
 import type { VideoPlayerController } from '~/host/video-player-controller';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -15,14 +13,6 @@ const announcements = { [ZH_EN]: '已显示中英字幕', [EN]: '已显示英文
 const log = (message: string) => void Alog.info('test-test', message);
 
 export const VideoUtil = {
-  /** The subtitles that the learner has chosen for studying. */
-  async getScriptLanguage(): Promise<ScriptLanguage> {
-    const stored = await SpUtil.getInstance()
-      .then((preferences) => preferences.getString(SpKeys.scriptLanguage))
-      .catch(() => null);
-    return VideoUtil.stringToScriptLanguage(stored);
-  },
-
   stringToScriptLanguage(text: string | null | undefined): ScriptLanguage {
     return text === EN || text === NONE ? text : ZH_EN;
   },

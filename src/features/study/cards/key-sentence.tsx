@@ -1,9 +1,11 @@
 import { createRef } from 'react';
+import type { Subtitle } from '~/data/messages';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
 import { HornPlay } from '../../sound/horn-play';
-import { findFocus } from '../../video/subtitle-spans';
+import { findFocus, type SubtitleSide } from '../../video/subtitle-spans';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { MarkedText } from './marked-text';
 import styles from './word-card.module.css';
@@ -55,20 +57,40 @@ export function SectionHeading({ children }: { children: string }) {
   );
 }
 
+interface Mark {
+  start: number;
+  end: number;
+}
+
 /** A word without a clip has sentences of its own. */
 function sentenceOf(hub: InheritedVideoStudyWidget) {
   const { focusSentence, videoUnit, vocMeta } = hub;
-  if (!videoUnit) {
-    const sentence = hub.data.vocSentence?.sentence[0];
-    if (!sentence) return null;
-    const { source, target, sourceHighlight, targetHighlight, vid } = sentence;
-    return { source, target, vid, sourceMarks: sourceHighlight.slice(0, 1), targetMarks: targetHighlight.slice(0, 1) };
+  if (videoUnit) {
+    if (!focusSentence) return null;
+    const { source, target } = focusSentence;
+    const marks = (side: SubtitleSide) => marksOf(focusSentence, side, vocMeta?.vocabulary ?? '');
+    return {
+      ...{ source, target, vid: hub.getFocusSentenceVid },
+      sourceMarks: marks('source'),
+      targetMarks: marks('target'),
+    };
   }
-  if (!focusSentence) return null;
-  const marks = (side: 'source' | 'target') => {
-    const mark = findFocus(focusSentence, side, vocMeta?.vocabulary ?? '');
-    return mark ? [mark] : [];
+  const sentence = hub.data.vocSentence?.sentence[0];
+  if (!sentence) return null;
+  const { source, target, sourceHighlight, targetHighlight, vid } = sentence;
+  const fitting = (text: string, marks: Mark[]) => marks.slice(0, 1).filter(({ end }) => end <= text.length);
+  return {
+    ...{ source, target, vid },
+    sourceMarks: fitting(source, sourceHighlight),
+    targetMarks: fitting(target, targetHighlight),
   };
-  const { source, target } = focusSentence;
-  return { source, target, vid: hub.getFocusSentenceVid, sourceMarks: marks('source'), targetMarks: marks('target') };
+}
+
+/** What the service has marked, if only with an empty range. A phone that is turned marks the word without its help. */
+function marksOf(sentence: Subtitle, side: SubtitleSide, vocabulary: string): Mark[] {
+  const [given] = sentence.vocabularys;
+  if (!given && !isLandscape()) return [];
+  const isEmpty = given && !(side === 'source' ? given.endIndex : given.transEndIndex);
+  const mark = isEmpty ? null : findFocus(sentence, side, vocabulary);
+  return mark ? [mark] : [];
 }

@@ -28,3 +28,31 @@ test('a word that was searched for leads to no other', async () => {
   await client.see('adj. 寂静的');
   expect(client.find('下一个单词')).toBeNull();
 });
+
+const source = 'The house is silent.';
+const clipSentence = (mark?: object) => ({
+  videoUnit: {
+    vocMeta,
+    itemDetail: { itemMeta: { focusSentence: { source, vocabularys: mark ? [mark] : [] } } },
+  },
+});
+const ownSentence = (end: number) => ({
+  vocSentence: { vocInfo: { vocMeta }, sentence: [{ source, sourceHighlight: [{ start: 4, end }] }] },
+});
+
+test.each([
+  { marks: 'a range', answer: clipSentence({ startIndex: 4, endIndex: 9 }), marked: 'house' },
+  { marks: 'a range beyond the end', answer: clipSentence({ startIndex: 4, endIndex: 99 }), marked: 'silent' },
+  { marks: 'an empty range', answer: clipSentence({}), marked: undefined },
+  { marks: 'nothing', answer: clipSentence(), marked: undefined },
+  { marks: 'a range, without a clip', answer: ownSentence(9), marked: 'house' },
+  { marks: 'a range beyond the end, without a clip', answer: ownSentence(99), marked: undefined },
+])('in a sentence for which the service gives $marks, $marked stands out', async ({ answer, marked }) => {
+  client.answers.GetVideoUnit = answer;
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, enterFrom: 'words_detail_search' })));
+  const sentence = await client.see(source);
+  const amber = [...sentence.querySelectorAll('span')].find(
+    (part) => getComputedStyle(part).color === 'rgb(248, 161, 0)',
+  );
+  expect(amber?.textContent).toBe(marked);
+});

@@ -16,23 +16,26 @@ const logParams = { button_type: 'vocabulary_play', position: 'words_video_detai
 
 /** How a word sounds in America and in Britain. The accent that the learner prefers speaks by itself. */
 export class WordPronounces extends StatefulWidget {
-  private readonly _preferred = createRef<HornPlay>();
+  private _isInSight = false;
 
   private get _hub() {
     return InheritedVideoStudyWidget.of(this);
   }
 
   override initState() {
-    const pager = this._hub?.pager;
-    if (pager) this.own(pager.onPageChangedNotifier.subscribe(this._handleOnPageChanged));
+    const { pager, data } = this._hub as InheritedVideoStudyWidget;
+    const isInSight = () => pager.inSightNotifier.value === data;
+    this._isInSight = isInSight();
+    this.own(
+      pager.inSightNotifier.subscribe(() => {
+        // Many cards lie out of sight, and stay there.
+        if (isInSight() === this._isInSight) return;
+        this.setState(() => {
+          this._isInSight = isInSight();
+        });
+      }),
+    );
   }
-
-  private readonly _handleOnPageChanged = () => {
-    const hub = this._hub;
-    if (!hub) return;
-    if (hub.pager.currentRecord !== hub.data) void this._preferred.current?.stop();
-    else if (!hub.videoModel.pageActive) this._preferred.current?.startAutoPlayIfNecessary();
-  };
 
   override build() {
     const word = this._hub?.vocMeta;
@@ -53,7 +56,7 @@ export class WordPronounces extends StatefulWidget {
     const hub = this._hub;
     if (!hub || !(phonetic || audioId)) return null;
     const isPreferred = type === pronunciationPrefer.value;
-    const horn = isPreferred ? this._preferred : createRef<HornPlay>();
+    const horn = createRef<HornPlay>();
     return (
       <KivoGestureDetector
         key={type}
@@ -70,7 +73,7 @@ export class WordPronounces extends StatefulWidget {
             w={24}
             h={24}
             logParams={logParams}
-            autoPlayCount={isPreferred ? hub.pager.occasion.spokenCount : 0}
+            autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.spokenCount : 0}
             autoPlayWhenInit={hub.videoModel.pageActive}
             onPlay={() => {
               hub.videoModel.pageActive = false;

@@ -4,6 +4,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { SearchWordPopup } from '../../video/search-word-popup';
+import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { SectionHeading } from './key-sentence';
 import { MarkedText } from './marked-text';
 import styles from './word-card.module.css';
@@ -60,7 +61,7 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
   private readonly _lookUp = () => {
     const { text: vocabulary } = this.props;
     const box = this._element.current?.getClientRects()[0];
-    if (!box) return;
+    if (!box || !InheritedVideoStudyWidget.of(this)?.controller) return;
     const content = 'daily_study_video_play_detail';
     const place = { x: box.left + box.width / 2, y: box.top };
     SearchWordPopup.showAtOriginPosition(vocabulary, this, place, {

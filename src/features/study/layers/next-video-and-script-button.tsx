@@ -10,7 +10,7 @@ import { leadOn } from '../lead-on';
 import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './next-video-and-script-button.module.css';
 
-/** The buttons under a clip. Turned, there is only the one for the next word: the playing tools have the others. */
+/** The buttons under a clip. Turned, most have only the one for the next word: the playing tools have the others. */
 export class NextVideoAndScriptButton extends StatefulWidget {
   private readonly _goOn = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
 
@@ -24,7 +24,7 @@ export class NextVideoAndScriptButton extends StatefulWidget {
     return (
       <div className={isTurned ? styles.corner : styles.row}>
         {text && this._buildNextButton(text, isTurned)}
-        {!isTurned && (
+        {(!isTurned || pager.occasion.keepsChoices) && (
           <div className={styles.choices}>
             <SpeedButton notifier={pager.videoSpeedNotifier} className={styles.choice} onChosen={logSpeedButtonEvent} />
             <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />

@@ -80,15 +80,17 @@ export class PlayingToolLayer extends StatefulWidget {
             </KivoGestureDetector>
           )}
         </div>
-        <div className={styles.choices}>
-          <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />
-          <SpeedButton
-            notifier={pager.videoSpeedNotifier}
-            className={styles.choice}
-            look={(speed) => speed}
-            onChosen={logSpeedButtonEvent}
-          />
-        </div>
+        {!pager.occasion.keepsChoices && (
+          <div className={styles.choices}>
+            <ScriptButton notifier={pager.scriptNotifier} className={styles.choice} onChosen={logScriptButtonEvent} />
+            <SpeedButton
+              notifier={pager.videoSpeedNotifier}
+              className={styles.choice}
+              look={(speed) => speed}
+              onChosen={logSpeedButtonEvent}
+            />
+          </div>
+        )}
         <div className={styles.bottom}>
           <VideoBottomToolbar />
         </div>

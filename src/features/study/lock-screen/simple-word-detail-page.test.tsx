@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { LearnData } from '~/features/session/learn-data';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
 import { SimpleWordDeatilPage } from './simple-word-detail-page';
 
 const word = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
@@ -13,6 +14,8 @@ beforeEach(() => {
   client = new TestClient();
   client.answers.GetVideoUnit = { videoUnit: { vocMeta: { vocId: word.voc_id, vocabulary: 'calm' } } };
 });
+
+afterEach(() => updateWindow({ width: 390, height: 844 }));
 
 async function open() {
   await client.show(<p>home</p>);
@@ -38,4 +41,18 @@ test.each([
   await LearnData.instance.loadingStudyData();
   await client.press('学习更多单词');
   await until(() => client.find(page) && !client.find('calm'));
+});
+
+test('speed and subtitles can be chosen under its clip, also on a phone that lies', async () => {
+  client.answers.GetVideoUnit = {
+    videoUnit: { vocMeta: { vocabulary: 'calm' }, itemDetail: { itemMeta: { vid: 'calm' } } },
+  };
+  updateWindow({ width: 844, height: 390 });
+  await open();
+  await client.press('重播');
+  await client.press('播放速度 1.0x');
+  await client.see('播放速度 0.8x');
+  await client.press('中英字幕');
+  await client.see('英文字幕');
+  expect(client.find('下个单词')).toBeNull();
 });

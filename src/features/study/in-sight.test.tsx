@@ -1,0 +1,200 @@
+import { create } from '@bufbuild/protobuf';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RespOfNextStudyUnitSchema } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
+import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { Finger, frame, swipe, until } from '~/toolkit/touch.testing';
+import { lifecycle, updateWindow } from '~/toolkit/window';
+import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { studyPager, wordPager } from './opened-pager';
+
+const player = 'vantel.io/videoPlayer';
+const turnOn = () => swipe([200, 700], [200, 200], 6);
+const turnBack = () => swipe([200, 200], [200, 700], 6);
+
+let client: TestClient;
+let sources: string[];
+/** What was played, and what was paused, in their order. */
+let heard: string[];
+
+const sourceOf = (args: unknown) => sources[Number((args as HostMap).textureId) - 1] ?? '';
+
+/** A phone on which each word ends as soon as it is said; clips and sentences go on. */
+beforeEach(() => {
+  [sources, heard] = [[], []];
+  lifecycle.value = 'resumed';
+  client = new TestClient();
+  Object.assign(client.host.answers, {
+    [`${player} create`]: (args: unknown) => ({ textureId: sources.push(String((args as HostMap).videoId)) }),
+    [`${player} play`]: (args: unknown) => {
+      const source = sourceOf(args);
+      heard.push(source);
+      const end = { event: 'completed', isLoop: false };
+      const id = (args as HostMap).textureId;
+      if (source.startsWith('word')) setTimeout(() => client.host.emit(`${player}/videoEvents${id}`, end));
+      return 0;
+    },
+    [`${player} pause`]: (args: unknown) => {
+      if (!sourceOf(args).startsWith('word')) heard.push(`${sourceOf(args)} paused`);
+      return null;
+    },
+  });
+});
+
+afterEach(() => {
+  for (const letter of Outbox.instance.lettersOf('NextStudyUnit')) letter.drop();
+  vi.useRealTimers();
+  updateWindow({ width: 390, height: 844 });
+});
+
+const vocMeta = (id: bigint) => ({
+  vocId: id,
+  vocabulary: `word${id}`,
+  pronounces: [{ type: 'US', phonetic: 'x', audioId: `word${id}` }],
+});
+
+const thrice = (source: string) => [source, source, source];
+
+async function openList() {
+  VocabularyListVideoNotifier.sharedInstance.bizLogic = { getNextVocId: async (id) => id + 1n };
+  client.answers.GetVideoUnit = ({ vocId = 0n }) => ({
+    vocSentence: {
+      vocInfo: { vocMeta: vocMeta(vocId) },
+      sentence: [{ source: `Sentence ${vocId}.`, vid: `sentence${vocId}` }],
+    },
+  });
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, enterFrom: 'words_list' })));
+  await expect.poll(() => heard).toEqual(thrice('word1'));
+}
+
+test('each word is said when the learner comes to it, also again, and not for a look at its edge', async () => {
+  await openList();
+  const finger = await Finger.down(200, 600);
+  await finger.glide(200, 450);
+  await until(() => client.box.querySelector('[role=status]'));
+  await finger.glide(200, 590);
+  await finger.up();
+  await until(() => !client.box.querySelector('[role=status]'));
+  expect(client.requests('GetVideoUnit')).toHaveLength(1);
+  await turnOn();
+  await expect.poll(() => heard).toEqual([...thrice('word1'), ...thrice('word2')]);
+  await turnBack();
+  await expect.poll(() => heard).toEqual([...thrice('word1'), ...thrice('word2'), ...thrice('word1')]);
+});
+
+test('a sentence ends with its page', async () => {
+  await openList();
+  await client.press('Sentence 1.');
+  await until(() => heard.includes('sentence1'));
+  await turnOn();
+  await expect.poll(() => heard.slice(3)).toEqual(['sentence1', 'sentence1 paused', ...thrice('word2')]);
+});
+
+const firstUnit = () =>
+  create(RespOfNextStudyUnitSchema, {
+    taskType: 1,
+    videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
+    nextVocMeta: vocMeta(2n),
+  });
+
+const events = (name: string) =>
+  client.host.argumentsOf('applog onEventV3').flatMap((args) => {
+    const { event, extJsonStr } = args as HostMap;
+    return event === name ? [JSON.parse(String(extJsonStr)) as Record<string, unknown>] : [];
+  });
+
+test.each([
+  {
+    what: 'another page',
+    cover: () => void client.navigator?.push(pageRoute(<p>settings</p>)),
+    uncover: () => client.navigator?.maybePop(),
+  },
+  {
+    what: 'a locked screen',
+    cover: () => {
+      lifecycle.value = 'paused';
+    },
+    uncover: () => {
+      lifecycle.value = 'resumed';
+    },
+  },
+  {
+    what: 'the question whether to leave',
+    cover: () => client.press('返回'),
+    uncover: () => client.press('继续学习'),
+  },
+])('a clip that comes late waits behind $what', async ({ cover, uncover }) => {
+  let answer = () => {};
+  const next = { vocMeta: vocMeta(2n), itemDetail: { itemMeta: { vid: 'clip2', duration: 4000 } } };
+  client.answers.NextStudyUnit = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ taskType: 1, currentPackId: 1, videoUnit: next });
+    });
+  await client.show(<p>home</p>);
+  void client.navigator?.push(
+    pageRoute(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() }))),
+  );
+  await client.press('认识');
+  await client.see('word2');
+  await client.press('不认识');
+  await until(() => !client.find('word2'));
+  await cover();
+  answer();
+  await until(() => sources.includes('clip2'));
+  expect([heard.includes('clip2'), events('video_play').length]).toEqual([false, 0]);
+  await uncover();
+  await until(() => heard.includes('clip2'));
+  await expect.poll(() => events('video_play')).toMatchObject([{ play_type: 'auto' }]);
+});
+
+test('a clip that is played again counts as one play, on a phone that lies or stands', async () => {
+  client.answers.GetVideoUnit = {
+    videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
+  };
+  updateWindow({ width: 844, height: 390 });
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, enterFrom: 'words_detail_search' })));
+  await client.press('重播');
+  await until(() => heard.includes('clip1'));
+  await expect.poll(() => events('video_play')).toMatchObject([{ play_type: 'manual', screen_mode: 'horizontal' }]);
+  expect(events('video_replay')).toHaveLength(1);
+});
+
+test('a tap stops a clip that is still on its way, and another one lets it come', async () => {
+  client.answers.GetVideoUnit = {
+    videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
+  };
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, enterFrom: 'words_detail_search' })));
+  await client.press('重播');
+  await until(() => heard.includes('clip1'));
+  await client.press('播放或暂停视频');
+  await client.see('播放');
+  expect(heard.at(-1)).toBe('clip1 paused');
+  await client.press('播放');
+  await until(() => heard.at(-1) === 'clip1');
+});
+
+test('a clip stops as soon as the learner goes on', async () => {
+  await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));
+  await client.press('不认识');
+  await until(() => heard.includes('clip1'));
+  await client.press('下个单词');
+  await until(() => heard.includes('clip1 paused'));
+});
+
+test('the count-down to the meanings stands still while the client is away', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));
+  await until(() => /后自动展示/.test(client.text));
+  lifecycle.value = 'paused';
+  await frame();
+  vi.advanceTimersByTime(60_000);
+  await frame();
+  expect(client.text).toContain('点击查看释义');
+  lifecycle.value = 'resumed';
+  await frame();
+  vi.advanceTimersByTime(60_000);
+  await until(() => !client.text.includes('点击查看释义'));
+});

@@ -24,7 +24,6 @@ export interface BookPlanNumberPickerProps {
 export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerProps> {
   private readonly _rows = planRows(this.props.vocPackage.vocCount - this.props.learnedVocCount);
   private _selectedIndex = rowOf(this.props.dailyPlanCount, this._rows);
-  private _isSaving = false;
 
   static showPicker(context: BuildContext, props: BookPlanNumberPickerProps): void {
     void kivoShowModalBottomSheet(context, { builder: () => <BookPlanNumberPicker {...props} /> });
@@ -43,14 +42,11 @@ export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerPro
     });
   };
 
-  private readonly _save = async () => {
-    const row = this._rows[this._selectedIndex];
-    if (!row || this._isSaving) return;
-    this._isSaving = true;
-    const isSaved = await this.props.onClickSave(row.dailyCount).catch(() => false);
-    this._isSaving = false;
-    if (isSaved) routeOf(this)?.close();
-  };
+  private readonly _save = () =>
+    this.act(async () => {
+      const row = this._rows[this._selectedIndex];
+      if (row && (await this.props.onClickSave(row.dailyCount).catch(() => false))) routeOf(this)?.close();
+    });
 
   override build() {
     return (

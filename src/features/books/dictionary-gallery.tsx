@@ -9,9 +9,9 @@ import {
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
+import { ask } from '~/kit/dialogs/ask';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
-import { failureOf } from '~/kit/failure-of';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
@@ -22,7 +22,7 @@ import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { Timer } from '~/toolkit/clock';
+import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -55,7 +55,6 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   private _aiPlan: UserVocPackagePlan | null = null;
   private _editing = false;
   private _failure: LoadingErrorType | null = null;
-  private _isChanging = false;
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
@@ -129,7 +128,6 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   };
 
   private readonly _goBack = () => {
-    ToastUtil.dismissLoadingToast();
     if (this._enterFrom === 'next_book') this._goHome();
     else routeOf(this)?.close();
   };
@@ -180,7 +178,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
             negative={S.cancel}
             negativeCallBack={() => dialog?.close()}
             positive="确定"
-            positiveCallBack={() => void this._change(book, () => dialog?.close())}
+            positiveCallBack={() => void this.act(() => this._change(book, () => dialog?.close()))}
           />
         );
       },
@@ -188,29 +186,18 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   private async _change(book: VocPackage, closeDialog: () => void) {
-    if (this._isChanging) return;
-    this._isChanging = true;
     ToastUtil.showLoadingToast('');
-    const response = await saveMyPlan(this._planFor(book));
-    const failure = failureOf(response);
-    if (!failure) {
-      AppLogUtil.onEventV3('click_button', {
-        button_type: 'change_book_yes',
-        content: 'library',
-        ...eventOf(book),
-      });
-      this.own(
-        Timer.run(farewell, () => {
-          ToastUtil.dismissLoadingToast();
-          this._goHome();
-        }),
-      );
+    const { failure } = await load(saveMyPlan(this._planFor(book)));
+    if (failure) {
+      ToastUtil.dismissLoadingToast();
+      ToastUtil.showShortToast(failure.message);
+      closeDialog();
       return;
     }
-    this._isChanging = false;
+    AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
+    await delay(farewell);
     ToastUtil.dismissLoadingToast();
-    ToastUtil.showShortToast(failure);
-    closeDialog();
+    this._goHome();
   }
 
   /** The plan of a book to change to, with as many words a day as the learner has now. */
@@ -224,18 +211,8 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
     });
   }
 
-  private readonly _onItemClickDelete = (book: VocPackage) => {
-    void showDialog(this, {
-      barrierDismissible: true,
-      builder: () => (
-        <KivoDialog
-          title={`确定删除词书《${book.title}》吗？`}
-          negative={S.cancel}
-          positive="删除"
-          positiveCallBack={() => void this._deleteVoc(book)}
-        />
-      ),
-    });
+  private readonly _onItemClickDelete = async (book: VocPackage) => {
+    if (await ask(this, { title: `确定删除词书《${book.title}》吗？`, positive: '删除' })) void this._deleteVoc(book);
   };
 
   private async _deleteVoc({ packageId }: VocPackage) {
@@ -258,7 +235,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   private readonly _onBannerClick = () => {
     const interests = this._aiPlan?.smartTags.filter(({ selected }) => selected === 1) ?? [];
     if (this._aiBannerStatus === AIBannerStatus.completed && interests.length) {
-      void this._makeAIBook(interests.map(({ tagId }) => tagId));
+      void this.act(() => this._makeAIBook(interests.map(({ tagId }) => tagId)));
       return;
     }
     void KivoRouter.navigatorPushBySchema(this, '//ai_book_intro', { params: { log_enter_from: 'library' } });
@@ -271,14 +248,10 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
 
   /** Another book for the interests of the last one. */
   private async _makeAIBook(smartTags: number[]) {
-    if (this._isChanging) return;
-    this._isChanging = true;
-    const response = await service.CreateSmartPlan({ smartTags });
-    this._isChanging = false;
-    const failure = failureOf(response);
-    const plan = response?.smartPlan;
-    if (failure || !plan?.vocPackage) {
-      ToastUtil.showShortToast(failure || S.tryLater);
+    const { data, failure } = await load(service.CreateSmartPlan({ smartTags }));
+    const plan = data?.smartPlan;
+    if (!plan?.vocPackage) {
+      ToastUtil.showShortToast(failure?.message ?? S.tryLater);
       return;
     }
     const { vocPackage } = plan;
@@ -324,24 +297,29 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
         催更词书
       </KivoGestureDetector>
     );
+    const page = (
+      <KivoScaffold
+        appBar={
+          <KivoCustomAppBar
+            backgroundColor="#fff"
+            titleText={this._isFirstBook ? '请选择一本词书' : '词书库'}
+            leftAction={<KivoAppBarBackButton onLeadingTab={this._goBack} />}
+            rightAction={wish}
+          />
+        }
+        body={this._buildBody()}
+      />
+    );
+    // Where back leads to the page below, it can follow the finger there.
+    if (this._enterFrom !== 'next_book') return page;
     return (
       <WillPopScope
         onWillPop={() => {
-          this._goBack();
+          this._goHome();
           return false;
         }}
       >
-        <KivoScaffold
-          appBar={
-            <KivoCustomAppBar
-              backgroundColor="#fff"
-              titleText={this._isFirstBook ? '请选择一本词书' : '词书库'}
-              leftAction={<KivoAppBarBackButton onLeadingTab={this._goBack} />}
-              rightAction={wish}
-            />
-          }
-          body={this._buildBody()}
-        />
+        {page}
       </WillPopScope>
     );
   }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { Learn } from '~/features/learn/learn';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
-import { LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
   homeTabNotifier: HomeTabNotifier;
@@ -21,22 +21,12 @@ interface HomeTabDescription {
   build(setup: HomeTabSetup): ReactNode;
 }
 
-/** What most learners see first comes while the client starts. */
-const learn = import('~/features/learn/learn');
-
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
     name: 'learn',
     eventName: 'study',
     pageType: DialogInPageType.tabLearn,
-    build: ({ homeTabNotifier }) => (
-      <LoadedTab
-        load={async () => {
-          const { Learn } = await learn;
-          return <Learn homeTabNotifier={homeTabNotifier} />;
-        }}
-      />
-    ),
+    build: ({ homeTabNotifier }) => <Learn homeTabNotifier={homeTabNotifier} />,
   },
   {
     name: 'discovery',

@@ -6,7 +6,9 @@ import { DialogManager } from '~/features/popups/dialog-manager';
 import { MessageManager } from '~/features/push/message-manager';
 import { WsChannelManager } from '~/features/push/ws-channel-manager';
 import { GetCoin } from '~/features/session/get-coin';
+import { LearnData } from '~/features/session/learn-data';
 import { TaskManager } from '~/features/tasks/task-manager';
+
 import { WebUtil } from '~/features/web/web-util';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { Alog } from '~/host/alog';
@@ -51,6 +53,7 @@ export function main(element: HTMLElement): void {
   listenToMessages();
   Outbox.instance.start();
   DialogManager.instance.setColdStart();
+  LearnData.instance.startLoading();
   runMonitoredApp(() => runApp(element, <MyApp />));
   printPointerErrors();
   void initErrorView();

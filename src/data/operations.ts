@@ -1,4 +1,5 @@
 import type { DescMessage } from '@bufbuild/protobuf';
+import * as learnTabMessages from './messages/learn_tab_pb';
 
 export interface Schemas<Request extends DescMessage, Response extends DescMessage> {
   request: Request;
@@ -20,7 +21,7 @@ const discovery = () => import('./messages/discovery_pb');
 const exercises = () => import('./messages/exercises_pb');
 const feedback = () => import('./messages/feedback_pb');
 const invitations = () => import('./messages/invitations_pb');
-const learnTab = () => import('./messages/learn_tab_pb');
+const learnTab = async () => learnTabMessages;
 const review = () => import('./messages/review_pb');
 const scholarship = () => import('./messages/scholarship_pb');
 const search = () => import('./messages/search_pb');

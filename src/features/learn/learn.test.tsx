@@ -108,7 +108,8 @@ test('enough study clocks the learner in, and the card then knows it', async () 
   client.answers = { GetMyStudy: enough, ClockIn: { coins: 10 } };
   await show();
   await seen('四级');
-  expect([client.countOf('ClockIn'), loads()]).toEqual([1, 2]);
+  await until(() => loads() === 2);
+  expect(client.countOf('ClockIn')).toBe(1);
   await until(() => client.events('clock_in_success').length === 1);
 });
 
@@ -133,7 +134,8 @@ test.each([
   client.answers = { GetMyStudy: enough, ...(answer && { ClockIn: answer }) };
   await show();
   await seen('四级');
-  expect([client.countOf('ClockIn'), loads()]).toEqual([requests, 1]);
+  await until(() => client.countOf('ClockIn') === requests);
+  expect(loads()).toBe(1);
   expect(client.events('clock_in_success')).toEqual([]);
 });
 

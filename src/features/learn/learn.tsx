@@ -52,7 +52,9 @@ interface Load {
 export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
-  private readonly _retry = this.own(new Timer(retryPause, () => void this._loadingData()));
+  private readonly _retry = this.own(
+    new Timer(retryPause, () => void this._loadingData({ isBackground: this._studyResp !== null })),
+  );
   private readonly _rest = this.own(new Timer(restTime, prepareStudy));
   private _studyResp: RespOfGetMyStudy | null = null;
   private _failure: LoadingErrorType | null = null;
@@ -144,17 +146,22 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     const load: Load = { isOutdated: false };
     this._load = load;
     const isOffline = (await Connectivity.checkOrNone()) === 'none';
-    const study = isOffline ? null : await this._loadStudy(load);
+    const study = isOffline ? null : await LearnData.instance.loadingStudyData();
     if (load !== this._load) return;
+    if (study) {
+      this._lastLoadTime = clock.now();
+      this._show(study);
+      load.isOutdated = (await this._clockIn(load)) || load.isOutdated;
+      if (load !== this._load) return;
+    }
     this._load = null;
 
-    if (study) {
-      this._show(study);
-    } else if (!isOffline && !isBackground && this._retryCount < maxRetries) {
+    if (!study && !isOffline && this._retryCount < maxRetries) {
       this._retryCount++;
       this._retry.start();
       return;
-    } else {
+    }
+    if (!study) {
       this.setState(() => {
         if (!isBackground) this._studyResp = null;
         this._failure = isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER;
@@ -163,24 +170,18 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     if (load.isOutdated) void this._loadingData({ isBackground: true });
   }
 
-  /** Also clocks the learner in, where the day's study time is enough for it. */
-  private async _loadStudy(load: Load): Promise<RespOfGetMyStudy | null> {
+  /** Clocks the learner in, where the day's study time is enough for it. True when that has changed the day. */
+  private async _clockIn(load: Load): Promise<boolean> {
     const data = LearnData.instance;
-    const study = await data.loadingStudyData();
-    if (!study || load !== this._load) return null;
-    this._lastLoadTime = clock.now();
     const clockIn = await ClockInManager.instance
       .clockInTime(data.isCompletedClockIn(), data.getTodayLearnTime())
       .catch((error) => {
         console.error(error);
         return null;
       });
-    if (load !== this._load) return null;
+    if (load !== this._load) return false;
     if (routeOf(this)?.isCurrent) DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false });
-    if (!clockIn) return study;
-    const clockedIn = await data.loadingStudyData();
-    if (!clockedIn) load.isOutdated = true;
-    return clockedIn ?? study;
+    return clockIn !== null;
   }
 
   private _show(study: RespOfGetMyStudy) {

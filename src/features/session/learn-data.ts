@@ -13,7 +13,11 @@ import type {
 import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
+import { Timer } from '~/toolkit/clock';
 import { StudyTime } from './study-time';
+
+/** How long the answer to the very first question may wait for whoever needs it. */
+const firstAnswerLife = 5000;
 
 /** What all study pages know of the learner's studies. It keeps the last good answers of the service. */
 export class LearnData {
@@ -28,6 +32,7 @@ export class LearnData {
   private _vocPackage: VocPackage | null = null;
   private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
   private _loading: Promise<RespOfGetMyStudy | null> | null = null;
+  private _first: Promise<RespOfGetMyStudy | null> | null = null;
 
   private constructor() {
     User.instance.learnerNotifier.addListener(() => this._forget());
@@ -38,14 +43,26 @@ export class LearnData {
     this._myStudyResp = null;
     this._vocPackage = null;
     this._loading = null;
+    this._first = null;
     this._vocMastery = null;
     this.isCrossUnitLearn = false;
+  }
+
+  /** Begins the first load while the client still builds its first page. Whoever asks soon gets its answer. */
+  startLoading(): void {
+    const first = this._load();
+    this._first = first;
+    Timer.run(firstAnswerLife, () => {
+      if (this._first === first) this._first = null;
+    });
   }
 
   /** Loads the study state; whoever asks while a load is under way shares its answer. Null when there is none. */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
     if (!this._loading) {
-      const loading = this._load().finally(() => {
+      const first = this._first;
+      this._first = null;
+      const loading = (first ?? this._load()).finally(() => {
         if (this._loading === loading) this._loading = null;
       });
       this._loading = loading;

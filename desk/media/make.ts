@@ -6,7 +6,7 @@
  *
  * It needs ffmpeg, flite and Chromium. A word's scene stands in art/scenes/, in the file of its first letter.
  */
-import { execFile, spawn } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -15,8 +15,9 @@ import { promisify } from 'node:util';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { height, type Scene, width } from './art/paint';
-import { film, finished, photograph } from './film';
+import { film, photograph } from './film';
 import { music } from './speech/music';
+import { writeSound } from './speech/sound-file';
 import { rate, type Speaker, speak } from './speech/speech';
 import { type ClipTimes, type Entry, mediaFolder, readMarks } from './word-book';
 
@@ -30,19 +31,6 @@ async function sceneOf(word: string): Promise<Scene> {
   const scene = scenes[word];
   if (!scene) throw new Error(`"${word}" has no scene.`);
   return scene;
-}
-
-async function writeSound(file: string, samples: Float32Array) {
-  const args = ['-y', '-v', 'error', '-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
-  const encoder = spawn(
-    'ffmpeg',
-    [...args, '-c:a', 'libopus', '-b:a', '20k', '-frame_duration', '60', '-fflags', '+bitexact', file],
-    {
-      stdio: ['pipe', 'inherit', 'inherit'],
-    },
-  );
-  encoder.stdin.end(Buffer.from(samples.buffer));
-  await finished(encoder, file);
 }
 
 async function makeSounds({ word, clip, sentences }: Entry) {

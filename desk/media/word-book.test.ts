@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
+import { plainWords } from '../service/sample/plain-words';
 import { type MarkedText, mediaFolder, readMarks, type Word, wordBook } from './word-book';
 
 const clips = wordBook.flatMap(({ text, clip }) => (clip ? [{ text, clip }] : []));
@@ -25,13 +26,21 @@ describe('marks', () => {
   });
 });
 
-test('the folder holds exactly the files that the book names', () => {
-  expect(readdirSync(mediaFolder).sort()).toEqual(wordBook.flatMap(filesOf).sort());
+test('the folder holds exactly the files that the words name', () => {
+  const plain = plainWords.flatMap((line) => {
+    const [word] = line.split(' ');
+    return ['us', 'uk', 'sentence'].map((sound) => `${word}.${sound}.webm`);
+  });
+  expect(readdirSync(mediaFolder).sort()).toEqual([...wordBook.flatMap(filesOf), ...plain].sort());
 });
 
 test('every sentence marks the word once, and its translation once', () => {
-  const wrong = wordBook.flatMap(({ sentences }) =>
-    sentences.filter(({ english, chinese }) => english.marks.length !== 1 || chinese.marks.length !== 1),
+  const ofPlainWords = plainWords.map((line) => {
+    const [, english = '', chinese = ''] = line.split(' | ');
+    return { english: readMarks(english), chinese: readMarks(chinese) };
+  });
+  const wrong = [...ofPlainWords, ...wordBook.flatMap(({ sentences }) => sentences)].filter(
+    ({ english, chinese }) => english.marks.length !== 1 || chinese.marks.length !== 1,
   );
   expect(wrong).toEqual([]);
 });

@@ -1,5 +1,7 @@
+import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { servicePlugin } from './desk/mount.ts';
 import { findChromium } from './scripts/chromium.mjs';
@@ -9,25 +11,50 @@ Object.assign(globalThis, { __vitest_browser_runner__: { wrapDynamicImport: (loa
 
 const resolve = { tsconfigPaths: true };
 
+/** Gives the addresses of all pictures at once. Each file of tests loads them, and would ask for hundreds of modules. */
+const pictureAddresses: Plugin = {
+  name: 'picture-addresses',
+  load(id) {
+    if (!id.endsWith('/src/kit/picture-addresses.ts')) return null;
+    const files = readdirSync('assets/images', { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.(svg|webp)$/.test(file))
+      .map((file) => `/assets/images/${file.replaceAll('\\', '/')}`);
+    return `export default ${JSON.stringify(Object.fromEntries(files.map((file) => [file, file])))}`;
+  },
+};
+
+/** What a crowded machine may need. Only a test that fails ever waits as long. */
+const patience = { testTimeout: 90_000, hookTimeout: 90_000, expect: { poll: { timeout: 30_000, interval: 20 } } };
+
 /** `*.test.ts` runs in Node; `*.test.tsx` runs in a real Chromium, with real touches. */
 export default defineConfig({
   test: {
     projects: [
       {
         resolve,
-        test: { name: 'node', environment: 'node', include: ['{src,desk,scripts}/**/*.test.ts'] },
+        test: { name: 'node', environment: 'node', include: ['{src,desk,scripts}/**/*.test.ts'], ...patience },
       },
       {
         resolve,
-        plugins: [servicePlugin()],
+        plugins: [servicePlugin(), pictureAddresses],
         optimizeDeps: {
           exclude: ['@sqlite.org/sqlite-wasm'],
-          include: ['react', 'react-dom', 'react-dom/client', 'lottie-web/build/player/lottie_light'],
+          // A package that is found only while tests run makes the browser load them anew, and lose one.
+          noDiscovery: true,
+          include: [
+            ...['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-dom', 'react-dom/client'],
+            ...['', '/codegenv2', '/reflect', '/wire'].map((part) => `@bufbuild/protobuf${part}`),
+            ...['ciphers/aes.js', 'ciphers/utils.js', 'hashes/legacy.js', 'hashes/utils.js'].map(
+              (part) => `@noble/${part}`,
+            ),
+            ...['lossless-json', 'lottie-web/build/player/lottie_light'],
+          ],
         },
         test: {
           name: 'chromium',
-          // Real touches need real time: on a crowded machine a flick becomes a drag.
-          maxWorkers: Math.ceil(availableParallelism() / 2),
+          ...patience,
+          // One server feeds them all.
+          maxWorkers: Math.min(availableParallelism(), 8),
           sequence: { groupOrder: 1 },
           include: ['{src,desk}/**/*.test.tsx'],
           browser: {

@@ -56,9 +56,10 @@ async function answer(
   const response = await service.fetch(requestOf(message));
   if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
-  if (isPage && message.headers['sec-fetch-dest'] === 'iframe') {
+  // What is missing tells so itself.
+  if ((isPage || response.status >= 400) && message.headers['sec-fetch-dest'] === 'iframe') {
     reply.writeHead(response.status, { 'content-type': 'text/html; charset=utf-8' });
-    reply.end(withScript(await response.text(), response.status));
+    reply.end(withScript(isPage ? await response.text() : '<head>', response.status));
     return;
   }
   reply.writeHead(response.status, Object.fromEntries(response.headers));

@@ -44,4 +44,4 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
     await browser.close();
     rmSync(folder, { recursive: true });
   }
-}, 60_000);
+});

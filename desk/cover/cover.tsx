@@ -57,19 +57,25 @@ const permissions = [
 function Permissions({ desk }: { desk: Desk }) {
   const settings = useValue(desk.phone.settings);
   return (
-    <ul>
-      {permissions.map(({ name, label, on, off }) => (
-        <li key={name}>
-          <label>
-            {label}
-            <input
-              type="checkbox"
-              checked={settings[name] === on}
-              onChange={({ target }) => desk.set({ [name]: target.checked ? on : off } as Partial<Settings>)}
-            />
-          </label>
-        </li>
-      ))}
-    </ul>
+    <>
+      <ul>
+        {permissions.map(({ name, label, on, off }) => (
+          <li key={name}>
+            <label>
+              {label}
+              <input
+                type="checkbox"
+                checked={settings[name] === on}
+                onChange={({ target }) => desk.set({ [name]: target.checked ? on : off } as Partial<Settings>)}
+              />
+            </label>
+          </li>
+        ))}
+      </ul>
+      <p>These are the settings of the phone. Allow Kivo what you like, then go back.</p>
+      <button type="button" className="back" onClick={() => desk.resume()}>
+        Back to Kivo
+      </button>
+    </>
   );
 }

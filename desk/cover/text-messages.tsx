@@ -4,12 +4,14 @@ import { showLayer } from './layer';
 
 const showTime = 8000;
 
-/** Lets a banner with each text message come down over whatever the phone shows. */
+/** Lets a banner with each text message come down over whatever the phone shows. It goes once it has been read. */
 export function showTextMessages({ textMessage, settings }: Phone): void {
   let remove = () => {};
   const timer = new Timer(showTime, () => remove());
   textMessage.addListener(() => {
     remove();
+    if (!textMessage.value) return;
+    const { text } = textMessage.value;
     const top = settings.value.insets.top + 6;
     const { frame, end } = showLayer(
       'Text message',
@@ -24,7 +26,7 @@ export function showTextMessages({ textMessage, settings }: Phone): void {
         </svg>
         <span>
           <b>Messages</b>
-          {textMessage.value?.text}
+          {text}
         </span>
       </button>,
     );

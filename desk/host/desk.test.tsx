@@ -1,5 +1,5 @@
 import { create, toBinary } from '@bufbuild/protobuf';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { operations } from '~/data/operations';
 import { deployment } from '~/host/deployment';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
@@ -9,6 +9,11 @@ const desk = await startFreshDesk({ accountDelay: 0 });
 const { phone } = desk;
 const account = (method: string, args?: HostMap) =>
   phone.invoke('plugins.corvane.io/account_method', method, args) as Promise<HostMap>;
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  desk.set({ connectivity: 'wifi' });
+});
 
 test('the next call gets the planned answer, and the one after it the phone’s own', async () => {
   desk.answer('version', 'getVersion', '9.9.9');
@@ -56,12 +61,11 @@ test('every exchange with the service has an answer, also one that fails', async
   expect(await send('http://localhost:1/')).toEqual({ status_code: 0, error_message: expect.any(String) });
   desk.set({ connectivity: 'none' });
   expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
-  desk.set({ connectivity: 'wifi' });
 });
 
 test('an upload carries its texts and the files behind its paths', async () => {
-  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{}'));
   const path = await phone.invoke('image_picker', 'pick', { source: 'album', maxWidth: 750, maxHeight: 1334 });
+  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{}'));
   await phone.invoke('wj_network', 'postMultiPart', {
     url: 'https://api.kivo.example/qel/client/v1/uploadImage?qel_version=2',
     queryMap: null,
@@ -72,7 +76,6 @@ test('an upload carries its texts and the files behind its paths', async () => {
     timeout: null,
   });
   const [, { body, headers }] = fetch.mock.lastCall as unknown as [string, { body: FormData; headers: object }];
-  fetch.mockRestore();
   expect(Object.keys(headers)).not.toContain('Content-Type');
   expect(body.get('content')).toBe('你好');
   const picture = body.get('upfile') as File;

@@ -32,7 +32,7 @@ export class Phone extends Border implements HostPort {
   readonly accounts: Accounts;
   readonly files = new Files();
   readonly visiting = new ValueNotifier<Visit | null>(null);
-  /** The latest that has come. */
+  /** The latest that has come, until its code is used. */
   readonly textMessage = new ValueNotifier<{ text: string } | null>(null);
   /** Where analytics events go as well, for testers who check them. */
   verifyUrl: string | null = null;

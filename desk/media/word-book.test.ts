@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
 import { sampleWords } from '~/features/debug/sample-units';
+import { plainWords } from '../service/sample/plain-words';
 import { type MarkedText, mediaFolder, readMarks, type Word, wordBook } from './word-book';
 
 const clips = wordBook.flatMap(({ text, clip }) => (clip ? [{ text, clip }] : []));
@@ -26,14 +27,24 @@ describe('marks', () => {
   });
 });
 
-test('the folder holds exactly the files that the book and the sample sessions of the testers name', () => {
+test('the folder holds exactly the files that the words and the testers’ sample sessions name', () => {
+  const plain = plainWords.flatMap((line) => {
+    const [word] = line.split(' ');
+    return ['us', 'uk', 'sentence'].map((sound) => `${word}.${sound}.webm`);
+  });
   const sounds = sampleWords.flatMap(({ pronounces }) => pronounces.flatMap(({ audioId }) => audioId ?? []));
-  expect(readdirSync(mediaFolder).sort()).toEqual([...new Set([...wordBook.flatMap(filesOf), ...sounds])].sort());
+  expect(readdirSync(mediaFolder).sort()).toEqual(
+    [...new Set([...wordBook.flatMap(filesOf), ...plain, ...sounds])].sort(),
+  );
 });
 
 test('every sentence marks the word once, and its translation once', () => {
-  const wrong = wordBook.flatMap(({ sentences }) =>
-    sentences.filter(({ english, chinese }) => english.marks.length !== 1 || chinese.marks.length !== 1),
+  const ofPlainWords = plainWords.map((line) => {
+    const [, english = '', chinese = ''] = line.split(' | ');
+    return { english: readMarks(english), chinese: readMarks(chinese) };
+  });
+  const wrong = [...ofPlainWords, ...wordBook.flatMap(({ sentences }) => sentences)].filter(
+    ({ english, chinese }) => english.marks.length !== 1 || chinese.marks.length !== 1,
   );
   expect(wrong).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { wordBook } from '../media/word-book';
-import { type Entry, entryOf, plainEntry } from './entries';
+import { type Entry, entryOf, entryWithSentence, plainEntry } from './entries';
 import { everydayWords } from './sample/everyday-words';
 import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
@@ -9,7 +9,7 @@ import { plainWords } from './sample/plain-words';
 const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
 
 const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWords[word.text]?.(word) }, index));
-const plain = plainWords.map((line) => plainEntry(line));
+const plain = plainWords.map(entryWithSentence);
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
 const strange = strangeWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
 const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map((line) =>

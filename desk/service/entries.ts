@@ -1,5 +1,5 @@
-import type { ItemDetailSchema, VocMetaSchema } from '~/data/messages';
-import type { MarkedText, Sentence, Word } from '../media/word-book';
+import type { ItemDetailSchema, SubtitleSchema, VocMetaSchema } from '~/data/messages';
+import { type MarkedText, readMarks, type Sentence, type Word } from '../media/word-book';
 import { pictureUrl } from './addresses';
 import type { Init } from './answers';
 import { readPhonetics } from './phonetics';
@@ -45,6 +45,19 @@ export function plainEntry(line: string, ownId?: bigint): Entry {
   const explains = meaning.split(/；(?=[a-z]+\. )/);
   const primaryExplains = explains.map((text) => text.split('；')[0] ?? text);
   return { id, meta: { vocId: id, vocabulary, pronounces, explains, primaryExplains }, examples: [], clip: null };
+}
+
+/** Reads a line with a sentence, such as "advance ədˈvaːns v. 前进 | The soldiers [advance]. | 士兵们[前进]。" */
+export function entryWithSentence(line: string): Entry {
+  const [word = '', english = '', chinese = ''] = line.split(' | ');
+  const { id, meta } = plainEntry(word);
+  const sound = `${meta.vocabulary}.sentence.webm`;
+  const pronounces = meta.pronounces?.map((pronounce) => ({
+    ...pronounce,
+    audioId: `${meta.vocabulary}.${pronounce.type?.toLowerCase()}.webm`,
+  }));
+  const example = exampleOf({ english: readMarks(english), chinese: readMarks(chinese) });
+  return { id, meta: { ...meta, pronounces }, examples: [{ ...example, usVid: sound, ukVid: sound }], clip: null };
 }
 
 export function entryOf(word: Word, index: number): Entry {
@@ -101,28 +114,26 @@ function morphemeOf({ root }: Word): Meta['morpheme'] {
 const rootsIn = ({ text, marks }: MarkedText) =>
   marks.map(({ start, end }) => ({ morpheme: text.slice(start, end), startIdx: start, endIdx: end }));
 
+/** A sentence as a line of a clip. The focus is the line with the studied word. */
+export function subtitleOf(example: Example, isFocus: boolean): Init<typeof SubtitleSchema> {
+  const { source, target, word, sourceHighlight, targetHighlight, usVid } = example;
+  const highlight = {
+    text: word,
+    startIndex: sourceHighlight.start,
+    endIndex: sourceHighlight.end,
+    trans: target.slice(targetHighlight.start, targetHighlight.end),
+    transStartIndex: targetHighlight.start,
+    transEndIndex: targetHighlight.end,
+  };
+  return { source, target, isFocus: Number(isFocus), vocabularys: isFocus && word ? [highlight] : [], vid: usVid };
+}
+
 function clipOf({ clip, picture, sounds }: Word, index: number): Entry['clip'] {
   if (!clip) return null;
   const subtitles = clip.lines.map((line) => {
-    const { source, target, word, sourceHighlight, targetHighlight } = exampleOf(line);
     const isFocus = line === clip.focus;
-    const highlight = {
-      text: word,
-      startIndex: sourceHighlight.start,
-      endIndex: sourceHighlight.end,
-      trans: target.slice(targetHighlight.start, targetHighlight.end),
-      transStartIndex: targetHighlight.start,
-      transEndIndex: targetHighlight.end,
-    };
-    return {
-      beginTime: line.begin,
-      endTime: line.end,
-      source,
-      target,
-      isFocus: Number(isFocus),
-      vocabularys: isFocus && word ? [highlight] : [],
-      vid: isFocus ? sounds.sentence.us : '',
-    };
+    const spoken = { ...exampleOf(line), usVid: isFocus ? sounds.sentence.us : '' };
+    return { ...subtitleOf(spoken, isFocus), beginTime: line.begin, endTime: line.end };
   });
   return {
     itemMeta: {

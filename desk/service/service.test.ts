@@ -130,7 +130,12 @@ describe('scenarios', () => {
       {},
       { todayClockIn: 1, vocPackage: { needReviewCount: 0, userVocPack: { remainCountPerRound: 0 } } },
     ],
-    ['book finished', 'GetMyStudy', {}, { status: 2, finishVocPackage: { vocPackage: { userPackStatus: 2 } } }],
+    [
+      'book finished',
+      'GetMyStudy',
+      {},
+      { status: 2, finishVocPackage: { vocPackage: { userPackStatus: 2 }, studyDays: 5 } },
+    ],
     ['no book', 'NextStudyUnit', { reqNext: 1 }, { currentPackId: 0, taskType: 0 }],
     ['gift day', 'ClockIn', {}, { conseClockInDays: 15 }],
     ['team full', 'GetTeamRank', {}, { teamInfo: { memberNumber: 50 }, maxMemberNumber: 50 }],
@@ -191,9 +196,9 @@ test('push messages reach a connected phone, which acknowledges them', async () 
   const warning = vi.spyOn(console, 'warn').mockReturnValue();
   socket.send('no frame');
   socket.send(JSON.stringify({ service: 2, method: 1, payload: '{"user_id":0,"msg_ids":[42],"ack_time":1}' }));
-  await vi.waitFor(async () =>
-    expect(await (await phone.fetch('/desk/push')).json()).toEqual([{ user_id: 0, msg_ids: [42], ack_time: 1 }]),
-  );
+  await expect
+    .poll(async () => (await phone.fetch('/desk/push')).json())
+    .toEqual([{ user_id: 0, msg_ids: [42], ack_time: 1 }]);
   expect(warning).toHaveBeenCalledOnce();
   socket.terminate();
   server.close();

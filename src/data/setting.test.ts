@@ -59,7 +59,7 @@ test('the host has the review looked up again', async () => {
   expect(Setting.instance).toBe(Setting.instance);
   expect(host.call('common', 'other')).toBe(false);
   expect(host.call('common', 'settings_update')).toBe(true);
-  await vi.waitFor(() => expect(Setting.isAppStoreInReview).toBe(false));
+  await expect.poll(() => Setting.isAppStoreInReview).toBe(false);
 });
 
 test('a host that never answers holds nothing up', async () => {

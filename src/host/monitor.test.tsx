@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { frameRecorder } from '~/toolkit/frame-recorder';
 import { RecordingHost } from './host.testing';
@@ -15,7 +15,7 @@ test('start-up is reported once, and how smoothly each page followed the finger'
   document.body.append('something to paint');
   initMonitor();
   initMonitor();
-  await vi.waitFor(() => expect(samples('start')).toHaveLength(1));
+  await expect.poll(() => samples('start')).toHaveLength(1);
   const times = JSON.parse(samples('start')[0]?.extraValuesJsonStr ?? '');
   expect(times).toEqual({ vantel_fw_init_time: expect.any(Number), vantel_first_renderer_time: expect.any(Number) });
 

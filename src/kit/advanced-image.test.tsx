@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { TickerMode } from '~/toolkit/animation/ticker';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ListView } from '~/toolkit/scrolling/list-view';
+import { Signal } from '~/toolkit/signal';
 import { frame, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { Desk } from '~desk/host/desk';
@@ -11,9 +12,13 @@ import { AdvancedImage, type AdvancedImageProps } from './advanced-image';
 
 let desk: Desk;
 beforeEach(async () => {
+  vi.restoreAllMocks();
   desk = await startFreshDesk();
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
+
+/** Waits until a picture has failed. */
+const whenFailed = () => until(() => vi.mocked(console.log).mock.calls.length);
 
 /** Puts a picture into the network, and gives its address. Padding makes it heavier. */
 async function publish(padding = 0): Promise<string> {
@@ -50,6 +55,7 @@ test.each([0, 300_000])(
   'a picture with %i bytes of padding is fetched once, fades in, and then is there at once',
   async (padding) => {
     const url = await publish(padding);
+    const animate = vi.spyOn(Element.prototype, 'animate');
     const box = show(
       <>
         <AdvancedImage url={url} width={30} height={30} fit="cover" />
@@ -58,12 +64,12 @@ test.each([0, 300_000])(
     );
     expect(box.firstElementChild?.clientHeight).toBe(30);
     await whenShown(box, 2);
-    const [fading, plain] = [...box.querySelectorAll('img')].map((image) => image.getAnimations().length);
-    expect([fading, plain]).toEqual([1, 0]);
+    expect(animate.mock.contexts).toEqual([box.querySelector('img')]);
     expect(box.querySelector('img')?.getBoundingClientRect()).toMatchObject({ width: 30, height: 30 });
 
     const image = show(<AdvancedImage url={url} />).querySelector('img');
-    expect([image?.complete, image?.naturalWidth, image?.getAnimations()]).toEqual([true, 80, []]);
+    expect([image?.complete, image?.naturalWidth]).toEqual([true, 80]);
+    expect(animate).toHaveBeenCalledOnce();
     expect(fetches()).toBe(1);
   },
 );
@@ -74,12 +80,11 @@ test.each<[string, Partial<AdvancedImageProps>]>([
   ['built', { error: 'failed', errorWidgetBuilder: (_, error) => error instanceof Error && 'built' }],
   ['', {}],
 ])('a picture that cannot be had leaves "%s" of what it is given', async (remains, props) => {
-  const log = vi.mocked(console.log);
   for (const url of ['/no-such-picture.webp', '/package.json', '']) {
-    log.mockClear();
+    vi.mocked(console.log).mockClear();
     const box = show(<AdvancedImage url={url} {...props} />);
     expect(box.textContent).toBe(props.placeHolder ?? '');
-    await until(() => log.mock.calls.length);
+    await whenFailed();
     await frame();
     expect([box.textContent, shown(box)]).toEqual([remains, 0]);
   }
@@ -110,6 +115,7 @@ test('a covered page fetches nothing, and tries again what has failed when it co
   desk.set({ connectivity: 'none' });
   await change(page(true));
   expect(fetches()).toBe(1);
+  await whenFailed();
   desk.set({ connectivity: 'wifi' });
   await change(page(false));
   await change(page(true));
@@ -160,7 +166,6 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
   await change(list([late]));
   await whenShown(box);
   expect(fetches()).toBe(8);
-  spy.mockRestore();
 });
 
 test.each([false, true])('the old picture leaves with its address, unless there may be no gap: %s', async (gapless) => {
@@ -169,9 +174,14 @@ test.each([false, true])('the old picture leaves with its address, unless there 
   const [box, change] = showChanging(picture(first));
   await whenShown(box);
   const { src } = box.querySelector('img') as HTMLImageElement;
-  desk.set({ networkDelay: 50 });
+  const isSent = new Signal();
+  desk.answer('wj_image', 'fetchImage', async () => {
+    await isSent.reached;
+    return { data: new Uint8Array(await (await fetch(second)).arrayBuffer()) };
+  });
   await change(picture(second));
   expect([box.querySelector('img')?.src, box.textContent]).toEqual(gapless ? [src, ''] : [undefined, 'waiting']);
+  isSent.complete();
   await until(() => ![undefined, src].includes(box.querySelector('img')?.src));
 });
 

@@ -69,12 +69,8 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
       );
     }
 
-    async see(name: string): Promise<Element> {
-      try {
-        return (await until(() => this.find(name))) as Element;
-      } catch {
-        throw new Error(`“${name}” doesn't come. The screen says: ${this.text}`);
-      }
+    see(name: string): Promise<Element> {
+      return until(() => this.find(name)) as Promise<Element>;
     }
 
     async seeNoMore(name: string): Promise<void> {
@@ -82,10 +78,8 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
     }
 
     /** Touches an element, by its text or label, once it can be touched. */
-    async press(target: string | (() => Element | null)): Promise<void> {
-      if (typeof target !== 'string') return press(target);
-      await this.see(target);
-      await press(() => this.find(target));
+    press(target: string | (() => Element | null)): Promise<void> {
+      return press(typeof target === 'string' ? () => this.find(target) : target);
     }
 
     /** Types into the field with a placeholder. */

@@ -1,10 +1,5 @@
 import type { CSSProperties } from 'react';
-
-const addresses = import.meta.glob<string>('/assets/images/**/*.{svg,webp}', {
-  eager: true,
-  query: '?no-inline',
-  import: 'default',
-});
+import addresses from './picture-addresses';
 
 const byName = new Map(
   Object.entries(addresses).map(([file, address]) => [file.replace(/^\/assets\/images\/|\.\w+$/g, ''), address]),

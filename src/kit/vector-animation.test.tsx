@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
-import { show } from '~/toolkit/touch.testing';
+import { show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { VectorAnimation } from './vector-animation';
 
@@ -28,16 +28,15 @@ test('an animation stands still while it is paused, then plays once and reports 
     />,
   );
   const picture = () => box.querySelector('svg')?.innerHTML;
-  while (!picture()) await delay(20);
+  await until(picture);
   const first = picture();
   await delay(100);
   expect(picture()).toBe(first);
   owner.setState(() => {
     owner.isPaused = false;
   });
-  await delay(500);
-  expect(picture()).not.toBe(first);
+  await until(() => picture() !== first);
   expect(ended).toEqual([]);
-  await delay(3700);
+  await until(() => ended.length);
   expect(ended).toEqual(['eyeblink-small']);
 });

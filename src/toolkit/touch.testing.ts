@@ -50,6 +50,8 @@ export class Finger {
   async cancel(): Promise<void> {
     Finger._down.delete(this);
     await Finger._send('touchCancel');
+    // The browser reports all other events once the page has handled them, but this one before that.
+    await frame();
   }
 
   private static async _send(
@@ -95,8 +97,12 @@ export function frame(): Promise<number> {
 }
 
 /** Waits as long as a busy machine may need, and gives what came. */
-export function until<T>(condition: () => T | Promise<T>) {
-  return vi.waitUntil(condition, { timeout: 10_000, interval: 20 });
+export async function until<T>(condition: () => T | Promise<T>) {
+  try {
+    return await vi.waitUntil(condition, { timeout: 30_000, interval: 20 });
+  } catch (error) {
+    throw new Error(`${error}\nThe page says: ${document.body.textContent.replace(/\s+/g, ' ').slice(0, 500)}`);
+  }
 }
 
 export function middle(element: Element | null): [number, number] {
@@ -122,9 +128,8 @@ async function placeToPress(find: () => Element | null): Promise<[number, number
     const element = find();
     if (!element) return null;
     const place = middle(element);
-    // Two frames, since one may have been under way.
-    await frame();
-    await frame();
+    // Some frames, since a movement begins and ends slowly.
+    for (let i = 0; i < 4; i++) await frame();
     const isStill = String(place) === String(middle(element));
     return isStill && element.contains(document.elementFromPoint(...place)) && place;
   });

@@ -66,6 +66,7 @@ export function provideAccount(phone: Phone): void {
   };
   const checkCode = (args: HostValue) => {
     if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
+    phone.textMessage.value = null;
   };
   const checkUnused = (mobile: string) => {
     const owner = accounts.find({ mobile });

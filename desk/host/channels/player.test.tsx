@@ -13,7 +13,7 @@ afterEach(() => phone.invoke(channel, 'dispose', { textureId }));
 
 const call = (method: string, args: HostMap = {}) => phone.invoke(channel, method, { textureId, ...args });
 
-const toldOf = () => expect.poll(() => events, { timeout: 10_000 });
+const toldOf = () => expect.poll(() => events);
 
 /** Notes what a clip does. Whether it also has to wait for its data is chance, on a fast network. */
 async function create(uri: string, { isSlow = false } = {}) {

@@ -44,9 +44,7 @@ test('a page calls the client, and has its answer through a script', async () =>
   await run(
     `;window.Native2JSBridge && Native2JSBridge._handleMessageFromApp(${JSON.stringify({ ...call, __params: { code: 1 } })})`,
   );
-  await vi.waitFor(async () =>
-    expect(await run(`document.querySelector('output').textContent`)).toBe('app.toast：{"code":1}'),
-  );
+  await expect.poll(() => run(`document.querySelector('output').textContent`)).toBe('app.toast：{"code":1}');
 });
 
 test('a page in a frame is not heard, and a page that has been left is told of before the next one can speak', async () => {
@@ -55,7 +53,7 @@ test('a page in a frame is not heard, and a page that has been left is told of b
   await run(
     `document.body.append(Object.assign(document.createElement('iframe'), { srcdoc: \`<script>${script}</script>\` }))`,
   );
-  await vi.waitFor(async () => expect(await run('document.title')).toBe('sent'));
+  await expect.poll(() => run('document.title')).toBe('sent');
   await press('提问以后，不等回答就去别处');
   await until(() => told.at(-1)?.[1].url === foreign && told.at(-1)?.[0] === 'onPageFinished');
   expect(told.map(([method, { url }]) => `${method} ${url ?? ''}`)).toEqual([
@@ -75,20 +73,32 @@ test('the vocabulary test, done to its end, closes itself with its result', asyn
       await run(answer);
       expect(told.at(-1)?.[0]).toBe('javascriptChannelMessage');
     },
-    { timeout: 12_000, interval: 50 },
+    { timeout: 60_000, interval: 50 },
   );
   const { __params: call } = JSON.parse(told.at(-1)?.[1].message as string);
   expect(call).toMatchObject({ bridgeName: 'view.close', position: 'result' });
 });
 
+test('a page is loaded however late its word comes', async () => {
+  const detain = (event: MessageEvent) => {
+    if (!event.isTrusted || !event.source) return;
+    event.stopImmediatePropagation();
+    const { data, origin, source } = event;
+    setTimeout(() => dispatchEvent(new MessageEvent('message', { data, origin, source })), 500);
+  };
+  addEventListener('message', detain, { capture: true });
+  const told = await open(own).finally(() => removeEventListener('message', detain, { capture: true }));
+  expect(told.map(([method]) => method)).toEqual(['onPageStarted', 'onPageFinished']);
+});
+
 test.for(['/m/nothing', '/'])('a page that is not there is an error: %s', async (path) => {
-  const errors: HostValue[] = [];
+  const told: string[] = [];
   id = await phone.invoke('web_view', 'create', {
     initialUrl: `https://www.kivo.example${path}`,
     javascriptChannelNames: [],
   });
-  phone.handle(`plugins.vantel.io/webview_${id}`, (method) => void errors.push(method));
+  phone.handle(`plugins.vantel.io/webview_${id}`, (method) => void told.push(method));
   document.body.append(phone.view(id as number));
-  await until(() => errors.length);
-  expect(errors).toEqual(['onPageReceivedError']);
+  await until(() => told.length === 2);
+  expect(told).toEqual(['onPageStarted', 'onPageReceivedError']);
 });

@@ -12,8 +12,12 @@
     }
   };
   setChannels(JSON.parse(window.name || '[]'));
+  const status = Number(document.currentScript.dataset.status);
   addEventListener('message', ({ source, data }) => {
     if (source !== parent) return;
+    // One that comes too early was meant for the page before.
+    if (data.question && document.readyState === 'complete')
+      parent.postMessage({ question: data.question, status }, '*');
     if (data.channels) setChannels(data.channels);
     if (!data.script) return;
     let answer;
@@ -25,7 +29,5 @@
     }
     parent.postMessage(answer, '*');
   });
-  const status = Number(document.currentScript.dataset.status);
-  addEventListener('load', () => parent.postMessage({ loaded: status }, '*'));
   parent.postMessage({ started: location.href }, '*');
 })();

@@ -4,7 +4,7 @@ import { frameAddress, trueAddress } from './frame-address';
 
 type Message =
   | { started: string }
-  | { loaded: number }
+  | { question: string; status: number }
   | { channel: string; message: string }
   | { id: number; result?: string; error?: string };
 
@@ -14,11 +14,10 @@ export class WebPage {
   private _channels: string[] = [];
   /** Of the page in the frame; empty when a link has led to where the frame can't be followed. */
   private _url = '';
-  /** Whether a page has been asked for that hasn't come yet. */
-  private _isOpening = false;
+  private _state: 'opening' | 'started' | 'finished' = 'finished';
   private _hasScript = false;
-  /** Pages that have said that they are loaded, of which the frame hasn't said so yet. */
-  private _loaded = 0;
+  /** What the page in the frame has been asked once it was loaded, until it answers. */
+  private _question = '';
   private readonly _pending = new Map<number, (message: { result?: string; error?: string }) => void>();
   private _lastId = 0;
 
@@ -36,7 +35,7 @@ export class WebPage {
 
   open(url: string): void {
     this._url = url;
-    this._isOpening = true;
+    this._state = 'opening';
     if (this._isOnline()) this.element.src = frameAddress(url);
     else this._fail(-2);
   }
@@ -83,9 +82,10 @@ export class WebPage {
   private readonly _receive = ({ source, origin, data }: MessageEvent<Message>): void => {
     if (source !== this.element.contentWindow || origin === 'null') return;
     if ('started' in data) this._start(origin, data.started);
-    else if ('loaded' in data) {
-      this._loaded += 1;
-      this._finish(data.loaded);
+    else if ('question' in data) {
+      if (data.question !== this._question) return;
+      this._question = '';
+      this._finish(data.status);
     } else if ('channel' in data) {
       const isCurrent = this._url !== '' && new URL(this._url).origin === trueAddress(origin);
       if (isCurrent) this._report('javascriptChannelMessage', data);
@@ -101,6 +101,7 @@ export class WebPage {
     this._url = Object.assign(new URL(trueAddress(origin)), { pathname, search }).href;
     this._forgetScripts();
     this._hasScript = true;
+    this._state = 'started';
     this._report('onPageStarted', { url: this._url });
   }
 
@@ -110,36 +111,46 @@ export class WebPage {
     this._pending.clear();
   }
 
-  /** The frame tells of every page, also of those without the script, which can't speak for themselves. */
+  /**
+   * The frame tells of every page. One with the script is asked how it went, and may take its time to answer; the others
+   * can't speak for themselves.
+   */
   private async _onLoad(): Promise<void> {
-    if (!this.element.src) return;
-    // The page's own word may come from another process.
-    await delay(100);
-    if (this._loaded > 0) this._loaded -= 1;
-    else this._finish(await this._probe());
+    const { src, contentWindow } = this.element;
+    if (!src) return;
+    const question = crypto.randomUUID();
+    this._question = question;
+    contentWindow?.postMessage({ question }, '*');
+    const isSilent = () => this._question === question && this._state !== 'started';
+    if (this._state === 'opening') {
+      const isReached = await isThere(src);
+      // The server puts the script into all pages of the service.
+      const hasScript = src !== trueAddress(src);
+      if (isSilent() && !(isReached && hasScript)) this._finish(isReached ? 200 : 0);
+    } else {
+      // Nobody but the page itself tells where a link has led. Who speaks up later than this still is heard.
+      await delay(2000);
+      if (!isSilent()) return;
+      this._forgetScripts();
+      this._url = '';
+      this._finish(200);
+    }
   }
 
   private _finish(status: number): void {
-    this._isOpening = false;
+    this._state = 'finished';
     if (status > 0 && status < 400) this._report('onPageFinished', { url: this._url });
     else this._fail(status);
-  }
-
-  private async _probe(): Promise<number> {
-    this._forgetScripts();
-    if (!this._isOpening) {
-      this._url = '';
-      return 200;
-    }
-    const { src } = this.element;
-    if (src !== trueAddress(src)) return 0;
-    return fetch(src, { mode: 'no-cors' }).then(
-      () => 200,
-      () => 0,
-    );
   }
 
   private _fail(errorCode: number): void {
     this._report('onPageReceivedError', { errorCode, description: 'The page does not load', url: this._url });
   }
+}
+
+function isThere(url: string): Promise<boolean> {
+  return fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
 }

@@ -11,17 +11,17 @@ export const accents: [accent: string, speaker: Speaker][] = [
 ];
 
 /** Records a word by itself, once in each accent. */
-export async function recordWord(word: string): Promise<void> {
+export async function recordWord(word: string, quality?: string[]): Promise<void> {
   for (const [accent, speaker] of accents) {
-    await writeSound(join(mediaFolder, `${word}.${accent}.webm`), await speak(word, speaker, 1.1));
+    await writeSound(join(mediaFolder, `${word}.${accent}.webm`), await speak(word, speaker, 1.1), quality);
   }
 }
 
-export async function writeSound(file: string, samples: Float32Array): Promise<void> {
+export async function writeSound(file: string, samples: Float32Array, quality = ['-b:a', '20k']): Promise<void> {
   const args = ['-y', '-v', 'error', '-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
   const encoder = spawn(
     'ffmpeg',
-    [...args, '-c:a', 'libopus', '-b:a', '20k', '-frame_duration', '60', '-fflags', '+bitexact', file],
+    [...args, '-c:a', 'libopus', ...quality, '-frame_duration', '60', '-fflags', '+bitexact', file],
     {
       stdio: ['pipe', 'inherit', 'inherit'],
     },

@@ -9,8 +9,9 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
   'no book': (learner) => {
     learner.plans = [];
   },
-  'book finished': ({ plans: [plan] }) => {
-    for (const word of plan?.book.units.flatMap(({ words }) => words) ?? []) plan?.learned.add(word);
+  'book finished': (learner) => {
+    const [plan] = learner.plans;
+    if (plan) learn(learner, plan, dictionary.all.length);
   },
   'AI book not begun': (learner) => {
     makeSmartPlan(learner, [1, 5]).unitId = 0;

@@ -2,6 +2,7 @@ import type * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
+import { dayOf } from '../learner/days';
 import type { Learner, Plan } from '../learner/learner';
 import { type Book, bookOf, interests, library, type Unit } from '../sample/books';
 
@@ -98,6 +99,12 @@ export function study(learner: Learner, plan: Plan): void {
 export const isFinished = ({ book, learned }: Plan): boolean =>
   book.units.every(({ words }) => words.every((word) => learned.has(word)));
 
+/** The days on which the learner has studied new words of a book. */
+export function studyDaysOf({ vocabulary }: Learner, { learned }: Plan): number {
+  const times = [...learned].flatMap((word) => vocabulary.words.get(word)?.learnedAt ?? []);
+  return new Set(times.map(dayOf)).size;
+}
+
 /** 1 for the book being studied, 2 for a finished one. */
 function statusOf(learner: Learner, plan: Plan): number {
   if (isFinished(plan)) return 2;
@@ -126,6 +133,7 @@ export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVoc
     needRemind: Number(plan.reminder.isOn),
     remindTime: plan.reminder.time,
     status: learner.plans.includes(plan) ? statusOf(learner, plan) : 3,
+    studyDays: studyDaysOf(learner, plan),
     userStudyVocCount: plan.learned.size,
     smartTags: plan.book.isSmart ? tagMessages(plan.interests) : [],
   };

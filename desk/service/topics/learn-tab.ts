@@ -4,7 +4,7 @@ import { dictionary } from '../dictionary';
 import { dayAfter } from '../learner/days';
 import { countsOf } from '../progress';
 import { clientPage } from '../sharing';
-import { bookMessage, isFinished, unitMessage } from './books';
+import { bookMessage, isFinished, studyDaysOf, unitMessage } from './books';
 import { awardFor, recordsOf } from './clock-in';
 
 export const learnTab = {
@@ -27,7 +27,11 @@ export const learnTab = {
         packUnit: unit && unitMessage(plan, unit),
       },
       finishVocPackage: isDone
-        ? { vocPackage: bookMessage(learner, plan.book), schema: clientPage('voc_package') }
+        ? {
+            vocPackage: bookMessage(learner, plan.book),
+            studyDays: studyDaysOf(learner, plan),
+            schema: clientPage('voc_package'),
+          }
         : undefined,
       // The strip of the week takes the days that it shows.
       weekClockIn: { records: recordsOf(learner, dayAfter(today, -7), dayAfter(today, 7)) },

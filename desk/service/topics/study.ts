@@ -2,7 +2,7 @@ import type * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
-import type { Entry } from '../entries';
+import { type Entry, subtitleOf } from '../entries';
 import { questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
 import { questions, results, sessions, verdicts } from '../learner/record';
@@ -13,8 +13,14 @@ import { awardFor } from './clock-in';
 import { answerReview } from './review';
 
 const matchOnly = 128n;
-/** What a word that has no clip has in its place. */
-const withoutClip = { itemMeta: { posterImgUrl: pictureUrl('share') } };
+/** What a word that has no clip has in its place: a picture and its sentence. */
+function stillOf({ examples: [example] }: Entry): Init<typeof m.ItemDetailSchema> {
+  const focusSentence = example && subtitleOf(example, true);
+  return {
+    itemMeta: { posterImgUrl: pictureUrl('share'), focusSentence },
+    subtitles: focusSentence ? [focusSentence] : [],
+  };
+}
 
 export const study = {
   /** Takes the verdict on the last word, and gives what comes next: a word, questions, or the news that the day is done. */
@@ -140,7 +146,7 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
     userVocPackage: countsOf(learner),
     userPackUnit: unit && unitMessage(plan, unit),
     nextUnitTips: isLast ? '单词巩固' : next?.meta.vocabulary,
-    nextItemMeta: isLast ? undefined : (next?.clip ?? withoutClip).itemMeta,
+    nextItemMeta: isLast || !next ? undefined : (next.clip ?? stillOf(next)).itemMeta,
     nextVocMeta: isLast ? undefined : next?.meta,
   };
 }
@@ -149,7 +155,7 @@ function videoUnitOf(learner: Learner, entry: Entry): Init<typeof m.VideoUnitSch
   return {
     vocMeta: entry.meta,
     userVocPackage: countsOf(learner),
-    itemDetail: entry.clip ?? withoutClip,
+    itemDetail: entry.clip ?? stillOf(entry),
     isUnknown: Number(learner.newWords.has(entry.id)),
   };
 }

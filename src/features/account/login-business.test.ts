@@ -75,7 +75,7 @@ test.each([
 ])('%s of one learner changes nothing for the next', async (_, call, begin, answer) => {
   const settle = hold(call);
   const end = begin();
-  await vi.waitFor(() => expect(host.argumentsOf(call)).toHaveLength(1));
+  await expect.poll(() => host.argumentsOf(call)).toHaveLength(1);
   await user.update({ isLoggedIn: false });
   await user.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 7n, name: 'Cat' });
   settle(answer);

@@ -53,5 +53,5 @@ test('whoever comes back to the client has brought a new text', async () => {
   host.answers['clipboard getText'] = 'new';
   lifecycle.value = 'paused';
   lifecycle.value = 'resumed';
-  await vi.waitFor(() => expect(asked()).toEqual(['new']));
+  await expect.poll(() => asked()).toEqual(['new']);
 });

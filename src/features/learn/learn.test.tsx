@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
+import { rest } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { clock, delay } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
@@ -13,6 +14,14 @@ let client: TestClient;
 const seen = (text: string) => until(() => client.text.includes(text));
 const loads = () => client.countOf('GetMyStudy');
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
+
+/** Signs the learner out, and waits for the tab that comes anew. */
+async function signOut(): Promise<void> {
+  const before = loads();
+  await User.instance.update({ isLoggedIn: false });
+  await until(() => loads() > before);
+  await rest(client.box);
+}
 
 /** A learner's study, told apart by the book's title. */
 const study = (title: string, fields: object = {}) => ({
@@ -159,8 +168,7 @@ test('a study day ends at 2 o’clock: whoever comes back later sees the new one
 test('who is signed out is asked to sign in before the challenge and the team', async () => {
   client.answers = { GetMyStudy: study('四级', { myTeam: { schema: 'kivo://my_team' } }) };
   await show();
-  await User.instance.update({ isLoggedIn: false });
-  await delay(50);
+  await signOut();
   for (const entry of ['我的队伍', '挑战万词王']) {
     await seen(entry);
     await client.press(entry);
@@ -195,13 +203,12 @@ test.each([
 ])('who signs in after a tap on “%s” still gets there', async (text, answer, route) => {
   client.answers = { GetMyStudy: answer };
   await show();
-  await User.instance.update({ isLoggedIn: false });
-  await delay(50);
+  await signOut();
   await seen(text);
   await client.press(text);
   await seen('//login');
   await signIn(2n);
-  await delay(50);
+  await rest(client.box);
   client.navigator?.pop(true);
   await seen(route);
 });

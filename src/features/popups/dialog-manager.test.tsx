@@ -1,5 +1,5 @@
 import { create, toBinary } from '@bufbuild/protobuf';
-import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test } from 'vitest';
 import { RespOfCheckFirstInvitationSchema, RespOfClockInSchema, RespOfGetMyStudySchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
@@ -30,8 +30,6 @@ const { tabLearn, unknownPage } = DialogInPageType;
 const manager = DialogManager.instance;
 const preferences = await SpUtil.getInstance();
 let navigator: Navigator;
-// The pauses between pop-ups add up.
-vi.setConfig({ testTimeout: 40_000 });
 
 class Home extends StatefulWidget {
   override initState() {
@@ -47,7 +45,7 @@ const home = () => new BackGestureCustomerPageRoute({ builder: () => <Home /> })
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
 const popup = () => document.querySelector('[role=dialog]')?.textContent ?? null;
-const expectPopup = (text: RegExp | string) => expect.poll(popup, { timeout: 10_000 }).toMatch(text);
+const expectPopup = (text: RegExp | string) => expect.poll(popup).toMatch(text);
 const expectNone = async () => {
   await delay(1500);
   expect(popup()).toBeNull();

@@ -4,7 +4,7 @@ import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { LearnRemindBottomSheet } from './learn-remind-bottom-sheet';
 
 RecordingHost.install();
@@ -45,7 +45,6 @@ test('the banner stays when touched, and goes when swiped aside', async () => {
 
 test('the banner goes by itself, and takes no page with it that has come over it', async () => {
   void navigator.push(page('other'));
-  await delay(3900);
-  expect(isClosed).toBe(true);
+  await until(() => isClosed);
   expect(navigator.routes).toHaveLength(2);
 });

@@ -39,7 +39,7 @@ const newRecord = () => ExerciseDataWrapper.ofAll([choice('apple', 7n)])[0] as E
 /** What the service was told of the answers. */
 const logged = () => service.requests('LogVocStudy').map(({ exercisePart }) => exercisePart?.result);
 
-const sheet = (count: number) => vi.waitFor(() => expect(verdicts).toHaveLength(count));
+const sheet = (count: number) => expect.poll(() => verdicts).toHaveLength(count);
 
 beforeEach(async () => {
   service = new TestService();
@@ -59,7 +59,7 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
 ])('after $steps the service hears $result, once', async ({ steps, result, last }) => {
   const question = ask();
   for (const [index, step] of steps.entries()) {
-    await vi.waitFor(() => expect(question.isOpen).toBe(true));
+    await expect.poll(() => question.isOpen).toBe(true);
     expect(logged()).toEqual([]);
     const take = () => (step === 'give up' ? question.giveUp() : question.judge(step === 'right'));
     take();
@@ -71,10 +71,10 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
     take();
     closeSheet();
   }
-  await vi.waitFor(() => expect(question.isFinished).toBe(true));
+  await expect.poll(() => question.isFinished).toBe(true);
   question.judge(false);
   expect(verdicts.at(-1)).toEqual(last);
-  await vi.waitFor(() => expect(logged()).toEqual([result]));
+  await expect.poll(() => logged()).toEqual([result]);
   expect(service.events('click_button')).toHaveLength(1);
   expect(next).not.toHaveBeenCalled();
 });
@@ -82,14 +82,14 @@ test.each<{ steps: Step[]; result: number; last: Verdict }>([
 test('a session without answer sheets leads on from what is decided, and gives every try before that', async () => {
   service.host.answers['common getAppSettingItemByKey'] = '{"question_redo_times":1}';
   const question = ask({ skipsAnswers: true });
-  await vi.waitFor(() => expect(question.asker.redoTimes).toBe(1));
+  await expect.poll(() => question.asker.redoTimes).toBe(1);
   question.judge(false);
   await sheet(1);
   expect(next).not.toHaveBeenCalled();
   closeSheet();
-  await vi.waitFor(() => expect(question.isOpen).toBe(true));
+  await expect.poll(() => question.isOpen).toBe(true);
   question.judge(false);
-  await vi.waitFor(() => expect(next).toHaveBeenCalledWith(question.record));
+  await expect.poll(() => next).toHaveBeenCalledWith(question.record);
   expect(verdicts).toHaveLength(1);
 });
 
@@ -109,7 +109,7 @@ test('right answers in a row are counted until one is wrong', async () => {
   await saveExerciseRightNum(4);
   const right = ask();
   right.judge(true);
-  await vi.waitFor(() => expect(right.rightNum).toBe(5));
+  await expect.poll(() => right.rightNum).toBe(5);
   ask().judge(false);
-  await vi.waitFor(async () => expect(await exerciseRightNum()).toBe(0));
+  await expect.poll(() => exerciseRightNum()).toBe(0);
 });

@@ -20,7 +20,7 @@ test.each([
     />,
   );
   expect(box.textContent).toContain(before);
-  await expect.poll(() => change.mock.calls.length, { timeout: 3000 }).toBe(1);
+  await expect.poll(() => change.mock.calls.length).toBe(1);
   expect(box.textContent).toContain(after);
   await delay(300);
   expect(change).toHaveBeenCalledOnce();

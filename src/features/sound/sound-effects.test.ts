@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError } from '~/host/port';
 import { qaSEPlay } from './sound-effects';
@@ -11,12 +11,12 @@ test('each sound has a player of its own, which goes when the sound has ended or
   host.answers[`${channel} create`] = () => ({ textureId: ++players, isSystemPlayer: false });
   qaSEPlay(false);
   qaSEPlay(false);
-  await vi.waitFor(() => expect(host.argumentsOf(`${channel} play`)).toHaveLength(2));
+  await expect.poll(() => host.argumentsOf(`${channel} play`)).toHaveLength(2);
   expect(host.argumentsOf(`${channel} create`)).toMatchObject(
     Array(2).fill({ asset: 'assets/datas/learn_qa_error.mp3' }),
   );
 
   host.emit(`${channel}/videoEvents2`, { event: 'completed', isLoop: false });
   host.emitError(`${channel}/videoEvents1`, new HostError('player_error', 'No sound'));
-  await vi.waitFor(() => expect(host.argumentsOf(`${channel} dispose`)).toEqual([{ textureId: 2 }, { textureId: 1 }]));
+  await expect.poll(() => host.argumentsOf(`${channel} dispose`)).toEqual([{ textureId: 2 }, { textureId: 1 }]);
 });

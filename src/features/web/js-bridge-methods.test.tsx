@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -27,7 +27,7 @@ const run = (script: string) =>
   );
 
 const output = () => run(`document.querySelector('output').textContent`).catch(() => '');
-const says = (text: string) => vi.waitFor(async () => expect(await output()).toBe(text), { timeout: 10_000 });
+const says = (text: string) => expect.poll(() => output()).toBe(text);
 
 /** Waits until the page of a host has drawn its buttons. */
 const comesFrom = (host: string) =>
@@ -65,7 +65,7 @@ test('a page shapes its bar, and has the learner share it', async () => {
   await call('view.setBackButtonStyle');
   await until(() => document.querySelector('[aria-label=返回] [src*="back_arr.svg"]'));
   await call('view.setStatusBarStyle');
-  await vi.waitFor(() => expect(lastCall('window', 'setStatusBar')?.args).toMatchObject({ icons: 'light' }));
+  await expect.poll(() => lastCall('window', 'setStatusBar')?.args).toMatchObject({ icons: 'light' });
   await call('app.setShareInfo');
   await client.press(() => document.querySelector('[aria-label=分享]'));
   await client.press('微信');
@@ -182,4 +182,4 @@ test('the vocabulary test, done to its end, gives its result to whoever has open
     run(`[...document.querySelectorAll('button:enabled')].at(-1)?.click()`).catch(() => {});
   }, 50);
   expect(await closed.finally(() => clearInterval(answering))).toMatchObject({ position: 'result' });
-}, 30_000);
+});

@@ -4,7 +4,7 @@ import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
+import { Finger, frame, middle, show, swipe, tap, press as touch, until } from '~/toolkit/touch.testing';
 import { rest } from '../rest.testing';
 import { KivoDialog } from './kivo-dialog';
 import { showDialog, UIUtil } from './show-dialog';
@@ -16,7 +16,7 @@ let log: string[];
 const note = (entry: string) => () => void log.push(entry);
 const element = (text: string) =>
   [...box.querySelectorAll('*')].findLast(({ textContent }) => textContent === text) ?? null;
-const press = (text: string) => tap(...middle(element(text)));
+const press = (text: string) => touch(() => element(text));
 const open = async (widget: React.ReactNode, barrierDismissible = false) => {
   void showDialog(navigator, { builder: () => widget, barrierDismissible }).then(note('closed'));
   await rest(box);
@@ -35,20 +35,22 @@ beforeEach(() => {
   );
 });
 
-const pressKey = async (text: string) => {
-  element(text)?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+const pressTwice = (text: string) => tap(...middle(element(text)), 2);
+const pressKeyTwice = async (text: string) => {
+  const press = () => element(text)?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  press();
+  press();
 };
 
 test.each([
-  ['finger', press],
-  ['key', pressKey],
+  ['finger', pressTwice],
+  ['key', pressKeyTwice],
 ])(
   'a %s that presses a button twice closes only its dialog, and runs its action once and after that',
-  async (_, press) => {
+  async (_, pressTwice) => {
     await open(<KivoDialog title="below" positive="stay" />);
     await open(<KivoDialog title="above" positive="go" positiveCallBack={note('action')} />);
-    await press('go');
-    await press('go');
+    await pressTwice('go');
     await until(() => !element('above'));
     expect(log).toEqual(['closed', 'action']);
     expect(element('below')).not.toBeNull();
@@ -102,6 +104,7 @@ test.each([
   await open(<KivoDialog title={title} messageWidget={<div style={{ height }}>body</div>} />);
   // By then the dialog has measured its body.
   await delay(60);
+  await frame();
   expect(fade() !== null).toBe(isFaded);
 });
 

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { show } from '~/toolkit/touch.testing';
 import { TwoFrameSwitch } from './two-frame-switch';
@@ -25,7 +25,7 @@ test('its frames take turns until it is reset, and it goes on with the one that 
   frames.current?.forward();
   await delay(0);
   expect(shown()).toBe('audio_2');
-  await vi.waitFor(() => expect(shown()).toBe('audio_3'), { interval: 5 });
+  await expect.poll(() => shown(), { interval: 5 }).toBe('audio_3');
   frames.current?.reset();
   await delay(150);
   expect(shown()).toBe('audio_1');

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
-import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import { Signal } from '~/toolkit/signal';
+import { press, show, until } from '~/toolkit/touch.testing';
 import { OKToast } from '../toasts/ok-toast';
 import { ShareDialog } from './share-dialog';
 
@@ -18,11 +18,12 @@ test.each([
 ])('sharing to %s closes the sheet, and tells how it went once the host has answered', async (...row) => {
   const [target, sent, platform, answer, outcome] = row;
   const host = RecordingHost.install();
-  host.answers['share do_share'] = () =>
-    delay(500).then(() => {
-      if (answer instanceof Error) throw answer;
-      return answer;
-    });
+  const isShared = new Signal();
+  host.answers['share do_share'] = async () => {
+    await isShared.reached;
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
   let navigator!: Navigator;
   const box = show(
     <OKToast>
@@ -37,14 +38,13 @@ test.each([
   const log: string[] = [];
   const options = { ...page, logParams: { content_type: 'clock', platform: '?' }, callback: () => log.push('called') };
   void ShareDialog.showDialog(navigator, options).then(() => log.push('closed'));
-  await delay(250);
-  await tap(...middle([...box.querySelectorAll('[role=button]')].find((e) => e.textContent === target) ?? null));
-  await delay(50);
+  await press(() => [...box.querySelectorAll('[role=button]')].find((e) => e.textContent === target) ?? null);
+  await until(() => log.length && host.argumentsOf('applog onEventV3').length);
   expect(log).toEqual(['closed']);
   expect(host.argumentsOf('share do_share')).toEqual([sent]);
   const extJsonStr = JSON.stringify({ content_type: 'clock', platform });
   expect(host.argumentsOf('applog onEventV3')).toEqual([{ event: 'share_to_platform', extJsonStr }]);
-  await delay(500);
+  isShared.complete();
+  await until(() => log.length === 2 && box.querySelector('[aria-live]')?.textContent === outcome);
   expect(log).toEqual(['closed', 'called']);
-  expect(box.querySelector('[aria-live]')?.textContent).toBe(outcome);
 });

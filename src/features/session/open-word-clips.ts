@@ -1,4 +1,5 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { loginRoute } from '~/kit/router/route-builders';
 import type { BuildContext } from '~/toolkit/widget';
 import { VideoUtil } from '../video/video-util';
 
@@ -11,11 +12,20 @@ export interface WordClipsOptions {
   enterFrom: string;
   /** How the page that asks goes on, where the clips can lead on. */
   continueLearn?: () => void;
+  /** What the button says that leads on so. */
+  nextText?: string;
   isOrientationDisabled?: boolean;
 }
 
 /** Shows the clip of one word, and those that follow it in its list. It ends when the learner comes back. */
 export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<void> {
   const scriptLanguage = await VideoUtil.getScriptLanguage();
-  await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params: { ...options, scriptLanguage } });
+  const params = { ...options, scriptLanguage };
+  // Over an answer sheet, the page comes up as the sheet did.
+  if (options.continueLearn) {
+    await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {
+      params,
+      routeBuilder: (_context, page) => loginRoute(page),
+    });
+  } else await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params });
 }

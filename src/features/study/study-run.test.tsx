@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { User, UserLoginType } from '~/data/user';
@@ -11,6 +11,7 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { frame, press, show, swipe, until } from '~/toolkit/touch.testing';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
+import { LearnSetting } from '../session/learn-setting';
 import { studyPager } from './opened-pager';
 import { VideoFirstLoading } from './video-first-loading';
 
@@ -89,6 +90,19 @@ test('a verdict given while its word still loads is done as soon as it has come'
   await see('adj. 古代的');
   await see('报错');
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
+});
+
+test('an unknown word that goes into the new-words book by itself is shown there', async () => {
+  const preferences = await SpUtil.getInstance();
+  await preferences.putBool(SpKeys.autoAdd, true);
+  LearnSetting.isSkipVideo = true;
+  onTestFinished(async () => {
+    LearnSetting.isSkipVideo = false;
+    await preferences.putBool(SpKeys.autoAdd, false);
+  });
+  await study();
+  await pressText('不认识');
+  await see('从生词本移除');
 });
 
 test('a refused answer keeps the card, and the next verdict shows what went wrong until a new try succeeds', async () => {

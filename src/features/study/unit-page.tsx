@@ -1,3 +1,5 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
@@ -46,6 +48,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private async _loadingData() {
     const isOffline = (await Connectivity.checkOrNone()) === 'none';
     const error = isOffline ? LoadingErrorType.NO_NETWORK : await this.fetchUnit();
+    await this._noteNewWord();
     this.setState(() => {
       this._error = error;
     });
@@ -76,9 +79,16 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     const isLeaving = pager.dialogNotifier.value === DialogActionType.SHOWING;
     if (!this._isCurrent || (showsClip && isLeaving)) return;
     StudyVerdicts.instance.give(record, status);
-    if (showsClip) this._showVideo();
+    if (showsClip) void this._noteNewWord().then(() => this._showVideo());
     else this.nextPage();
   };
+
+  /** An unknown word may go into the new-words book by itself, and is shown there at once. */
+  private async _noteNewWord() {
+    const { studyStatus, videoUnit } = this.props.record;
+    if (studyStatus !== UNKNOWN || !videoUnit) return;
+    if ((await SpUtil.getInstance()).getBool(SpKeys.autoAdd, false)) videoUnit.isUnknown = 1;
+  }
 
   private _showVideo() {
     const { pager, record } = this.props;

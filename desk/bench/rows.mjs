@@ -138,7 +138,8 @@ async function openReview(page) {
 /** Shows what the answer is, as somebody does who doesn't know it. */
 async function giveUp(page) {
   await press(page, 'text=不清楚答案');
-  await page.waitForTimeout(900);
+  // The sheet takes taps a moment after it has come to rest.
+  await page.waitForTimeout(1500);
 }
 
 /** Comes to the end of the day's study, where the clock-in brings coins. */
@@ -509,7 +510,7 @@ export const rows = [
           }
           await giveUp(page);
           await press(page, 'text=/^(继续学习|完成复习)$/ >> visible=true');
-          await page.waitForTimeout(900);
+          await page.waitForTimeout(1200);
         }
       });
     },

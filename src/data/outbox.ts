@@ -1,4 +1,5 @@
 import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
+import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { within } from '~/toolkit/clock';
 import { packJson, unpackJson } from '~/toolkit/json';
@@ -113,7 +114,10 @@ class Tray {
 
   /** Takes up what an earlier run of the client left. */
   restore(): Promise<void> {
-    this._restored ??= this._restore();
+    this._restored ??= this._restore().catch((error) => {
+      this._restored = null;
+      throw error;
+    });
     return this._restored;
   }
 
@@ -133,10 +137,10 @@ class Tray {
   }
 
   store(): void {
-    void this.restore().then(async () => {
+    this.restore().then(async () => {
       const texts = this.letters.map(({ content }) => packJson(content));
       void (await SpUtil.getInstance()).putStringList(this._key, texts);
-    });
+    }, log);
   }
 }
 
@@ -195,9 +199,11 @@ export class Outbox extends ChangeNotifier {
   sendAll(): Promise<void> {
     if (!this._run?.isSameLearner()) {
       const isSameLearner = User.instance.watchLearner();
-      const end = this._sendAll(isSameLearner).finally(() => {
-        if (this._run?.end === end) this._run = null;
-      });
+      const end = this._sendAll(isSameLearner)
+        .catch(log)
+        .finally(() => {
+          if (this._run?.end === end) this._run = null;
+        });
       this._run = { isSameLearner, end };
     }
     return this._run.end;
@@ -263,5 +269,7 @@ export class Outbox extends ChangeNotifier {
     return tray;
   }
 }
+
+const log = (error: unknown) => void Alog.error('Outbox', String(error));
 
 const isReachable = async () => (await Connectivity.checkOrNone()) !== 'none';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { afterEach, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { runApp } from './app';
+import { isDecisive, isSeen } from './stillness';
 
 interface Session {
   send(method: string, params?: object): Promise<unknown>;
@@ -111,7 +112,7 @@ export function middle(element: Element | null): [number, number] {
   return [box.left + box.width / 2, box.top + box.height / 2];
 }
 
-/** Touches an element as soon as it is there, stands still and is covered by nothing. */
+/** Touches an element as soon as it is there, stands still, is covered by nothing and takes taps. */
 export async function press(find: () => Element | null): Promise<void> {
   await tap(...(await placeToPress(find)));
 }
@@ -128,10 +129,11 @@ async function placeToPress(find: () => Element | null): Promise<[number, number
     const element = find();
     if (!element) return null;
     const place = middle(element);
+    const isTaken = isSeen(performance.now()) || !isDecisive(element);
     // Some frames, since a movement begins and ends slowly.
     for (let i = 0; i < 4; i++) await frame();
     const isStill = String(place) === String(middle(element));
-    return isStill && element.contains(document.elementFromPoint(...place)) && place;
+    return isTaken && isStill && element.contains(document.elementFromPoint(...place)) && place;
   });
   return place as [number, number];
 }

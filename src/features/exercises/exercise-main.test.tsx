@@ -5,7 +5,7 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { pressWithTwoFingers, swipe, until } from '~/toolkit/touch.testing';
+import { middle, pressWithTwoFingers, swipe, tap, until } from '~/toolkit/touch.testing';
 import { choice, sentence } from '../questions/questions.testing';
 import { ExerciseMain } from './exercise-main';
 
@@ -58,6 +58,24 @@ test('one question follows the other, and each is answered once, however often i
   expect(client.opened).toMatchObject([['//video_pager', { nextTaskType: 1, enterFrom: 'test' }]]);
 });
 
+test('a hasty second tap decides nothing of what has just come in', async () => {
+  await open([choice('apple', 1n), choice('pear', 2n)]);
+  const again = (name: string) => tap(...middle(client.find(name)));
+  await client.press('不清楚答案');
+  await client.see('查看单词详情');
+  await again('不清楚答案');
+  await client.press('继续学习');
+  await client.see('pear');
+  await again('不清楚答案');
+  await again('太简单，不再出现');
+  await client.press('pear的意思');
+  await until(() => logged().length === 2);
+  expect(logged()).toEqual([
+    [1, 0],
+    [2, 1],
+  ]);
+});
+
 test('a question that is swiped back to is as it was left, and leads to the one after it', async () => {
   await open([choice('apple', 1n), choice('pear', 2n), choice('plum', 3n)]);
   await client.press('不清楚答案');
@@ -83,6 +101,12 @@ test('a question that is swiped back to is as it was left, and leads to the one 
     { button_type: 'slide_before', vocabulary: 'apple' },
     { button_type: 'slide_next', vocabulary: 'pear' },
   ]);
+});
+
+test('a unit without a question leads on by itself', async () => {
+  await open([]);
+  await until(() => client.opened.length);
+  expect(openedRoutes()).toEqual(['//video_pager']);
 });
 
 test.each([

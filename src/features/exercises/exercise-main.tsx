@@ -61,6 +61,11 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     this._addQuestion();
   }
 
+  /** A unit with nothing to ask is over. */
+  override didMount() {
+    if (!this._questions.length) void this._finish();
+  }
+
   private async _readSetting() {
     this._skipsAnswers = await Setting.instance.getExerciseNext().catch(() => false);
   }

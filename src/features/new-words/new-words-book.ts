@@ -1,4 +1,5 @@
 import { NewWordUtil } from '~/data/new-word-util';
+import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { failureOf } from '~/kit/failure-of';
 import { VocabularyIsInUnknownListNotifier } from './membership-notifier';
@@ -14,6 +15,8 @@ export async function addToNewWords(vocIds: bigint[]): Promise<string> {
 
 /** Takes words out of the learner's new-words book. It answers as `addToNewWords` does. */
 export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
+  // A verdict that is still on its way may put the word in.
+  await Outbox.instance.settle();
   const failure = await send('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }));
   if (!failure) take(vocIds, false);
   return failure;

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { pronunciationPrefer } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { HornPlay } from '../sound/horn-play';
 import { WordPronounceUtils } from '../sound/word-pronounce-utils';
@@ -19,7 +20,7 @@ export function AnswerButtons({ question, answer }: AnswerButtonsProps) {
   return (
     <div className={styles.buttons} style={{ visibility: question.isFinished ? 'hidden' : undefined }}>
       {answer !== undefined && <RemindItem question={question} answer={answer} />}
-      <FlashButton isTall={answer === undefined} onTap={() => question.giveUp()}>
+      <FlashButton isTall={answer === undefined} isDecisive onTap={() => question.giveUp()}>
         不清楚答案
       </FlashButton>
     </div>
@@ -29,6 +30,7 @@ export function AnswerButtons({ question, answer }: AnswerButtonsProps) {
 interface FlashButtonProps {
   children: ReactNode;
   isTall?: boolean;
+  isDecisive?: boolean;
   onTap(): void;
 }
 
@@ -44,8 +46,13 @@ class FlashButton extends StatefulWidget<FlashButtonProps> {
   };
 
   override build() {
+    const { isTall, isDecisive } = this.props;
     return (
-      <KivoGestureDetector className={`${styles.button} ${this.props.isTall ? styles.tall : ''}`} onTap={this._onTap}>
+      <KivoGestureDetector
+        className={`${styles.button} ${isTall ? styles.tall : ''}`}
+        {...(isDecisive && decisive)}
+        onTap={this._onTap}
+      >
         {this._tapCount > 0 && <div key={this._tapCount} className={styles.flash} />}
         {this.props.children}
       </KivoGestureDetector>

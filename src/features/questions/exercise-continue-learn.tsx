@@ -2,6 +2,7 @@ import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
 import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
 import styles from './exercise-continue-learn.module.css';
 import type { Question } from './question';
@@ -19,7 +20,11 @@ export class ExerciseContinueLearn extends StatefulWidget<{ question: Question }
           <Picture name="bottom_arr" width={12} height={8} className={styles.arrow} />
         </KivoGestureDetector>
         <div className={styles.button}>
-          <KivoCornflowerButton text={asker.nextText()} onPressed={() => asker.next(record)} />
+          <KivoCornflowerButton
+            text={asker.nextText()}
+            height={isLandscape() ? 36 : 48}
+            onPressed={() => asker.next(record)}
+          />
         </div>
       </div>
     );

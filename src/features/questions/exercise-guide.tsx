@@ -59,13 +59,15 @@ class ExerciseGuide extends StatefulWidget<{ guideType: ExerciseGuideType }> {
   override build() {
     return (
       <div className={styles.card}>
-        <VideoPlayerWidget
-          controller={this._controller}
-          needsLooping
-          delayInit
-          autoPlay
-          videoScenarioType={VideoScenarioType.EXERCISE_GUIDE}
-        />
+        <div className={styles.clip}>
+          <VideoPlayerWidget
+            controller={this._controller}
+            needsLooping
+            delayInit
+            autoPlay
+            videoScenarioType={VideoScenarioType.EXERCISE_GUIDE}
+          />
+        </div>
         {this._isCovered && <Picture name={this._name} className={styles.cover} fit="cover" />}
         <div className={styles.button}>
           <KivoCornflowerButton text="我知道啦" width={252} height={44} onPressed={() => routeOf(this)?.close()} />

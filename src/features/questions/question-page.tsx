@@ -1,5 +1,7 @@
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
 import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
 import type { Asker } from './asker';
 import { ExerciseContinueLearn } from './exercise-continue-learn';
@@ -18,16 +20,35 @@ export interface QuestionPageProps {
 const footOverlap = 60;
 
 /** The page of one question: the question itself, and the way on once it is decided. */
-export class QuestionPage extends StatefulWidget<QuestionPageProps> {
+export class QuestionPage extends LifecycleState<QuestionPageProps> {
   private readonly _kind = questionKinds.get(this.props.record.exercise.exerciseType) as QuestionKind;
   private readonly _question: Question = this.own(
-    new Question(this.props.record, this.props.asker, this._kind, (verdict) =>
-      showAnswerDialog(this, this._question, verdict),
-    ),
+    new Question(this.props.record, this.props.asker, this._kind, async (verdict) => {
+      await this._comeInSight();
+      await showAnswerDialog(this, this._question, verdict);
+    }),
   );
+  private _onSight = () => {};
 
   override initState() {
+    super.initState();
     this.own(this._question.subscribe(() => this.setState()));
+  }
+
+  private get _isInSight(): boolean {
+    return lifecycle.value !== 'paused' && Boolean(routeOf(this)?.isCurrent);
+  }
+
+  /** Ends once no dialog covers the question any more, and the learner is there. */
+  private async _comeInSight(): Promise<void> {
+    if (this._isInSight) return;
+    await new Promise<void>((resolve) => {
+      this._onSight = resolve;
+    });
+  }
+
+  protected override onResume() {
+    if (this._isInSight) this._onSight();
   }
 
   override build() {

@@ -1,4 +1,4 @@
-import { Timer } from '~/toolkit/clock';
+import { delay, Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { qaSEPlay } from '../sound/sound-effects';
 import { AnswerResult, type ExerciseScene } from './answer-result';
@@ -30,6 +30,9 @@ export interface Verdict {
 
 /** How long the next question may take to come in. */
 const slideTime = 400;
+
+/** The verdict is on the screen before the praise, which takes a slow phone a moment to draw. */
+const pauseBeforePraise = 20;
 
 /** Shows the answer sheet, and ends with it. */
 type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
@@ -114,7 +117,8 @@ export class Question extends ChangeNotifier {
   }
 
   private async _advanceRightNum() {
-    this.rightNum = await this.asker.streak.advance();
+    const [rightNum] = await Promise.all([this.asker.streak.advance(), delay(pauseBeforePraise)]);
+    this.rightNum = rightNum;
     this.notifyListeners();
   }
 

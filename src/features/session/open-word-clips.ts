@@ -1,4 +1,5 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { risingRoute } from '~/kit/router/route-builders';
 import type { BuildContext } from '~/toolkit/widget';
 
 export const wordClipsRoute = '//word_clips';
@@ -10,10 +11,19 @@ export interface WordClipsOptions {
   enterFrom: string;
   /** How the page that asks goes on, where the clips can lead on. */
   continueLearn?: () => void;
+  /** What the button says that leads on so. */
+  nextText?: string;
   isOrientationDisabled?: boolean;
 }
 
 /** Shows the clip of one word, and those that follow it in its list. It ends when the learner comes back. */
 export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<void> {
-  await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params: { ...options } });
+  const params = { ...options };
+  // Over an answer sheet, the page comes up as the sheet did.
+  if (options.continueLearn) {
+    await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {
+      params,
+      routeBuilder: (_context, page) => risingRoute(page),
+    });
+  } else await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params });
 }

@@ -28,7 +28,7 @@ export interface HornPlayProps {
   onPlay?: () => void;
   /** Told when it begins to move, and when it comes to rest. */
   onMove?: (isMoving: boolean) => void;
-  /** The phone has the sound, and plays it. */
+  /** The phone has the sound, or the words, and plays it. */
   onSound?: () => void;
   /** The last play has ended by itself. */
   onPlayComplete?: () => void;
@@ -139,6 +139,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
       this._controller ??= this._createPlayer(audioId);
       this._controller.play().catch(() => turn === this._turn && this._giveUp());
     } else {
+      this.props.onSound?.();
       await TextToSpeechPlugin.play(voc);
       if (turn === this._turn) this.onCompleted();
     }

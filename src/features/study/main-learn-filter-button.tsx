@@ -1,5 +1,6 @@
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './main-learn-filter-button.module.css';
 
@@ -54,7 +55,7 @@ export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonP
   override build() {
     const { knownCallback, fuzzyCallback, unknownCallback } = this.props;
     return (
-      <div className={styles.row}>
+      <div className={styles.row} {...decisive}>
         {this._buildButton('认识', knownCallback)}
         {this._buildButton('不确定', fuzzyCallback)}
         {this._buildButton('不认识', unknownCallback)}

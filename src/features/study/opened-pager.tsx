@@ -32,10 +32,11 @@ export function studyPager(bundle: SmartBundle) {
 /** The pager of one word, and of those that follow it in its list. */
 export function wordPager(bundle: SmartBundle) {
   const vocIdFromVocabularyBook = bundle.require('vocId', isId);
+  const nextUnitTips = bundle.getString('nextText');
   const book = LearnData.instance.getPackInfo();
   return (
     <VideoPager
-      initialData={new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook })}
+      initialData={new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook, nextUnitTips })}
       bookTitle={book?.title}
       bookId={book?.packageId}
       enterFrom={bundle.getString('enterFrom')}

@@ -11,12 +11,20 @@ type Request = NonNullable<Parameters<typeof service.NextStudyUnit>[0]>;
 
 const letters = new WeakMap<VideoStudyDataWrapper, Letter<'NextStudyUnit'>>();
 
+const isNewWord = ({ studyStatus }: VideoStudyDataWrapper) => studyStatus === VocStudyStatus.UNKNOWN && autoAdd.value;
+
+/** An unknown word may go into the new-words book by itself. Its card shows it there at once. */
+export function noteNewWord(record: VideoStudyDataWrapper): void {
+  if (record.videoUnit && isNewWord(record)) record.videoUnit.isUnknown = 1;
+}
+
 /** Brings the learner's verdicts to the service, if possible together with the question for the next unit. */
 export const StudyVerdicts = {
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
     if (!record.needReportStudy || !record.vocMeta) return;
-    const isForNewWords = status === VocStudyStatus.UNKNOWN && autoAdd.value;
+    const isForNewWords = isNewWord(record);
+    noteNewWord(record);
     const { vocId } = record.vocMeta;
     const verdict = {
       reqNext: 0,

@@ -7,7 +7,7 @@ import { LearnBaseState } from '../session/learn-base-state';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { BlurredPoster } from './blurred-poster';
 import { EntryVocabularyLayer } from './entry-vocabulary-layer';
-import { StudyVerdicts } from './study-verdicts';
+import { noteNewWord, StudyVerdicts } from './study-verdicts';
 import styles from './unit-page.module.css';
 import type { VideoPagerState } from './video-pager-state';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
@@ -61,6 +61,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private async _loadingData() {
     const isOffline = (await Connectivity.checkOrNone()) === 'none';
     const error = isOffline ? LoadingErrorType.NO_NETWORK : await this.fetchUnit();
+    noteNewWord(this.props.record);
     this.setState(() => {
       this._error = error;
     });

@@ -1,4 +1,5 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { AnimationEvent, CSSProperties, ReactNode } from 'react';
+import { noteMovement } from '~/toolkit/stillness';
 import styles from './animated-containers.module.css';
 
 interface ContainerProps {
@@ -14,7 +15,11 @@ export function KivoAnimatedBottomContainer({
   children,
 }: ContainerProps & { childHeight: number }) {
   return (
-    <div className={styles.bottom} style={{ paddingBottom: restOffset, ...way(childHeight + restOffset) }}>
+    <div
+      className={styles.bottom}
+      style={{ paddingBottom: restOffset, ...way(childHeight + restOffset) }}
+      onAnimationStart={onStart}
+    >
       {children}
     </div>
   );
@@ -27,10 +32,21 @@ export function KivoAnimatedRightContainer({
   children,
 }: ContainerProps & { childWidth: number }) {
   return (
-    <div className={styles.right} style={{ paddingRight: restOffset, ...way(childWidth + restOffset) }}>
+    <div
+      className={styles.right}
+      style={{ paddingRight: restOffset, ...way(childWidth + restOffset) }}
+      onAnimationStart={onStart}
+    >
       {children}
     </div>
   );
 }
 
-const way = (pixels: number) => ({ '--way': `${pixels}px` }) as CSSProperties;
+/** Milliseconds. */
+const duration = 450;
+
+const way = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;
+
+const onStart = ({ target, currentTarget }: AnimationEvent) => {
+  if (target === currentTarget) noteMovement(duration);
+};

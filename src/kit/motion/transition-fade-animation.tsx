@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { type Curve, cubic } from '~/toolkit/animation/curves';
+import { noteMovement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './transition-fade-animation.module.css';
 
@@ -24,6 +25,7 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
   private _showsIn = false;
 
   override initState() {
+    this._fade.addListener(() => noteMovement());
     if (this.props.startAnimationWhenInit) void this.startAnimation();
   }
 

@@ -59,10 +59,12 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
 
 export const loginRouteName = '//login';
 
-/** The login page comes up from the bottom edge, and can't be swiped away. */
-export function loginRoute(page: ReactNode) {
+export const loginRoute = (page: ReactNode) => risingRoute(page, { name: loginRouteName });
+
+/** A page that comes up from the bottom edge, and can't be swiped away. */
+export function risingRoute(page: ReactNode, settings?: RouteSettings) {
   return new BackGestureCustomerPageRoute({
-    settings: { name: loginRouteName },
+    settings,
     enableAndroidBackGesture: false,
     enableIOSBackGesture: false,
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (

@@ -1,3 +1,4 @@
+import { isDecisive, isSeen } from '../stillness';
 import { type PointerInput, pressDeadline, touchSlop } from './pointer';
 import { type GesturePosition, PrimaryPointerGestureRecognizer } from './recognizer';
 
@@ -34,7 +35,8 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
   }
 
   protected override isPointerAllowed(event: PointerInput): boolean {
-    return super.isPointerAllowed(event) && Object.values(this.callbacks).some(Boolean);
+    if (!super.isPointerAllowed(event) || !Object.values(this.callbacks).some(Boolean)) return false;
+    return isSeen(event.time) || !isDecisive(this.box);
   }
 
   protected override addAllowedPointer(event: PointerInput): void {

@@ -2,6 +2,7 @@ import { AnimatedBox } from '../animation/animated-box';
 import { Curves } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import type { ValueListenable } from '../notifier';
+import { decisive } from '../stillness';
 import styles from './navigation.module.css';
 import { Route, type RouteOptions, type TransitionsBuilder } from './route';
 
@@ -10,6 +11,8 @@ export interface ModalRouteOptions extends RouteOptions {
   barrierColor?: string | undefined;
   /** A tap beside the dialog closes it. */
   barrierDismissible?: boolean;
+  /** Such a tap counts once the dialog has been seen. */
+  barrierIsDecisive?: boolean | undefined;
   barrierLabel?: string;
   transitionsBuilder?: TransitionsBuilder;
 }
@@ -23,7 +26,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
   }
 
   override buildTransitions: TransitionsBuilder = (context, animation, coverAnimation, child) => {
-    const { transitionsBuilder, barrierDismissible, barrierLabel = '关闭' } = this.options;
+    const { transitionsBuilder, barrierDismissible, barrierIsDecisive, barrierLabel = '关闭' } = this.options;
     const barrier = <Barrier animation={animation} color={this.options.barrierColor} />;
     return (
       <>
@@ -32,6 +35,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
             className={styles.shield}
             aria-label={barrierLabel}
             tabIndex={-1}
+            {...(barrierIsDecisive && decisive)}
             // The second tap of a hasty finger was meant for what opened the dialog.
             onTap={() => animation.value === 1 && void this.navigator?.maybePop()}
           >

@@ -3,6 +3,7 @@ import { AnimationController } from '../animation/controller';
 import { type Curve, Curves } from '../animation/curves';
 import { ProxyAnimation } from '../animation/proxy-animation';
 import type { ValueListenable } from '../notifier';
+import { noteMovement } from '../stillness';
 import type { BuildContext } from '../widget';
 import type { Navigator } from './navigator';
 
@@ -58,6 +59,7 @@ export abstract class Route<T = unknown> {
     this.settings = options.settings ?? {};
     this.opaque = options.opaque ?? true;
     this.animation = new AnimationController({ duration: options.transitionDuration ?? 300 });
+    this.animation.addListener(() => noteMovement());
     this.popped = new Promise((resolve) => {
       this._settle = resolve as (result: unknown) => void;
     });

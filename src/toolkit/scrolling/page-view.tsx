@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { DragStartBehavior } from '../gestures/drag';
+import { noteMovement } from '../stillness';
 import { StatefulWidget } from '../widget';
 import { ScrollUpdateNotification } from './notifications';
 import { PageController } from './page-controller';
@@ -119,6 +120,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
 
   override onNotification(notification: object): undefined {
     if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0 || !this._extent) return;
+    noteMovement();
     const page = Math.round(notification.metrics.pixels / this._extent);
     if (page === this._reportedPage) return;
     this._reportedPage = page;

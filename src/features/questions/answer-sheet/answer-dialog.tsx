@@ -7,6 +7,7 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { decisive } from '~/toolkit/stillness';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
@@ -40,6 +41,10 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     return this.props.verdict?.canContinue ?? true;
   }
 
+  private get _nextText(): string {
+    return this._canContinue ? this.props.question.asker.nextText() : '继续学习';
+  }
+
   /** What the analytics are told of the answer. */
   private get _logParams() {
     const { question, verdict } = this.props;
@@ -71,8 +76,13 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     AppLogUtil.onEventV3('click_button', { button_type: 'enter_words_video_detail', ...this._logParams });
     AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: position });
     try {
-      const continueLearn = this._continueLearn;
-      await openWordClips(this, { vocId, videoSource: position, enterFrom: position, continueLearn });
+      await openWordClips(this, {
+        vocId,
+        videoSource: position,
+        enterFrom: position,
+        continueLearn: this._continueLearn,
+        nextText: this._nextText,
+      });
     } finally {
       this._isJumping = false;
     }
@@ -87,23 +97,17 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     if (!asked) return null;
     const isTurned = isLandscape();
     const hasTips = !isTurned || asker.scene === ExerciseScene.EXERCISE;
-    const content = (
-      <div className={styles.content}>
-        {this._buildWord(asked.word)}
-        {this._buildExample()}
-      </div>
-    );
     return (
       <div className={styles.card} role="dialog" aria-label={asked.word.vocabulary}>
-        {isTurned ? (
-          <KivoSingleChildScrollView className={styles.scroll}>{content}</KivoSingleChildScrollView>
-        ) : (
-          content
-        )}
-        <KivoCornflowerButton
-          text={this._canContinue ? asker.nextText() : '继续学习'}
-          onPressed={this._continueLearn}
-        />
+        <KivoSingleChildScrollView className={styles.scroll}>
+          <div className={styles.content}>
+            {this._buildWord(asked.word)}
+            {this._buildExample()}
+          </div>
+        </KivoSingleChildScrollView>
+        <div {...decisive}>
+          <KivoCornflowerButton text={this._nextText} onPressed={this._continueLearn} />
+        </div>
         {hasTips && <ExerciseMaster position={MasterPosition.DIALOG} studyTimeTip={record.tipsOf(asked)} />}
       </div>
     );
@@ -112,7 +116,8 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
   private _buildWord(word: VocMeta) {
     const { inUnknownListMap, source } = this.props.question.asker;
     const { vocabulary, vocId, explains } = word;
-    const fontSize = fittingFontSize(vocabulary, 200, 16, { fontFamily: 'Montserrat-Bold', fontSize: 26 });
+    const room = isLandscape() ? 180 : 200;
+    const fontSize = fittingFontSize(vocabulary, room, 16, { fontFamily: 'Montserrat-Bold', fontSize: 26 });
     return (
       <>
         <div className={styles.title}>
@@ -142,9 +147,10 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
   private _buildPronunciation(word: VocMeta) {
     const audioId = WordPronounceUtils.getAudioId(pronunciationPrefer.value, word);
     const { phonetic = '', type = '' } = preferredPronounce(word.pronounces) ?? {};
+    const accent = this.props.question.asker.scene === ExerciseScene.EXERCISE ? (accents[type] ?? '') : '';
     return (
       <KivoGestureDetector className={styles.pronunciation} excludeFromSemantics onTap={this._playWord}>
-        {phonetic && <span>{`${accents[type] ?? ''}/${phonetic}/`}</span>}
+        {phonetic && <span>{`${accent}/${phonetic}/`}</span>}
         {audioId && (
           <HornPlay
             ref={this._wordHorn}

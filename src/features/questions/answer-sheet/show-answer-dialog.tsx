@@ -21,11 +21,16 @@ export async function showAnswerDialog(context: BuildContext, question: Question
   );
   if (!isLandscape()) {
     const builder = () => <KivoAnimatedBottomContainer childHeight={253}>{dialog}</KivoAnimatedBottomContainer>;
-    await kivoShowModalBottomSheet(context, { builder });
+    await kivoShowModalBottomSheet(context, { builder, barrierIsDecisive: true });
     return;
   }
   ScreenUtil.hideStatusBar();
   const builder = () => <KivoAnimatedRightContainer childWidth={320}>{dialog}</KivoAnimatedRightContainer>;
-  await kivoShowModalBottomSheet(context, { builder, direction: Direction.right, enableDrag: false });
+  await kivoShowModalBottomSheet(context, {
+    builder,
+    barrierIsDecisive: true,
+    direction: Direction.right,
+    enableDrag: false,
+  });
   ScreenUtil.showStatusBar();
 }

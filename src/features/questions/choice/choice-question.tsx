@@ -1,7 +1,9 @@
+import { createRef } from 'react';
 import type { ChooseExercise } from '~/data/messages';
 import { pronunciationPrefer } from '~/data/study-flags';
 import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isBlank } from '../../session/exercise-type';
 import { WordPronounceUtils } from '../../sound/word-pronounce-utils';
@@ -25,10 +27,16 @@ const blankWidth = 72;
 /** A word, a meaning, a sound or a sentence with a gap, and the options of which one is right. */
 export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as ChooseExercise;
-  private readonly _autoPlayCount = this.props.question.isOpen ? 1 : 0;
+  private readonly _wasOpen = this.props.question.isOpen;
+  private readonly _horn = createRef<HornRippleAudio>();
 
   override initState() {
     if (this.props.question.tryCount) shuffleOptions(this._content);
+  }
+
+  /** A question says its word by itself when it comes in; another try asks for it as the learner would. */
+  override didMount() {
+    if (this.props.question.tryCount) this._horn.current?.play();
   }
 
   private _choose(index: number) {
@@ -39,10 +47,11 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
   }
 
   private _lookOf(index: number): OptionLook {
-    const { isOpen, record, rightNum } = this.props.question;
+    const { isOpen, isFinished, record, rightNum } = this.props.question;
     if (isOpen) return 'neutral';
     if (index !== this._content.rightOption) return index === record.answer ? 'wrong' : 'neutral';
-    return rightNum === null ? 'right' : 'praised';
+    const isPraised = rightNum !== null || (index === record.answer && !isFinished);
+    return isPraised ? 'praised' : 'right';
   }
 
   override build() {
@@ -74,6 +83,7 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
         </div>
         <KivoGestureDetector
           className={styles.tooEasy}
+          {...decisive}
           style={{ visibility: question.isFinished ? 'hidden' : undefined }}
           onTap={() => question.markTooEasy()}
         >
@@ -86,8 +96,14 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
   private _buildStem() {
     const { qaType, val, rightVocMeta } = this._content;
     if (qaType === QaType.soundToMeaning) {
-      const audioId = WordPronounceUtils.getAudioId(pronunciationPrefer.value, rightVocMeta);
-      return <HornRippleAudio audioId={audioId} autoPlayCount={this._autoPlayCount} />;
+      return (
+        <HornRippleAudio
+          ref={this._horn}
+          audioId={WordPronounceUtils.getAudioId(pronunciationPrefer.value, rightVocMeta)}
+          voc={rightVocMeta?.vocabulary}
+          autoPlayCount={this._wasOpen && !this.props.question.tryCount ? 1 : 0}
+        />
+      );
     }
     if (qaType !== QaType.wordForSentence) {
       return (

@@ -12,8 +12,15 @@ const patience = 1000;
 
 type Look = 'resting' | 'rippling' | 'loading';
 
+interface HornRippleAudioProps {
+  audioId: string;
+  /** What the phone says itself when there is no recording. */
+  voc?: string | undefined;
+  autoPlayCount: number;
+}
+
 /** The large horn of a question that is heard. Its rings spread for as long as it sounds. */
-export class HornRippleAudio extends StatefulWidget<{ audioId: string; autoPlayCount: number }> {
+export class HornRippleAudio extends StatefulWidget<HornRippleAudioProps> {
   private readonly _horn = createRef<HornPlay>();
   private _look: Look = 'resting';
   private readonly _watchdog = this.own(new Timer(patience, () => this._onSilence()));
@@ -68,8 +75,7 @@ export class HornRippleAudio extends StatefulWidget<{ audioId: string; autoPlayC
           <div style={{ visibility: isLoading ? 'hidden' : undefined }}>
             <HornPlay
               ref={this._horn}
-              audioId={this.props.audioId}
-              autoPlayCount={this.props.autoPlayCount}
+              {...this.props}
               w={32}
               h={32}
               horn1="audio_1"

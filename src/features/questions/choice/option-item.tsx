@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { decisive } from '~/toolkit/stillness';
 import { RightAnim } from '../right-anim';
 import styles from './option-item.module.css';
 
@@ -18,7 +19,11 @@ export interface OptionItemProps {
 
 export function OptionItem({ children, isEn, look, rightNum, onTap }: OptionItemProps) {
   return (
-    <KivoGestureDetector className={`${styles.option} ${styles[look]} ${isEn ? styles.english : ''}`} onTap={onTap}>
+    <KivoGestureDetector
+      className={`${styles.option} ${styles[look]} ${isEn ? styles.english : ''}`}
+      {...decisive}
+      onTap={onTap}
+    >
       <span className={styles.text}>{children}</span>
       {look === 'right' && (
         <div className={styles.mark}>

@@ -1,6 +1,7 @@
 import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { decisive } from '~/toolkit/stillness';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { isLandscape } from '~/toolkit/window';
 import { AddVocabulary } from '../../new-words/add-vocabulary';
@@ -25,7 +26,7 @@ export function AnswerList({ question }: { question: Question }) {
           <VocListCell key={String(word.word.vocId)} question={question} asked={word} />
         ))}
       </KivoSingleChildScrollView>
-      <div className={styles.foot}>
+      <div className={styles.foot} {...decisive}>
         <KivoCornflowerButton
           text={asker.nextText()}
           height={isLandscape() ? 36 : 48}

@@ -18,11 +18,14 @@ interface HomeTabDescription {
   eventName: string;
   /** By which pop-ups know it. */
   pageType: DialogInPageType;
+  /** Loads its code, while the finger is still on its button. */
+  prepare?(): void;
   build(setup: HomeTabSetup): ReactNode;
 }
 
 /** What most learners see first comes while the client starts. */
 const learn = import('~/features/learn/learn');
+const loadMine = () => import('~/features/mine/mine-page');
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
@@ -54,7 +57,15 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'mine',
     eventName: 'homepage',
     pageType: DialogInPageType.tabMine,
-    build: () => <TitleOnly title={S.home.mine} />,
+    prepare: () => void loadMine(),
+    build: ({ homeTabNotifier }) => (
+      <LoadedTab
+        load={async () => {
+          const { MinePage } = await loadMine();
+          return <MinePage homeTabNotifier={homeTabNotifier} />;
+        }}
+      />
+    ),
   },
 ];
 

@@ -76,6 +76,18 @@ const pages: Record<string, PageLoader> = {
     const { DictionaryGallery } = await import('~/features/books/dictionary-gallery');
     return (bundle) => <DictionaryGallery bundle={bundle} />;
   },
+  '//profile': async () => {
+    const { MineProfilePage } = await import('~/features/mine/mine-profile-page');
+    return () => <MineProfilePage />;
+  },
+  '//setting': async () => {
+    const { MineSettingsPage } = await import('~/features/mine/mine-settings-page');
+    return () => <MineSettingsPage />;
+  },
+  '//lock_screen_setting': async () => {
+    const { LockScreenSettingPage } = await import('~/features/mine/lock-screen-setting-page');
+    return () => <LockScreenSettingPage />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

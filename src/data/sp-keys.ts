@@ -4,6 +4,8 @@ export const SpKeys = {
   exerciseRightNum: 'exerciseRightNum',
   reviewRightNum: 'reviewRightNum',
   showWithdrawalConfirm: 'showWithdrawalConfirm',
+  totalClockIn: 'totalClockIn',
+  totalVocs: 'totalVocs',
   // What the service doesn't know yet of the words that were studied, as JSON text.
   studyVerdicts: 'studyVerdicts',
   // The same of questions that were answered, each as a JSON text of its own.

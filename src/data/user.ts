@@ -1,4 +1,4 @@
-import { isJsonMap, type JsonMap, type JsonValue, parseJsonMap, stringifyJson } from '~/toolkit/json';
+import { isJsonMap, type JsonMap, type JsonValue, optional, parseJsonMap, stringifyJson } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
@@ -207,12 +207,6 @@ export class User implements Profile {
     this.userId = readId(record.userId);
     this.thirdPlatforms = readAccounts(record.third_platforms);
   }
-}
-
-function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'string'): T | null {
-  if (value === undefined || value === null) return null;
-  if (typeof value !== kind) throw new TypeError(`expected a ${kind}, found a ${typeof value}`);
-  return value as T;
 }
 
 function member<T extends number>(type: Record<number, string>, value: JsonValue | undefined): T {

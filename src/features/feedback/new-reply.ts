@@ -1,0 +1,41 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { Connectivity } from '~/host/connectivity';
+import { type FeedbackEntry, feedbackList } from './feedback-service';
+
+/** What the learner's conversation holds that the learner has not seen there. */
+export interface MessageInfo {
+  hasNew: boolean;
+  /** The newest entry is an answer, and not the learner's own. */
+  isReply: boolean;
+}
+
+/** Whether a dot is to lead the learner to the conversation. Where nobody can tell, it is not. */
+export async function hasNewFeedBack(): Promise<MessageInfo> {
+  const [latest] = await loadLatest();
+  if (!latest) return { hasNew: false, isReply: true };
+  return { hasNew: latest.id !== (await readLatestId()), isReply: latest.isReply };
+}
+
+/** Notes that the learner knows the conversation up to an entry. */
+export async function saveLatestId(id: bigint): Promise<void> {
+  await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, id);
+}
+
+/** The learner knows what they have just written themselves. An answer that came before it stays new. */
+export async function skipOwnReport(): Promise<void> {
+  const entries = await loadLatest();
+  const seenId = await readLatestId();
+  const seen = entries.findIndex(({ id }) => id === seenId);
+  const unseen = seen < 0 ? entries : entries.slice(0, seen);
+  if (unseen[0] && !unseen.some(({ isReply }) => isReply)) await saveLatestId(unseen[0].id);
+}
+
+async function loadLatest(): Promise<FeedbackEntry[]> {
+  if ((await Connectivity.checkOrNone()) === 'none') return [];
+  return (await feedbackList(10))?.entries ?? [];
+}
+
+async function readLatestId(): Promise<bigint> {
+  return (await SpUtil.getInstance()).getInt(SpKeys.latestFeedBackId, -1n);
+}

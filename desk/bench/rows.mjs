@@ -160,6 +160,28 @@ async function flingThroughList(session, page) {
   }
 }
 
+const openRoute = (page, name) =>
+  page.evaluate((route) => window.desk.emit('com.lumavox.kivo/router', route), `zqschema1638://${name}`);
+
+/** Signs somebody in who has studied for weeks. */
+async function signIn(page) {
+  await openLearnTab(page);
+  await openRoute(page, 'login');
+  await page.fill('[placeholder=手机号]', '13800000000');
+  await page.fill('[placeholder=输入验证码]', '6688');
+  await page.tap('[aria-label=同意用户协议和隐私政策]');
+  await page.tap('text="登录 / 注册"');
+  await page.waitForSelector('[placeholder=手机号]', { state: 'detached' });
+  await page.waitForTimeout(1500);
+}
+
+async function openSettings(page) {
+  await openLearnTab(page);
+  await openRoute(page, 'setting');
+  await page.waitForSelector('text=自动加入生词本');
+  await page.waitForTimeout(1000);
+}
+
 const listButton = '[aria-label="单词列表"]';
 
 /** Opens a book of 5,000 new words by the alphabet, when this phone keeps them all. */
@@ -468,6 +490,53 @@ export const rows = [
       await page.tap('text="不认识"');
       await page.waitForSelector('video');
       return (await scriptSize(scripts)) - before;
+    },
+  },
+  {
+    name: 'mine: a tap to the learner’s own tab',
+    unit: 'ms',
+    limit: 300,
+    path: homePage,
+    async measure({ page }) {
+      await signIn(page);
+      return tapToFrame(page, 'text="我的"', () => document.body.textContent.includes('我的学习数据'));
+    },
+  },
+  {
+    name: 'mine: a tap to a switch that begins to move',
+    unit: 'ms',
+    limit: 50,
+    path: homePage,
+    async measure({ page }) {
+      await openSettings(page);
+      // It takes its first step in the frame that shows its new value.
+      return tapToFrame(page, '[aria-label=自动加入生词本]', () =>
+        document.querySelector('[aria-label=自动加入生词本][aria-checked=true]'),
+      );
+    },
+  },
+  {
+    name: "mine: the service's answer to a switch that begins to move",
+    unit: 'ms',
+    limit: 50,
+    path: homePage,
+    async measure({ page }) {
+      await openSettings(page);
+      const moving = page.evaluate(
+        () =>
+          new Promise((resolve) => {
+            const onFrame = () => {
+              const hasMoved = document.querySelector('[aria-label=学单词跳过视频播放][aria-checked=true]');
+              if (!hasMoved) return requestAnimationFrame(onFrame);
+              const answers = performance.getEntriesByType('resource');
+              const { responseEnd } = answers.findLast(({ name }) => name.includes('update_user_meta'));
+              return requestAnimationFrame((now) => resolve(now - responseEnd));
+            };
+            requestAnimationFrame(onFrame);
+          }),
+      );
+      await press(page, '[aria-label=学单词跳过视频播放]');
+      return moving;
     },
   },
   {

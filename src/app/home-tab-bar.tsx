@@ -5,6 +5,7 @@ import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './home-tab-bar.module.css';
+import { homeTabs } from './home-tabs';
 
 export interface HomeTabBarProps {
   selected: HomeTab;
@@ -44,6 +45,7 @@ export class HomeTabBar extends StatefulWidget<HomeTabBarProps> {
         className={isSelected ? styles.selectedTab : styles.tab}
         role="tab"
         aria-selected={isSelected}
+        onTapDown={() => homeTabs[tab].prepare?.()}
         onTap={() => this.props.onTap(tab)}
       >
         <Picture name={isSelected ? `${icon}_selected` : icon} width={24} height={24} />

@@ -5,6 +5,7 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
+import { LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
   homeTabNotifier: HomeTabNotifier;
@@ -18,8 +19,12 @@ interface HomeTabDescription {
   eventName: string;
   /** By which pop-ups know it. */
   pageType: DialogInPageType;
+  /** Loads its code, while the finger is still on its button. */
+  prepare?(): void;
   build(setup: HomeTabSetup): ReactNode;
 }
+
+const loadMine = () => import('~/features/mine/mine-page');
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
@@ -44,7 +49,15 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'mine',
     eventName: 'homepage',
     pageType: DialogInPageType.tabMine,
-    build: () => <TitleOnly title={S.home.mine} />,
+    prepare: () => void loadMine(),
+    build: ({ homeTabNotifier }) => (
+      <LoadedTab
+        load={async () => {
+          const { MinePage } = await loadMine();
+          return <MinePage homeTabNotifier={homeTabNotifier} />;
+        }}
+      />
+    ),
   },
 ];
 

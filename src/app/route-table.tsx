@@ -95,6 +95,18 @@ const pages: Record<string, PageLoader> = {
     const { ProjectMode } = await import('~/features/debug/project-mode-page');
     return () => <ProjectMode />;
   },
+  '//profile': async () => {
+    const { MineProfilePage } = await import('~/features/mine/mine-profile-page');
+    return () => <MineProfilePage />;
+  },
+  '//setting': async () => {
+    const { MineSettingsPage } = await import('~/features/mine/mine-settings-page');
+    return () => <MineSettingsPage />;
+  },
+  '//lock_screen_setting': async () => {
+    const { LockScreenSettingPage } = await import('~/features/mine/lock-screen-setting-page');
+    return () => <LockScreenSettingPage />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

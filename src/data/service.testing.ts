@@ -38,6 +38,7 @@ export class TestService {
 
   constructor() {
     this.host.answers['preferences getAll'] = {};
+    this.host.answers['preferences set'] = true;
     this.host.answers['connectivity check'] = 'wifi';
     this.host.answers['wj_network send'] = (request) => this._respond(request as HostMap);
   }

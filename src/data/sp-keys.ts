@@ -4,6 +4,8 @@ export const SpKeys = {
   exerciseRightNum: 'exerciseRightNum',
   reviewRightNum: 'reviewRightNum',
   showWithdrawalConfirm: 'showWithdrawalConfirm',
+  totalClockIn: 'totalClockIn',
+  totalVocs: 'totalVocs',
   // What the service doesn't know yet, each as a JSON text of its own.
   outbox: 'outbox',
   // The day's clock-in whose card wasn't shown yet, as JSON text.

@@ -1,3 +1,5 @@
+import { AppSettingMethodChannel } from '~/host/app-setting';
+import { hostPort } from '~/host/port';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ValueNotifier } from '~/toolkit/notifier';
@@ -17,10 +19,17 @@ export function initPronunciationPrefer(preferences: SpUtil): void {
 
 export async function savePronunciationPrefer(pronunciation: Pronunciation): Promise<void> {
   pronunciationPrefer.value = pronunciation;
-  (await SpUtil.getInstance()).putString(SpKeys.pronunciation, pronunciation);
+  void (await SpUtil.getInstance()).putString(SpKeys.pronunciation, pronunciation);
+  await copyPronunciationPrefer('_setPronunciation');
 }
 
-/** Words that the learner doesn't know go into the new-words book by themselves. */
+/** The words on an Android phone's lock screen sound as those here. */
+export async function copyPronunciationPrefer(step: string): Promise<void> {
+  if (hostPort().platform !== 'android') return;
+  await AppSettingMethodChannel.copy(SpKeys.pronunciationPrefer, pronunciationPrefer.value, 'MineSettingsPage', step);
+}
+
+/** Words that are judged unknown go into the new-words book by themselves. */
 export const autoAdd = new Preference(SpKeys.autoAdd, false);
 
 /** How many answers in a row were right today, in exercises and in reviews. */

@@ -1,3 +1,4 @@
+import { Alog } from './alog';
 import { type HostValue, hostPort } from './port';
 
 /** The host application's own preferences. */
@@ -8,5 +9,12 @@ export const AppSettingMethodChannel = {
 
   async saveSharedPreferences(spKey: string, spValue: string): Promise<void> {
     await hostPort().invoke('app_setting', 'sava_sp', { sp_key: spKey, sp_value: spValue });
+  },
+
+  /** Gives the host, which reads it for pages of its own, a copy of a setting. A failure is logged. */
+  async copy(spKey: string, value: string | boolean, tag: string, step: string): Promise<void> {
+    await AppSettingMethodChannel.saveSharedPreferences(spKey, String(value)).catch(() =>
+      Alog.error(tag, `${step} --> saveSharedPreferences  is error !!!`),
+    );
   },
 };

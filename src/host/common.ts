@@ -25,9 +25,14 @@ export const CommonPlugin = {
 
   savePhotoGallery: async (imageUrl: string) => (await call('save_photo_gallery', { image_url: imageUrl })) === true,
 
-  async clearCache(): Promise<void> {
-    await call('clearCache');
-  },
+  /** Whether the host could do it. */
+  clearCache: (): Promise<boolean> =>
+    hostPort()
+      .invoke('common', 'clearCache')
+      .then(
+        () => true,
+        () => false,
+      ),
 
   /** Answers the calls that the host makes on this channel. */
   prepare(onSettingsUpdate: () => void): void {

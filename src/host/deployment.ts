@@ -26,6 +26,8 @@ export const deployment = {
   newUserCoinUrl: setting('VITE_NEW_USER_COIN_URL'),
   /** The picture of those who answer feedback. */
   feedbackAvatarUrl: setting('VITE_FEEDBACK_AVATAR_URL'),
+  /** The maker whose phones show no words on their lock screen. */
+  manufacturerWithoutLockScreen: setting('VITE_MANUFACTURER_WITHOUT_LOCK_SCREEN'),
   /** Deciphers the rounds of the challenge game: 32 hexadecimal digits. */
   gameKey: setting('VITE_GAME_KEY'),
 };

@@ -124,6 +124,13 @@ test('after a faster sign-in, an account without a phone number signs the learne
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
+test('a WeChat account that was bound is bound, also where the account cannot be read again', async () => {
+  host.answers[`${account} bindWechat`] = { success: true };
+  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  expect(await LoginBusiness.bindWechat()).toMatchObject({ success: true });
+  expect(user).toMatchObject({ isLoggedIn: true, name: 'Ann' });
+});
+
 test('an expired session lets the learner sign out', async () => {
   host.answers[`${account} logout`] = { success: false };
   expect(await LoginBusiness.logout()).toMatchObject({ success: false });

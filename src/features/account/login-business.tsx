@@ -1,4 +1,4 @@
-import { Gender } from '~/data/messages';
+import { Gender, type RespOfUpdateUser } from '~/data/messages';
 import { service } from '~/data/service';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
@@ -13,6 +13,7 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { failureOf } from '~/kit/failure-of';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
+import { AsyncMutex } from '~/toolkit/async-mutex';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
@@ -71,28 +72,23 @@ export const LoginBusiness = {
       await User.instance.updateWithRemoveThirdPlatform(UserThirdPlatformType.wexin);
       return outcome;
     }
+    // Bound is bound. An account that can't be read now is read at the next start.
     const profile = await loadProfile().catch(() => null);
     if (!isSameLearner()) return null;
-    if (!profile) return { ...outcome, success: false };
-    void User.instance.update({ isLoggedIn: true, ...profile, loginType: UserLoginType.wechat });
+    if (profile) void User.instance.update({ isLoggedIn: true, ...profile, loginType: UserLoginType.wechat });
     return outcome;
   },
 
   /** Gives a message for the learner where the edit came to nothing. */
-  async updateUserProfile({ name, gender, avatar }: ProfileEdit): Promise<{ success: boolean; message: string }> {
+  updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
     const isSameLearner = User.instance.watchLearner();
-    const user = User.instance;
-    const nickname = name || user.name;
-    const genderType = gender ?? user.genderType;
-    const response = await service.updateUser({
-      gender: genderType === UserGenderType.female ? Gender.Female : Gender.Male,
-      ...(nickname && { nickname }),
-      ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
+    return edits.run(async () => {
+      const message = isSameLearner() ? failureOf(await sendEdit(edit)) : S.tryLater;
+      if (!message && isSameLearner()) {
+        void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
+      }
+      return { success: !message, message };
     });
-    const message = failureOf(response);
-    if (message) return { success: false, message };
-    if (isSameLearner()) void user.update({ name, genderType, avatarUrl: avatar });
-    return { success: true, message: '' };
   },
 
   /** A session that has expired already is as good as ended. */
@@ -130,6 +126,24 @@ export const LoginBusiness = {
     if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
   },
 };
+
+/** What an edit leaves out goes along as it is, and so must be that of the last one. */
+const edits = new AsyncMutex();
+
+const genders = {
+  [UserGenderType.unknown]: Gender.GenderUnkown,
+  [UserGenderType.male]: Gender.Male,
+  [UserGenderType.female]: Gender.Female,
+};
+
+function sendEdit({ name, gender, avatar }: ProfileEdit): Promise<RespOfUpdateUser | null> {
+  const nickname = name || User.instance.name;
+  return service.updateUser({
+    gender: genders[gender ?? User.instance.genderType ?? UserGenderType.unknown],
+    ...(nickname && { nickname }),
+    ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
+  });
+}
 
 const withPhone = (proof: PhoneProof): UserUpdate => ({
   loginType: User.instance.loginType ?? UserLoginType.wechat,

@@ -1,16 +1,25 @@
+import type { RespOfGetUserMeta } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
-import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
+import { UserMeta } from '~/data/user-meta';
 import { failureOf } from '~/kit/failure-of';
+import { ValueNotifier } from '~/toolkit/notifier';
 
-/** Which field of the learner's settings a request changes. */
-const skipVideoField = 4;
+const skipVideo = new ValueNotifier(false);
 
 /** How the learner wants to study, as far as a running session asks. */
 export const LearnSetting = {
   /** New words come without their clip first. */
-  isSkipVideo: false,
+  get isSkipVideo(): boolean {
+    return skipVideo.value;
+  },
+
+  set isSkipVideo(isSkipVideo: boolean) {
+    skipVideo.value = isSkipVideo;
+  },
+
+  subscribe: (listener: () => void) => skipVideo.subscribe(listener),
 
   /** The setting of one learner is none of the next one's. */
   async reload(): Promise<void> {
@@ -19,22 +28,21 @@ export const LearnSetting = {
     await LearnSetting.load();
   },
 
-  /** Takes the setting from the service; where there is no answer, from the last time. */
-  async load(): Promise<void> {
+  /** Takes the setting from the service, and gives all that it answered; without an answer, that of the last time counts. */
+  async load(): Promise<RespOfGetUserMeta | null> {
     const isSameLearner = User.instance.watchLearner();
-    const response = await service.getUserMeta();
-    if (!isSameLearner()) return;
+    const response = await UserMeta.load();
+    if (!isSameLearner()) return null;
     const preferences = await SpUtil.getInstance();
     if (response?.errNo === 0) void preferences.putBool(SpKeys.skipVideo, response.skipVideo === 1);
     LearnSetting.isSkipVideo = preferences.getBool(SpKeys.skipVideo, false);
+    return response;
   },
 
   /** Changes the setting once the service has it. Gives what to tell the learner if that fails, else an empty text. */
   async save(isSkipVideo: boolean): Promise<string> {
     const isSameLearner = User.instance.watchLearner();
-    const failure = failureOf(
-      await service.updateUserMeta({ skipVideo: isSkipVideo ? 1 : 2, validField: [skipVideoField] }),
-    );
+    const failure = failureOf(await UserMeta.save('skipVideo', isSkipVideo ? 1 : 2));
     if (failure || !isSameLearner()) return failure;
     LearnSetting.isSkipVideo = isSkipVideo;
     void (await SpUtil.getInstance()).putBool(SpKeys.skipVideo, isSkipVideo);

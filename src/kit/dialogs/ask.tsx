@@ -5,10 +5,15 @@ import { showDialog } from './show-dialog';
 
 export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'negativeCallBack' | 'automaticPop'> {
   positive: string;
+  /** A tap beside the dialog counts as the other answer too. */
+  barrierDismissible?: boolean;
 }
 
 /** Asks something that has two answers. True is the one on the right; back counts as the other. */
-export async function ask(context: BuildContext, { negative = S.cancel, ...dialog }: Question): Promise<boolean> {
+export async function ask(
+  context: BuildContext,
+  { negative = S.cancel, barrierDismissible = false, ...dialog }: Question,
+): Promise<boolean> {
   const builder = () => <KivoDialog {...dialog} negative={negative} />;
-  return (await showDialog<boolean>(context, { builder })) === true;
+  return (await showDialog<boolean>(context, { builder, barrierDismissible })) === true;
 }

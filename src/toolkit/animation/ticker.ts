@@ -29,6 +29,9 @@ export class TickerMode extends StatefulWidget<{ enabled: boolean; children: Rea
   }
 }
 
+/** What begins between two frames has moved by the first of them, or each answer to a touch would come a frame late. */
+const firstStep = 1000 / 60;
+
 const active = new Set<Ticker>();
 let frameAsked = false;
 
@@ -78,7 +81,7 @@ export class Ticker {
 
   tick(now: number): void {
     if (!active.has(this)) return;
-    this._start ??= now;
+    this._start ??= now - firstStep;
     this._onTick(now - this._start);
   }
 }

@@ -1,25 +1,43 @@
 import { type Pronunciation, pronunciationPrefer } from '~/data/study-flags';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { FootCard } from '~/kit/pickers/foot-card';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { StatefulWidget } from '~/toolkit/widget';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import styles from './pronunciation-prefer-dialog.module.css';
 
 export const accentNames: Record<Pronunciation, string> = { US: '美音', UK: '英音' };
 
-/** Asks in a sheet how words should sound. The sheet closes with the choice. */
+/** Asks how words should sound, and changes nothing by itself. */
 export class PronunciationPreferDialog extends StatefulWidget {
+  /** Opens it as a sheet, and gives the choice. */
+  static show(context: BuildContext): Promise<Pronunciation | undefined> {
+    return kivoShowModalBottomSheet(context, { builder: () => <PronunciationPreferDialog /> });
+  }
+
   override build() {
     return (
-      <div className={styles.sheet}>
-        <h2>发音偏好</h2>
-        {(['US', 'UK'] as const).map((accent) => (
-          <KivoGestureDetector key={accent} className={styles.choice} onTap={() => routeOf(this)?.close(accent)}>
-            {accentNames[accent]}
-            {accent === pronunciationPrefer.value && <Picture name="checkbox_checked_icon" width={20} height={20} />}
-          </KivoGestureDetector>
-        ))}
-      </div>
+      <FootCard className={styles.card} height={158}>
+        <h2 className={styles.title}>发音偏好</h2>
+        <div className={styles.tiles} role="radiogroup" aria-label="发音偏好">
+          {(['US', 'UK'] as const).map((accent) => {
+            const isChosen = accent === pronunciationPrefer.value;
+            return (
+              <KivoGestureDetector
+                key={accent}
+                className={styles.tile}
+                role="radio"
+                aria-checked={isChosen}
+                onTap={() => routeOf(this)?.close(accent)}
+              >
+                {accentNames[accent]}
+                {isChosen && <Picture name="checkbox_checked_icon" width={20} height={20} className={styles.tick} />}
+              </KivoGestureDetector>
+            );
+          })}
+        </div>
+      </FootCard>
     );
   }
 }

@@ -1,0 +1,37 @@
+import { AsyncMutex } from '~/toolkit/async-mutex';
+import type { ReqOfUpdateUserMeta, RespOfGetUserMeta, RespOfUpdateUserMeta } from './messages';
+import { service } from './service';
+import { User } from './user';
+
+/** The numbers by which a change names its field. */
+const fields = { remindTime: 2, lockScreen: 3, skipVideo: 4 };
+
+const changes = new AsyncMutex();
+let changeCount = 0;
+
+/** The settings that the service keeps. */
+export const UserMeta = {
+  /** What the service says after the last change: an older answer would undo it on the screen. */
+  async load(): Promise<RespOfGetUserMeta | null> {
+    const isSameLearner = User.instance.watchLearner();
+    for (;;) {
+      await changes.run(() => {});
+      if (!isSameLearner()) return null;
+      const count = changeCount;
+      const response = await service.getUserMeta();
+      if (count === changeCount) return response;
+    }
+  },
+
+  /** Changes follow one another, and none goes to a learner who has come meanwhile. */
+  save<Name extends keyof typeof fields>(
+    name: Name,
+    value: ReqOfUpdateUserMeta[Name],
+  ): Promise<RespOfUpdateUserMeta | null> {
+    const isSameLearner = User.instance.watchLearner();
+    changeCount++;
+    return changes.run(() =>
+      isSameLearner() ? service.updateUserMeta({ [name]: value, validField: [fields[name]] }) : null,
+    );
+  },
+};

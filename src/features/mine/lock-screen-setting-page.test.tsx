@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { until } from '~/toolkit/touch.testing';
+import { isOpenLockScreen } from './lock-screen-setting';
+import { LockScreenSettingPage } from './lock-screen-setting-page';
+
+let client: TestClient;
+const isChecked = (name: string) => client.find(name)?.closest('[aria-checked]')?.getAttribute('aria-checked');
+const hostCopies = () =>
+  client.host.argumentsOf('app_setting sava_sp').filter((copy) => JSON.stringify(copy).includes('isOpenLockScreen'));
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers.getUserMeta = { lockScreen: 3 };
+  await isOpenLockScreen.save(false);
+});
+
+test.each([
+  [28, '该功能需开启锁屏权限', '使用锁屏背单词需开启锁屏权限'],
+  [29, '使用锁屏背单词需开启锁屏和悬浮窗权限', '该功能需开启锁屏和悬浮窗权限'],
+])('on system %i the way leads through its settings, and a permission still missing is said', async (...texts) => {
+  const [sdkLevel, question, reminder] = texts;
+  client.host.answers['device getInfo'] = { manufacturer: 'desk', sdkLevel };
+  client.host.answers['app_permission check_permission_lock_screen'] = sdkLevel > 28;
+  client.host.answers['app_permission entry_system_setting'] = new Error('no such page');
+  await client.show(<LockScreenSettingPage />);
+  await client.press('开启锁屏背单词');
+  await client.see(question);
+  await client.press('开启');
+  await client.see('跳转失败');
+  expect(isChecked('开启锁屏背单词')).toBe('false');
+  client.host.answers['app_permission entry_system_setting'] = null;
+  await client.press('开启锁屏背单词');
+  await client.press('开启');
+  await client.see(reminder);
+  expect(hostCopies().at(-1)).toEqual({ sp_key: 'isOpenLockScreen', sp_value: 'true' });
+  await client.press('开启锁屏背单词');
+  await until(() => !client.find('选择锁屏单词'));
+});
+
+test('the words are those that the service has taken', async () => {
+  await isOpenLockScreen.save(true);
+  client.answers.updateUserMeta = { errNo: 7, errTips: '保存失败' };
+  await client.show(<LockScreenSettingPage />);
+  await until(() => isChecked('生词本') === 'true');
+  await client.press('待复习单词');
+  await client.see('保存失败');
+  expect(isChecked('生词本')).toBe('true');
+  client.answers.updateUserMeta = {};
+  await client.press('待复习单词');
+  await until(() => client.countOf('updateUserMeta') === 2);
+  await until(() => isChecked('待复习单词') === 'true');
+  expect(client.requests('updateUserMeta')[1]).toMatchObject({ validField: [3], lockScreen: 2 });
+});
+
+test('a setting that the phone cannot store goes back', async () => {
+  client.host.answers['app_permission check_permission_lock_screen'] = true;
+  client.host.answers['preferences set'] = false;
+  await client.show(<LockScreenSettingPage />);
+  await client.press('开启锁屏背单词');
+  await client.see('请稍后重试');
+  await until(() => isChecked('开启锁屏背单词') === 'false');
+});

@@ -1,0 +1,209 @@
+import type { Preference } from '~/data/preference';
+import { SpKeys } from '~/data/sp-keys';
+import { UserMeta } from '~/data/user-meta';
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { AppPermissionMethodChannel } from '~/host/app-permission';
+import { AppSettingMethodChannel } from '~/host/app-setting';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { ask } from '~/kit/dialogs/ask';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { load } from '~/kit/pages/load';
+import { PressedRow } from '~/kit/pressed-row';
+import { saveSetting } from '~/kit/save-setting';
+import { KivoScaffold } from '~/kit/scaffold';
+import { SwitchRow } from '~/kit/switch-row';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { BouncingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import {
+  isOpenLockScreen,
+  isOpenNotification,
+  type LockScreenPermission,
+  readLockScreenPermission,
+} from './lock-screen-setting';
+import styles from './lock-screen-setting-page.module.css';
+
+/** Which words the lock screen shows, by the numbers of the service. */
+enum WordTypeLockScreen {
+  WORD_RECOMMEND = 1,
+  WORD_REVIEW = 2,
+  WORD_NEW = 3,
+  WORD_CURRENT = 4,
+}
+
+const wordTypes = [
+  { type: WordTypeLockScreen.WORD_RECOMMEND, title: '系统推荐', eventName: 'system' },
+  { type: WordTypeLockScreen.WORD_REVIEW, title: '待复习单词', eventName: 'to_review' },
+  { type: WordTypeLockScreen.WORD_NEW, title: '生词本', eventName: 'new_words_book' },
+  { type: WordTypeLockScreen.WORD_CURRENT, title: '当前在学词书', eventName: 'learning' },
+];
+
+const tag = 'LockScreenSettingsPage';
+const physics = new BouncingScrollPhysics();
+
+/** Words on the lock screen: whether, and which. */
+export class LockScreenSettingPage extends LifecycleState {
+  private _permission: LockScreenPermission = { isGranted: true, needsFloatingWindow: false };
+  /** What the service shows; null until it has said so. */
+  private _savedType: WordTypeLockScreen | null = null;
+  /** What the service is being told. */
+  private _chosenType: WordTypeLockScreen | null = null;
+
+  override initState() {
+    super.initState();
+    for (const setting of [isOpenLockScreen, isOpenNotification]) this.own(setting.subscribe(() => this.setState()));
+    void this._initView();
+  }
+
+  override onResume() {
+    void this._initView();
+  }
+
+  override onAppResume() {
+    if (routeOf(this)?.isCurrent) void this._initView();
+  }
+
+  private async _initView() {
+    void this._loadWordType();
+    await Promise.all([isOpenLockScreen.read(), isOpenNotification.read()]);
+    this._tellHost();
+    await this._readPermission();
+  }
+
+  private async _readPermission(): Promise<boolean> {
+    const permission = await readLockScreenPermission();
+    this.setState(() => {
+      this._permission = permission;
+    });
+    return permission.isGranted;
+  }
+
+  private async _loadWordType() {
+    const { data, failure } = await load(UserMeta.load());
+    if (failure) ToastUtil.showShortToast(failure.message);
+    const type = data?.lockScreen || WordTypeLockScreen.WORD_RECOMMEND;
+    if (!data || !(type in WordTypeLockScreen)) return;
+    this.setState(() => {
+      this._savedType = type;
+    });
+  }
+
+  /** The host shows the words, and reads there whether it should. */
+  private _tellHost() {
+    const { isOpenLockScreen: lockScreen, isOpenNotification: notification } = SpKeys;
+    void AppSettingMethodChannel.copy(lockScreen, isOpenLockScreen.value, tag, '_setIsOpenLockScreen');
+    void AppSettingMethodChannel.copy(notification, isOpenNotification.value, tag, '_setIsOpenNotification');
+  }
+
+  private async _save(setting: Preference<boolean>, isOn: boolean) {
+    if (await saveSetting(setting, isOn)) this._tellHost();
+  }
+
+  private readonly _switchLockScreen = (isOn: boolean) => {
+    AppLogUtil.onEventV3('click_button', { content: 'lock_screen_study', status: isOn ? 'close' : 'open' });
+    if (!isOn) void this._save(isOpenLockScreen, false);
+    else void this.act(() => this._openLockScreen());
+  };
+
+  private async _openLockScreen() {
+    if (await this._readPermission()) {
+      await this._save(isOpenLockScreen, true);
+      return;
+    }
+    const { needsFloatingWindow } = this._permission;
+    const isWanted = await ask(this, {
+      title: needsFloatingWindow ? '开启锁屏和悬浮窗权限' : '开启锁屏权限',
+      message: needsFloatingWindow ? '使用锁屏背单词需开启锁屏和悬浮窗权限' : '该功能需开启锁屏权限',
+      positive: '开启',
+    });
+    if (isWanted) await this._enterSystemSetting();
+  }
+
+  private readonly _enterSystemSetting = async () => {
+    try {
+      await AppPermissionMethodChannel.enterSystemSetting();
+    } catch {
+      void Alog.error(tag, 'AppPermissionMethodChannel --> enterSystemSetting  is error !!!');
+      ToastUtil.showShortToast('跳转失败');
+      return;
+    }
+    await this._save(isOpenLockScreen, true);
+  };
+
+  private async _onClickWordType(type: WordTypeLockScreen, eventName: string) {
+    if (type === (this._chosenType ?? this._savedType)) return;
+    AppLogUtil.onEventV3('click_button', { content: 'Lock_screen_study_book', button_type: eventName });
+    this.setState(() => {
+      this._chosenType = type;
+    });
+    const { failure } = await load(UserMeta.save('lockScreen', type));
+    if (failure) ToastUtil.showShortToast(failure.message);
+    this.setState(() => {
+      if (!failure) this._savedType = type;
+      if (this._chosenType === type) this._chosenType = null;
+    });
+  }
+
+  override build() {
+    const isOpen = isOpenLockScreen.value;
+    return (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar titleText="锁屏背单词" />}
+        body={
+          <KivoSingleChildScrollView physics={physics}>
+            <div className={styles.page}>
+              {isOpen && !this._permission.isGranted && this._buildStartOpenPermissionGuidance()}
+              <SwitchRow title="开启锁屏背单词" value={isOpen} onChanged={this._switchLockScreen} />
+              {isOpen && this._buildWordType()}
+            </div>
+          </KivoSingleChildScrollView>
+        }
+      />
+    );
+  }
+
+  private _buildStartOpenPermissionGuidance() {
+    const { needsFloatingWindow } = this._permission;
+    return (
+      <div className={styles.banner}>
+        <p>{needsFloatingWindow ? '该功能需开启锁屏和悬浮窗权限' : '使用锁屏背单词需开启锁屏权限'}</p>
+        <KivoGestureDetector className={styles.go} onTap={this._enterSystemSetting}>
+          去开启
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+
+  private _buildWordType() {
+    const selected = this._chosenType ?? this._savedType;
+    return (
+      <>
+        <div className={styles.line} />
+        <h2 className={styles.heading}>选择锁屏单词</h2>
+        <div role="radiogroup" aria-label="选择锁屏单词">
+          {wordTypes.map(({ type, title, eventName }) => (
+            <PressedRow
+              key={type}
+              className={styles.type}
+              role="radio"
+              aria-checked={type === selected}
+              onTap={() => void this._onClickWordType(type, eventName)}
+            >
+              {title}
+              <i className={styles.mark} />
+            </PressedRow>
+          ))}
+        </div>
+        <div className={styles.line} />
+        <SwitchRow
+          title="同时开启查词通知栏"
+          value={isOpenNotification.value}
+          onChanged={(isOn) => void this._save(isOpenNotification, isOn)}
+        />
+      </>
+    );
+  }
+}

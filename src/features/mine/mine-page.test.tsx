@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest';
+import { User, UserLoginType } from '~/data/user';
+import { TestClient } from '~/kit/client.testing';
+import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { until } from '~/toolkit/touch.testing';
+import { MinePage } from './mine-page';
+
+let client: TestClient;
+let tab: HomeTabNotifier;
+
+beforeEach(() => {
+  client = new TestClient();
+  client.answers.GetMine = { totalClockIn: 36, totalVocs: 820 };
+  client.host.answers['version getVersion'] = '1.2.0';
+  tab = new HomeTabNotifier();
+  tab.value = HomeTab.mine;
+});
+
+const show = async () => {
+  await client.show(<MinePage homeTabNotifier={tab} />);
+  await client.see('当前版本：V1.2.0');
+};
+
+test('the figures stay through a failure and a quick return, and go with their learner', async () => {
+  await show();
+  await client.see('820');
+  tab.value = HomeTab.learn;
+  tab.value = HomeTab.mine;
+  expect(client.countOf('GetMine')).toBe(1);
+  client.answers.GetMine = null;
+  await User.instance.update({ isLoggedIn: false });
+  await until(() => client.text.includes('登录后奖学金天天领哦～'));
+  expect(client.text).not.toContain('820');
+  await client.signIn(2n);
+  await until(() => client.countOf('GetMine') === 2);
+  expect(client.text).not.toContain('820');
+  await client.signIn(1n);
+  await client.see('820');
+});
+
+test('a phone that asks for an update hears that there is none, or that nobody knows', async () => {
+  client.host.answers['version hasNewVersion'] = true;
+  client.host.answers['version update'] = new Error('no answer');
+  await show();
+  await client.see('NEW');
+  await client.press('当前版本：V1.2.0');
+  await client.see('请稍后重试');
+  expect(client.find('NEW')).not.toBeNull();
+  client.host.answers['version update'] = false;
+  await client.press('当前版本：V1.2.0');
+  await client.see('当前已经是最新版本');
+  await until(() => !client.find('NEW'));
+});
+
+test('what belongs to a learner first asks a guest to sign in', async () => {
+  await show();
+  await User.instance.update({ isLoggedIn: false });
+  for (const [row, enterFrom] of [
+    ['邀请码', 'home_page'],
+    ['意见反馈', 'home_page'],
+  ] as const) {
+    await client.press(row);
+    await client.see('//login');
+    expect(client.opened.at(-1)).toMatchObject(['//login', { log_enter_from: enterFrom }]);
+    client.navigator?.pop();
+    await until(() => !client.find('//login'));
+  }
+  await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
+  await client.press('邀请码');
+  await client.see('//invite_code');
+});

@@ -1,0 +1,308 @@
+import type { ReactNode } from 'react';
+import { NewWordUtil } from '~/data/new-word-util';
+import { Preference } from '~/data/preference';
+import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
+import { Setting } from '~/data/setting';
+import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
+import { VersionHelper } from '~/data/version-helper';
+import { AppLogUtil } from '~/host/app-log';
+import { ProjectModePlugin } from '~/host/project-mode';
+import { AvatarImageWidget } from '~/kit/avatar-image-widget';
+import { BadgeManager, BadgeType } from '~/kit/badge-manager';
+import { FadingText } from '~/kit/display/fading-text';
+import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Picture } from '~/kit/picture';
+import { estimatedHomeTabBarHeight, HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchTopPadding } from '~/toolkit/notch';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { windowMetrics } from '~/toolkit/window';
+import { MyStudyData } from '../charts/my-study-data';
+import { goToAbout } from '../charts/study-web-pages';
+import { hasNewFeedBack, type MessageInfo } from '../feedback/new-reply';
+import { MessageManager } from '../push/message-manager';
+import { VocabularyTestConfig } from '../web/vocabulary-test-config';
+import styles from './mine-page.module.css';
+
+/** What the service last said of the learner, so that the tab never begins at nothing. */
+const totalClockIn = new Preference(SpKeys.totalClockIn, 0, 'learner');
+const totalVocs = new Preference(SpKeys.totalVocs, 0, 'learner');
+
+/** For how long these figures are good. */
+const figuresAge = 5000;
+
+const noNews: MessageInfo = { hasNew: false, isReply: true };
+
+/** The learner's own tab: who they are, how far they have come, and the ways to all that is theirs. */
+export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
+  private _version = '';
+  private _hasNewVersion = false;
+  private _isProjectMode = false;
+  private _hasClockedInBefore = false;
+  private _newWordCount = 0;
+  private _feedback = noNews;
+  /** Whether the figures are new, and those of whoever is signed in. */
+  private _areFiguresFresh = () => false;
+
+  override initState() {
+    super.initState();
+    const { homeTabNotifier } = this.props;
+    const rebuild = () => this.setState();
+    this.own(homeTabNotifier.subscribe(() => homeTabNotifier.value === HomeTab.mine && this._refresh()));
+    this.own(User.instance.loginNotifier.subscribe(rebuild));
+    this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
+    for (const figure of [totalClockIn, totalVocs]) this.own(figure.subscribe(rebuild));
+    this.own(windowMetrics.subscribe(rebuild));
+    void this._getInfo();
+    void this._checkFeedBack();
+    this._refresh();
+  }
+
+  override onResume() {
+    void this._initView();
+  }
+
+  override onAppResume() {
+    if (routeOf(this)?.isCurrent) void this._initView();
+  }
+
+  private _refresh() {
+    void this._initView();
+    void this._getLearnInfo();
+  }
+
+  private readonly _followLearner = () => {
+    BadgeManager.clearBadge(BadgeType.mine_invite);
+    this.setState(() => {
+      this._feedback = noNews;
+    });
+    this._refresh();
+    void this._checkFeedBack();
+  };
+
+  private async _getInfo() {
+    const [version, preferences, hasNewVersion, isProjectMode, messages] = await Promise.all([
+      VersionHelper.getVersion(),
+      SpUtil.getInstance(),
+      VersionHelper.hasNewVersion(),
+      ProjectModePlugin.isProjectMode().catch(() => false),
+      MessageManager.getInstance(),
+      User.instance.initialize(),
+    ]);
+    if (messages.getInviteSuccessData().length) BadgeManager.showBadge(BadgeType.mine_invite);
+    this.setState(() => {
+      this._version = version;
+      this._hasClockedInBefore = preferences.getBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+      this._hasNewVersion = hasNewVersion;
+      this._isProjectMode = isProjectMode;
+    });
+  }
+
+  private async _initView() {
+    const count = await NewWordUtil.getNewWordCount();
+    this.setState(() => {
+      this._newWordCount = count;
+    });
+  }
+
+  /** Without an answer, the figures stay as they are. */
+  private async _getLearnInfo() {
+    if (!(await User.instance.isLogin()) || this._areFiguresFresh()) return;
+    const isSameLearner = User.instance.watchLearner();
+    this._areFiguresFresh = isSameLearner;
+    const response = await service.GetMine();
+    Timer.run(figuresAge, () => {
+      if (this._areFiguresFresh === isSameLearner) this._areFiguresFresh = () => false;
+    });
+    if (response?.errNo !== 0 || !isSameLearner()) return;
+    totalClockIn.value = response.totalClockIn;
+    totalVocs.value = response.totalVocs;
+  }
+
+  private async _checkFeedBack() {
+    const isSameLearner = User.instance.watchLearner();
+    const feedback = await hasNewFeedBack().catch(() => null);
+    if (!feedback || !isSameLearner()) return;
+    this.setState(() => {
+      this._feedback = feedback;
+    });
+  }
+
+  private _open(route: string, params?: Record<string, unknown>) {
+    return KivoRouter.navigatorPushBySchema(this, route, params && { params });
+  }
+
+  private _signIn(enterFrom: 'home_page' | 'main_tab_button') {
+    void KivoRouter.jumpToLoginPage(this, enterFrom);
+  }
+
+  private readonly _openLearner = () => {
+    if (User.instance.isLoggedIn) void this._open('//profile');
+    else this._signIn('main_tab_button');
+  };
+
+  private readonly _jumpToVocabularyTestLayer = async () => {
+    const log = { log_content: 'vocabulary_test', log_enter_from: 'mine' };
+    const params = await VocabularyTestConfig.getVocabularyTestWelcomeParam(log, { title: '' });
+    void KivoRouter.navigatorFadePushBySchema(this, '//webview', { params });
+  };
+
+  private readonly _openInvitations = () => {
+    if (!User.instance.isLoggedIn) {
+      this._signIn('home_page');
+      return;
+    }
+    void this._open('//invite_code', { log_enter_from: 'homepage' });
+    BadgeManager.clearBadge(BadgeType.mine_invite);
+  };
+
+  private readonly _openSettings = async () => {
+    void this._open('//setting');
+    AppLogUtil.onEventV3('enter_page', { content: 'setting', enter_from: 'mine' });
+    void (await SpUtil.getInstance()).putBool(SpKeys.needShowNewSettingLockScreen, false);
+  };
+
+  private readonly _openFeedBack = async () => {
+    if (!User.instance.isLoggedIn) {
+      this._signIn('home_page');
+      return;
+    }
+    AppLogUtil.onEventV3('enter_page', { content: 'suggestion_feedback', enter_from: 'home_page' });
+    await this._open('//feedback_question');
+    void this._checkFeedBack();
+  };
+
+  private readonly _checkVersionUpdate = () =>
+    void this.act(async () => {
+      const isUpdating = await VersionHelper.update().catch(() => null);
+      if (isUpdating || !this.mounted) return;
+      ToastUtil.showShortToast(isUpdating === null ? S.tryLater : '当前已经是最新版本');
+      if (isUpdating === null) return;
+      this.setState(() => {
+        this._hasNewVersion = false;
+      });
+    });
+
+  override build() {
+    const { isLoggedIn } = User.instance;
+    if (isLoggedIn === null) return <KivoScaffold />;
+    return (
+      <KivoScaffold
+        resizeToAvoidBottomInset={false}
+        body={
+          <KivoSingleChildScrollView>
+            <div style={{ paddingTop: this._paddingTop, paddingBottom: estimatedHomeTabBarHeight() }}>
+              {isLoggedIn || this._hasClockedInBefore ? this._buildLearner() : this._buildGreeting()}
+              {isLoggedIn && (
+                <div className={styles.figures}>
+                  <MyStudyData
+                    day={totalClockIn.value}
+                    vocabularyCount={totalVocs.value}
+                    onTap={() => void this._open('//my_study_data', { log_enter_from: 'home_page' })}
+                  />
+                </div>
+              )}
+              <div className={styles.rows}>{this._buildRows()}</div>
+            </div>
+          </KivoSingleChildScrollView>
+        }
+      />
+    );
+  }
+
+  /** The head keeps its place below a notch of any height. */
+  private get _paddingTop(): number {
+    return 88 - getNotchTopPadding() + windowMetrics.value.padding.top;
+  }
+
+  private _buildGreeting() {
+    return (
+      <KivoGestureDetector onTap={this._openLearner}>
+        <div className={styles.greeting}>
+          <Picture name="quotation_mark_dark" width={44} height={40} />
+          <p>
+            <b>Hi! </b>登录后奖学金天天领哦～
+          </p>
+        </div>
+        <Picture name="mine_unlogged_banner" className={styles.banner} />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildLearner() {
+    const { isLoggedIn, name } = User.instance;
+    return (
+      <KivoGestureDetector className={styles.learner} onTap={this._openLearner}>
+        <div className={styles.avatar}>
+          <AvatarImageWidget width={60} height={60} />
+        </div>
+        <div className={styles.name}>
+          {isLoggedIn ? (
+            <FadingText>{name}</FadingText>
+          ) : (
+            <>
+              <h2>登录 / 注册</h2>
+              <p>登录后可保存学习进度</p>
+            </>
+          )}
+        </div>
+        <Picture name="grey_arr" width={8} height={12} className={styles.arrow} />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildRows() {
+    const isLoggedIn = User.instance.isLoggedIn;
+    const { hasNew, isReply } = this._feedback;
+    const hasInvited = isLoggedIn && BadgeManager.getBadgeNum(BadgeType.mine_invite) > 0;
+    return (
+      <>
+        <Row
+          title="生词本"
+          icon="voc_book"
+          content={this._newWordCount > 0 && <MineCellText>新加生词{this._newWordCount}个 </MineCellText>}
+          onTap={() => void this._open('//vocabulary_book')}
+        />
+        <Row title="词汇量测试" icon="vocabulary_test" onTap={this._jumpToVocabularyTestLayer} />
+        {!Setting.isAppStoreInReview && (
+          <Row
+            title="邀请码"
+            icon="invitation"
+            content={hasInvited && <MineCellText hasPoint>有新邀请成功的好友</MineCellText>}
+            onTap={this._openInvitations}
+          />
+        )}
+        <Row title="设置" icon="setting" onTap={this._openSettings} />
+        <Row
+          title="意见反馈"
+          icon="feedback"
+          content={isLoggedIn && hasNew && <MineCellText hasPoint>{isReply ? '有新回复' : '有新消息'}</MineCellText>}
+          onTap={this._openFeedBack}
+        />
+        <Row title="关于知岚背单词" icon="about" onTap={() => void goToAbout(this, 'home_page')} />
+        <Row
+          title={`当前版本：V${this._version}`}
+          icon="version"
+          content={this._hasNewVersion && <span className={styles.new}>NEW</span>}
+          onTap={this._checkVersionUpdate}
+        />
+        {this._isProjectMode && (
+          <Row title="Debug:工程模式" icon="about" onTap={() => void this._open('//project_mode')} />
+        )}
+      </>
+    );
+  }
+}
+
+function Row({ icon, content, ...row }: { title: string; icon: string; content?: ReactNode; onTap(): void }) {
+  return <MineCellWidget {...row} iconName={`mine_${icon}_icon`} contentWidget={content} />;
+}

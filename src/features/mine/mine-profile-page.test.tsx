@@ -1,0 +1,109 @@
+import { create, toBinary } from '@bufbuild/protobuf';
+import { beforeEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { RespOfUploadImageSchema } from '~/data/messages';
+import { User, UserGenderType } from '~/data/user';
+import { TaskManager } from '~/features/tasks/task-manager';
+import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { until } from '~/toolkit/touch.testing';
+import { MineProfilePage } from './mine-profile-page';
+
+let client: TestClient;
+const account = 'plugins.corvane.io/account_method';
+const picture = 'https://img.kivo.example/new.jpg';
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers.updateUser = {};
+  client.answers.UpdateScholarshipTask = {};
+  client.host.answers['image_picker pick'] = '/pictures/1.jpg';
+  client.host.answers['files read'] = new Uint8Array([1]);
+  const upload = toBinary(RespOfUploadImageSchema, create(RespOfUploadImageSchema, { url: picture }));
+  client.host.answers['wj_network postMultiPart'] = { status_code: 200, headers: {}, body: upload } as HostMap;
+  await client.show(<p>home</p>);
+  await User.instance.update({ name: 'Ann', phone: '+86139', genderType: UserGenderType.unknown });
+});
+
+const open = () => void client.navigator?.push(pageRoute(<MineProfilePage />));
+
+async function rename(name: string) {
+  await client.press('昵称');
+  await until(() => document.activeElement instanceof HTMLInputElement);
+  await userEvent.fill(document.activeElement as Element, name);
+  await client.press('提交');
+}
+
+async function choosePicture() {
+  await client.press('更换头像');
+  await client.press('从相册选择');
+}
+
+test('a name and a picture changed at the same time are both kept', async () => {
+  open();
+  const answer = client.holdAnswers();
+  await rename('Bea');
+  await until(() => client.countOf('updateUser') === 1);
+  await choosePicture();
+  await until(() => client.host.argumentsOf('wj_network postMultiPart').length);
+  answer();
+  await until(() => User.instance.avatarUrl === picture);
+  expect(client.requests('updateUser')).toMatchObject([
+    { nickname: 'Bea', gender: 0 },
+    { nickname: 'Bea', avatarUri: 'new.jpg', gender: 0 },
+  ]);
+  expect(User.instance.name).toBe('Bea');
+});
+
+test('a refused gender leaves its sheet open, a saved one closes it alone', async () => {
+  open();
+  client.answers.updateUser = { errNo: 3, errTips: '暂时不能修改' };
+  await client.press('性别');
+  await client.press('女');
+  await client.see('暂时不能修改');
+  client.answers.updateUser = {};
+  await client.press('女');
+  await until(() => !client.find('对话框'));
+  expect(client.find('编辑资料')).not.toBeNull();
+  expect(User.instance.genderType).toBe(UserGenderType.female);
+});
+
+test('the task is paid once name and picture are saved; who leaves before that is asked', async () => {
+  TaskManager.startUpdateUserProfile(5);
+  open();
+  await rename('Bea');
+  await client.see('更新成功');
+  await client.press('返回');
+  await client.press('取消');
+  await choosePicture();
+  await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
+  await until(() => !client.find('编辑资料'));
+  expect(client.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 5, ignoreScholarship: 0 }]);
+
+  TaskManager.startUpdateUserProfile(5);
+  open();
+  await client.press('返回');
+  await client.press('确定');
+  await until(() => !client.find('编辑资料'));
+  expect(TaskManager.updateUserProfileStarted).toBe(false);
+});
+
+test('a WeChat account is bound, and unbound after a question', async () => {
+  const connects = [{ platform: 'weixin', platformScreenName: '小微' }];
+  client.host.answers[`${account} bindWechat`] = { success: true };
+  client.host.answers[`${account} unbindWechat`] = { success: false };
+  client.host.answers[`${account} getUserProfile`] = { screenName: 'Ann', mobile: '+86139', userID: 1, connects };
+  open();
+  await client.press('待绑定');
+  await client.press('知道了');
+  await client.press('小微');
+  await client.press('解绑微信');
+  await client.press('解除绑定');
+  await client.see('解绑失败');
+  client.host.answers[`${account} unbindWechat`] = { success: true };
+  await client.press('解绑微信');
+  await client.press('解除绑定');
+  await client.see('解绑成功');
+  await client.see('待绑定');
+});

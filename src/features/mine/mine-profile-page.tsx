@@ -1,0 +1,240 @@
+import { uploadImage } from '~/data/upload-image';
+import { User, UserGenderType, UserThirdPlatformType } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import type { PickedImage } from '~/host/image-picker';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { AvatarImageWidget } from '~/kit/avatar-image-widget';
+import { ask } from '~/kit/dialogs/ask';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { InputDialog } from '~/kit/dialogs/input-dialog';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { load } from '~/kit/pages/load';
+import { BottomPicker } from '~/kit/pickers/bottom-picker';
+import { ImagePickerWidget } from '~/kit/pickers/image-picker';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import type { BuildContext } from '~/toolkit/widget';
+import { LoginBusiness, type ProfileEdit } from '../account/login-business';
+import { TaskManager } from '../tasks/task-manager';
+import styles from './mine-profile-page.module.css';
+import { UnbindThirdAccountPage } from './unbind-third-account-page';
+
+/** What the learner can do about a WeChat account that won't be bound, by the account service's error. */
+const bindFailures: Record<string, string> = {
+  '1030': '该微信号已绑定在其他账号下，如需绑定，请使用微信登录知岚，在编辑资料页面解绑该微信号',
+  '1041': '当前账户已绑定其他微信号，请尝试重启APP以刷新账户资料信息',
+};
+
+/** Who the learner is: picture, name, gender, and the accounts that sign them in. */
+export class MineProfilePage extends LifecycleState {
+  /** The picture that was saved during this visit, as it lies on the phone. */
+  private _avatar: string | null = null;
+  private _hasNewName = false;
+  /** Pictures are saved in the order in which they were picked. */
+  private readonly _avatars = new AsyncMutex();
+  /** A page that asks before it closes can't be swiped away. */
+  private readonly _isForTask = TaskManager.updateUserProfileStarted;
+
+  override initState() {
+    super.initState();
+    this.own(User.instance.loginNotifier.subscribe(() => this.setState()));
+    this.own(() => this._avatar && URL.revokeObjectURL(this._avatar));
+  }
+
+  override didPop() {
+    ToastUtil.dismissLoadingToast();
+  }
+
+  private readonly _tapOnAvatar = () => {
+    const builder = () => <ImagePickerWidget onImage={(image) => image && this._updateAvatar(image)} />;
+    void kivoShowModalBottomSheet(this, { builder });
+  };
+
+  private async _updateAvatar(image: PickedImage) {
+    const isSameLearner = User.instance.watchLearner();
+    ToastUtil.showLoadingToast('正在上传');
+    const isSaved = await this._avatars.run(async () => {
+      const { data, failure } = await load(uploadImage(image.path));
+      if (!isSameLearner()) return false;
+      if (data) return this._save({ avatar: data.url });
+      ToastUtil.showShortToast(failure.message);
+      return false;
+    });
+    if (!isSaved) return;
+    if (this.mounted) this._show(image);
+    this._finishSave('上传成功');
+  }
+
+  private _show(image: PickedImage) {
+    if (this._avatar) URL.revokeObjectURL(this._avatar);
+    this._avatar = URL.createObjectURL(image);
+  }
+
+  private readonly _tapOnNameCell = async () => {
+    const name = await InputDialog.show(this);
+    if (!name || !(await this._saveNow({ name }))) return;
+    this._hasNewName = true;
+    this._finishSave('更新成功');
+  };
+
+  /** Says that something was saved, unless it completes the task for which the learner has come. */
+  private _finishSave(message: string) {
+    this.setState();
+    if (TaskManager.updateUserProfileStarted && this._avatar && this._hasNewName) {
+      void TaskManager.reportUpdateUserProfile();
+      routeOf(this)?.close();
+    } else {
+      ToastUtil.showShortSuccessToast(message);
+    }
+  }
+
+  private readonly _tapOnGenderCell = () => {
+    const { male, female } = UserGenderType;
+    const builder = (sheet: BuildContext) => (
+      <BottomPicker
+        leftIcon="mine_male_icon"
+        leftTitle="男"
+        rightIcon="mine_female_icon"
+        rightTitle="女"
+        onLeftTab={() => void this._updateGender(male, sheet)}
+        onRightTab={() => void this._updateGender(female, sheet)}
+      />
+    );
+    void kivoShowModalBottomSheet(this, { builder });
+  };
+
+  private async _updateGender(gender: UserGenderType, sheet: BuildContext) {
+    if (!(await this._saveNow({ gender }))) return;
+    this.setState();
+    ToastUtil.showShortSuccessToast('更新成功');
+    routeOf(sheet)?.close();
+  }
+
+  private async _saveNow(edit: ProfileEdit): Promise<boolean> {
+    if ((await Connectivity.checkOrNone()) === 'none') {
+      ToastUtil.showLongToast(S.failure.checkNetwork);
+      return false;
+    }
+    ToastUtil.showLoadingToast('正在更新');
+    return this._save(edit);
+  }
+
+  private async _save(edit: ProfileEdit): Promise<boolean> {
+    const { success, message } = await LoginBusiness.updateUserProfile(edit);
+    if (!success) ToastUtil.showShortToast(message);
+    return success;
+  }
+
+  private readonly _tapOnPhoneCell = async () => {
+    await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
+    this.setState();
+  };
+
+  private readonly _tapOnWXCell = () =>
+    void this.act(async () => {
+      const { phone } = User.instance;
+      const status = phone ? 'bind_phone' : 'unbind_phone';
+      AppLogUtil.onEventV3('click_button', { content: 'edit_information', button_type: 'wechat_name', status });
+      if (!User.instance.thirdPlatformName(UserThirdPlatformType.wexin)) {
+        await this._bindWechat();
+      } else if (!phone) {
+        ToastUtil.showLongToast('当前帐号仅有微信一种登录方式，无法解绑，请先去绑定手机号');
+      } else if ((await KivoRouter.navigatorPushByWidget(this, <UnbindThirdAccountPage />)) === true) {
+        ToastUtil.showShortToast('解绑成功');
+        this.setState();
+      }
+    });
+
+  private async _bindWechat() {
+    const outcome = await LoginBusiness.bindWechat();
+    if (!outcome) return;
+    this.setState();
+    const { success, error } = outcome;
+    const message = success
+      ? '现在您可以使用微信或手机号登录当前账户'
+      : error && (bindFailures[error.code] ?? error.message);
+    await showDialog(this, {
+      barrierDismissible: true,
+      builder: () => <KivoDialog title={success ? '绑定成功' : '绑定失败'} message={message} positive="知道了" />,
+    });
+  }
+
+  private readonly _onWillPop = async () => {
+    if (!TaskManager.updateUserProfileStarted) return true;
+    const isLeaving = await ask(this, {
+      title: '还没有完成「更新昵称和头像」任务，返回后没有奖励了哦，确定返回？',
+      positive: '确定',
+      barrierDismissible: true,
+    });
+    if (isLeaving) TaskManager.cancelUpdateUserProfile();
+    return isLeaving;
+  };
+
+  override build() {
+    const page = (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar titleText="编辑资料" onLeftActionTab={() => void Navigator.of(this)?.maybePop()} />}
+        resizeToAvoidBottomInset={false}
+        body={<KivoSingleChildScrollView>{this._buildContent()}</KivoSingleChildScrollView>}
+      />
+    );
+    return this._isForTask ? <WillPopScope onWillPop={this._onWillPop}>{page}</WillPopScope> : page;
+  }
+
+  private _buildContent() {
+    const user = User.instance;
+    const appleName = user.thirdPlatformName(UserThirdPlatformType.apple);
+    const rows: [title: string, value: string | null, onTap: () => void][] = [
+      ['昵称', user.name, this._tapOnNameCell],
+      ['性别', user.genderType === UserGenderType.female ? '女' : '男', this._tapOnGenderCell],
+      ['手机号', user.phone, this._tapOnPhoneCell],
+      ['微信(昵称)', user.thirdPlatformName(UserThirdPlatformType.wexin) || S.profile.notBound, this._tapOnWXCell],
+    ];
+    return (
+      <>
+        {this._buildTopSection()}
+        {rows.map(([title, value, onTap]) => (
+          <MineCellWidget
+            key={title}
+            title={title}
+            contentWidget={<MineCellText>{value}</MineCellText>}
+            onTap={onTap}
+          />
+        ))}
+        {appleName && (
+          <MineCellWidget
+            title={S.profile.appleId}
+            contentWidget={<MineCellText>{appleName}</MineCellText>}
+            showRightArrow={false}
+          />
+        )}
+      </>
+    );
+  }
+
+  private _buildTopSection() {
+    return (
+      <div className={styles.top}>
+        <KivoGestureDetector className={styles.avatar} aria-label="更换头像" onTap={this._tapOnAvatar}>
+          <div className={styles.picture}>
+            {this._avatar ? <img src={this._avatar} alt="" /> : <AvatarImageWidget width={68} height={68} />}
+          </div>
+          <Picture name="mine_avatar_modify_icon" width={24} height={24} className={styles.badge} />
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+}

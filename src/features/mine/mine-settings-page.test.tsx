@@ -1,0 +1,111 @@
+import { beforeEach, expect, test } from 'vitest';
+import { User } from '~/data/user';
+import { LearnSetting } from '~/features/session/learn-setting';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import { MineSettingsPage } from './mine-settings-page';
+
+let client: TestClient;
+const isOn = (name: string) => client.find(name)?.getAttribute('aria-checked') === 'true';
+const refusal = { errNo: 7, errTips: '保存失败' };
+
+beforeEach(() => {
+  setTargetPlatform('android');
+  client = new TestClient();
+  client.host.answers['notification hasPermission'] = 1;
+  client.host.answers['device getInfo'] = { manufacturer: 'desk', sdkLevel: 30 };
+  client.answers.getUserMeta = { remindSetting: 1, remindTime: '20:58' };
+  client.answers.updateUserMeta = {};
+});
+
+async function open() {
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<MineSettingsPage />));
+}
+
+test('the reminder is on, off and on again at the same time, once the service has taken each', async () => {
+  await open();
+  await client.see('20:58');
+  client.answers.updateUserMeta = refusal;
+  await client.press('每日学习提醒');
+  await client.see('保存失败');
+  expect(isOn('每日学习提醒')).toBe(true);
+  client.answers.updateUserMeta = {};
+  await client.press('每日学习提醒');
+  await until(() => !isOn('每日学习提醒') && !client.find('提醒时间'));
+  await client.press('每日学习提醒');
+  await client.see('20:58');
+  await client.press('提醒时间');
+  await client.press('确定');
+  await until(() => client.countOf('updateUserMeta') === 4);
+  expect(client.requests('updateUserMeta').map(({ remindTime }) => remindTime)).toEqual(['', '', '20:58', '20:55']);
+  expect(client.requests('updateUserMeta').every(({ validField }) => String(validField) === '2')).toBe(true);
+});
+
+test('a reminder that the phone holds back is off, and comes on with the permission from its settings', async () => {
+  client.host.answers['notification hasPermission'] = 0;
+  client.host.answers['notification openNotificationSetting'] = () => {
+    lifecycle.value = 'paused';
+    client.host.answers['notification hasPermission'] = 1;
+    return null;
+  };
+  await open();
+  await client.see('每日学习提醒');
+  await until(() => !isOn('每日学习提醒'));
+  await client.press('每日学习提醒');
+  await client.press('去设置');
+  await until(() => lifecycle.value === 'paused');
+  lifecycle.value = 'resumed';
+  await until(() => isOn('每日学习提醒'));
+});
+
+test('settings that were asked for while one is saved come after it', async () => {
+  await open();
+  await client.see('学单词跳过视频播放');
+  client.answers.getUserMeta = () => ({ skipVideo: Number(LearnSetting.isSkipVideo) });
+  const answer = client.holdAnswers();
+  await client.press('学单词跳过视频播放');
+  await until(() => client.countOf('updateUserMeta') === 1);
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  answer();
+  await until(() => client.countOf('getUserMeta') === 2);
+  await until(() => isOn('学单词跳过视频播放'));
+});
+
+test.each([
+  ['desk', 30, true, true, '已开启'],
+  ['desk', 30, true, false, '未开启'],
+  ['desk', 28, true, false, '已开启'],
+  ['desk', 28, false, true, '未开启'],
+  ['orbelix', 30, true, true, null],
+])('on a phone of %s with system %i, permissions %s and %s, the lock screen is %s', async (...phone) => {
+  const [manufacturer, sdkLevel, lockScreen, floatingWindow, state] = phone;
+  client.host.answers['device getInfo'] = { manufacturer, sdkLevel };
+  client.host.answers['app_permission check_permission_lock_screen'] = lockScreen;
+  client.host.answers['app_permission check_permission'] = floatingWindow;
+  const { isOpenLockScreen } = await import('./lock-screen-setting');
+  await isOpenLockScreen.save(true);
+  await open();
+  await client.see('清除缓存');
+  if (state) await client.see(state);
+  else expect(client.find('锁屏背单词')).toBeNull();
+});
+
+test('who signs out is asked, told why not, and at last back where they came from', async () => {
+  const logout = 'plugins.corvane.io/account_method logout';
+  client.host.answers[logout] = { success: false };
+  await open();
+  for (const outcome of ['请稍后重试', '退出成功']) {
+    await client.press('退出登录');
+    await client.press('离开');
+    await client.see(outcome);
+    client.host.answers[logout] = { success: true };
+  }
+  await until(() => !client.find('设置'));
+  expect(User.instance.isLoggedIn).toBe(false);
+  expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
+});

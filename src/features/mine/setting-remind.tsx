@@ -1,0 +1,113 @@
+import { type RespOfGetUserMeta, StudyRemind } from '~/data/messages';
+import { Preference } from '~/data/preference';
+import { SpKeys } from '~/data/sp-keys';
+import { UserMeta } from '~/data/user-meta';
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
+import { NotificationPermission } from '~/kit/notification-permission';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { load } from '~/kit/pages/load';
+import { KivoSettingRemindTimePicker } from '~/kit/pickers/remind-time-picker';
+import { SwitchRow } from '~/kit/switch-row';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { DateUtils } from '~/toolkit/date-utils';
+
+const usualTime = '10:00';
+
+/** The time that was last chosen on this phone. */
+const lastRemindTime = new Preference<string>(SpKeys.remindTime, usualTime);
+
+/** The daily reminder, which the service sends. It is on only while the phone lets it through. */
+export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
+  private _isWanted = false;
+  /** Empty where the service has none: then it is that of the last time. */
+  private _remindTime = '';
+  /** Taken for granted until the phone has answered, or the page would grow under the learner's eyes. */
+  private _isAllowed = true;
+
+  override initState() {
+    super.initState();
+    this.own(lastRemindTime.subscribe(() => this.setState()));
+    this._take();
+    void this._readPermission();
+  }
+
+  override didUpdateWidget(old: { meta: RespOfGetUserMeta }) {
+    if (old.meta !== this.props.meta) this._take();
+  }
+
+  override onAppResume() {
+    void this._readPermission();
+  }
+
+  private _take() {
+    const { remindSetting, remindTime } = this.props.meta;
+    this._isWanted = remindSetting === StudyRemind.HasStudyRemind;
+    this._remindTime = remindTime;
+  }
+
+  get currentRemindTime(): string {
+    return readTime(this._remindTime || lastRemindTime.value);
+  }
+
+  private async _readPermission() {
+    const isAllowed = await NotificationPermission.isAllowed();
+    this.setState(() => {
+      this._isAllowed = isAllowed;
+    });
+  }
+
+  private readonly _onSwitchTab = (isOn: boolean) =>
+    void this.act(async () => {
+      if (isOn && !(await NotificationPermission.request(this))) return;
+      this._isAllowed ||= isOn;
+      AppLogUtil.onEventV3('click_button', { button_type: 'study_remind', select_type: isOn ? 'open' : 'close' });
+      await this._submitSettingChange(this.currentRemindTime, isOn);
+    });
+
+  private readonly _chooseTime = () =>
+    KivoSettingRemindTimePicker.showPicker(
+      this,
+      (_isChanged, hour, minute) => void this.act(() => this._submitSettingChange(`${hour}:${minute}`, this._isWanted)),
+      DateUtils.time24Parse(this.currentRemindTime),
+    );
+
+  private async _submitSettingChange(time: string, isOn: boolean) {
+    const { failure } = await load(UserMeta.save('remindTime', isOn ? time : ''));
+    if (failure) {
+      ToastUtil.showShortToast(failure.message);
+      return;
+    }
+    this.setState(() => {
+      this._isWanted = isOn;
+      this._remindTime = time;
+    });
+    void lastRemindTime.save(time);
+  }
+
+  override build() {
+    const isOn = this._isWanted && this._isAllowed;
+    return (
+      <>
+        <SwitchRow title="每日学习提醒" value={isOn} onChanged={this._onSwitchTab} />
+        {isOn && (
+          <MineCellWidget
+            title="提醒时间"
+            contentWidget={<MineCellText>{this.currentRemindTime}</MineCellText>}
+            onTap={this._chooseTime}
+          />
+        )}
+      </>
+    );
+  }
+}
+
+function readTime(text: string): string {
+  try {
+    return DateUtils.time24Format(DateUtils.time24Parse(text));
+  } catch (error) {
+    void Alog.error('mineSetting', `remindTime init error\nremindTime: ${text}\n${error}`);
+    return usualTime;
+  }
+}

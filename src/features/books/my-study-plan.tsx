@@ -19,6 +19,7 @@ import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-page-data';
 import { HScrollDictionary } from './h-scroll-dictionary';
 import styles from './my-study-plan.module.css';
 import { MyStudyRemind } from './my-study-remind';
@@ -159,6 +160,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
       KivoRouter.navigatorBackToHomeNewCreate(this);
     } else if (nextActionType === BookPlanPageNextActionType.study) {
       const vocPackage = this._currentPlan?.vocPackage;
+      void AIWelcomePageData.saveStage(AIWelcomePageStage.end);
       void jumpToVideoStudyPage(this, true, 'anchor_welcome', {
         isNewUserLanding: isNewUser,
         disableCheckLogin: isNewUser,

@@ -19,6 +19,7 @@ const longRun = '200 words without a question';
 const studyButton = 'text=/开始学习|继续学习/';
 const libraryButton = 'text="词书库"';
 const homePage = '/client?notificationPermission=1';
+const firstStart = '/client?firstStart=true';
 
 /** Kilobytes of script, packed as a server sends them. */
 async function scriptSize(scripts) {
@@ -197,11 +198,14 @@ async function openLongBook(page, session) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
 
+/** Milliseconds from the request for this page until a frame with a text in it is drawn. */
+const timeUntilShown = (page, text) => timeUntil(page, (wanted) => document.body?.textContent.includes(wanted), text);
+
 /**
- * Milliseconds from the request for this page until a frame with a text in it is drawn. That happens in a tab which
- * Playwright doesn't watch: what it notes of each request takes a slow phone 300 ms.
+ * Milliseconds from the request for this page until a frame is drawn in which something holds. That happens in a tab
+ * which Playwright doesn't watch: what it notes of each request takes a slow phone 300 ms.
  */
-async function timeUntilShown(page, text) {
+async function timeUntil(page, isShown, argument) {
   const url = page.url();
   await page.goto('about:blank');
   const browser = await page.context().browser().newBrowserCDPSession();
@@ -221,12 +225,12 @@ async function timeUntilShown(page, text) {
     });
   await send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await send('Page.navigate', { url });
-  const look = (wanted) =>
+  const look = (holds, wanted) =>
     new Promise((resolve) => {
-      const onFrame = () => requestAnimationFrame(document.body?.textContent.includes(wanted) ? resolve : onFrame);
+      const onFrame = () => requestAnimationFrame(holds(wanted) ? resolve : onFrame);
       onFrame();
     });
-  const expression = `(${look})(${JSON.stringify(text)})`;
+  const expression = `(${look})(${isShown}, ${JSON.stringify(argument)})`;
   const { result } = await send('Runtime.evaluate', { expression, awaitPromise: true, returnByValue: true });
   await browser.send('Target.disposeBrowserContext', { browserContextId });
   return result.value;
@@ -411,6 +415,44 @@ export const rows = [
       return lateFrames(page, async () => {
         await page.waitForTimeout(1500);
         await flingThroughList(session, page);
+      });
+    },
+  },
+  {
+    name: "first run: start to the welcome's first moving picture",
+    unit: 'ms',
+    limit: 1500,
+    path: firstStart,
+    measure: ({ page }) =>
+      timeUntil(page, () => {
+        const clip = document.querySelector('video');
+        // The still picture over it has begun to go.
+        const cover = document.querySelector('img[src*=welcome_cover]');
+        return clip?.currentTime > 0 && cover && getComputedStyle(cover).opacity < 1;
+      }),
+  },
+  {
+    name: 'first run: late frames, while layers come and go over the clip',
+    unit: '%',
+    limit: 2,
+    path: firstStart,
+    async measure({ page }) {
+      const layer = async (button, next) => {
+        await press(page, `text="${button}" >> visible=true`);
+        await page.waitForSelector(`text="${next}" >> visible=true`);
+        await page.waitForTimeout(1000);
+      };
+      await page.waitForSelector('text="跳过"');
+      // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
+      await layer('跳过', '跳过测试');
+      await layer('跳过测试', '听得懂的歌词');
+      await layer('听得懂的歌词', '开始学习这本单词书');
+      return lateFrames(page, async () => {
+        await layer('换本单词书', '听得懂的歌词');
+        await layer('听得懂的歌词', '开始学习这本单词书');
+        await layer('开始学习这本单词书', '跳过');
+        await layer('跳过', '不允许');
+        await layer('不允许', '开始学习');
       });
     },
   },

@@ -21,7 +21,11 @@ export async function request(phone: Phone, address: string, init: RequestInit =
 }
 
 /** What the stand-in service knows the phone by. */
-export function traits({ identity, userId }: Phone): Record<string, string> {
-  const headers = { 'x-desk-device': identity.deviceId, 'x-desk-clock': String(clock.now()) };
-  return userId === null ? headers : { ...headers, 'x-desk-user': String(userId) };
+export function traits({ identity, userId, settings }: Phone): Record<string, string> {
+  return {
+    'x-desk-device': identity.deviceId,
+    'x-desk-clock': String(clock.now()),
+    ...(settings.value.firstStart && { 'x-desk-newcomer': 'yes' }),
+    ...(userId !== null && { 'x-desk-user': String(userId) }),
+  };
 }

@@ -104,7 +104,8 @@ export class Phone extends Border implements HostPort {
 
   /** Forgets all that is kept, as if the app had just been installed. */
   async erase(): Promise<void> {
-    this.set({ notificationPermission: -1, lockScreenPermission: false, floatingWindowPermission: false });
+    this.set({ firstStart: true, notificationPermission: -1 });
+    this.set({ lockScreenPermission: false, floatingWindowPermission: false });
     this.storage.clear();
     await this._databases.erase();
   }

@@ -44,8 +44,8 @@ export interface Settings extends Record<AccountOperation, AccountOutcome> {
   /** The remote settings, each group a JSON text. */
   appConfig: string;
   goldCoin: string;
-  /** The version whose welcome this phone has shown already, on iOS; empty for none. */
-  landingShownVersion: string;
+  /** Whether nobody has learned on this phone yet. Then the client begins with its welcome, to a learner who is new. */
+  firstStart: boolean;
 
   connectivity: 'wifi' | 'mobile' | 'none' | 'failing';
   /** Milliseconds by which the network answers late. */
@@ -92,7 +92,7 @@ export const defaultSettings: Settings = {
   projectMode: false,
   appConfig: '{"appstore_in_review":false}',
   goldCoin: '{}',
-  landingShownVersion: '',
+  firstStart: false,
   connectivity: 'wifi',
   networkDelay: 0,
   screen: '390 × 844',

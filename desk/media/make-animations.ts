@@ -2,6 +2,7 @@
 import { writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import badge from './animations/badge';
+import { blinkEye, blinkHeart, blinkStar } from './animations/blink';
 import { confettiLandscape, confettiPortrait, confettiPortraitBig } from './animations/confetti';
 import { awardCupFile, reviewCupFile } from './animations/cups';
 import great from './animations/great';
@@ -17,6 +18,9 @@ const files = {
   badge,
   awardcup: awardCupFile,
   'fuxi-cup': reviewCupFile,
+  blink_eye: blinkEye,
+  blink_heart: blinkHeart,
+  blink_star: blinkStar,
 };
 
 for (const [name, file] of Object.entries(files)) {

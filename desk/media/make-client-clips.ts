@@ -9,6 +9,7 @@ import sharp from 'sharp';
 import { findChromium } from '../../scripts/chromium.mjs';
 import * as guides from './clips/guides';
 import * as studyFinish from './clips/study-finish';
+import * as welcome from './clips/welcome';
 import { film, type MovingPicture, photograph, svgOf } from './film';
 import { music } from './speech/music';
 import { rate, speak } from './speech/speech';
@@ -31,11 +32,19 @@ async function pageFor(browser: Browser, { width, height }: MovingPicture): Prom
   return page;
 }
 
-async function studyFinishSound(): Promise<Float32Array> {
-  const sound = music(studyFinish.seconds, 4);
-  for (const [text, begin, end] of studyFinish.lines) {
-    const spoken = await speak(text, 'woman');
-    if (begin + spoken.length / rate > end) throw new Error(`"${text}" takes too long to say.`);
+interface Talk {
+  seconds: number;
+  lines: readonly [text: string, begin: number, end: number][];
+}
+
+/** Music, and the lines over it, each a little faster where its time is short. */
+async function soundOf({ seconds, lines }: Talk, tune: number): Promise<Float32Array> {
+  const sound = music(seconds, tune);
+  for (const [text, begin, end] of lines) {
+    const room = (end - begin) * rate;
+    let spoken = await speak(text, 'woman');
+    if (spoken.length > room) spoken = await speak(text, 'woman', (0.97 * room) / spoken.length);
+    if (spoken.length > room) throw new Error(`"${text}" takes too long to say.`);
     const start = Math.round((begin + 0.05) * rate);
     for (const [index, sample] of spoken.entries()) sound[start + index] = (sound[start + index] ?? 0) + sample;
   }
@@ -61,6 +70,22 @@ async function makeStudyFinish(
   });
 }
 
+/** Its covers are the beginnings of the scenes that it may start with. */
+async function makeWelcome(browser: Browser) {
+  const { picture, seconds, plan, reminder } = welcome;
+  for (const [index, start] of [0, plan, reminder].entries()) {
+    await writeFile(asset(`images/welcome_cover_${index}.svg`), `${svgOf(picture, start)}\n`);
+  }
+  const page = await pageFor(browser, picture);
+  // A player that is sent somewhere decodes all from the last whole picture on.
+  const wholePictures = welcome.stops
+    .map((stop) => Math.floor(stop * framesPerSecond + 0.001) / framesPerSecond)
+    .join();
+  const codecs = [...asVideo, '-force_key_frames', wholePictures, ...asAudio];
+  const sound = await soundOf(welcome, 9);
+  await film(page, asset('video/welcome.mp4'), { picture, seconds, framesPerSecond, sound, codecs });
+}
+
 /** A guide's cover holds text, so it is a picture of the clip's own beginning. */
 async function makeGuide(browser: Browser, picture: MovingPicture, seconds: number, name: string) {
   const page = await pageFor(browser, picture);
@@ -71,8 +96,9 @@ async function makeGuide(browser: Browser, picture: MovingPicture, seconds: numb
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const sound = await studyFinishSound();
+const sound = await soundOf(studyFinish, 4);
 await Promise.all([
+  makeWelcome(browser),
   makeStudyFinish(browser, sound, studyFinish.portrait, 'study_finish_portrait', 'welcome_cover_3_portrait'),
   makeStudyFinish(browser, sound, studyFinish.landscape, 'study_finish', 'welcome_cover_3'),
   makeGuide(browser, guides.gridPortrait, guides.gridSeconds, 'grid_portrait'),

@@ -133,7 +133,6 @@ const tabs: Record<string, ReactNode> = {
       <Group title="Remote settings">
         <Text name="appConfig" label="app_config" />
         <Text name="goldCoin" label="glod_coin" />
-        <Text name="landingShownVersion" label="Welcome seen in version (iOS)" />
       </Group>
     </>
   ),

@@ -21,7 +21,7 @@ export class Learners {
     }
     if (!learner) {
       learner = new Learner(now);
-      fillWithHistory(learner);
+      if (!headers.has('x-desk-newcomer')) fillWithHistory(learner);
     }
     learner.now = now;
     learner.id = BigInt(account ?? 0);

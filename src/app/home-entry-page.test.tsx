@@ -13,7 +13,7 @@ import { homeTabs } from './home-tabs';
 
 for (const tab of homeTabs) tab.build = () => tab.name;
 const host = RecordingHost.install();
-host.answers['preferences getAll'] = {};
+host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };
 const preferences = await SpUtil.getInstance();
 
 let navigator: Navigator;
@@ -43,6 +43,7 @@ function start(platform: 'android' | 'ios', permission: number | Error) {
 const arriveHome = () => until(() => box.querySelectorAll('[role=tab]')[3]?.ariaSelected === 'true');
 
 beforeEach(() => {
+  preferences.putString(SpKeys.userLandingData, '');
   host.calls.length = 0;
   host.answers['version getVersion'] = '1.0';
   preferences.putBool(SpKeys.firstStartDialog, true);
@@ -99,4 +100,13 @@ test('a phone that does not answer leads to the home page all the same', async (
   start('android', new Error('no answer'));
   await arriveHome();
   expect(callsOf('alog alog_error')).toBe(1);
+});
+
+test('a newcomer is welcomed, without another question before', async () => {
+  const landing = { showWelcome: true, stage: 99, plan: {} };
+  preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));
+  start('android', 0);
+  await until(() => host.argumentsOf('vantel.io/videoPlayer create').length);
+  expect(box.querySelector('[role=tab]')).toBeNull();
+  expect(callsOf('notification hasPermission')).toBe(0);
 });

@@ -5,6 +5,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { initPronunciationPrefer } from '~/data/study-flags';
 import { VersionHelper } from '~/data/version-helper';
 import { WebUtil } from '~/features/web/web-util';
+import { LandingStage, LandingStageData } from '~/features/welcome/landing-stage-data';
 import { PermissionDialog } from '~/features/welcome/permission-dialog';
 import { Alog } from '~/host/alog';
 import { NotificationPlugin } from '~/host/notification';
@@ -27,8 +28,14 @@ const notice = [
   '4.您可以查看完整版《用户协议》和《隐私政策》了解我们收集、使用、共享、存储信息的情况，以及对信息的保护措施。',
 ];
 
-/** The first page, white until it is settled what to show. */
-export class HomeEntryPage extends StatefulWidget<{ tab: string }> {
+interface HomeEntryPageProps {
+  tab: string;
+  /** The client has just been started, not been led back here. */
+  isFirstEntry?: boolean;
+}
+
+/** The first page, white until it is settled what to show: the welcome of a newcomer, or the home page. */
+export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
   private _content: ReactNode = null;
 
   override initState() {
@@ -54,9 +61,11 @@ export class HomeEntryPage extends StatefulWidget<{ tab: string }> {
     } catch (error) {
       log(error);
     }
-    void this._askForNotifications().catch(log);
+    const landing = await LandingStageData.getLandingStageData(this.props.isFirstEntry ?? false);
+    if (landing?.stage === LandingStage.known) void this._askForNotifications().catch(log);
+    const welcome = landing?.showWelcome ? await buildWelcome(landing).catch(log) : null;
     this.setState(() => {
-      this._content = <HomeTabPage tab={this.props.tab} />;
+      this._content = welcome ?? <HomeTabPage tab={this.props.tab} />;
     });
   }
 
@@ -107,6 +116,11 @@ export class HomeEntryPage extends StatefulWidget<{ tab: string }> {
   override build() {
     return this._content ?? <div className={styles.white} />;
   }
+}
+
+async function buildWelcome(landing: LandingStageData): Promise<ReactNode> {
+  const { WelcomePage } = await import('~/features/first-run/welcome-page');
+  return <WelcomePage landingData={landing} />;
 }
 
 function log(error: unknown): void {

@@ -4,23 +4,19 @@ import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import { DialogManager } from '~/features/popups/dialog-manager';
 import { learnRefreshNotifier } from '~/features/session/learn-refresh-notifier';
 import { AppLogUtil } from '~/host/app-log';
+import { LeaveScope } from '~/kit/pages/leave-scope';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
-import { S } from '~/kit/texts';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { TickerMode } from '~/toolkit/animation/ticker';
-import { clock, Timer } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
 
-/** Two presses of the back key within this time leave the client. */
-const backPressTime = 2000;
 /** Tab events closer together than this are one. */
 const eventPause = 500;
 
@@ -29,7 +25,6 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _tabNotifier = new HomeTabNotifier();
   private readonly _refreshNotifier = new PageRefreshNotifier();
   private readonly _pages = new Map<HomeTab, ReactNode>();
-  private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
   private _current = HomeTab.learn;
   private _lastEventTime = 0;
   private readonly _onSwitch = () => this._followSwitch();
@@ -140,13 +135,6 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     if (isStay) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stay });
   }
 
-  private readonly _onWillPop = () => {
-    if (this._backPress.isActive) return true;
-    ToastUtil.showShortToast(S.home.pressBackAgain);
-    this._backPress.start();
-    return false;
-  };
-
   private _pageOf(tab: HomeTab): ReactNode {
     let page = this._pages.get(tab);
     if (!page) {
@@ -169,9 +157,9 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
       </>
     );
     return (
-      <WillPopScope onWillPop={this._onWillPop}>
+      <LeaveScope>
         <KivoScaffold resizeToAvoidBottomInset={false} body={body} />
-      </WillPopScope>
+      </LeaveScope>
     );
   }
 }

@@ -108,7 +108,7 @@ class MyApp extends StatefulWidget {
           ref={(navigator) => {
             this._navigator = navigator;
           }}
-          initialRoute={() => pageRoute(<HomeEntryPage tab="learn" />)}
+          initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry />)}
         />
       </OKToast>
     );

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
 import { reportAppActive } from '~/features/welcome/report-app-active';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap, HostValue } from '~/host/port';
@@ -14,7 +16,7 @@ import { listenToNativeRoutes } from './native-routes';
 vi.mock('~/features/welcome/report-app-active', () => ({ reportAppActive: vi.fn() }));
 
 const host = RecordingHost.install();
-host.answers['preferences getAll'] = {};
+host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };
 let navigator: Navigator;
 let opened: [route: string, params: RouteParams | undefined][];
 
@@ -67,14 +69,24 @@ test.each([
   expect(opened[0]?.[1]).toEqual(params);
 });
 
+test('a search from outside leads no newcomer away from the welcome', async () => {
+  const preferences = await SpUtil.getInstance();
+  preferences.putString(SpKeys.userLandingData, '{"stage":1}');
+  emit('//search?source=push');
+  emit('//setting');
+  await until(() => opened.length === 1);
+  expect(opened[0]?.[0]).toBe('//setting');
+  preferences.putString(SpKeys.userLandingData, '');
+});
+
 test('a word without a number opens nothing, and the next request is heard', async () => {
   emit('//word_detail_page?vocId=x&packId=3');
   emit(7);
   emit('//setting');
   await until(() => opened.length === 1);
   expect(opened[0]?.[0]).toBe('//setting');
-  const log = host.argumentsOf('alog alog_info').map((args) => (args as HostMap).message);
-  expect(log).toContainEqual(expect.stringMatching(/^routerEvent error = /));
+  const log = () => host.argumentsOf('alog alog_info').map((args) => String((args as HostMap).message));
+  await until(() => log().some((message) => message.startsWith('routerEvent error = ')));
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { LandingStageData } from '~/features/welcome/landing-stage-data';
 import { reportAppActive } from '~/features/welcome/report-app-active';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
@@ -36,11 +37,11 @@ async function onEvent(event: HostValue): Promise<void> {
     tag,
     `routerEvent = ${typeof event === 'string' ? UriUtil.withoutQuery(event) : stringifyJson(event)}`,
   );
-  if (typeof event === 'string') openAddress(event);
+  if (typeof event === 'string') await openAddress(event);
   else if (isHostMap(event)) meetDevice(event.deviceId);
 }
 
-function openAddress(address: string): void {
+async function openAddress(address: string): Promise<void> {
   const context = rootContext.current;
   if (!context) return;
   const open = (options?: SchemaPushOptions) => void KivoRouter.navigatorPushBySchema(context, address, options);
@@ -49,6 +50,8 @@ function openAddress(address: string): void {
   const aboveHome: SchemaPushOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
 
   if (address.includes('//search?') && query.source) {
+    // Nothing leads a newcomer away from the welcome.
+    if ((await LandingStageData.getLandingStageData(true))?.showWelcome) return;
     open({ ...aboveHome, params: { log_enter_from: query.source } });
   } else if (address.includes('//word_detail_page?')) {
     const params = {

@@ -107,6 +107,10 @@ const pages: Record<string, PageLoader> = {
     const { LockScreenSettingPage } = await import('~/features/mine/lock-screen-setting-page');
     return () => <LockScreenSettingPage />;
   },
+  '//ai_book_intro': async () => {
+    const { AIWelcomeIntroPage } = await import('~/features/first-run/ai-book/ai-welcome-intro-page');
+    return (bundle) => <AIWelcomeIntroPage enterFrom={bundle.getString('log_enter_from')} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

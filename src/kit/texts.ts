@@ -121,6 +121,9 @@ export const S = {
     startBook: '开始学习这本单词书',
     start: '开始学习',
     loading: '加载中',
+    bookIsFinished: '该词书已经学完，请更换其它词书',
+    bookIsBroken: '该词书数据异常，请更换其它词书',
+    serverIsAway: '服务器开小差了，请稍后重试',
   },
 
   notificationPermission: {

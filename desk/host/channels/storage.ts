@@ -7,7 +7,8 @@ import { number, text } from '../values';
 export function provideStorage(phone: Phone): void {
   const preferences = phone.storage.part('preferences');
   phone.provide('preferences', {
-    getAll: () => preferences.all(),
+    // The mark of an earlier installation.
+    getAll: () => ({ skipLandingOfInstalledBefore: Number(!phone.settings.value.firstStart), ...preferences.all() }),
     set: (args) => {
       preferences.set(text(args, 'key'), (args as HostMap).value as StoredValue);
       return true;
@@ -30,7 +31,10 @@ export function provideStorage(phone: Phone): void {
     putInt: (args) => shared.set(text(args, 'key'), number(args, 'value')),
     getStringExternal: (args) => {
       const key = text(args, 'key');
-      return key === 'new_landing_shown_ver' ? phone.settings.value.landingShownVersion : shared.get(key);
+      const { firstStart, appVersion } = phone.settings.value;
+      // The same mark on iOS.
+      if (key === 'new_landing_shown_ver') return firstStart ? '' : appVersion;
+      return shared.get(key);
     },
   });
 }

@@ -28,6 +28,7 @@ import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { ENTRY_FROM_BOOK } from '../session/review-entry';
+import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-page-data';
 import styles from './book-detail-page.module.css';
 import { BookPlanNumberPicker } from './book-plan-number-picker';
 import { coverAddress } from './dictionary-widget';
@@ -159,8 +160,10 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   }
 
   private readonly _goToNextAction = () => {
-    if (this._nextActionType === BookPlanPageNextActionType.study) void this.act(() => this._startBook());
-    else if (this._nextActionType === BookPlanPageNextActionType.home) KivoRouter.navigatorBackToHome(this);
+    if (this._nextActionType === BookPlanPageNextActionType.study) {
+      void AIWelcomePageData.saveStage(AIWelcomePageStage.end);
+      void this.act(() => this._startBook());
+    } else if (this._nextActionType === BookPlanPageNextActionType.home) KivoRouter.navigatorBackToHome(this);
     else routeOf(this)?.close();
   };
 

@@ -19,11 +19,13 @@ import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-page-data';
+import { dailyCountOf } from './daily-count-slider';
 import { HScrollDictionary } from './h-scroll-dictionary';
 import styles from './my-study-plan.module.css';
 import { MyStudyRemind } from './my-study-remind';
 import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
-import { StudyPlanPicker, shownCount } from './study-plan-picker';
+import { StudyPlanPicker } from './study-plan-picker';
 
 /** The time in which the toast of a saved plan is to be seen. */
 const farewell = 1000;
@@ -118,7 +120,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     const edited = this._edited;
     if (!stored || !edited) return false;
     // A count that the slider can't show was not chosen by the learner.
-    const isCountKept = edited.planCount === shownCount(stored);
+    const isCountKept = edited.planCount === dailyCountOf(stored);
     const planCount = isCountKept ? edited.planCount : stored.planCount;
     return !equals(UserVocPackagePlanSchema, { ...stored, planCount }, edited);
   }
@@ -161,6 +163,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
       KivoRouter.navigatorBackToHomeNewCreate(this);
     } else if (nextActionType === BookPlanPageNextActionType.study) {
       const vocPackage = this._currentPlan?.vocPackage;
+      void AIWelcomePageData.saveStage(AIWelcomePageStage.end);
       void jumpToVideoStudyPage(this, true, 'anchor_welcome', {
         isNewUserLanding: isNewUser,
         disableCheckLogin: isNewUser,

@@ -1,12 +1,9 @@
 import { NotificationPermission } from '~/kit/notification-permission';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { KivoTimePicker } from '~/kit/pickers/time-picker';
+import { chooseTime } from '~/kit/pickers/choose-time';
 import { Picture } from '~/kit/picture';
 import { KivoCupertinoSwitch } from '~/kit/switch';
-import { clock } from '~/toolkit/clock';
-import { pad } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { Navigator } from '~/toolkit/navigation/navigator';
 import styles from './my-study-remind.module.css';
 
 const usualTime = '20:00';
@@ -62,27 +59,12 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
       }
     });
 
-  private readonly _chooseTime = () => {
-    const navigator = Navigator.of(this);
-    const [hours = 20, minutes = 0] = (this.currentRemindTime || usualTime).split(':').map(Number);
-    const initial = clock.date();
-    initial.setHours(hours, minutes, 0, 0);
-    let chosen = this.currentRemindTime || usualTime;
-    KivoTimePicker.showDateTimePicker(
-      this,
-      () => {
-        navigator?.pop();
-        this.setState(() => {
-          this.currentRemindTime = chosen;
-        });
-      },
-      () => navigator?.pop(),
-      (time) => {
-        chosen = `${pad(time.getHours())}:${pad(time.getMinutes())}`;
-      },
-      initial,
+  private readonly _chooseTime = () =>
+    chooseTime(this, this.currentRemindTime || usualTime, (time) =>
+      this.setState(() => {
+        this.currentRemindTime = time;
+      }),
     );
-  };
 
   override build() {
     return (

@@ -1,36 +1,16 @@
 import type { UserVocPackagePlan } from '~/data/messages';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
-import { vibration } from '~/host/vibration';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
-import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { targetPlatform } from '~/toolkit/platform';
-import { KivoSlider } from '~/toolkit/slider/slider';
 import { StatefulWidget } from '~/toolkit/widget';
 import { AIInterestEntry } from '../calendar/ai-interest-entry';
+import { DailyCountSlider, dailyCountOf } from './daily-count-slider';
 import { PlanStatus } from './plan-saving';
 import styles from './study-plan-picker.module.css';
-
-const fewest = 5;
-const most = 100;
-const step = 5;
-/** The finger has to go so far from the present count before it changes. */
-const deadBand = 3;
-const usualCount = 20;
-
-/** What the slider can show of a plan's count. */
-export function shownCount({ planCount }: UserVocPackagePlan): number {
-  return planCount ? Math.max(fewest, Math.min(planCount, most)) : usualCount;
-}
-
-/** The count that the slider moves to from another one. */
-export function countAt(value: number, dailyCount: number): number {
-  return Math.abs(value - dailyCount) > deadBand ? step * Math.round(value / step) : dailyCount;
-}
 
 export interface StudyPlanPickerProps {
   /** Its interests take the learner's choice; all else is only read. */
@@ -40,12 +20,9 @@ export interface StudyPlanPickerProps {
 
 /** A book's plan: how many words a day, and what follows from that; of a finished book, how it went. */
 export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
-  dailyCount = shownCount(this.props.plan);
+  dailyCount = dailyCountOf(this.props.plan);
 
-  private readonly _onSlide = (value: number) => {
-    const count = countAt(value, this.dailyCount);
-    if (count === this.dailyCount) return;
-    if (targetPlatform() === 'android') vibration(10).catch(() => {});
+  private readonly _onSlide = (count: number) => {
     this.setState(() => {
       this.dailyCount = count;
     });
@@ -89,37 +66,6 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
     );
   }
 
-  private _buildSlider() {
-    return (
-      <div className={styles.range}>
-        {fewest}
-        <div className={styles.slider}>
-          <div className={styles.track} />
-          <KivoSlider
-            aria-label="每日学习单词数"
-            value={this.dailyCount}
-            min={fewest}
-            max={most}
-            onChanged={this._onSlide}
-            theme={{
-              trackHeight: 6,
-              overlayRadius: 0,
-              trackRect: (width, height) => ({ left: 12, top: (height - 6) / 2, width: width - 24, height: 6 }),
-              track: () => null,
-              thumb: () => (
-                <div className={styles.thumb}>
-                  <Picture name="seekbar_indicator" width={40} height={48} />
-                  <span>{this.dailyCount}</span>
-                </div>
-              ),
-            }}
-          />
-        </div>
-        {most}
-      </div>
-    );
-  }
-
   override build() {
     const { plan } = this.props;
     const vocCount = plan.vocPackage?.vocCount ?? 0;
@@ -145,7 +91,9 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
         {hasInterests && <AIInterestEntry plan={plan} interestSelectedOKCallback={async () => true} />}
         <div className={styles.card}>
           <h3 className={styles.label}>每日学习单词数</h3>
-          {this._buildSlider()}
+          <div className={styles.range}>
+            <DailyCountSlider value={this.dailyCount} onChanged={this._onSlide} />
+          </div>
           <div className={styles.meter}>
             <Figure label="单词总数" count={vocCount} unit="词" />
             <Figure label="待学单词" count={left} unit="词" />

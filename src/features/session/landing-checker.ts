@@ -1,11 +1,21 @@
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
+import { DataHelper } from '~/host/data-center';
+import { targetPlatform } from '~/toolkit/platform';
 
 /** How often a new learner may study before a sign-in is asked for. */
 const freeStudySessions = 3;
 
 /** What this phone remembers of its learners' first steps. */
 export const LandingChecker = {
+  /** Whether somebody who has met the client before learns on this phone. A phone that doesn't answer says no. */
+  async shouldSkipLanding(): Promise<boolean> {
+    return (await readFlag(SpKeys.hasClockInOnThisDeviceBefore)) || wasWelcomedBefore().catch(() => false);
+  },
+
+  /** Whether testers want the welcome in any case. */
+  isDebugForceLanding: (): Promise<boolean> => readFlag(SpKeys.forceLandingProcessEnabled),
+
   /** Whether the study session about to open needs no sign-in. Asking uses up one of the free ones. */
   async shouldSkipLoginCheck(): Promise<boolean> {
     const preferences = await SpUtil.getInstance();
@@ -22,3 +32,17 @@ export const LandingChecker = {
     preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, freeStudySessions);
   },
 };
+
+async function readFlag(key: string): Promise<boolean> {
+  try {
+    return (await SpUtil.getInstance()).getBool(key, false);
+  } catch {
+    return false;
+  }
+}
+
+/** An earlier installation has left its mark, on each platform in a place of its own. */
+async function wasWelcomedBefore(): Promise<boolean> {
+  if (targetPlatform() === 'ios') return Boolean(await DataHelper.getStringExternal('new_landing_shown_ver'));
+  return (await SpUtil.getInstance()).getInt(SpKeys.skipLandingOfInstalledBefore, 0) === 1;
+}

@@ -13,3 +13,14 @@ test.each([
 ])('at %d ms the reward clip says %s', (position, english) => {
   expect(findScript(ScriptDataFactory.getVideo4ScriptData(), position)?.english).toBe(english);
 });
+
+test.each([
+  [1590, undefined],
+  [1600, 'Welcome to Vorel Word Master'],
+  [19_714, 'Your initial word pack selection will be based on your score.'],
+  [19_715, "Great choice! Let's go on to make a study plan!"],
+  [23_000, undefined],
+  [32_725, "I won't bother you at other times."],
+])('at %d ms the welcome says %s', (position, english) => {
+  expect(findScript(ScriptDataFactory.getWelcomeVideoScriptData(), position)?.english).toBe(english);
+});

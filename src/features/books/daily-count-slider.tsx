@@ -1,0 +1,67 @@
+import type { UserVocPackagePlan } from '~/data/messages';
+import { vibration } from '~/host/vibration';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { targetPlatform } from '~/toolkit/platform';
+import { KivoSlider } from '~/toolkit/slider/slider';
+import styles from './daily-count-slider.module.css';
+
+const fewest = 5;
+const most = 100;
+const step = 5;
+/** The finger has to go so far from the present count before it changes. */
+const deadBand = 3;
+const usualCount = 20;
+
+/** The count that the slider moves to from another one. */
+function countAt(value: number, dailyCount: number): number {
+  return Math.abs(value - dailyCount) > deadBand ? step * Math.round(value / step) : dailyCount;
+}
+
+/** A plan's words a day, within what the slider offers. */
+export function dailyCountOf(plan: UserVocPackagePlan | null): number {
+  return plan?.planCount ? Math.max(fewest, Math.min(plan.planCount, most)) : usualCount;
+}
+
+interface DailyCountSliderProps {
+  value: number;
+  onChanged(count: number): void;
+}
+
+/** How many new words a day. The number stands above the thumb, out of the slider's own box. */
+export function DailyCountSlider({ value, onChanged }: DailyCountSliderProps) {
+  const onSlide = (place: number) => {
+    const count = countAt(place, value);
+    if (count === value) return;
+    if (targetPlatform() === 'android') vibration(10).catch(() => {});
+    onChanged(count);
+  };
+  return (
+    <div className={styles.range}>
+      {fewest}
+      <div className={styles.slider}>
+        <div className={styles.track} />
+        <KivoSlider
+          aria-label={S.welcome.wordsPerDay}
+          value={value}
+          min={fewest}
+          max={most}
+          onChanged={onSlide}
+          theme={{
+            trackHeight: 6,
+            overlayRadius: 0,
+            trackRect: (width, height) => ({ left: 12, top: (height - 6) / 2, width: width - 24, height: 6 }),
+            track: () => null,
+            thumb: () => (
+              <div className={styles.thumb}>
+                <Picture name="seekbar_indicator" width={40} height={48} />
+                <span>{value}</span>
+              </div>
+            ),
+          }}
+        />
+      </div>
+      {most}
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+/** The steps to a word book that is made for the learner. */
+export enum AIWelcomeIntroPageType {
+  introPage,
+  interestPage,
+  vocTestIntroPage,
+  vocLevelChoosePage,
+  vocTestResultPage,
+  beginStudyPage,
+}
+
+const { introPage, interestPage, vocTestIntroPage, vocLevelChoosePage, vocTestResultPage, beginStudyPage } =
+  AIWelcomeIntroPageType;
+
+/** What led to a step, where that isn't the learner's own word. */
+export type StepSource = 'exam' | 'last result';
+
+const ways = { exam: 'vocabulary_test', 'last result': 'use_last_test' };
+
+/** What the analytics are told when the learner comes to a step. */
+export function enterParameters(
+  step: AIWelcomeIntroPageType,
+  enter_from: string,
+  source?: StepSource,
+): Record<string, string> {
+  switch (step) {
+    case introPage:
+      return { content: 'ai_introduction', enter_from: 'activation_page' };
+    case interestPage:
+      return { content: 'interest_selection_page', enter_from };
+    case vocTestIntroPage:
+      return { content: 'vocabulary_test_entrance', position: 'interest_selection_page', enter_from };
+    case vocLevelChoosePage: {
+      const way = source === 'exam' ? 'vocabulary_test_quit' : 'vocabulary_test_entrance';
+      return { content: 'vocabulary_soon_select', enter_from: way };
+    }
+    case vocTestResultPage: {
+      const way = source ? ways[source] : 'vocabulary_soon_select';
+      return { content: 'vocabulary_test_result', type: 'new', enter_from: way };
+    }
+    case beginStudyPage:
+      return { content: 'book_plan', enter_from: 'vocabulary_test_result' };
+  }
+}

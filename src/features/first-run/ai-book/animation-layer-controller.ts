@@ -1,0 +1,89 @@
+/** What the mascot's eyes show. */
+export enum BlinkStage {
+  eye,
+  star,
+  heart,
+}
+
+interface AnimationLayer {
+  /** The name of its file, which holds all its animations. */
+  file: string;
+  appear: string;
+  disappear: string;
+  /** They play in turn. Each is followed by a pause, which is longer by so many milliseconds. */
+  animations: readonly [name: string, time: number][];
+}
+
+const { eye, star, heart } = BlinkStage;
+
+const layers: Record<BlinkStage, AnimationLayer> = {
+  [eye]: {
+    file: 'blink_eye',
+    appear: 'blink-appear',
+    disappear: 'blink-disappear',
+    animations: [
+      ['blink-01', 483],
+      ['blink-03', 1833],
+      ['blink-02', 566],
+      ['blink-04', 2033],
+    ],
+  },
+  [star]: {
+    file: 'blink_star',
+    appear: 'star-appear',
+    disappear: 'star-disappear',
+    animations: [['star-02', 1150]],
+  },
+  [heart]: {
+    file: 'blink_heart',
+    appear: 'heart-appear',
+    disappear: 'heart-disappear',
+    animations: [['heart-02', 400]],
+  },
+};
+
+const appearTime = 250;
+
+/** Says which of the mascot's animations plays. Eyes go on for ever; stars and hearts give way to them. */
+export class AnimationLayerController {
+  current = layers[eye];
+  /** The one that makes way for it. */
+  previous: AnimationLayer | null = null;
+  /** The stage last asked for. */
+  private _stage = eye;
+  private _playCount = 0;
+
+  private get _step(): readonly [name: string, time: number] {
+    const { appear, animations } = this.current;
+    const isAppearing = this._playCount === 0;
+    const step = animations[(this._playCount - 1) % animations.length];
+    return isAppearing || !step ? [appear, appearTime] : step;
+  }
+
+  get animationName(): string {
+    return this._step[0];
+  }
+
+  get animationTime(): number {
+    return this._step[1];
+  }
+
+  next(): void {
+    this._playCount++;
+    if (this.current !== layers[eye] && this._playCount > this.current.animations.length) this._changeLayer(eye);
+  }
+
+  /** Tells whether anything changes: a stage that was asked for last comes no second time. */
+  changeStage(stage: BlinkStage): boolean {
+    if (stage === this._stage) return false;
+    this._stage = stage;
+    this._changeLayer(stage);
+    return true;
+  }
+
+  private _changeLayer(stage: BlinkStage): void {
+    this.previous = this.current;
+    this.current = layers[stage];
+    this._playCount = 0;
+  }
+}

@@ -1,0 +1,47 @@
+import { VectorAnimation } from '~/kit/vector-animation';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { AnimationLayerController, type BlinkStage } from './animation-layer-controller';
+import styles from './blink-anim.module.css';
+
+/** After each animation the mascot looks on for a while, in milliseconds. */
+const pause = 1500;
+
+/** The mascot at the top of a page: eyes in the dark, over a rim of flowing colours. */
+export class BlinkAnim extends StatefulWidget {
+  private readonly _layers = new AnimationLayerController();
+  private readonly _next = this.own(new Timer(pause, () => this.setState(() => this._layers.next())));
+
+  /** Lets the eyes give way to something else for a moment. */
+  changeState(stage: BlinkStage): void {
+    if (!this._layers.changeStage(stage)) return;
+    this._next.cancel();
+    this.setState();
+  }
+
+  private readonly _onCompleted = () => this._next.start(pause + this._layers.animationTime);
+
+  override build() {
+    const { current, previous, animationName } = this._layers;
+    // Who makes way keeps its picture, and so has it at hand when its turn comes again.
+    const shown = previous && previous !== current ? [previous, current] : [current];
+    return (
+      <div className={styles.mascot} aria-hidden>
+        <div className={styles.sky}>
+          <div className={styles.bottom} />
+          <div className={styles.middle} />
+          <div className={styles.top} />
+        </div>
+        {shown.map((layer) => (
+          <VectorAnimation
+            key={layer.file}
+            className={styles.eyes}
+            file={layer.file}
+            animation={layer === current ? animationName : layer.disappear}
+            {...(layer === current && { onCompleted: this._onCompleted })}
+          />
+        ))}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,20 @@
+const [width, height, gap] = [104, 44, 16];
+
+/** The rows fill one after the other, and the first ones take what is left over. */
+function rowsOf(count: number): number[] {
+  const [whole, rest] = [Math.floor(count / 3), count % 3];
+  return [whole + Number(rest >= 1), whole + Number(rest === 2), whole];
+}
+
+/** Where each of so many chips lies, in three rows of which the last one is shifted while they are short. */
+export function placeChips(count: number): { places: { x: number; y: number }[]; width: number; height: number } {
+  const places = rowsOf(count).flatMap((length, row) => {
+    const start = row === 2 && count <= 8 ? gap + (width + gap) / 2 : gap;
+    return Array.from({ length }, (_, index) => ({ x: start + index * (width + gap), y: row * (height + gap) }));
+  });
+  return {
+    places,
+    width: places.length ? Math.max(...places.map(({ x }) => x)) + width + gap : 0,
+    height: places.length ? Math.max(...places.map(({ y }) => y)) + height : 0,
+  };
+}

@@ -1,0 +1,66 @@
+import type { RespOfGetVocExamResult } from '~/data/messages';
+import { Picture } from '~/kit/picture';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './steps.module.css';
+
+/** What is said one after the other, and for how long, in milliseconds. */
+const progress: readonly [text: string, time: number][] = [
+  ['词汇量结果上传中', 2000],
+  ['AI定制学习计划中', 1000],
+  ['学习计划定制成功', 1000],
+];
+const looks = [styles.current, styles.near, styles.far];
+
+interface ResultStepProps {
+  result: RespOfGetVocExamResult;
+  onDone(): void;
+}
+
+/** How many words the learner knows, while the plan takes shape. */
+export class ResultStep extends StatefulWidget<ResultStepProps> {
+  private _current = 0;
+  private readonly _next = this.own(new Timer(0, () => this._goOn()));
+
+  override didMount() {
+    this._wait();
+  }
+
+  private _wait() {
+    this._next.start(progress[this._current]?.[1] ?? 0);
+  }
+
+  private _goOn() {
+    if (this._current === progress.length - 1) {
+      this.props.onDone();
+      return;
+    }
+    this.setState(() => {
+      this._current++;
+    });
+    this._wait();
+  }
+
+  override build() {
+    const { newDescription, vocSize } = this.props.result;
+    return (
+      <>
+        <p className={styles.sentence}>“{newDescription}”</p>
+        <div className={styles.badge}>
+          <Picture name="ai_welcome_voc_result_icon" width={270} height={150} />
+          <p>
+            词汇量
+            <b>{vocSize}</b>
+          </p>
+        </div>
+        <div className={styles.progress} role="status">
+          {progress.map(([text], index) => (
+            <p key={text} className={looks[Math.abs(index - this._current)]}>
+              {text}
+            </p>
+          ))}
+        </div>
+      </>
+    );
+  }
+}

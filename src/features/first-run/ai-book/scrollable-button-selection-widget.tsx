@@ -1,0 +1,46 @@
+import type { SmartTag } from '~/data/messages';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { placeChips } from './chip-places';
+import styles from './scrollable-button-selection-widget.module.css';
+
+interface Props {
+  tags: readonly SmartTag[];
+  chosen: ReadonlySet<number>;
+  onTap(tagId: number): void;
+}
+
+/** Chips to choose from, in three staggered rows that begin with their middle in sight. */
+export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
+  private readonly _layout = placeChips(this.props.tags.length);
+  private readonly _room = windowMetrics.value.width - this._layout.width;
+  private readonly _scroll = this.own(new ScrollController(Math.max(0, -this._room / 2)));
+
+  override build() {
+    const { tags, chosen, onTap } = this.props;
+    const { places, width, height } = this._layout;
+    return (
+      <div className={styles.view} style={{ height }}>
+        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scroll}>
+          <div className={styles.chips} style={{ width, margin: `0 ${Math.max(0, this._room / 2)}px` }}>
+            {tags.map(({ tagId, tagText }, index) => (
+              <KivoGestureDetector
+                key={tagId}
+                className={chosen.has(tagId) ? styles.chosen : styles.chip}
+                style={{ left: places[index]?.x, top: places[index]?.y }}
+                role="checkbox"
+                aria-checked={chosen.has(tagId)}
+                onTap={() => onTap(tagId)}
+              >
+                {tagText}
+              </KivoGestureDetector>
+            ))}
+          </div>
+        </KivoSingleChildScrollView>
+      </div>
+    );
+  }
+}

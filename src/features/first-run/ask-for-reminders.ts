@@ -1,0 +1,45 @@
+import { AppLogUtil } from '~/host/app-log';
+import { NotificationPlugin } from '~/host/notification';
+import { delay } from '~/toolkit/clock';
+import { targetPlatform } from '~/toolkit/platform';
+import type { BuildContext } from '~/toolkit/widget';
+import type { PermissionAnswers } from '../welcome/permission-dialog';
+
+/** What a newcomer says to the daily reminder. `wanted` still has to be allowed in the phone's settings, which are open. */
+export type ReminderAnswer = 'allowed' | 'refused' | 'wanted';
+
+type ShowDialog = (context: BuildContext, answers: PermissionAnswers) => Promise<void>;
+
+const [allowed, refused, undecided] = [1, 0, -1];
+const event = { content: 'push_setting' };
+
+/** Asks in the system's own way while that can be had, else by a dialog. Null when the dialog was closed unanswered. */
+export async function askForReminders(context: BuildContext, showDialog: ShowDialog): Promise<ReminderAnswer | null> {
+  const permission = await NotificationPlugin.hasPermission().catch(() => refused);
+  const isSystemAsking = permission === undecided && targetPlatform() === 'ios';
+  AppLogUtil.onEventV3('notice_popup_show', event);
+  const isWanted = isSystemAsking
+    ? await NotificationPlugin.reqRecordPermission().catch(() => false)
+    : await answerOf(context, showDialog);
+  if (isWanted === null) return null;
+  AppLogUtil.onEventV3(isWanted ? 'notice_popup_confirm' : 'notice_popup_cancel', event);
+  if (!isWanted) return 'refused';
+  if (isSystemAsking || permission === allowed) return 'allowed';
+  void NotificationPlugin.openNotificationSetting();
+  return 'wanted';
+}
+
+async function answerOf(context: BuildContext, showDialog: ShowDialog): Promise<boolean | null> {
+  let answer: boolean | null = null;
+  await showDialog(context, {
+    positiveListener: () => {
+      answer = true;
+    },
+    negativeListener: () => {
+      answer = false;
+    },
+  });
+  // The buttons speak up on the turn after the dialog has closed.
+  await delay(0);
+  return answer;
+}

@@ -1,0 +1,36 @@
+import type { VocPackage } from '~/data/messages';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { windowMetrics } from '~/toolkit/window';
+import { DictionaryWidget, type DictionaryWidgetProps } from '../books/dictionary-widget';
+import styles from './book-row.module.css';
+
+const widest = 84;
+const smallestGap = 12;
+/** About as high as a row is. */
+export const bookRowHeight = 170;
+
+/** Books in rows of three. */
+export const inRows = (books: readonly VocPackage[]): VocPackage[][] =>
+  Array.from({ length: Math.ceil(books.length / 3) }, (_, row) => books.slice(3 * row, 3 * row + 3));
+
+interface BookRowProps extends Partial<DictionaryWidgetProps> {
+  books: readonly VocPackage[];
+  /** What the page leaves free on both sides together. */
+  margin: number;
+  onBook(book: VocPackage): void;
+}
+
+/** Up to three word books to choose from. */
+export function BookRow({ books, margin, onBook, ...card }: BookRowProps) {
+  const room = windowMetrics.value.width - margin - 2 * smallestGap;
+  const itemWidth = Math.min(widest, Math.floor(room / 3));
+  return (
+    <div className={styles.row} style={{ gridTemplateColumns: `repeat(3, ${itemWidth}px)` }}>
+      {books.map((book) => (
+        <KivoGestureDetector key={book.packageId} onTap={() => onBook(book)}>
+          <DictionaryWidget {...card} package={book} itemWidth={itemWidth} />
+        </KivoGestureDetector>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,75 @@
+import type { RespOfGetAllVocPackage, VocPackage } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import type { LoadFailure } from '~/kit/pages/load';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { BookRow, bookRowHeight, inRows } from './book-row';
+import styles from './dictionary-intro.module.css';
+import { GradualRows } from './gradual-rows';
+import { type BookPlan, loadBookPlan } from './load-book-plan';
+
+const sides = 54;
+
+interface DictionaryIntroProps {
+  /** It is a page of its own. */
+  showAppBar?: boolean;
+  /** Goes on with the learner's plan for a book. Until it ends, no other book can be chosen. */
+  onChosen(chosen: BookPlan): Promise<unknown>;
+}
+
+/** All word books of the service, for a newcomer's first one. */
+export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
+  protected override async createRequestFuture() {
+    const response = await service.GetAllVocPackage({});
+    return response?.errNo === 0 && !response.dictList.length ? null : response;
+  }
+
+  protected override errorWidget({ errorType }: LoadFailure) {
+    return <LoadingErrorDefault errorType={errorType} retryCallback={() => this.refreshPage()} />;
+  }
+
+  private readonly _choose = (book: VocPackage) =>
+    this.act(async () => {
+      const enter_from = 'landing_book_choice';
+      AppLogUtil.onEventV3('enter_page', { content: 'book_plan_initial', enter_from });
+      const chosen = await loadBookPlan(book);
+      if (!chosen || !this.mounted) return;
+      AppLogUtil.onEventV3('enter_page', { content: 'initial_book_setting', enter_from });
+      await this.props.onChosen(chosen);
+    });
+
+  protected override buildResponseWidget(response: RespOfGetAllVocPackage | null) {
+    const labels = new Map<string, VocPackage[]>();
+    for (const book of response?.dictList ?? []) labels.set(book.label, [...(labels.get(book.label) ?? []), book]);
+    const rows = [...labels].flatMap(([label, books]) => [
+      <h3 key={label}>{label}</h3>,
+      ...inRows(books).map((row) => (
+        <BookRow key={row[0]?.packageId} books={row} margin={sides} onBook={this._choose} />
+      )),
+    ]);
+    return (
+      <KivoSingleChildScrollView>
+        <div className={styles.list}>
+          <GradualRows rows={rows} rowHeight={bookRowHeight} />
+        </div>
+      </KivoSingleChildScrollView>
+    );
+  }
+
+  protected override build() {
+    const content = (
+      <div className={styles.page}>
+        <h2>{S.welcome.chooseBook}</h2>
+        <p className={styles.note}>{S.welcome.bookCanBeChanged}</p>
+        <div className={styles.content}>{this.buildContentWidget()}</div>
+      </div>
+    );
+    if (!this.props.showAppBar) return <div className={styles.layer}>{content}</div>;
+    return <KivoScaffold appBar={<KivoCustomAppBar />} body={content} />;
+  }
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Ticker, TickerMode } from '~/toolkit/animation/ticker';
+import type { ScrollPosition } from '~/toolkit/scrolling/position';
+import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+
+interface GradualRowsProps {
+  rows: readonly ReactNode[];
+  /** About how high one of them is. */
+  rowHeight: number;
+}
+
+/**
+ * Rows inside a scroll view, of which each frame builds one more: so none takes long, and scrolling builds nothing. Those
+ * far below are still, and fetch no pictures yet.
+ */
+export class GradualRows extends StatefulWidget<GradualRowsProps> {
+  private _position: ScrollPosition | null = null;
+  private _built = 1;
+  private _near = 0;
+  private readonly _builder = new Ticker(() => this._buildNext());
+
+  override initState() {
+    this._position = this.find(KivoSpecialScrollable)?.position ?? null;
+    if (this._position) this.own(this._position.subscribe(() => this._reach()));
+    this._near = this._countNear();
+  }
+
+  override didMount() {
+    this._builder.start();
+    this.own(() => this._builder.stop());
+  }
+
+  private _buildNext() {
+    this.setState(() => {
+      this._built++;
+    });
+    if (this._built >= this.props.rows.length) this._builder.stop();
+  }
+
+  private _countNear(): number {
+    const end = (this._position?.pixels ?? 0) + 2 * windowMetrics.value.height;
+    return Math.ceil(end / this.props.rowHeight);
+  }
+
+  private _reach() {
+    const near = this._countNear();
+    if (near <= this._near) return;
+    this.setState(() => {
+      this._near = near;
+    });
+  }
+
+  override build() {
+    return this.props.rows.slice(0, this._built).map((row, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: rows only come at the end
+      <TickerMode key={index} enabled={index < this._near}>
+        {row}
+      </TickerMode>
+    ));
+  }
+}

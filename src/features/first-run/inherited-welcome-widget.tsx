@@ -1,0 +1,217 @@
+import type { ReactNode } from 'react';
+import type { RespOfPrepareVocExam, UserVocPackagePlan } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import type { VideoPlayerController, VideoStatusListener } from '~/host/video-player-controller';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { delay, Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { lifecycle } from '~/toolkit/window';
+import { prepareStudy } from '../session/jump-to-video-study-page';
+import { LandingChecker } from '../session/landing-checker';
+import { VideoUtil } from '../video/video-util';
+import { LandingStage, LandingStageData } from '../welcome/landing-stage-data';
+import { PermissionDialog } from '../welcome/permission-dialog';
+import { askForReminders } from './ask-for-reminders';
+import { startFirstStudy } from './start-first-study';
+import { stageTimes, testDescription, WelcomeStage } from './welcome-stage';
+
+const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
+
+/** A clip that stands still for so long, in milliseconds, gives way to what it leads up to. */
+const patience = 5000;
+/** Once the clip plays, there is time to load what follows, in milliseconds. */
+const prepareTime = 3000;
+/** What was over the clip stays until the clip has found its new place. */
+const seekTime = 300;
+
+interface InheritedWelcomeWidgetProps {
+  controller: VideoPlayerController;
+  currentStage: WelcomeStage;
+  /** Of the book that was chosen before the client was closed. */
+  localPlan: UserVocPackagePlan | null;
+  children: ReactNode;
+}
+
+/**
+ * The welcome's state, which all layers over its clip share. What they show follows from where the clip is, so that they
+ * stay in step with it however it gets there.
+ */
+export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidgetProps> implements VideoStatusListener {
+  currentStage = this.props.currentStage;
+  /** The plan that the learner is making. */
+  localPlan = this.props.localPlan;
+  /** The learner has come back from the plan to choose another book. */
+  changingBook = false;
+  /** The book was chosen beside the result of the vocabulary test. */
+  planFromExamResult = false;
+  prepareVocExamResp: RespOfPrepareVocExam | null = null;
+  /** The layers over the clip. */
+  readonly data = {
+    imageCoverVisible: true,
+    scriptVisible: true,
+    skipButtonVisible: true,
+    selectVocabularyBookVisible: false,
+    studyPlanVisible: false,
+    playButtonVisible: false,
+    vocabularyTestVisible: false,
+    vocabularyTestResultVisible: this.currentStage === VOCABULARY_RESULT,
+  };
+
+  private _positionMs = 0;
+  /** The clip has led up to the stage's layer, and rests. */
+  private _isClipOver = this.currentStage === VOCABULARY_RESULT;
+  private _isTestDescribed = false;
+  private readonly _patience = this.own(new Timer(patience, () => lifecycle.value === 'resumed' && this._endClip()));
+
+  override initState() {
+    super.initState();
+    const { controller } = this.props;
+    controller.addStatusListener(this);
+    this.own(controller.subscribe(this._followClip));
+    if (!this._isClipOver) this._patience.start();
+    void this._prepareVocabularyData();
+    // Whoever comes here will study soon, and the clip plays on meanwhile.
+    this.own(Timer.run(prepareTime, prepareStudy));
+  }
+
+  private async _prepareVocabularyData() {
+    const response = await service.PrepareVocExam({});
+    if (response?.errNo === 0 && response.avatarUrls.length) this.prepareVocExamResp = response;
+  }
+
+  /** Changes which layers there are. */
+  show(change: Partial<InheritedWelcomeWidget['data']>): void {
+    this.setState(() => Object.assign(this.data, change));
+  }
+
+  private readonly _followClip = () => {
+    const { isPlaying, position } = this.props.controller.value;
+    const { start, rest } = stageTimes[this.currentStage];
+    // It may still be on its way to the stage's own part.
+    if (!isPlaying || this._isClipOver || position < start) return;
+    if (position !== this._positionMs) this._patience.start();
+    this._positionMs = position;
+    if (this.data.imageCoverVisible || !this.data.skipButtonVisible) {
+      this.show({ imageCoverVisible: false, skipButtonVisible: true });
+    }
+    if (!this._isTestDescribed && position > testDescription.start && position < testDescription.end) {
+      this._isTestDescribed = true;
+      AppLogUtil.onEventV3('enter_page', { content: 'vocabulary_test_describe' });
+    }
+    if (position >= rest) this._endClip();
+  };
+
+  onCompleted(): void {
+    this._endClip();
+  }
+
+  onFailed(): void {
+    this._endClip();
+  }
+
+  /** Brings up what the clip has led up to, whether it got there, was skipped or doesn't play at all. */
+  private _endClip() {
+    if (this._isClipOver) return;
+    this._isClipOver = true;
+    this._patience.cancel();
+    void this.props.controller.pause();
+    this.show({
+      skipButtonVisible: false,
+      vocabularyTestVisible: this.currentStage === WELCOME,
+      studyPlanVisible: this.currentStage === STUDY_PLAN,
+    });
+    if (this.currentStage === WELCOME) AppLogUtil.onEventV3('enter_page', { content: 'vocabulary_test_entrance' });
+    if (this.currentStage === PERMISSION) void this.checkPermission();
+  }
+
+  readonly skipToNextStage = () =>
+    this.act(async () => {
+      if (this._isClipOver || (this.currentStage === WELCOME && (await this.leaveIfKnown()))) return;
+      AppLogUtil.onEventV3('click_button', { button_type: 'skip', position: this._placeName });
+      this._endClip();
+      void this.props.controller.seekTo(stageTimes[this.currentStage].rest);
+    });
+
+  private get _placeName(): string {
+    if (this.currentStage === STUDY_PLAN) return 'initial_book_setting';
+    if (this.currentStage === PERMISSION) return 'initial_book_push_verify';
+    const { start, end } = testDescription;
+    return this._positionMs >= start && this._positionMs <= end ? 'vocabulary_test_describe' : 'anchor_welcome';
+  }
+
+  handleStageChange(stage: WelcomeStage): void {
+    this.currentStage = stage;
+    this._positionMs = 0;
+    this._isClipOver = false;
+    this._play();
+  }
+
+  private _play() {
+    VideoUtil.seekToPlayVideo(this.props.controller, Math.max(this._positionMs, stageTimes[this.currentStage].start));
+    this._patience.start();
+  }
+
+  /** The player pauses by itself when something covers the page, and when the client leaves the screen. */
+  protected override onPause() {
+    this._patience.cancel();
+  }
+
+  protected override onResume() {
+    if (!this._isClipOver && routeOf(this)?.isCurrent) this._play();
+  }
+
+  /** Leads whoever has learned on this phone before to the home page, and tells whether it does. */
+  async leaveIfKnown(): Promise<boolean> {
+    const isKnown = (await LandingChecker.shouldSkipLanding()) && !(await LandingChecker.isDebugForceLanding());
+    if (isKnown) KivoRouter.navigatorBackToHomeNewCreate(this);
+    return isKnown;
+  }
+
+  /** Goes on to the plan of a book, and ends once the books are gone: at once, where another one was wanted for it. */
+  async choosePlan(plan: UserVocPackagePlan, { isFromExamResult = false } = {}): Promise<void> {
+    this.localPlan = plan;
+    this.planFromExamResult = isFromExamResult;
+    void LandingStageData.updateLandingStageData(new LandingStageData(true, LandingStage.bookChosen, plan));
+    const chosen = { selectVocabularyBookVisible: false, vocabularyTestResultVisible: false };
+    if (this.changingBook) {
+      this.changingBook = false;
+      this.show({ ...chosen, studyPlanVisible: true });
+    } else {
+      this.handleStageChange(STUDY_PLAN);
+      await delay(seekTime);
+      this.show(chosen);
+    }
+  }
+
+  /** Goes back to where the book was chosen. */
+  changeBook(): void {
+    this.changingBook = true;
+    this.show({
+      studyPlanVisible: false,
+      vocabularyTestResultVisible: this.planFromExamResult,
+      selectVocabularyBookVisible: !this.planFromExamResult,
+    });
+  }
+
+  async checkPermission(): Promise<void> {
+    AppLogUtil.onEventV3('enter_page', { content: 'initial_book_push_verify' });
+    // Whatever becomes of the question, the way into studying is open.
+    this.show({ playButtonVisible: true, scriptVisible: false });
+    const answer = await askForReminders(this, PermissionDialog.showPermissionDialog);
+    if (answer && this.localPlan) this.localPlan.needRemind = Number(answer !== 'refused');
+  }
+
+  readonly jumpToStudy = () =>
+    this.act(() =>
+      startFirstStudy(this, this.localPlan, {
+        popCurrent: true,
+        onSaved: () => LandingStageData.updateLandingStageData(new LandingStageData(false, LandingStage.finished)),
+      }),
+    );
+
+  protected override build() {
+    return this.props.children;
+  }
+}

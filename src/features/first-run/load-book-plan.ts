@@ -1,0 +1,31 @@
+import type { RespOfGetMyPackPlan, UserVocPackagePlan, VocPackage } from '~/data/messages';
+import { service } from '~/data/service';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { type Loaded, load } from '~/kit/pages/load';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { PlanStatus } from '../books/plan-saving';
+
+export interface BookPlan {
+  plan: UserVocPackagePlan;
+  /** What it came with. */
+  response: RespOfGetMyPackPlan;
+}
+
+/** Asks for the plan of a book that a newcomer has chosen. Null, when a toast says why there is nothing to go on with. */
+export async function loadBookPlan({ packageId }: VocPackage): Promise<BookPlan | null> {
+  ToastUtil.showLoadingToast(S.welcome.loading);
+  const loaded = await load(service.GetMyPackPlan({ packId: packageId }));
+  ToastUtil.dismissLoadingToast();
+  const plan = loaded.data?.vocPackageList[0];
+  const problem = findProblem(loaded, plan);
+  if (problem) ToastUtil.showShortToast(problem);
+  return plan && loaded.data && !problem ? { plan, response: loaded.data } : null;
+}
+
+function findProblem({ failure }: Loaded<unknown>, plan: UserVocPackagePlan | undefined): string | null {
+  if (failure?.errorType === LoadingErrorType.NO_NETWORK) return S.failure.checkNetwork;
+  if (!plan) return S.welcome.serverIsAway;
+  if (plan.status === PlanStatus.finished) return S.welcome.bookIsFinished;
+  return (plan.vocPackage?.packageId ?? 0) > 0 ? null : S.welcome.bookIsBroken;
+}

@@ -1,0 +1,50 @@
+import type { UserVocPackagePlan } from '~/data/messages';
+import { Connectivity } from '~/host/connectivity';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { delay } from '~/toolkit/clock';
+import type { BuildContext } from '~/toolkit/widget';
+import { saveMyPlan } from '../books/plan-saving';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+
+/** For so long, in milliseconds, the learner sees that something is being prepared. */
+const farewell = 500;
+
+interface FirstStudyOptions {
+  /** Puts the study in the place of the page that asks. */
+  popCurrent: boolean;
+  /** The plan's interests before the learner changed them. */
+  originSmartTags?: string;
+  onSaved?(): Promise<void>;
+}
+
+/**
+ * Saves a newcomer's plan and opens the first study, for which nobody has to sign in. It ends when that study is closed;
+ * where there can be none, it says why.
+ */
+export async function startFirstStudy(
+  context: BuildContext,
+  plan: UserVocPackagePlan | null,
+  { popCurrent, originSmartTags = '', onSaved }: FirstStudyOptions,
+): Promise<void> {
+  if ((await Connectivity.checkOrNone()) === 'none') {
+    ToastUtil.showShortToast(S.failure.checkNetwork);
+    return;
+  }
+  const vocPackage = plan?.vocPackage;
+  if (!plan || !vocPackage || vocPackage.packageId <= 0) {
+    ToastUtil.showShortToast(S.welcome.bookIsBroken);
+    return;
+  }
+  ToastUtil.showLoadingToast(S.welcome.loading);
+  const response = await saveMyPlan(plan, { originSmartTags });
+  if (response?.errNo === 0) await delay(farewell);
+  ToastUtil.dismissLoadingToast();
+  if (response?.errNo !== 0) {
+    ToastUtil.showShortToast(S.failure.server);
+    return;
+  }
+  await onSaved?.();
+  const options = { vocPackage, isNewUserLanding: true, disableCheckLogin: true };
+  await jumpToVideoStudyPage(context, popCurrent, 'anchor_welcome', options);
+}

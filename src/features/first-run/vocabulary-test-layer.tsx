@@ -1,0 +1,72 @@
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { KivoStackAvatars } from '~/kit/display/stack-avatars';
+import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
+import { S } from '~/kit/texts';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LandingStage, LandingStageData } from '../welcome/landing-stage-data';
+import type { InheritedWelcomeWidget } from './inherited-welcome-widget';
+import { takeVocabularyExam } from './take-vocabulary-exam';
+import styles from './vocabulary-test-layer.module.css';
+
+/** How many have taken the test, until the service says it. */
+const usualInvolveUsers = 12_060;
+
+/** Invites a newcomer to measure their vocabulary. */
+export class VocabularyTestLayer extends StatefulWidget<{ welcome: InheritedWelcomeWidget }> {
+  private readonly _startTest = () =>
+    this.act(async () => {
+      const isFinished = await takeVocabularyExam(this, {
+        log_content: 'vocabulary_test',
+        log_enter_from: 'vocabulary_test_entrance',
+      });
+      const [event, content, enter_from] = isFinished
+        ? ['enter_webview_page', 'vocabulary_test_result', 'vocabulary_test_entrance']
+        : ['enter_page', 'landing_book_choice', 'vocabulary_test_quit'];
+      AppLogUtil.onEventV3(event, { content, enter_from });
+      await this._goOn(isFinished);
+    });
+
+  private readonly _skipTest = () =>
+    this.act(async () => {
+      const enter_from = 'vocabulary_test_entrance';
+      AppLogUtil.onEventV3('enter_page', { content: 'landing_book_choice', enter_from });
+      await this._goOn(false);
+    });
+
+  private async _goOn(isTested: boolean) {
+    const { welcome } = this.props;
+    if (await welcome.leaveIfKnown()) return;
+    if (isTested) {
+      await LandingStageData.updateLandingStageData(new LandingStageData(true, LandingStage.vocabularyTested));
+    }
+    welcome.show({
+      vocabularyTestVisible: false,
+      vocabularyTestResultVisible: isTested,
+      selectVocabularyBookVisible: !isTested,
+    });
+  }
+
+  override build() {
+    return (
+      <FadeAnimation className={styles.card} fadeType={FadeType.FADE_IN} duration={300}>
+        <h2>{S.welcome.testVocabulary}</h2>
+        <h3>{S.welcome.recommendBook}</h3>
+        <div className={styles.people}>
+          <KivoStackAvatars />
+          <span>
+            <em>{this.props.welcome.prepareVocExamResp?.involveUsers ?? usualInvolveUsers}</em>
+            {S.welcome.peopleTested}
+          </span>
+        </div>
+        <div className={styles.start}>
+          <KivoCornflowerButton text={S.welcome.startTest} onPressed={this._startTest} />
+        </div>
+        <KivoGestureDetector className={styles.skip} onTap={this._skipTest}>
+          {S.welcome.skipTest}
+        </KivoGestureDetector>
+      </FadeAnimation>
+    );
+  }
+}

@@ -1,0 +1,184 @@
+import { create } from '@bufbuild/protobuf';
+import { beforeEach, expect, test } from 'vitest';
+import { UserVocPackagePlanSchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { tap, until } from '~/toolkit/touch.testing';
+import { LandingStageData } from '../welcome/landing-stage-data';
+import { WelcomePage } from './welcome-page';
+
+const player = 'vantel.io/videoPlayer';
+const book = { packageId: 7, title: '高中词汇', vocCount: 3000 };
+const plan = { vocPackage: book, planCount: 20, remindTime: '20:00', status: 3, userStudyVocCount: 0 };
+
+let client: TestClient;
+let position: number;
+
+const report = (event: HostMap) => client.host.emit(`${player}/videoEvents7`, event);
+const answerPermission = (permission: number) => {
+  client.host.answers['notification hasPermission'] = permission;
+};
+const events = () =>
+  client.host.argumentsOf('applog onEventV3').map((args) => {
+    const { event, extJsonStr } = args as { event: string; extJsonStr: string };
+    return `${event} ${Object.values(JSON.parse(extJsonStr)).join(' ')}`;
+  });
+const locations = (call: string) =>
+  client.host.argumentsOf(`${player} ${call}`).map((args) => (args as { location: number }).location);
+/** Where the clip was sent, before or after it was loaded. */
+const seeks = () => [...locations('seekTo'), ...locations('playWithStartTime')];
+const record = async () => JSON.parse((await SpUtil.getInstance()).getString(SpKeys.userLandingData) || '{}');
+
+beforeEach(async () => {
+  setTargetPlatform('android');
+  client = new TestClient();
+  position = 0;
+  client.host.view = (() => document.createElement('video')) as never;
+  Object.assign(client.host.answers, {
+    'connectivity check': 'wifi',
+    [`${player} create`]: { textureId: 7 },
+    [`${player} position`]: () => position,
+  });
+  answerPermission(0);
+  client.answers = {
+    PrepareVocExam: { avatarUrls: ['a'], involveUsers: 77 },
+    GetAllVocPackage: { dictList: [{ ...book, label: '高中' }] },
+    GetMyPackPlan: { vocPackageList: [plan] },
+    GetVocExamResult: { vocSize: 3200, recommendVocPacks: [book] },
+    UpdateMyPlan: {},
+  };
+  const preferences = await SpUtil.getInstance();
+  preferences.putString(SpKeys.userLandingData, '');
+  preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+});
+
+/** Opens the welcome where a phone has left it, with a clip that plays. */
+async function open(stage = 0) {
+  const landing = new LandingStageData(true, stage, stage === 1 ? create(UserVocPackagePlanSchema, plan) : null);
+  await client.show(<WelcomePage landingData={landing} />);
+}
+
+async function play() {
+  await until(() => client.host.argumentsOf(`${player} play`).length || locations('playWithStartTime').length);
+  report({ event: 'initialized', duration: 33_000, width: 720, height: 1280 });
+  report({ event: 'playbackState', state: 'playing' });
+}
+
+test('the clip leads to a book, a plan and the first study, and each choice is sent once as it is shown', async () => {
+  await open();
+  await play();
+  await client.see('跳过');
+  position = 18_900;
+  await client.see('Your initial word pack selection will be based on your score.');
+  expect(client.find('开始测试')).toBeNull();
+  position = 18_960;
+  await client.see('77人已经测试');
+  expect(client.host.argumentsOf(`${player} pause`)).not.toHaveLength(0);
+
+  await client.press('跳过测试');
+  const cover = await client.see('高中词汇');
+  const { x, y } = cover.getBoundingClientRect();
+  await client.press('高中词汇');
+  await tap(x + 5, y + 5);
+  await until(() => seeks().includes(19_640));
+  expect(client.requests('GetMyPackPlan')).toHaveLength(1);
+  expect(await record()).toMatchObject({ showWelcome: true, stage: 1, plan: { packageId: 7 } });
+  position = 22_520;
+  await client.see('（学完需要150天）');
+
+  await client.press('开始学习这本单词书');
+  await until(() => seeks().includes(23_200));
+  report({ event: 'completed' });
+  await client.press('不允许');
+  await until(() => !client.find('不允许'));
+  await client.press('开始学习');
+  await until(() => client.find('//video_study'));
+  expect(client.requests('UpdateMyPlan')).toMatchObject([{ plan: { planCount: 20, needRemind: 0 } }]);
+  expect(client.opened).toMatchObject([['//video_study', { book_id: 7, is_new_user_landing: true }]]);
+  expect(client.navigator?.routes).toHaveLength(1);
+  expect(await record()).toEqual({ showWelcome: false, stage: 3, plan: {} });
+});
+
+test('where reminders are allowed, the plan leads straight to the study', async () => {
+  answerPermission(1);
+  await open(1);
+  await play();
+  position = 22_600;
+  client.answers.UpdateMyPlan = { errNo: 5 };
+  await client.press('开始学习这本单词书');
+  await client.see('呀，服务器开小差了');
+  client.answers.UpdateMyPlan = {};
+  await client.press('开始学习这本单词书');
+  await until(() => client.find('//video_study'));
+  expect(client.requests('UpdateMyPlan')).toMatchObject([{}, { plan: { needRemind: 1 } }]);
+});
+
+test.each([
+  [0, '开始测试', () => client.host.emitError(`${player}/videoEvents7`, { message: 'broken' } as never)],
+  [1, '开始学习这本单词书', () => {}],
+])('a clip that does not play gives way (%d)', async (stage, expected, act) => {
+  await open(stage);
+  await until(() => client.host.argumentsOf(`${player} play`).length);
+  act();
+  await client.see(expected);
+});
+
+test.each([
+  [12_399, 'anchor_welcome'],
+  [12_400, 'vocabulary_test_describe'],
+])('skipped at %d ms, the clip was at %s', async (at, place) => {
+  await open();
+  await play();
+  position = at;
+  await until(() => client.host.argumentsOf(`${player} position`).length > 1);
+  await client.press('跳过');
+  await client.see('开始测试');
+  expect(events()).toContain(`click_button skip ${place}`);
+});
+
+test('a phone on which somebody has learned leads from the first part to the home page', async () => {
+  await open();
+  await play();
+  (await SpUtil.getInstance()).putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
+  await client.press('跳过');
+  await client.see('home learn');
+});
+
+test('after the test the books that suit the learner are there, also when the client was closed meanwhile', async () => {
+  client.answers.GetVocExamResult = { errNo: 5, vocSize: 0 };
+  await open(99);
+  await client.see('呀，服务器开小差了');
+  client.answers.GetVocExamResult = { vocSize: 3200, recommendVocPacks: [book], otherVocPacks: [book] };
+  await client.press('点击重试');
+  await client.see('词汇量3500-5500的词书最适合你哦！');
+  expect(events().filter((event) => event.startsWith('show_book'))).toEqual(['show_book 高中词汇 3200 1']);
+
+  client.answers.GetMyPackPlan = { vocPackageList: [{ ...plan, status: 2 }] };
+  await client.press('高中词汇');
+  await client.see('该词书已经学完，请更换其它词书');
+  client.answers.GetMyPackPlan = { vocPackageList: [plan] };
+  await client.press('高中词汇');
+  await play();
+  position = 22_600;
+  await client.press('换本单词书');
+  await client.press('高中词汇');
+  await client.see('开始学习这本单词书');
+  expect(seeks().filter((place) => place === 19_640)).toHaveLength(1);
+});
+
+test('a system that never answers keeps nobody from studying', async () => {
+  setTargetPlatform('ios');
+  answerPermission(-1);
+  client.host.answers['notification requestPermission'] = () => new Promise(() => {});
+  await open(1);
+  await play();
+  position = 22_600;
+  await client.press('开始学习这本单词书');
+  await until(() => seeks().includes(23_200));
+  await client.press('跳过');
+  await client.press('开始学习');
+  await until(() => client.find('//video_study'));
+});

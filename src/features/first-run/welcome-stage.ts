@@ -1,0 +1,27 @@
+/** The parts of the welcome. The clip has one for each but the result of the vocabulary test, which it rests for. */
+export enum WelcomeStage {
+  WELCOME,
+  VOCABULARY_RESULT,
+  STUDY_PLAN,
+  PERMISSION,
+}
+
+const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
+
+/** Where a stage begins in the clip, in milliseconds, and where the clip rests for what the stage asks. */
+export const stageTimes: Record<WelcomeStage, { start: number; rest: number }> = {
+  [WELCOME]: { start: 0, rest: 18_960 },
+  [VOCABULARY_RESULT]: { start: 0, rest: 0 },
+  [STUDY_PLAN]: { start: 19_640, rest: 22_520 },
+  [PERMISSION]: { start: 23_200, rest: 32_750 },
+};
+
+/** The place in the clip at which the mascot speaks of the vocabulary test. */
+export const testDescription = { start: 12_400, end: 19_640 };
+
+export const stageCovers: Record<WelcomeStage, string> = {
+  [WELCOME]: 'welcome_cover_0',
+  [VOCABULARY_RESULT]: 'welcome_cover_0',
+  [STUDY_PLAN]: 'welcome_cover_1',
+  [PERMISSION]: 'welcome_cover_2',
+};

@@ -1,0 +1,16 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+
+/** Where a learner is with the introduction to the AI word book, in the numbers under which phones keep it. */
+export enum AIWelcomePageStage {
+  beginning,
+  /** The learner has gone on to study. */
+  end,
+}
+
+export const AIWelcomePageData = {
+  async saveStage(stage: AIWelcomePageStage): Promise<void> {
+    const preferences = await SpUtil.getInstance();
+    await preferences.putInt(SpKeys.aiWelcomePage, stage);
+  },
+};

@@ -1,0 +1,56 @@
+import { create } from '@bufbuild/protobuf';
+import { expect, test, vi } from 'vitest';
+import { UserVocPackagePlanSchema } from '~/data/messages';
+import { RecordingHost } from '~/host/host.testing';
+import type { HostMap } from '~/host/port';
+
+async function onPhone(preferences: HostMap) {
+  RecordingHost.install().answers['preferences getAll'] = preferences;
+  vi.resetModules();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  return (await import('./landing-stage-data')).LandingStageData;
+}
+
+const kept = (record: unknown, others: HostMap = {}) => ({
+  userLandingData: typeof record === 'string' ? record : JSON.stringify(record),
+  ...others,
+});
+const forced = { forceLandingProcessEnabled: true };
+const known = { hasClockInOnThisDeviceBefore: true };
+
+test.each<[HostMap, string]>([
+  [{}, 'welcome 0'],
+  [known, 'home -1'],
+  [{ loginWelcone: false }, 'home -1'],
+  [{ ...known, ...forced }, 'welcome 0'],
+  [kept({ showWelcome: true, stage: 99, plan: {} }), 'welcome 99'],
+  [kept({ stage: 1, plan: { packageId: 7 } }), 'welcome 1'],
+  [kept({ stage: 1 }, { loginWelcone: false }), 'home 1'],
+  [kept({ showWelcome: false, stage: 3, plan: {} }), 'home 3'],
+  [kept({ showWelcome: false, stage: 3, plan: {} }, forced), 'welcome 0'],
+  [kept({ showWelcome: false, stage: 99 }, forced), 'welcome 99'],
+  [kept('{"stage'), 'welcome 0'],
+  [kept({ stage: '1' }), 'none'],
+  [kept({ stage: 1, plan: 7 }), 'none'],
+])('a phone that keeps %o begins with: %s', async (preferences, expected) => {
+  const landing = await (await onPhone(preferences)).getLandingStageData(true);
+  expect(landing ? `${landing.showWelcome ? 'welcome' : 'home'} ${landing.stage}` : 'none').toBe(expected);
+});
+
+test('a start that the host asked for forces no welcome', async () => {
+  const data = await onPhone(kept({ showWelcome: false, stage: 3 }, forced));
+  expect(await data.getLandingStageData(false)).toMatchObject({ showWelcome: false, stage: 3 });
+});
+
+test('the plan of the chosen book comes back as it was left, with what the phone lacks as usual', async () => {
+  const data = await onPhone({});
+  const vocPackage = { packageId: 7, title: '高中词汇', vocCount: 3500 };
+  const plan = create(UserVocPackagePlanSchema, { planCount: 15, remindTime: '07:30', needRemind: 1, vocPackage });
+  await data.updateLandingStageData(new data(true, 1, plan));
+  await data.updateRemindTimeAndPlayCount({ remindTime: '21:00', planCount: 40 });
+  const expected = { planCount: 40, remindTime: '21:00', needRemind: 1, vocPackage };
+  expect(await data.getLandingStageData(true)).toMatchObject({ stage: 1, plan: expected });
+
+  const sparse = await onPhone(kept({ stage: 1, plan: { packageId: 7 } }));
+  expect((await sparse.getLandingStageData(true))?.plan).toMatchObject({ planCount: 20, remindTime: '20:00' });
+});

@@ -1,0 +1,105 @@
+import { create } from '@bufbuild/protobuf';
+import { type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { Alog } from '~/host/alog';
+import { EventLogUtil } from '~/host/event-log-util';
+import { isJsonMap, type JsonMap, stringifyJson } from '~/toolkit/json';
+import { LandingChecker } from '../session/landing-checker';
+
+/** How far a newcomer has come, in the numbers under which phones keep it. */
+export enum LandingStage {
+  /** Nobody new: the phone has had its welcome. It is never stored. */
+  known = -1,
+  beginning = 0,
+  bookChosen = 1,
+  finished = 3,
+  vocabularyTested = 99,
+}
+
+/** The stages from which the welcome goes on, also when testers ask for it anew. */
+const isUnderWay = (stage: number) => stage <= 2 || stage === LandingStage.vocabularyTested;
+
+/** How far the welcome has come on this phone, so that a start in the middle of it goes on there. */
+export class LandingStageData {
+  constructor(
+    readonly showWelcome: boolean,
+    readonly stage: number,
+    /** Of the word book that was chosen. */
+    readonly plan: UserVocPackagePlan | null = null,
+  ) {}
+
+  /** What this start begins with. Null, which leads to the home page, when the phone keeps something else there. */
+  static async getLandingStageData(checkForceLanding: boolean): Promise<LandingStageData | null> {
+    try {
+      return await read(checkForceLanding);
+    } catch (error) {
+      void Alog.error('LandingStageData', String(error));
+      return null;
+    }
+  }
+
+  static async updateLandingStageData({ showWelcome, stage, plan }: LandingStageData): Promise<void> {
+    const preferences = await SpUtil.getInstance();
+    void preferences.putString(SpKeys.userLandingData, stringifyJson({ showWelcome, stage, plan: toJson(plan) }));
+  }
+
+  /** Changes these two in the plan that is kept, if there is one. */
+  static async updateRemindTimeAndPlayCount(change: { remindTime: string; planCount: number }): Promise<void> {
+    const preferences = await SpUtil.getInstance();
+    const record = EventLogUtil.createJsonObject(preferences.getString(SpKeys.userLandingData));
+    if (!record || !isJsonMap(record.plan)) return;
+    Object.assign(record.plan, change);
+    void preferences.putString(SpKeys.userLandingData, stringifyJson(record));
+  }
+}
+
+async function read(checkForceLanding: boolean): Promise<LandingStageData> {
+  const preferences = await SpUtil.getInstance();
+  const mayWelcome = preferences.getBool(SpKeys.showWelcome, true);
+  const isForced = checkForceLanding && preferences.getBool(SpKeys.forceLandingProcessEnabled, false);
+  if (isForced) await preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+
+  const text = preferences.getString(SpKeys.userLandingData);
+  if (!text) {
+    if (isForced) return new LandingStageData(true, LandingStage.beginning);
+    const isNew = mayWelcome && !(await LandingChecker.shouldSkipLanding());
+    return new LandingStageData(isNew, isNew ? LandingStage.beginning : LandingStage.known);
+  }
+  const record = EventLogUtil.createJsonObject(text);
+  if (!record) return new LandingStageData(mayWelcome, LandingStage.beginning);
+  const stage = fieldOf(record, 'stage', 0);
+  const plan = planOf(record.plan);
+  if (isForced) return new LandingStageData(true, isUnderWay(stage) ? stage : LandingStage.beginning, plan);
+  return new LandingStageData(fieldOf(record, 'showWelcome', true) && mayWelcome, stage, plan);
+}
+
+function toJson(plan: UserVocPackagePlan | null): JsonMap {
+  if (!plan) return {};
+  const { remindTime, needRemind, planCount, userStudyVocCount, vocPackage } = plan;
+  const { vocCount = 0, packageId = 0, title = '' } = vocPackage ?? {};
+  return { remindTime, needRemind, planCount, vocCount, userStudyVocCount, packageId, title };
+}
+
+function planOf(json: JsonMap[string] | undefined): UserVocPackagePlan | null {
+  if (json === undefined || json === null) return null;
+  if (!isJsonMap(json)) throw new TypeError('The plan that is kept is none');
+  if (!Object.keys(json).length) return null;
+  return create(UserVocPackagePlanSchema, {
+    remindTime: fieldOf(json, 'remindTime', '20:00'),
+    needRemind: fieldOf(json, 'needRemind', 0),
+    planCount: fieldOf(json, 'planCount', 20),
+    userStudyVocCount: fieldOf(json, 'userStudyVocCount', 0),
+    vocPackage: {
+      vocCount: fieldOf(json, 'vocCount', 0),
+      packageId: fieldOf(json, 'packageId', 0),
+      title: fieldOf(json, 'title', ''),
+    },
+  });
+}
+
+function fieldOf<T extends boolean | number | string>(json: JsonMap, key: string, otherwise: T): T {
+  const value = json[key] ?? otherwise;
+  if (typeof value !== typeof otherwise) throw new TypeError(`"${key}" is kept as a ${typeof value}`);
+  return value as T;
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { StatefulWidget } from '~/toolkit/widget';
+import { S } from '../texts';
+import { ToastUtil } from '../toasts/toast-util';
+
+/** Two presses of the back key within this time leave the client. */
+const backPressTime = 2000;
+
+/** Around the lowest page, which the back key leaves together with the client: only its second press counts. */
+export class LeaveScope extends StatefulWidget<{ children: ReactNode }> {
+  private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
+
+  private readonly _onWillPop = () => {
+    if (this._backPress.isActive) return true;
+    ToastUtil.showShortToast(S.home.pressBackAgain);
+    this._backPress.start();
+    return false;
+  };
+
+  override build() {
+    return <WillPopScope onWillPop={this._onWillPop}>{this.props.children}</WillPopScope>;
+  }
+}

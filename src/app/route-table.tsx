@@ -76,6 +76,14 @@ const pages: Record<string, PageLoader> = {
     const { DictionaryGallery } = await import('~/features/books/dictionary-gallery');
     return (bundle) => <DictionaryGallery bundle={bundle} />;
   },
+  '//attendance': async () => {
+    const { Attendance } = await import('~/features/calendar/attendance');
+    return () => <Attendance />;
+  },
+  '//my_study_data': async () => {
+    const { MineStudyDataPage } = await import('~/features/charts/mine-study-data-page');
+    return (bundle) => <MineStudyDataPage enterFrom={bundle.getString('log_enter_from')} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

@@ -1,0 +1,44 @@
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import styles from './my-study-data.module.css';
+
+export interface MyStudyDataProps {
+  day: number;
+  vocabularyCount: number;
+  onTap?(): void;
+}
+
+/** The days of study and the words learned, which lead to all the figures. */
+export function MyStudyData({ day, vocabularyCount, onTap }: MyStudyDataProps) {
+  return (
+    <KivoGestureDetector className={styles.card} onTap={onTap}>
+      <div className={styles.heading}>
+        <h2>{S.studyData.title}</h2>
+        {S.studyData.allRecords}
+        <Picture name="grey_arr" width={8} height={12} />
+      </div>
+      <div className={styles.tiles}>
+        <DataCard description={S.studyData.daysOfStudy} data={day} dataUnit="天" dataColor="#5e3ef4" />
+        <DataCard description={S.studyData.wordsLearned} data={vocabularyCount} dataUnit="词" dataColor="#ff6d00" />
+      </div>
+    </KivoGestureDetector>
+  );
+}
+
+interface DataCardProps {
+  description: string;
+  data: number;
+  dataUnit: string;
+  dataColor: string;
+}
+
+function DataCard({ description, data, dataUnit, dataColor }: DataCardProps) {
+  return (
+    <div className={styles.tile}>
+      <p>{description}</p>
+      <b style={{ color: dataColor }}>{data}</b>
+      <span>{dataUnit}</span>
+    </div>
+  );
+}

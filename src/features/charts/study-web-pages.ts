@@ -1,0 +1,37 @@
+import { getFullUri } from '~/data/network-config';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import type { BuildContext } from '~/toolkit/widget';
+
+/** Opens the web page that explains when a word counts as known. It has a dark head. */
+export function goToLearnRule(context: BuildContext, logEnterFrom: string): Promise<void> {
+  return open(context, 'c/learn_rule_v2', {
+    title: '单词学习规划',
+    log_content: 'word_mastery',
+    log_enter_from: logEnterFrom,
+    status_bar_dark_mode: '1',
+    back_btn_color: 'white',
+  });
+}
+
+/** Opens the web page about the ideas behind the teaching. */
+export function goToAbout(context: BuildContext, logEnterFrom: string): Promise<void> {
+  return open(context, 'c/design_philosophy', {
+    title: '知岚设计理念',
+    log_content: 'teaching_idea',
+    log_enter_from: logEnterFrom,
+    status_bar_dark_mode: '0',
+    back_btn_color: 'black',
+  });
+}
+
+async function open(context: BuildContext, path: string, look: Record<string, string>): Promise<void> {
+  const params = {
+    ...look,
+    url: await getFullUri(path, {}),
+    enable_intercept_back_press: false,
+    immersive_status_bar: '1',
+    bounce_disable: '1',
+    status_bar_fade_animation: '1',
+  };
+  void KivoRouter.navigatorPushBySchema(context, '//webview', { params });
+}

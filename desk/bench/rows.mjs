@@ -236,6 +236,48 @@ async function timeUntil(page, isShown, argument) {
   return result.value;
 }
 
+const calendarButton = '[aria-label="学习日历"]';
+
+/** Signs somebody in who has studied for 400 days, on a service that answers in 50 ms, and opens the learn tab. */
+async function openLongRecord(page) {
+  await openLearnTab(page);
+  await page.tap(calendarButton);
+  await page.fill('[placeholder=手机号]', '13800000000');
+  await page.fill('[placeholder=输入验证码]', '6688');
+  await page.tap('[aria-label=同意用户协议和隐私政策]');
+  await page.tap('text="登录 / 注册"');
+  await page.waitForSelector('text=/^\\d{4}\\.\\d\\d$/');
+  await page.evaluate(async () => {
+    await window.desk.scenario('400 days of study');
+    for (const operation of ['monthClockInRecord', 'GetMyDailyRecord', 'GetMyStudyRecords']) {
+      await window.desk.scenario(operation, { $sample: true, $delay: 50 });
+    }
+    await window.desk.back();
+  });
+  await page.waitForTimeout(1500);
+}
+
+async function openCalendar(page) {
+  await openLongRecord(page);
+  await page.tap(calendarButton);
+  await page.waitForSelector('text=学习时长');
+  await page.waitForTimeout(1000);
+}
+
+const openFigures = (page) =>
+  page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://my_study_data'));
+
+async function swipeSideways(session, xDistance, y) {
+  await session.send('Input.synthesizeScrollGesture', {
+    x: 195 - xDistance / 2,
+    y,
+    xDistance,
+    speed: 2000,
+    gestureSourceType: 'touch',
+    preventFling: false,
+  });
+}
+
 /** Megabytes of live objects, without what the desk notes of the calls between client and phone. */
 async function heap({ page, session }) {
   await page.evaluate(() => window.desk?.phone.crossings.splice(0));
@@ -711,6 +753,80 @@ export const rows = [
       // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
       await scroll();
       return lateFrames(page, scroll);
+    },
+  },
+  {
+    name: 'calendar: a tap to the month and what today holds',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    async measure({ page }) {
+      await openLongRecord(page);
+      return tapToFrame(page, calendarButton, () => document.body.textContent.includes('已复习'));
+    },
+  },
+  {
+    name: 'calendar: late frames, folded and unfolded ten times',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openCalendar(page);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 20; i++) {
+          await swipeUp(session, 1000, i % 2 ? 150 : -150);
+          await page.waitForTimeout(400);
+        }
+      });
+    },
+  },
+  {
+    name: 'calendar: late frames, paged through twelve months',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openCalendar(page);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 12; i++) {
+          await swipeSideways(session, 250, 350);
+          await page.waitForTimeout(600);
+        }
+      });
+    },
+  },
+  {
+    name: 'figures: from the way in to the charts of 400 days',
+    unit: 'ms',
+    limit: 600,
+    path: homePage,
+    async measure({ page }) {
+      await openLongRecord(page);
+      return page.evaluate(async () => {
+        const start = performance.now();
+        window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://my_study_data');
+        const frame = () => new Promise(requestAnimationFrame);
+        while (!document.body.textContent.includes('单词学习量')) await frame();
+        return (await frame()) - start;
+      });
+    },
+  },
+  {
+    name: 'figures: late frames, both charts flung through 400 days',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openLongRecord(page);
+      await openFigures(page);
+      await page.waitForSelector('text=单词学习量');
+      await page.waitForTimeout(1000);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 20; i++) {
+          await swipeSideways(session, i % 10 < 5 ? 250 : -250, i < 10 ? 560 : 800);
+          await page.waitForTimeout(500);
+        }
+      });
     },
   },
   {

@@ -111,6 +111,14 @@ const pages: Record<string, PageLoader> = {
     const { AIWelcomeIntroPage } = await import('~/features/first-run/ai-book/ai-welcome-intro-page');
     return (bundle) => <AIWelcomeIntroPage enterFrom={bundle.getString('log_enter_from')} />;
   },
+  '//attendance': async () => {
+    const { Attendance } = await import('~/features/calendar/attendance');
+    return () => <Attendance />;
+  },
+  '//my_study_data': async () => {
+    const { MineStudyDataPage } = await import('~/features/charts/mine-study-data-page');
+    return (bundle) => <MineStudyDataPage enterFrom={bundle.getString('log_enter_from')} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

@@ -67,8 +67,10 @@ export class ValueNotifier<T> extends ChangeNotifier implements ValueListenable<
 
 /** Reads a notifier in a component that is a function, and draws it again on each change. */
 export function useValue<T>(notifier: ValueListenable<T>): T {
-  return useSyncExternalStore(
-    (onChange) => notifier.subscribe(onChange),
-    () => notifier.value,
-  );
+  return useReading(notifier, () => notifier.value);
+}
+
+/** As `useValue`, for a part of what a notifier tells of: nothing is drawn again while that stays the same. */
+export function useReading<T>(notifier: Pick<ChangeNotifier, 'subscribe'>, read: () => T): T {
+  return useSyncExternalStore((onChange) => notifier.subscribe(onChange), read);
 }

@@ -43,6 +43,20 @@ export function fillWithHistory(learner: Learner): void {
   for (const [index, { id }] of dictionary.withClip.slice(0, 4).entries()) judge(learner, id, 1 + (index % 3));
 }
 
+/** Makes a newcomer somebody who has studied for so many days, today among them, with few breaks. */
+export function fillWithDays(learner: Learner, count: number): void {
+  const { now, today, calendar } = learner;
+  learner.firstLaunch = now - (count - 1) * day;
+  const words = [...dictionary.all, ...dictionary.phrases].map(({ id }) => id).slice(0, count * 12);
+  learner.plans = [planOf(currentBook, words, 10)];
+  studyFor(learner, words, 'p.ccccccpccscc'.repeat(Math.ceil(count / 14)).slice(-count), 0);
+  spreadReviews(learner);
+  if (count < 30) return;
+  const { learned } = calendar.open(dayAfter(today, -20));
+  const clipsFirst = [...dictionary.withClip, ...dictionary.withoutClip].slice(0, 60);
+  for (const [index, { id }] of clipsFirst.entries()) learned.set(id, 1 + (index % 4));
+}
+
 const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
   book,
   learned: new Set(learned),
@@ -52,15 +66,16 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
   interests: [],
 });
 
-/** Spreads the words over the days of study. */
-function studyFor({ calendar, vocabulary, now, today, wallet }: Learner, words: bigint[]): void {
-  let daysLeft = history.replaceAll('.', '').length;
-  for (const [index, mark] of [...history].entries()) {
+/** Spreads the words over the days of study, of which the last one may be today. */
+function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo = 1): void {
+  const { calendar, vocabulary, now, today, wallet } = learner;
+  let daysLeft = days.replaceAll('.', '').length;
+  for (const [index, mark] of [...days].entries()) {
     if (mark === '.') continue;
-    const daysAgo = history.length - index;
+    const daysAgo = days.length - 1 - index + lastDaysAgo;
     const date = dayAfter(today, -daysAgo);
     const record = calendar.open(date);
-    for (const word of drawLots([...vocabulary.words.keys()], date).slice(0, index % 13)) {
+    for (const word of drawLots([...vocabulary.words.keys()].slice(-400), date).slice(0, index % 13)) {
       record.reviewed.set(word, { stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0), isRight: index % 4 > 0 });
       vocabulary.answer(word, index % 4 ? 1 : 2, date);
     }

@@ -6,7 +6,7 @@ import { planFor, study } from '../topics/books';
 import { largestTeam } from '../topics/teams';
 import { bookStates } from './book-states';
 import { dayAfter } from './days';
-import { fillWithHistory } from './history';
+import { fillWithDays, fillWithHistory } from './history';
 import type { Learner } from './learner';
 import { NewWordsBook } from './new-words-book';
 import { bringOddWords, questionStates, reviewStates } from './session-states';
@@ -22,7 +22,15 @@ const beginnings: States = {
     learner.startAnew();
     fillWithHistory(learner);
   },
+  'one day of study': (learner) => studyDaily(learner, 1),
+  'ten days of study': (learner) => studyDaily(learner, 10),
+  '400 days of study': (learner) => studyDaily(learner, 400),
 };
+
+function studyDaily(learner: Learner, days: number): void {
+  learner.startAnew();
+  fillWithDays(learner, days);
+}
 
 const studyStates: States = {
   'nothing learnt today': (learner) => {

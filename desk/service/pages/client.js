@@ -19,3 +19,17 @@ export function callClient(bridgeName, params = {}) {
   window.callMethodParams?.postMessage(JSON.stringify(call));
   return new Promise((resolve) => waiting.set(id, resolve));
 }
+
+/** How far down the client's bar reaches over a page that runs up behind it. */
+const barHeight = 94;
+
+/** Shows the client's bar for as long as the page's head lies behind it. */
+export function showBarAfter(head) {
+  let isShown = false;
+  addEventListener('scroll', () => {
+    const isBehind = head.getBoundingClientRect().bottom < barHeight;
+    if (isBehind === isShown) return;
+    isShown = isBehind;
+    callClient('app.showVantelNavBar', { show: Number(isBehind) });
+  });
+}

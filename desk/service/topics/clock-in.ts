@@ -53,11 +53,11 @@ export const clockIn = {
     };
   },
 
-  /** A day's words, those learned and those reviewed, or a further page of either. */
+  /** A day's words, those learned and those to be reviewed, or a further page of either. */
   GetMyDailyRecord: (learner, { date, offset, count, morePart }) => {
     const day = learner.calendar.days.get(date) ?? newDay();
-    const reviewed = date > learner.today ? reviewsAhead(learner, date) : day.reviewed;
-    const stages = [...reviewed.values()].map(({ stage }) => stage);
+    const due = date < learner.today ? new Map<bigint, { stage: number }>() : wordsDue(learner, date);
+    const stages = [...due.values()].map(({ stage }) => stage);
     const page = <Item>(items: Iterable<Item>, part: number) =>
       morePart && morePart !== part ? [] : [...items].slice(offset, offset + count);
     const vocInfo = (id: bigint) => ({
@@ -67,24 +67,30 @@ export const clockIn = {
     return {
       studyRecord: {
         total: day.learned.size,
-        vocActionList: page(day.learned, 1).map(([id, userAction]) => ({ vocInfo: vocInfo(id), userAction })),
+        vocActionList: page(
+          [...day.learned].sort(([, a], [, b]) => a - b),
+          1,
+        ).map(([id, userAction]) => ({ vocInfo: vocInfo(id), userAction })),
       },
       reviewRecord: {
         stageOne: stages.filter((stage) => stage === 1).length,
         stageTwo: stages.filter((stage) => stage === 2).length,
         stageThree: stages.filter((stage) => stage === 3).length,
         stageFour: stages.filter((stage) => stage === 4).length,
-        vocStageList: page(reviewed, 2).map(([id, { stage }]) => ({ vocInfo: vocInfo(id), vocStage: stage })),
-        tips: '这一天没有复习单词',
+        vocStageList: page(
+          [...due].sort(([, a], [, b]) => a.stage - b.stage),
+          2,
+        ).map(([id, { stage }]) => ({ vocInfo: vocInfo(id), vocStage: stage })),
+        tips: date === learner.today ? '今天的单词都复习完啦~' : '这一天还没有安排复习~',
       },
-      dailySummary: { vocCount: day.learned.size, reviewCount: reviewed.size, studyDuration: day.seconds },
+      dailySummary: { vocCount: day.learned.size, reviewCount: day.reviewed.size, studyDuration: day.seconds },
     };
   },
 } satisfies Partial<Answers>;
 
-/** The words that will be due on a day, as far as is known. */
-function reviewsAhead({ vocabulary }: Learner, date: string): Map<bigint, { stage: number }> {
-  const due = [...vocabulary.words].filter(([, { dueOn }]) => dueOn === date);
+/** The words to be reviewed on a day, as far as is known; today with those left over from before. */
+function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { stage: number }> {
+  const due = [...vocabulary.words].filter(([, { dueOn }]) => dueOn === date || (date === today && dueOn < today));
   return new Map(due.map(([id, { mastery }]) => [id, { stage: stageOf(mastery) }]));
 }
 

@@ -4,7 +4,6 @@ import type { Day } from '../learner/calendar';
 import type { Learner } from '../learner/learner';
 
 const day = 24 * 60 * 60 * 1000;
-const daysShown = 30;
 
 export const statistics = {
   GetMine: ({ calendar, vocabulary }) => ({
@@ -17,19 +16,18 @@ export const statistics = {
     const { calendar, now, firstLaunch, vocabulary } = learner;
     const hasStudied = ({ seconds, learned, reviewed }: Day) => seconds + learned.size + reviewed.size > 0;
     const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
-    const shown = days.slice(0, daysShown);
     const remembered = rememberedShare(learner);
     const age = Math.floor((now - firstLaunch) / day);
     return {
       daysSinceDeviceRegister: 1 + age,
-      vocRecords: shown.map(([date, { learned, reviewed }]) => ({
+      vocRecords: days.map(([date, { learned, reviewed }]) => ({
         date: date.replaceAll('-', ''),
         vocCount: learned.size,
         reviewCount: reviewed.size,
       })),
       totalVocCount: vocabulary.words.size,
       totalReviewCount: days.reduce((count, [, { reviewed }]) => count + reviewed.size, 0),
-      durationRecords: shown.map(([date, { seconds }]) => ({ date, duration: seconds })),
+      durationRecords: days.map(([date, { seconds }]) => ({ date, duration: seconds })),
       clockInDays: calendar.clockInCount,
       totalDuration: days.reduce((sum, [, { seconds }]) => sum + seconds, 0),
       forgetPoint: [1, 2, 6, 31]

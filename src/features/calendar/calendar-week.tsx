@@ -11,7 +11,7 @@ export interface CalendarWeekProps {
   monthItem: MonthItem;
   /** The row of the month. */
   weekIndex: number;
-  selectedDayItemStr?: string;
+  selectedDayItemStr?: string | undefined;
   /** Told of a tap on a day that isn't selected yet. Without it, the days take no taps. */
   onDayTapped?(day: DayItem): void;
 }
@@ -29,7 +29,12 @@ export function CalendarWeek(props: CalendarWeekProps) {
         if (isSelected) looks.add('selected');
         const takesTaps = onDayTapped && !isSelected && !looks.has('exclude');
         return (
-          <KivoGestureDetector key={dateTimeStr} onTap={takesTaps ? () => onDayTapped(day) : undefined}>
+          <KivoGestureDetector
+            key={dateTimeStr}
+            className={styles.day}
+            aria-current={isSelected ? 'date' : undefined}
+            onTap={takesTaps ? () => onDayTapped(day) : undefined}
+          >
             <DateCell
               looks={looks}
               content={looks.has('coin') ? `+${clockInRecord?.coins}` : String(dateTime.getDate())}

@@ -11,7 +11,7 @@ export interface DateCellProps {
   clockedInUIStyle?: ClockedInUIStyle | undefined;
 }
 
-/** One day of the calendar. */
+/** One day of the calendar, in a box as high as its row. */
 export function DateCell(props: DateCellProps) {
   const { looks } = props;
   if (looks.has('exclude')) return null;
@@ -22,7 +22,7 @@ function Day({ looks, content, clockedInUIStyle }: DateCellProps) {
   const isSelected = looks.has('selected');
   const color = looks.has('clockedIn') ? styles.clockedIn : undefined;
   return (
-    <div className={styles.day}>
+    <>
       {clockedInUIStyle && <div className={`${styles.band} ${styles[clockedInUIStyle]}`} />}
       <div className={`${styles.number} ${isSelected ? styles.selected : color}`}>
         {looks.has('today') ? '今' : content}
@@ -35,20 +35,20 @@ function Day({ looks, content, clockedInUIStyle }: DateCellProps) {
           />
         )}
       </div>
-    </div>
+    </>
   );
 }
 
 function Reward({ looks, content, continuousTips }: DateCellProps) {
   const isCoin = looks.has('coin');
   return (
-    <div className={styles.day}>
+    <>
       {looks.has('selected') && <div className={`${styles.number} ${styles.selected}`} />}
       <div className={styles.reward}>
         <Picture name={isCoin ? 'calendar_date_coin' : 'calendar_date_gift'} width={32} height={32} />
         {isCoin && <span className={styles.coins}>{content}</span>}
         <p className={styles.tips}>{continuousTips}</p>
       </div>
-    </div>
+    </>
   );
 }

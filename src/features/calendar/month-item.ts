@@ -7,6 +7,10 @@ export interface DayItem {
   dateTime: Date;
   /** What the service knows of the day. */
   clockInRecord?: ClockInRecord;
+  // Against the service's today and the learner's first day. Unset where there is no record.
+  isPast?: boolean;
+  isFuture?: boolean;
+  isBeforeInstalled?: boolean;
 }
 
 /** A month as a calendar shows it: whole weeks from Sunday to Saturday, with the days of its neighbours at both ends. */
@@ -14,12 +18,23 @@ export class MonthItem {
   /** By their texts, in order. */
   readonly dayItemsMap: Map<string, DayItem>;
 
-  constructor(readonly month: Date) {
+  /** How often the service's records were put into it. */
+  revision = 0;
+
+  constructor(
+    readonly month: Date,
+    /** Its place among the months of a calendar. */
+    readonly index = 0,
+  ) {
     const days = DateUtils.daysInMonth(month).map((dateTime) => ({
       dateTimeStr: DateUtils.apiDayFormat(dateTime),
       dateTime,
     }));
     this.dayItemsMap = new Map(days.map((day) => [day.dateTimeStr, day]));
+  }
+
+  get isLoaded(): boolean {
+    return this.revision > 0;
   }
 
   get weekCount(): number {

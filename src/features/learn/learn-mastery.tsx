@@ -6,7 +6,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { goToLearnRule } from '../charts/go-to-learn-rule';
+import { goToLearnRule } from '../charts/study-web-pages';
 import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_LEARN_MASTER } from '../session/review-entry';
 import type { ArcConfig } from './arc-config';

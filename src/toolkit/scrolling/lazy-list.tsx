@@ -79,7 +79,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._count = this._countItems();
     this._addUp();
     this._unsubscribe = this._position?.subscribe(() => this._update()) ?? this._unsubscribe;
-    this._choose();
+    // Rows of told heights wait until it is known how far down the list begins, or many would be built in vain.
+    if (!this.props.itemExtent) this._choose();
   }
 
   override didUpdateWidget() {

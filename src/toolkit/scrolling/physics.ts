@@ -59,8 +59,12 @@ export class ScrollPhysics {
 }
 
 function returnToRange(metrics: ScrollMetrics, velocity: number): Simulation {
-  const end = clamp(metrics.pixels, metrics.minScrollExtent, metrics.maxScrollExtent);
-  return new SpringSimulation(spring, metrics.pixels, end, velocity, tolerance);
+  return springTo(metrics, clamp(metrics.pixels, metrics.minScrollExtent, metrics.maxScrollExtent), velocity);
+}
+
+/** The movement that takes a scrolling area to one of its places. */
+export function springTo({ pixels }: ScrollMetrics, end: number, velocity: number): Simulation {
+  return new SpringSimulation(spring, pixels, end, velocity, tolerance);
 }
 
 export class ClampingScrollPhysics extends ScrollPhysics {}

@@ -1,0 +1,35 @@
+import { create } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import { UserVocPackagePlanSchema } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
+import '~/kit/theme.css';
+import { until } from '~/toolkit/touch.testing';
+import { AIInterestEntry } from './ai-interest-entry';
+
+const names = ['国际新闻与时事评论', '旅行', '动物', '音乐'];
+
+test('the row shows the first two interests, and takes over a choice only once it is accepted', async () => {
+  const client = new TestClient();
+  const plan = create(UserVocPackagePlanSchema, {
+    smartTags: names.map((tagText, tagId) => ({ tagId, tagText, selected: Number(tagId < 3) })),
+  });
+  let isAccepted = false;
+  await client.show(<AIInterestEntry plan={plan} interestSelectedOKCallback={async () => isAccepted} />);
+  const shown = () => [...client.box.querySelectorAll('[class*=label] + span > span')].map((e) => e.textContent);
+  expect(shown()).toEqual(names.slice(0, 2));
+
+  await client.press('我的学习兴趣');
+  await client.press(() => client.box.querySelector('[role=checkbox]'));
+  await until(() => client.box.querySelectorAll('[aria-checked=false]').length === 2);
+  await client.press('我选好了');
+  await client.press('关闭');
+  await until(() => !client.find('我选好了'));
+  expect(shown()).toEqual(names.slice(0, 2));
+
+  isAccepted = true;
+  await client.press('我的学习兴趣');
+  await client.press(() => [...client.box.querySelectorAll('[role=checkbox]')].at(-1) ?? null);
+  await until(() => client.box.querySelectorAll('[aria-checked=true]').length === 3);
+  await client.press('我选好了');
+  await until(() => String(shown()) === '旅行,动物');
+});

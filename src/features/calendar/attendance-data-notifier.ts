@@ -1,0 +1,29 @@
+import { ChangeNotifier } from '~/toolkit/notifier';
+import type { WeekItem } from './clock-in-data';
+import type { MonthItem } from './month-item';
+
+/** The chosen day, and the month in view. Each row of the calendar follows it by itself. */
+export class AttendanceDataNotifier extends ChangeNotifier {
+  constructor(
+    public currentMonthItem: MonthItem,
+    public selectedDayStr: string,
+  ) {
+    super();
+  }
+
+  select(day: string, monthItem: MonthItem): void {
+    this.selectedDayStr = day;
+    this.currentMonthItem = monthItem;
+    this.notifyListeners();
+  }
+
+  /** The row of the chosen day in the month in view. */
+  get selectedWeekIndex(): number {
+    return this.currentMonthItem.weekIndexOfDateItemStr(this.selectedDayStr);
+  }
+
+  /** The chosen day, where a row holds it. */
+  selectedIn({ monthItem, weekIndex }: WeekItem): string | undefined {
+    return monthItem.weekIndexOfDateItemStr(this.selectedDayStr) === weekIndex ? this.selectedDayStr : undefined;
+  }
+}

@@ -1,0 +1,155 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { rest } from '~/kit/rest.testing';
+import { clock } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { middle, swipe, until } from '~/toolkit/touch.testing';
+import { ENTRY_FROM_CALENDAR } from '../session/review-entry';
+import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { Attendance } from './attendance';
+
+const today = '2026-01-31';
+let client: TestClient;
+/** How many words were learned on each day. */
+let learned: Record<string, number>;
+
+const wordOf = (day: string, index: number) => ({
+  vocInfo: { vocMeta: { vocId: BigInt(index + 1), vocabulary: `${day} word ${index}` } },
+  userAction: 1 + Math.floor(index / 15),
+});
+
+beforeEach(() => {
+  clock.set(Date.parse(`${today}T12:00`));
+  learned = {};
+  client = new TestClient();
+  client.answers.monthClockInRecord = ({ startDate, endDate }) => {
+    const days = DateUtils.daysInRange(DateUtils.apiDayParse(startDate), DateUtils.apiDayParse(endDate));
+    const records = [...[...days].map(DateUtils.apiDayFormat), endDate].map((statDate) => ({
+      statDate,
+      isToday: statDate === today,
+    }));
+    return { records, firstLaunchTime: BigInt(Date.parse('2025-06-01') / 1000) };
+  };
+  client.answers.GetMyDailyRecord = ({ date, offset, count }) => {
+    const total = learned[date] ?? 0;
+    const words = Array.from({ length: total }, (_, index) => wordOf(date, index));
+    return {
+      studyRecord: { total, vocActionList: words.slice(offset, offset + count) },
+      dailySummary: { vocCount: total },
+    };
+  };
+});
+afterEach(() => clock.set(null));
+
+const isInSight = (element: Element | null) => {
+  if (!element) return false;
+  const [x, y] = middle(element);
+  return element.contains(document.elementFromPoint(x, y));
+};
+const inSight = (text: string) =>
+  [...client.box.querySelectorAll('*')].find((element) => element.textContent === text && isInSight(element));
+const sight = (text: string) => until(() => inSight(text));
+const tapOn = (text: string) => client.press(() => inSight(text) ?? null);
+/** The days whose numbers can be seen. */
+const days = () =>
+  [...client.box.querySelectorAll('[class*=number]')].filter(isInSight).map(({ textContent }) => textContent);
+const fold = () => swipe([200, 500], [200, 300]);
+
+async function open() {
+  await client.show(<Attendance />);
+  await sight('2026.01');
+}
+
+test('the month folds into the chosen week under the finger, and the week turns on into the next month', async () => {
+  await open();
+  await tapOn('13');
+  await sight('1月13日');
+  await fold();
+  await until(() => String(days()) === '11,12,13,14,15,16,17');
+  for (const week of ['18,19,20,21,22,23,24', '25,26,27,28,29,30,今', '1,2,3,4,5,6,7']) {
+    await rest(client.box);
+    await swipe([300, 160], [60, 160]);
+    await until(() => String(days()) === week);
+  }
+  await rest(client.box);
+  await swipe([200, 400], [200, 700]);
+  await sight('2026.02');
+  expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
+});
+
+test('the next month has the same day chosen, or its last one', async () => {
+  await open();
+  await swipe([300, 250], [60, 250]);
+  await sight('2026.02');
+  await until(() => client.requests('GetMyDailyRecord').at(-1)?.date === '2026-02-28');
+  await client.press('上个月');
+  await sight('1月28日');
+});
+
+test('a day that fails is asked for again, and takes no other day with it', async () => {
+  await open();
+  const answer = client.answers.GetMyDailyRecord;
+  client.answers.GetMyDailyRecord = { errNo: 5, errTips: '服务繁忙' };
+  await tapOn('13');
+  await sight('服务繁忙');
+  client.answers.GetMyDailyRecord = answer;
+  await tapOn('14');
+  await sight('1月14日');
+  await tapOn('13');
+  await tapOn('点击重试');
+  await sight('1月13日');
+});
+
+test('a month that fails is asked for again with its day', async () => {
+  await open();
+  await client.press('上个月');
+  await sight('2025.12');
+  const answer = client.answers.monthClockInRecord;
+  client.answers.monthClockInRecord = null;
+  await client.press('上个月');
+  await sight('呀，服务器开小差了');
+  client.answers.monthClockInRecord = answer;
+  await tapOn('点击重试');
+  await sight('11月30日');
+});
+
+test('a day of 60 words is read to its end, and its clips go on from word to word', async () => {
+  learned['2026-01-13'] = 60;
+  await open();
+  await tapOn('13');
+  await sight('2026-01-13 word 0');
+  const last = () => inSight('2026-01-13 word 59');
+  while (!last()) await swipe([200, 700], [200, 100], 4);
+  const pages = client.requests('GetMyDailyRecord').filter(({ date }) => date === '2026-01-13');
+  expect(pages.map(({ offset, morePart }) => [offset, morePart])).toEqual([
+    [0, 0],
+    [20, 1],
+    [40, 1],
+  ]);
+  await client.press(() => last() ?? null);
+  await client.see('//word_clips');
+  const clips = VocabularyListVideoNotifier.sharedInstance;
+  expect([await clips.getNextVocId(59n), await clips.getNextVocId(60n)]).toEqual([60n, -2n]);
+});
+
+test('a review begins above the calendar, which then asks for the day anew', async () => {
+  const { GetMyDailyRecord: answer } = client.answers;
+  client.answers.GetMyDailyRecord = { reviewRecord: { stageOne: 3, vocStageList: [{ vocStage: 1 }] } };
+  await open();
+  await client.press('立即复习');
+  await client.see('//exercise_review');
+  expect(client.opened).toMatchObject([['//exercise_review', { log_enter_from: ENTRY_FROM_CALENDAR }]]);
+  client.answers.GetMyDailyRecord = answer;
+  client.navigator?.pop();
+  await until(() => !client.find('立即复习'));
+});
+
+test('without the months, the page says so and tries again', async () => {
+  const { monthClockInRecord: answer } = client.answers;
+  client.answers.monthClockInRecord = null;
+  await client.show(<Attendance />);
+  await client.see('请稍候重试');
+  client.answers.monthClockInRecord = answer;
+  await client.press('点击重试');
+  await sight('2026.01');
+});

@@ -1,0 +1,102 @@
+import type { RespOfMonthClockInRecord } from '~/data/messages';
+import { Setting } from '~/data/setting';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import type { LoadFailure } from '~/kit/pages/load';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ShareDialog } from '~/kit/share/share-dialog';
+import { clock } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { LearnData } from '../session/learn-data';
+import { studyDayOf } from '../session/study-day';
+import styles from './attendance.module.css';
+import { CalendarHelp } from './calendar-help';
+import { ClockInData } from './clock-in-data';
+import { StudyCalendar } from './study-calendar';
+
+/** Of today, which the learner hasn't asked for, a few words are enough at first. */
+const firstWords = 3;
+
+/** The study calendar: the months with what was done on each day, and the words of the chosen one. */
+export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInRecord> {
+  private _data: ClockInData | null = null;
+
+  protected override initState() {
+    super.initState();
+    AppLogUtil.onEventV3('enter_page', { content: 'clock_calendar' });
+  }
+
+  protected override dispose() {
+    super.dispose();
+    this._data?.dispose();
+  }
+
+  protected override async createRequestFuture() {
+    this._data?.dispose();
+    const data = new ClockInData();
+    this._data = data;
+    const answer = data.loadFirst();
+    // Most probably the service's today.
+    data.recordOf(DateUtils.apiDayFormat(new Date(studyDayOf(clock.now()).start)), firstWords);
+    // Without a today there is no day to begin with.
+    return (await answer)?.errNo === 0 && !data.currentMonth ? null : answer;
+  }
+
+  private readonly _showDialog = () =>
+    this.act(async () => {
+      const minutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
+      await showDialog(this, {
+        builder: () => <KivoDialog positive="我知道了" messageWidget={<CalendarHelp clockInMinutes={minutes} />} />,
+      });
+    });
+
+  private readonly _showShareBottomSheet = () => {
+    const share = this._data?.share;
+    if (!share) return;
+    const { title, description, thumbUrl, pageUrl } = share;
+    void ShareDialog.showDialog(this, { title, description, thumbUrl, pageUrl, logParams: { content_type: 'clock' } });
+  };
+
+  protected override errorWidget(failure: LoadFailure) {
+    const isUnexplained = failure.errorType === LoadingErrorType.NO_SERVER && !failure.errorTitle;
+    return super.errorWidget(isUnexplained ? { ...failure, errorTitle: '请稍候重试' } : failure);
+  }
+
+  protected override buildResponseWidget() {
+    return this._data && <StudyCalendar data={this._data} />;
+  }
+
+  protected override build() {
+    return (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar title={this._buildTitle()} rightAction={this._buildShareButton()} />}
+        body={this.buildContentWidget()}
+      />
+    );
+  }
+
+  private _buildTitle() {
+    const title = <h1>学习日历</h1>;
+    if (!LearnData.instance.useTargetStyleABTest) return <div className={styles.title}>{title}</div>;
+    return (
+      <KivoGestureDetector className={styles.title} aria-label="学习日历说明" onTap={this._showDialog}>
+        {title}
+        <Picture name="calendar_question_mark" width={12} height={12} />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildShareButton() {
+    return (
+      <KivoGestureDetector className={styles.share} aria-label="分享" onTap={this._showShareBottomSheet}>
+        <Picture name="share" width={28} height={28} />
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,90 @@
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { Timer } from '~/toolkit/clock';
+import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LearnData } from '../session/learn-data';
+import styles from './calendar-day.module.css';
+import type { DayRecord } from './day-record';
+import type { DayItem } from './month-item';
+import { TodayLearnStatusCard } from './today-learn-status-card';
+import { WordsListWidget } from './words-list-widget';
+
+/** So near the end of the page, the next words are asked for. */
+const loadMoreReach = 100;
+const frameTime = 17;
+
+export interface CalendarDayProps {
+  record: DayRecord;
+  dayItem: DayItem;
+  /** What has been in sight on any day. */
+  shownPositions: Set<string>;
+  onActionButtonTap(isLearn: boolean): void;
+}
+
+/** What the chosen day holds: what was done on it, and its words. */
+export class CalendarDay extends StatefulWidget<CalendarDayProps> {
+  private _hasWords = false;
+
+  override initState() {
+    this.own(this.props.record.subscribe(() => this.setState()));
+  }
+
+  override didMount() {
+    // The words come a frame later, for all at once would make the calendar stumble.
+    this.own(
+      Timer.run(frameTime, () =>
+        this.setState(() => {
+          this._hasWords = true;
+        }),
+      ),
+    );
+    const position = this.find(KivoSpecialScrollable)?.position;
+    if (!position) return;
+    this.own(
+      position.subscribe(() => {
+        if (position.pixels > position.maxScrollExtent - loadMoreReach) this._loadMore();
+      }),
+    );
+  }
+
+  /** Goes on with the words at the end of the page. After a failure, the learner asks for them. */
+  private _loadMore() {
+    const { record, dayItem } = this.props;
+    const words = dayItem.isFuture ? record.review : record.learned;
+    if (words.hasMore && !words.isLoadingMore && !words.failure) void words.loadMore();
+  }
+
+  override build() {
+    const { record, dayItem, shownPositions, onActionButtonTap } = this.props;
+    const { answer, failure, isLoading } = record;
+    if (answer && dayItem.clockInRecord) {
+      return (
+        <>
+          <TodayLearnStatusCard
+            isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
+            dayItem={dayItem}
+            clockInRecord={dayItem.clockInRecord}
+            dailyRecord={answer}
+          />
+          {this._hasWords && (
+            <WordsListWidget
+              record={record}
+              dailyRecord={answer}
+              dayItem={dayItem}
+              clockInRecord={dayItem.clockInRecord}
+              shownPositions={shownPositions}
+              onActionButtonTap={onActionButtonTap}
+            />
+          )}
+        </>
+      );
+    }
+    return (
+      <div className={styles.state}>
+        {isLoading && <LoadingBar initialShow />}
+        {failure && <LoadingErrorDefault {...failure} retryCallback={() => void record.load()} />}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { clock } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { ClockInData } from './clock-in-data';
+
+let client: TestService;
+/** The service's today, and the learner's first day. */
+let today: string;
+let firstDay: string;
+
+const dayOf = (text: string) => DateUtils.apiDayParse(text);
+
+beforeEach(() => {
+  client = new TestService();
+  client.answers.monthClockInRecord = ({ startDate, endDate }) => {
+    const end = dayOf(endDate);
+    end.setDate(end.getDate() + 1);
+    const days = [...DateUtils.daysInRange(dayOf(startDate), end)].map(DateUtils.apiDayFormat);
+    return {
+      firstLaunchTime: BigInt(dayOf(firstDay).setHours(20) / 1000),
+      records: days.map((statDate) => ({ statDate, isToday: statDate === today })),
+    };
+  };
+});
+afterEach(() => clock.set(null));
+
+async function open(now: string): Promise<ClockInData> {
+  clock.set(Date.parse(now));
+  const data = new ClockInData();
+  await data.loadFirst();
+  return data;
+}
+
+test.each([
+  ['2024-03-15T12:00', '2024-02-01', '2024-04-30'],
+  ['2025-01-31T23:30', '2024-12-01', '2025-02-28'],
+])('at %s it asks for whole months, from %s to %s', async (now, startDate, endDate) => {
+  today = now.slice(0, 10);
+  firstDay = '2024-01-01';
+  await open(now);
+  expect(client.requests('monthClockInRecord')).toMatchObject([{ startDate, endDate }]);
+});
+
+test('at one at night on the first of a month, today is still the last of the month before', async () => {
+  today = '2026-04-30';
+  firstDay = '2026-04-10';
+  const data = await open('2026-05-01T01:00');
+  expect(data.months.map(({ month }) => DateUtils.formatMonth2(month))).toEqual(['2026.04', '2026.05', '2026.06']);
+  expect(data.currentMonth).toBe(data.months[0]);
+  expect(data.dayItemOf('2026-04-30')).toMatchObject({ isPast: false, isFuture: false, isBeforeInstalled: false });
+  expect(data.dayItemOf('2026-05-01')).toMatchObject({ isPast: false, isFuture: true });
+  expect(data.dayItemOf('2026-04-09')).toMatchObject({ isPast: true, isBeforeInstalled: true });
+});
+
+test('a week that two months share is a row of each', async () => {
+  today = '2026-04-15';
+  firstDay = '2026-04-01';
+  const data = await open('2026-04-15T12:00');
+  const [april, may] = data.months as [never, never];
+  // May begins on a Friday.
+  expect(data.weekIndexOfDayItemStr('2026-04-30', april)).toBe(4);
+  expect(data.weekIndexOfDayItemStr('2026-04-30', may)).toBe(5);
+  expect(data.weeks[5]).toEqual({ monthItem: may, weekIndex: 0 });
+});
+
+test('a learner without a first day begins with what the service knows', async () => {
+  today = '2026-04-15';
+  firstDay = '2026-04-01';
+  const { monthClockInRecord } = client.answers;
+  client.answers.monthClockInRecord = async (request) => ({
+    ...(await (monthClockInRecord as (request: unknown) => object)(request)),
+    firstLaunchTime: 0n,
+  });
+  expect((await open('2026-04-15T12:00')).months).toHaveLength(3);
+});

@@ -1,0 +1,135 @@
+import type { RespOfGetMyDailyRecord, VocStage } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { type LoadFailure, load } from '~/kit/pages/load';
+import { PagedList } from '~/kit/pages/paged-list';
+import { DateUtils } from '~/toolkit/date-utils';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
+import type { VocabularyListBaseLogic } from '../words/vocabulary-list-video-notifier';
+import type { ClockInData } from './clock-in-data';
+
+type DayPage = RespOfGetMyDailyRecord & { offset: number };
+
+const vocIdOf = (word: VocStage | undefined) => word?.vocInfo?.vocMeta?.vocId;
+
+/** The words that a day brought, or those to be reviewed on it. */
+export class DayWords extends PagedList<VocStage, number, DayPage> implements VocabularyListBaseLogic {
+  isLoadingMore = false;
+
+  constructor(
+    record: DayRecord,
+    readonly isLearned: boolean,
+  ) {
+    super({
+      request: async (offset) => {
+        const answer = await (offset === null ? record.first : record.loadMore(offset, isLearned));
+        return answer && { ...answer, offset: offset ?? 0 };
+      },
+      read: ({ offset, studyRecord, reviewRecord }) => {
+        const rows = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
+        const next = offset + rows.length;
+        return { rows, next: rows.length && next < totalOf(record.answer, isLearned) ? next : null };
+      },
+      keyOf: vocIdOf,
+    });
+  }
+
+  override async loadMore(): Promise<boolean> {
+    if (!this.isLoadingMore) AppLogUtil.onEventV3('load_more', { content: 'study_calendar' });
+    this._showLoading(true);
+    const isThere = await super.loadMore();
+    this._showLoading(false);
+    return isThere;
+  }
+
+  private _showLoading(isLoadingMore: boolean): void {
+    this.isLoadingMore = isLoadingMore;
+    this.notifyListeners();
+  }
+
+  async getNextVocId(vocId: bigint): Promise<bigint | null> {
+    const next = this._after(vocId);
+    if (next !== null || !this.hasMore) return next;
+    return (await this.loadMore()) ? this._after(vocId) : -1n;
+  }
+
+  private _after(vocId: bigint): bigint | null {
+    const index = this.rows.findIndex((word) => vocIdOf(word) === vocId);
+    return index < 0 ? null : (vocIdOf(this.rows[index + 1]) ?? null);
+  }
+}
+
+/** Only the first answer is sure to tell it. */
+function totalOf(answer: RespOfGetMyDailyRecord | null, isLearned: boolean): number {
+  return isLearned ? (answer?.studyRecord?.total ?? 0) : stageCounts(answer).reduce((sum, count) => sum + count, 0);
+}
+
+/** How many words there are at each of the four stages of reviewing. */
+export function stageCounts(answer: RespOfGetMyDailyRecord | null): number[] {
+  const { stageOne = 0, stageTwo = 0, stageThree = 0, stageFour = 0 } = answer?.reviewRecord ?? {};
+  return [stageOne, stageTwo, stageThree, stageFour];
+}
+
+/** What the learner did on a day, or has ahead of it. */
+export class DayRecord extends ChangeNotifier {
+  /** The last good one, which tells of the whole day and has its first words. */
+  answer: RespOfGetMyDailyRecord | null = null;
+  failure: LoadFailure | null = null;
+  isLoading = false;
+  first: Promise<RespOfGetMyDailyRecord | null> = Promise.resolve(null);
+  readonly learned = new DayWords(this, true);
+  readonly review = new DayWords(this, false);
+  private readonly _stopFollowing = [
+    this.learned.subscribe(() => this.notifyListeners()),
+    this.review.subscribe(() => this.notifyListeners()),
+    VocabularyIsInUnknownListNotifier.sharedNotifier.subscribe(() => this._followNewWords()),
+  ];
+
+  constructor(
+    private readonly _data: ClockInData,
+    readonly day: string,
+  ) {
+    super();
+  }
+
+  /** Loads the day, and its month where that isn't there. What shows stays until there is something newer. */
+  async load(count?: number): Promise<void> {
+    this.isLoading = true;
+    this.failure = null;
+    const first = this._data.loadDailyRecord(this.day, 0, false, count).then((answer) => {
+      if (answer?.errNo === 0) this.answer = answer;
+      return answer;
+    });
+    this.first = first;
+    const month = this._data.monthOf(DateUtils.apiDayParse(this.day));
+    const [{ failure }, monthFailure] = await Promise.all([
+      load(first),
+      month && !month.isLoaded ? load(this._data.load(month)).then((loaded) => loaded.failure) : null,
+      this.learned.refresh(),
+      this.review.refresh(),
+    ]);
+    if (first !== this.first) return;
+    this.isLoading = false;
+    this.failure = failure ?? monthFailure;
+    this.notifyListeners();
+  }
+
+  loadMore(offset: number, isLearnedPart: boolean): Promise<RespOfGetMyDailyRecord | null> {
+    return this._data.loadDailyRecord(this.day, offset, isLearnedPart);
+  }
+
+  private _followNewWords(): void {
+    const { vocIds, isAddToUnknownList } = VocabularyIsInUnknownListNotifier.sharedNotifier;
+    for (const word of [...this.learned.rows, ...this.review.rows]) {
+      if (word.vocInfo && vocIds.includes(vocIdOf(word) ?? -1n)) word.vocInfo.isUnknown = Number(isAddToUnknownList);
+    }
+    this.notifyListeners();
+  }
+
+  override dispose(): void {
+    for (const stop of this._stopFollowing) stop();
+    this.learned.dispose();
+    this.review.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,284 @@
+import { createRef } from 'react';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { cubic } from '~/toolkit/animation/curves';
+import { Timer } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { useReading, useValue, ValueNotifier } from '~/toolkit/notifier';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
+import { LearnData } from '../session/learn-data';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import { ENTRY_FROM_CALENDAR, gotoReview, logReviewClickButton } from '../session/review-entry';
+import { AttendanceDataNotifier } from './attendance-data-notifier';
+import { CalendarDay, type CalendarDayProps } from './calendar-day';
+import { CalendarWeek, CalendarWeekTitle } from './calendar-week';
+import type { ClockInData, WeekItem } from './clock-in-data';
+import type { DayItem, MonthItem } from './month-item';
+import { MonthTitle } from './month-title';
+import styles from './study-calendar.module.css';
+import { VerticalScrollPhysics } from './vertical-scroll-physics';
+
+const titleHeight = 53;
+/** The names of the weekdays, with the room around them. */
+const weekdaysHeight = 54;
+const rowHeight = 56;
+/** Folded so far, the chosen week lies over the month. */
+const leastFold = 5;
+const turnCurve = cubic(0.32, 0.94, 0.6, 1);
+const turnTime = 250;
+
+/**
+ * A month, which folds into the week of the chosen day as the page scrolls, and below it what that day holds. The month
+ * turns month by month, the week it has folded into week by week.
+ *
+ * It is built once: what follows the finger or the chosen day does so by itself.
+ */
+export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
+  private readonly _dataNotifier = new AttendanceDataNotifier(
+    this.props.data.currentMonth as MonthItem,
+    DateUtils.apiDayFormat(this.props.data.serverToday as Date),
+  );
+  /** The day below the calendar. It follows the chosen one once no page turns any more. */
+  private readonly _shownDay = new ValueNotifier(this._dataNotifier.selectedDayStr);
+  private readonly _monthPageController = this.own(new PageController(this._dataNotifier.currentMonthItem.index));
+  private readonly _weekPageController = this.own(new PageController(this._selectedWeekPage));
+  private readonly _scrollController = this.own(new ScrollController());
+  private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
+  /** A wheel or a key may leave the calendar half folded. */
+  private readonly _settling = this.own(new Timer(200, () => this._settle()));
+  /** Asks for the chosen day. In the moment in which a page turns there is enough to do. */
+  private readonly _asking = this.own(new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)));
+  private readonly _calendar = createRef<HTMLDivElement>();
+  private readonly _weekdays = createRef<HTMLDivElement>();
+  private readonly _months = createRef<HTMLDivElement>();
+  private readonly _floatingWeek = createRef<HTMLDivElement>();
+  private readonly _day = createRef<HTMLDivElement>();
+  private _weekCount = 0;
+  private _isReviewing = false;
+  /** What has been in sight, to be reported once. */
+  private readonly _shownPositions = new Set<string>();
+
+  /** The offset at which the calendar has folded into one week. */
+  private get _scrollBoundaryOffset(): number {
+    return titleHeight + rowHeight * (this._dataNotifier.currentMonthItem.weekCount - 1);
+  }
+
+  private get _isFolded(): boolean {
+    return this._scrollController.offset >= this._scrollBoundaryOffset;
+  }
+
+  private get _selectedWeekPage(): number {
+    const { selectedDayStr, currentMonthItem } = this._dataNotifier;
+    return this.props.data.weekIndexOfDayItemStr(selectedDayStr, currentMonthItem);
+  }
+
+  private get _isTurning(): boolean {
+    return [this._monthPageController, this._weekPageController].some(({ position }) => position.isScrolling.value);
+  }
+
+  override didMount() {
+    this._resize();
+    this._fold();
+    this._scrollController.addListener(() => this._fold());
+    this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showDay()));
+    this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showDay()));
+  }
+
+  /** The words due have changed with the review. */
+  override didPopNext() {
+    super.didPopNext();
+    if (!this._isReviewing) return;
+    this._isReviewing = false;
+    const { data } = this.props;
+    data.refresh(data.recordOf(this._shownDay.value));
+    learnRefreshNotifier.notifyListeners();
+  }
+
+  /** Gives the month as much room as it has weeks. In sight, the day below glides to its new place. */
+  private _resize() {
+    const { weekCount } = this._dataNotifier.currentMonthItem;
+    const way = (this._weekCount - weekCount) * rowHeight;
+    if (!way) return;
+    const isFirst = this._weekCount === 0;
+    this._weekCount = weekCount;
+    (this._calendar.current as HTMLElement).style.height = `${weekdaysHeight + weekCount * rowHeight}px`;
+    if (isFirst || this._isFolded) return;
+    const frames = [{ transform: `translateY(${way}px)` }, { transform: 'none' }];
+    this._day.current?.animate(frames, { duration: turnTime, easing: 'ease-out' });
+  }
+
+  /** Keeps the weekdays at the top, and the chosen week in sight. The other weeks scroll away below them. */
+  private _fold() {
+    const shrink = Math.max(0, this._scrollController.offset - titleHeight);
+    const weekTop = Math.max(this._dataNotifier.selectedWeekIndex * rowHeight, shrink);
+    const weekdays = this._weekdays.current as HTMLElement;
+    const week = this._floatingWeek.current as HTMLElement;
+    weekdays.style.transform = `translateY(${shrink}px)`;
+    weekdays.dataset.folded = String(this._isFolded);
+    week.style.transform = `translateY(${weekTop}px)`;
+    week.style.visibility = shrink < leastFold ? 'hidden' : '';
+    (this._months.current as HTMLElement).style.visibility = this._isFolded ? 'hidden' : '';
+    if (shrink >= leastFold) this._align(this._weekPageController, this._selectedWeekPage);
+    if (!this._isFolded) this._align(this._monthPageController, this._dataNotifier.currentMonthItem.index);
+    this._settling.start();
+  }
+
+  /** Turns a pager that is in sight to the chosen day, unless a finger or a tap is turning one. */
+  private _align(controller: PageController, page: number) {
+    if (!this._isTurning && Math.round(controller.page) !== page) controller.jumpToPage(page);
+  }
+
+  private _settle() {
+    const { position } = this._scrollController;
+    if (position.activity !== 'idle' || this._isFolded) return;
+    const target = this._physics.getTargetPixels(position, 0);
+    if (target !== position.pixels) void position.animateTo(target, turnTime, turnCurve);
+  }
+
+  private readonly _turnMonth = (way: number) =>
+    void this._monthPageController.animateToPage(this._dataNotifier.currentMonthItem.index + way, turnTime, turnCurve);
+
+  /** The next month shows the same day, or its last one. */
+  private readonly _onMonthChanged = (index: number) => {
+    const monthItem = this.props.data.months[index];
+    if (!monthItem || monthItem === this._dataNotifier.currentMonthItem) return;
+    const { month } = monthItem;
+    const lastDay = DateUtils.lastDayOfMonth(month);
+    const day = Math.min(lastDay.getDate(), Number(this._dataNotifier.selectedDayStr.slice(-2)));
+    this._select(DateUtils.apiDayFormat(new Date(month.getFullYear(), month.getMonth(), day)), monthItem);
+  };
+
+  private readonly _onWeekChanged = (index: number) => {
+    const week = this.props.data.weeks[index];
+    if (!week || index === this._selectedWeekPage) return;
+    const { monthItem, weekIndex } = week;
+    const month = monthItem.month.getMonth();
+    const day = monthItem.dayItemsOfWeek(weekIndex).find(({ dateTime }) => dateTime.getMonth() === month);
+    if (day) this._select(day.dateTimeStr, monthItem);
+  };
+
+  private readonly _onDayTapped = ({ dateTimeStr }: DayItem) =>
+    this._select(dateTimeStr, this._dataNotifier.currentMonthItem);
+
+  private _select(day: string, monthItem: MonthItem) {
+    const isFolded = this._isFolded;
+    const boundary = this._scrollBoundaryOffset;
+    this._dataNotifier.select(day, monthItem);
+    this._resize();
+    // Folded, it stays folded, however many weeks the month has.
+    const way = this._scrollBoundaryOffset - boundary;
+    if (isFolded && way) this._scrollController.jumpTo(this._scrollController.offset + way);
+    this._fold();
+    this._asking.start();
+    this._showDay();
+  }
+
+  /** Shows what the chosen day holds, which would hold up a page that still turns. */
+  private _showDay() {
+    const { selectedDayStr } = this._dataNotifier;
+    if (selectedDayStr === this._shownDay.value || this._isTurning) return;
+    this._shownDay.value = selectedDayStr;
+    if (this._isFolded) this._scrollController.jumpTo(this._scrollBoundaryOffset);
+  }
+
+  private readonly _onActionButtonTap = (isLearn: boolean) =>
+    this.act(async () => {
+      if (isLearn) {
+        await jumpToVideoStudyPage(this, true, 'calendar');
+        return;
+      }
+      logReviewClickButton(ENTRY_FROM_CALENDAR, 'to_review');
+      this._isReviewing = true;
+      await gotoReview(this, ENTRY_FROM_CALENDAR, { navigatorType: 'push' });
+    });
+
+  private readonly _buildMonth = (index: number) =>
+    this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
+
+  private readonly _buildWeek = (week: WeekItem) => (
+    <Week
+      key={week.weekIndex}
+      data={this.props.data}
+      dataNotifier={this._dataNotifier}
+      week={week}
+      onDayTapped={this._onDayTapped}
+    />
+  );
+
+  override build() {
+    const { data } = this.props;
+    return (
+      <div className={styles.view}>
+        <KivoSingleChildScrollView controller={this._scrollController} physics={this._physics}>
+          <div>
+            <MonthTitle data={data} dataNotifier={this._dataNotifier} onTurn={this._turnMonth} />
+            <div ref={this._calendar} className={styles.calendar}>
+              <div ref={this._months} className={styles.months}>
+                <KivoSpecialPageView
+                  controller={this._monthPageController}
+                  itemCount={data.months.length}
+                  itemBuilder={this._buildMonth}
+                  onPageChanged={this._onMonthChanged}
+                />
+              </div>
+              <div ref={this._weekdays} className={styles.weekdays}>
+                <CalendarWeekTitle />
+              </div>
+              <div ref={this._floatingWeek} className={styles.floatingWeek}>
+                <KivoSpecialPageView
+                  controller={this._weekPageController}
+                  itemCount={data.weeks.length}
+                  itemBuilder={(index) => this._buildWeek(data.weeks[index] as WeekItem)}
+                  onPageChanged={this._onWeekChanged}
+                />
+              </div>
+            </div>
+            <div ref={this._day} className={styles.day}>
+              <ShownDay
+                data={data}
+                day={this._shownDay}
+                shownPositions={this._shownPositions}
+                onActionButtonTap={this._onActionButtonTap}
+              />
+            </div>
+          </div>
+        </KivoSingleChildScrollView>
+      </div>
+    );
+  }
+}
+
+interface WeekProps {
+  data: ClockInData;
+  dataNotifier: AttendanceDataNotifier;
+  week: WeekItem;
+  onDayTapped(day: DayItem): void;
+}
+
+/** A row that is drawn anew when its month's records come, or when the chosen day comes to it or leaves it. */
+function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
+  useReading(data, () => week.monthItem.revision);
+  return (
+    <CalendarWeek
+      {...week}
+      isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
+      today={data.serverToday as Date}
+      selectedDayItemStr={useReading(dataNotifier, () => dataNotifier.selectedIn(week))}
+      onDayTapped={onDayTapped}
+    />
+  );
+}
+
+interface ShownDayProps extends Pick<CalendarDayProps, 'shownPositions' | 'onActionButtonTap'> {
+  data: ClockInData;
+  day: ValueNotifier<string>;
+}
+
+function ShownDay({ data, day, ...props }: ShownDayProps) {
+  const shown = useValue(day);
+  const dayItem = useReading(data, () => data.dayItemOf(shown));
+  return <CalendarDay key={shown} record={data.recordOf(shown)} dayItem={dayItem} {...props} />;
+}

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import type { ScrollMetrics } from '~/toolkit/scrolling/physics';
+import { VerticalScrollPhysics } from './vertical-scroll-physics';
+
+const boundary = 300;
+const physics = new VerticalScrollPhysics(() => boundary);
+const metrics: ScrollMetrics = {
+  axis: 'vertical',
+  pixels: 0,
+  minScrollExtent: 0,
+  maxScrollExtent: 2000,
+  viewportDimension: 700,
+  activity: 'drag',
+};
+
+/** Where a release at some place and speed comes to rest. */
+function restOf(pixels: number, velocity: number, change: Partial<ScrollMetrics> = {}): number {
+  const movement = physics.createBallisticSimulation({ ...metrics, pixels, ...change }, velocity);
+  return movement ? Math.round(movement.end ?? movement.x(20)) : pixels;
+}
+
+test.each([
+  ['a slow one before half-way unfolds', 120, 50, 0],
+  ['a slow one past half-way folds', 180, 50, boundary],
+  ['one at exactly half-way unfolds', 150, 0, 0],
+  ['a flick up folds', 90, 150, boundary],
+  ['a flick down unfolds', 270, -150, 0],
+  ['a speed that is no flick yet counts for nothing', 90, 100, 0],
+  ['pulled down past the top, it comes back', -80, 0, 0],
+  ['among the words it stays where it is', 700, 10, 700],
+  ['a fling through the words glides on', 700, 1000, 1199],
+  ['a fling ends with the words', 1900, 3000, 2000],
+  ['a fling down ends at the folded calendar', 700, -5000, boundary],
+  ['pulled up past the end, it comes back', 2100, 0, 2000],
+  ['a fling at the very end goes nowhere', 2000, 500, 2000],
+])('%s', (_, pixels, velocity, expected) => {
+  expect(restOf(pixels, velocity)).toBe(expected);
+});
+
+test('words that need less than the screen leave the calendar folded', () => {
+  expect(restOf(320, 0, { maxScrollExtent: 100 })).toBe(boundary);
+});
+
+test('no finger, no folding: the page may change its size', () => {
+  expect(restOf(100, 0, { activity: 'idle' })).toBe(100);
+});

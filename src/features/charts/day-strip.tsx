@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import type { ScrollController } from '~/toolkit/scrolling/controller';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './day-strip.module.css';
+
+/** So many days fill the width of a chart. */
+export const daysInSight = 7;
+/** What a day has to itself, at the least. */
+export const dayWidth = 31;
+
+export interface DayStripProps {
+  width: number;
+  /** From one day to the next. */
+  pitch: number;
+  /** Room before the earliest day. */
+  lead?: number;
+  count: number;
+  controller: ScrollController;
+  /** Draws some days, counted from the latest one. What it gives has its origin at the strip's upper right corner. */
+  children(first: number, end: number): ReactNode;
+}
+
+/** Day after day, the latest at the right end, where it begins. Only what is near the window is drawn. */
+export class DayStrip extends StatefulWidget<DayStripProps> {
+  /** How many times seven days lie to the right of the window. */
+  private _screen = 0;
+
+  override initState() {
+    this.own(this.props.controller.subscribe(() => this._follow()));
+  }
+
+  private _follow() {
+    const { controller, pitch } = this.props;
+    const screen = Math.max(0, Math.floor(controller.offset / (daysInSight * pitch)));
+    if (screen === this._screen) return;
+    this.setState(() => {
+      this._screen = screen;
+    });
+  }
+
+  override build() {
+    const { width, pitch, lead = 0, count, controller, children } = this.props;
+    const first = Math.max(0, (this._screen - 1) * daysInSight);
+    const end = Math.min(count, (this._screen + 3) * daysInSight);
+    return (
+      <KivoSingleChildScrollView
+        className={styles.strip ?? ''}
+        scrollDirection="horizontal"
+        reverse
+        controller={controller}
+      >
+        <div style={{ width: Math.max(width, lead + dayWidth + (count - 1) * pitch) }}>
+          <div className={styles.origin}>{children(first, end)}</div>
+        </div>
+      </KivoSingleChildScrollView>
+    );
+  }
+}
+
+/** Where a day's middle lies, from the strip's right end. */
+export const dayX = (day: number, pitch: number) => -(day * pitch + dayWidth / 2);

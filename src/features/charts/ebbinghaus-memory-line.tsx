@@ -1,0 +1,128 @@
+import type { CurvePoint } from '~/data/messages';
+import { DashLine } from '~/kit/display/dash-line';
+import { S } from '~/kit/texts';
+import { useValue } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
+import { cardWidth } from './card-width';
+import styles from './ebbinghaus-memory-line.module.css';
+
+const percents = [100, 80, 60, 40, 20, 0];
+const axisDays = [0, 1, 2, 6, 31];
+const standardCurve = [
+  { x: 0, y: 100 },
+  { x: 1, y: 33.7 },
+  { x: 2, y: 27.8 },
+  { x: 6, y: 25.4 },
+  { x: 31, y: 21.1 },
+];
+const left = 29.5;
+const zeroY = 200;
+const percentHeight = 1.93;
+
+export interface EbbingHausMemoryLineProps {
+  /** The learner's own curve: the percents remembered so many days after learning. */
+  myForgetCurvePoint?: readonly CurvePoint[];
+  /** What lies beyond them is only expected, and dashed. */
+  myStudyTotalDays?: number;
+}
+
+interface Point {
+  day: number;
+  percent: number;
+  x: number;
+  y: number;
+}
+
+/** How much is remembered after how many days, by the standard curve and by the learner's own. */
+export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays = 0 }: EbbingHausMemoryLineProps) {
+  useValue(windowMetrics);
+  const width = cardWidth();
+  const axis = [left, left + 20, left + 40, left + (width - left) / 3, width - 6];
+  const place = ({ x: day, y: percent }: { x: number; y: number }): Point => ({
+    day,
+    percent,
+    x: axis[axisDays.indexOf(day)] ?? 0,
+    y: zeroY - percentHeight * percent,
+  });
+  const standard = standardCurve.map(place);
+  const known = myForgetCurvePoint.filter(({ x }) => x > 0 && axisDays.includes(x));
+  const own = myForgetCurvePoint.length ? [{ x: 0, y: 100 }, ...known].map(place) : [];
+  const path = standard.map(({ x, y }) => `L${x} ${y}`).join('');
+  return (
+    <div className={styles.chart}>
+      <div className={styles.grid} aria-hidden>
+        {percents.map((percent) => (
+          <div key={percent}>
+            <span>{percent}</span>
+            <DashLine />
+          </div>
+        ))}
+      </div>
+      <svg
+        className={styles.drawing}
+        role="img"
+        aria-label={`${read(S.studyData.ebbinghausCurve, standard)}${read(S.studyData.myCurve, own)}`}
+      >
+        {standard.map(({ day, x }) => (
+          <text key={day} className={styles.day} x={x} y={218}>
+            {day}
+          </text>
+        ))}
+        <g className={styles.standard}>
+          <path d={path.replace('L', 'M')} />
+          <path className={styles.area} d={`M${left} ${zeroY}${path}V${zeroY}`} />
+          {standard.slice(1).map((point) => (
+            <DashedLine key={point.day} from={point} to={{ x: point.x, y: zeroY }} />
+          ))}
+          <Rings points={standard} />
+          <Label point={standard[3]} text={S.studyData.ebbinghausCurve} />
+        </g>
+        <g className={styles.own}>
+          {own.slice(1).map((point, index) => {
+            const from = own[index] ?? point;
+            const isExpected = point.day > myStudyTotalDays;
+            return isExpected ? (
+              <DashedLine key={point.day} from={from} to={point} />
+            ) : (
+              <path key={point.day} d={`M${from.x} ${from.y}L${point.x} ${point.y}`} />
+            );
+          })}
+          <Rings points={own} />
+          <Label point={own[2]} text={S.studyData.myCurve} />
+        </g>
+      </svg>
+    </div>
+  );
+}
+
+const read = (name: string, points: Point[]) =>
+  points.length ? `${name}：${points.map(({ day, percent }) => `${day}天${percent}%`).join('，')}。` : '';
+
+/** Dashes of 2 with at least as much between them, the last one at the line's end. */
+export function dashesOf(length: number): [dash: number, gap: number] {
+  const count = Math.floor((length + 2) / 4);
+  return [2, count > 1 ? (length - 2 * count) / (count - 1) : length];
+}
+
+type Place = Pick<Point, 'x' | 'y'>;
+
+function DashedLine({ from, to }: { from: Place; to: Place }) {
+  const dashes = dashesOf(Math.hypot(to.x - from.x, to.y - from.y));
+  return (
+    <path className={styles.dashed} strokeDasharray={dashes.join(' ')} d={`M${from.x} ${from.y}L${to.x} ${to.y}`} />
+  );
+}
+
+function Rings({ points }: { points: Point[] }) {
+  return points.map(({ day, x, y }) => <circle key={day} cx={x} cy={y} r={3.5} />);
+}
+
+function Label({ point, text }: { point: Point | undefined; text: string }) {
+  return (
+    point && (
+      <text x={point.x + 15} y={point.y - 5}>
+        {text}
+      </text>
+    )
+  );
+}

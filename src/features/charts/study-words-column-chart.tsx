@@ -1,0 +1,161 @@
+import type { VocDailyRecord } from '~/data/messages';
+import { DashLine } from '~/kit/display/dash-line';
+import { TrianglePointerWidget, type TrianglePointerWidgetProps } from '~/kit/display/triangle-pointer-widget';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { cardWidth } from './card-width';
+import { DayStrip, daysInSight, dayWidth, dayX } from './day-strip';
+import { shortDayText, studyDayText } from './study-day-text';
+import styles from './study-words-column-chart.module.css';
+
+const fullHeight = 164;
+/** Below a column are its caption and some room. */
+const footHeight = 29;
+const tipWidth = 80;
+/** As far can a pointer be from the bubble's end. */
+const cornerRoom = 14;
+const tallestUnderTip = 184;
+
+interface Column {
+  /** Of the words reviewed, and of those learned; both 0 on a day without any. */
+  reviewed: number;
+  learned: number;
+  /** Up to where its tip points. */
+  top: number;
+}
+
+/** Scales a day to the busiest one. A small day is still to be seen. */
+export function columnOf(
+  { vocCount, reviewCount }: Pick<VocDailyRecord, 'vocCount' | 'reviewCount'>,
+  most: number,
+): Column {
+  const sum = vocCount + reviewCount;
+  if (!sum) return { reviewed: 0, learned: 0, top: 0.1 * fullHeight + footHeight };
+  const share = sum / most;
+  const height = fullHeight * (share < 0.1 ? 0.11 : share);
+  const isMixed = vocCount > 0 && reviewCount > 0;
+  const reviewed = reviewCount ? Math.max((height * reviewCount) / sum - (isMixed ? 2 : 0), 4) : 0;
+  return { reviewed, learned: vocCount ? height - reviewed : 0, top: height + footHeight };
+}
+
+type Placement = Pick<TrianglePointerWidgetProps, 'axisDirection' | 'trianglePointerInsets'>;
+
+/** Puts a tip over a column, within the card. Distances are from the chart's lower right corner. */
+export function placeColumnTip(x: number, top: number, width: number): Placement & { right: number; bottom: number } {
+  const isTall = top > tallestUnderTip;
+  const farthest = width - tipWidth;
+  let right = x - tipWidth / 2;
+  if (x < tipWidth / 2) right = Math.max(0, x - cornerRoom);
+  else if (x >= farthest) right = Math.min(farthest, x - cornerRoom);
+  return {
+    right,
+    bottom: isTall ? top - 90 : top,
+    axisDirection: isTall ? 'up' : 'down',
+    trianglePointerInsets: { right: x - right },
+  };
+}
+
+/** The words of each day as a column: those learned below, those reviewed above them. A tap on one tells the numbers. */
+export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly VocDailyRecord[] }> {
+  private readonly _scrollController = this.own(new ScrollController());
+  /** The day that the tip tells of. */
+  private _tipDay: number | null = 0;
+  private _offset = 0;
+
+  override initState() {
+    this.own(windowMetrics.subscribe(() => this.setState()));
+    this._scrollController.addListener(() => {
+      const { offset } = this._scrollController;
+      if (offset !== this._offset) this._showTip(null);
+      this._offset = offset;
+    });
+  }
+
+  private _showTip(day: number | null) {
+    if (day === this._tipDay) return;
+    this.setState(() => {
+      this._tipDay = day;
+    });
+  }
+
+  private get _pitch(): number {
+    return (cardWidth() - dayWidth) / (daysInSight - 1);
+  }
+
+  private get _most(): number {
+    return Math.max(0, ...this.props.vocRecords.map(({ vocCount, reviewCount }) => vocCount + reviewCount));
+  }
+
+  private _buildColumns(first: number, end: number) {
+    const most = this._most;
+    return this.props.vocRecords.slice(first, end).map((record, index) => {
+      const day = first + index;
+      const { reviewed, learned } = columnOf(record, most);
+      const date = studyDayText(record.date);
+      return (
+        <div key={day} className={styles.day} style={{ left: dayX(day, this._pitch) }}>
+          <KivoGestureDetector
+            className={styles.column}
+            aria-label={`${date} 学习：${record.vocCount} 复习：${record.reviewCount}`}
+            onTap={() => this._showTip(day)}
+          >
+            {reviewed > 0 && <i className={styles.reviewed} style={{ height: reviewed }} />}
+            {learned > 0 && <i className={styles.learned} style={{ height: learned }} />}
+            {!reviewed && !learned && <i className={styles.none} />}
+          </KivoGestureDetector>
+          {shortDayText(date)}
+        </div>
+      );
+    });
+  }
+
+  private _buildTip() {
+    const record = this._tipDay === null ? undefined : this.props.vocRecords[this._tipDay];
+    if (!record || this._tipDay === null) return null;
+    const x = -dayX(this._tipDay, this._pitch) - this._offset;
+    const { right, bottom, ...pointer } = placeColumnTip(x, columnOf(record, this._most).top, cardWidth());
+    return (
+      <div className={styles.tip} style={{ right, bottom }}>
+        <TrianglePointerWidget {...pointer}>
+          <div className={styles.tipText}>
+            <p>{studyDayText(record.date)}</p>
+            <p className={styles.ofLearned}>{`学习：${record.vocCount}`}</p>
+            <p className={styles.ofReviewed}>{`复习：${record.reviewCount}`}</p>
+          </div>
+        </TrianglePointerWidget>
+      </div>
+    );
+  }
+
+  override build() {
+    return (
+      <KivoGestureDetector className={styles.card} excludeFromSemantics onTap={() => this._showTip(null)}>
+        <header className={styles.title}>
+          <h3>单词学习量</h3>
+          <span className={styles.ofLearned}>学习</span>
+          <span className={styles.ofReviewed}>复习</span>
+        </header>
+        <p className={styles.caption}>单词数（词）</p>
+        <div className={styles.chart}>
+          <div className={styles.grid}>
+            <DashLine />
+            <DashLine />
+            <DashLine />
+            <DashLine />
+          </div>
+          <DayStrip
+            width={cardWidth()}
+            pitch={this._pitch}
+            count={this.props.vocRecords.length}
+            controller={this._scrollController}
+          >
+            {(first, end) => this._buildColumns(first, end)}
+          </DayStrip>
+          {this._buildTip()}
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}

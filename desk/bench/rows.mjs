@@ -135,6 +135,30 @@ async function openReview(page) {
   await page.waitForTimeout(1000);
 }
 
+const openRoute = (page, name) =>
+  page.evaluate((route) => window.desk.emit('com.lumavox.kivo/router', route), `zqschema1638://${name}`);
+
+/** Signs somebody in who has studied for weeks. */
+async function signIn(page) {
+  await openLearnTab(page);
+  await openRoute(page, 'login');
+  await page.fill('[placeholder=手机号]', '13800000000');
+  await page.fill('[placeholder=输入验证码]', '6688');
+  await page.tap('[aria-label=同意用户协议和隐私政策]');
+  await page.tap('text="登录 / 注册"');
+  await page.waitForSelector('[placeholder=手机号]', { state: 'detached' });
+  await page.waitForTimeout(1500);
+}
+
+/** Makes the learner one of a team of 50, on a service that answers in 50 ms. */
+async function joinLargeTeam(page) {
+  await signIn(page);
+  await page.evaluate(async () => {
+    await window.desk.scenario('team full');
+    await window.desk.scenario('GetTeamRank', { $sample: true, $delay: 50 });
+  });
+}
+
 /** Shows what the answer is, as somebody does who doesn't know it. */
 async function giveUp(page) {
   await press(page, 'text=不清楚答案');
@@ -597,6 +621,37 @@ export const rows = [
         }
       };
       // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
+      await scroll();
+      return lateFrames(page, scroll);
+    },
+  },
+  {
+    name: 'teams: a tap to a team of 50',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    async measure({ page }) {
+      await joinLargeTeam(page);
+      return tapToFrame(page, 'text="我的队伍"', () => document.body.textContent.includes('完成/计划'));
+    },
+  },
+  {
+    name: 'teams: late frames, flings through the ranks of 50',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await joinLargeTeam(page);
+      await page.tap('text="我的队伍"');
+      await page.waitForSelector('text=完成/计划');
+      await page.waitForTimeout(1000);
+      const scroll = async () => {
+        for (const way of [-450, -450, -450, 450, 450, 450]) {
+          await swipeUp(session, 4000, way);
+          await page.waitForTimeout(700);
+        }
+      };
+      // The first time brings the faces, which the desk fetches within the page, and a phone outside of it.
       await scroll();
       return lateFrames(page, scroll);
     },

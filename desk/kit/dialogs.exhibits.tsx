@@ -1,5 +1,6 @@
 import { PermissionDialog } from '~/features/welcome/permission-dialog';
 import { EyeBlinkSmallDialog } from '~/kit/dialogs/eye-blink-small-dialog';
+import { InputDialog } from '~/kit/dialogs/input-dialog';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showPermissionRefuseDialog } from '~/kit/dialogs/permission-refuse-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
@@ -62,6 +63,9 @@ export default {
         barrierDismissible: true,
         builder: () => <KivoDialog title="提示" message={plan} {...positive} />,
       }),
+    ),
+    opener('Asks for a short text', async (context) =>
+      ToastUtil.showShortToast((await InputDialog.show(context)) ?? 'none'),
     ),
     opener('Refused permission', (context) =>
       showPermissionRefuseDialog(context, '请在设备的"设置-隐私-相机"选项中，允许访问您的相机'),

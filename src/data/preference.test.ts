@@ -18,6 +18,7 @@ test('a stored setting is read once and then followed; a choice counts at once, 
   expect(tips.value).toBe(true);
   expect(await tips.read()).toBe(false);
   await tips.save(true);
+  expect(await tips.read()).toBe(true);
   expect(seen).toEqual([false, true]);
   expect(stored().at(-1)).toEqual({ key: 'tips', value: true });
 

@@ -14,7 +14,7 @@ type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
  */
 export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
   private _value: Kind<T>;
-  private _reading: Promise<Kind<T>> | null = null;
+  private _reading: Promise<void> | null = null;
   /** Set since it was last to be read. */
   private _isChosen = false;
 
@@ -42,12 +42,13 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     void this.save(value);
   }
 
-  read(): Promise<Kind<T>> {
+  async read(): Promise<Kind<T>> {
     this._reading ??= this._read();
-    return this._reading;
+    await this._reading;
+    return this._value;
   }
 
-  private async _read(): Promise<Kind<T>> {
+  private async _read(): Promise<void> {
     const key = this._key;
     let stored = this._default as Kind<T>;
     try {
@@ -57,7 +58,6 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     }
     // Another value may have been chosen meanwhile, or another learner have come.
     if (!this._isChosen && key === this._key) this._take(stored);
-    return this._value;
   }
 
   private _readAnew(): void {

@@ -20,6 +20,8 @@ export const deployment = {
   imageStorageMarks: [setting('VITE_IMAGE_DOMAIN'), setting('VITE_IMAGE_STORAGE_MARK')],
   /** The picture of the coins that a new learner gets, unless the remote settings name another. */
   newUserCoinUrl: setting('VITE_NEW_USER_COIN_URL'),
+  /** The picture of a team that has chosen none. */
+  teamAvatarUrl: setting('VITE_TEAM_AVATAR_URL'),
   /** Deciphers the rounds of the challenge game: 32 hexadecimal digits. */
   gameKey: setting('VITE_GAME_KEY'),
 };

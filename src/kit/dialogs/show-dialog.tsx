@@ -34,7 +34,7 @@ export const UIUtil = {
   /** Opens a dialog that may fill the whole screen. */
   showDialogWithoutSafeArea<T>(
     context: BuildContext | null | undefined,
-    options: GuardedDialogOptions & { barrierColor?: string },
+    options: DialogOptions & GuardedDialogOptions & { barrierColor?: string },
   ): Promise<T | undefined> {
     return open(context, options, styles.whole);
   },

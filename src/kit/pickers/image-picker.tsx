@@ -1,4 +1,4 @@
-import { pickImage } from '~/host/image-picker';
+import { type PickedImage, pickImage } from '~/host/image-picker';
 import { HostError } from '~/host/port';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
@@ -13,7 +13,7 @@ import styles from './image-picker.module.css';
 
 export interface ImagePickerWidgetProps {
   /** Gets null when the learner leaves the camera without a picture. */
-  onImage(file: File | null): void;
+  onImage(file: PickedImage | null): void;
   maxWidth?: number;
   maxHeight?: number;
   /** Endings of file names that the album may not give. */
@@ -58,11 +58,11 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
   }
 
   /** The sheet is gone by the time that the system answers, so what follows stands on the page below. */
-  private async _pick(source: 'camera' | 'album', onPicked: (file: File | null) => void) {
+  private async _pick(source: 'camera' | 'album', onPicked: (file: PickedImage | null) => void) {
     const { maxWidth = 750, maxHeight = 1334 } = this.props;
     const navigator = Navigator.of(this);
     this.dismiss();
-    let file: File | null;
+    let file: PickedImage | null;
     try {
       file = await pickImage({ source, maxWidth, maxHeight });
     } catch (error) {

@@ -1,21 +1,18 @@
-import type { ReactNode } from 'react';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { pronunciationPrefer, savePronunciationPrefer } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
-import { Picture } from '~/kit/picture';
+import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
-import { KivoCupertinoSwitch } from '~/kit/switch';
+import { SwitchRow } from '~/kit/switch-row';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LearnSetting } from '../../session/learn-setting';
-import styles from './learn-settings-page.module.css';
 import { accentNames, PronunciationPreferDialog } from './pronunciation-prefer-dialog';
 
 /** How to study, set while studying. The page closes with [auto-add, skip video, pronunciation]. */
@@ -79,11 +76,11 @@ export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
           appBar={<KivoCustomAppBar titleText="学习设置" onLeftActionTab={this._leave} />}
           body={
             <>
-              <KivoGestureDetector className={styles.row} onTap={this._onTapPronunciationPrefer}>
-                <h2>发音偏好</h2>
-                <span className={styles.value}>{accentNames[pronunciationPrefer.value]}</span>
-                <Picture name="right_arr_gray" width={16} height={16} />
-              </KivoGestureDetector>
+              <MineCellWidget
+                title="发音偏好"
+                contentWidget={<MineCellText>{accentNames[pronunciationPrefer.value]}</MineCellText>}
+                onTap={this._onTapPronunciationPrefer}
+              />
               <SwitchRow
                 title="自动加入生词本"
                 note="选为“不认识”的单词将自动加入生词本"
@@ -97,25 +94,6 @@ export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
       </WillPopScope>
     );
   }
-}
-
-interface SwitchRowProps {
-  title: string;
-  note?: ReactNode;
-  value: boolean;
-  onChanged(value: boolean): void;
-}
-
-function SwitchRow({ title, note, value, onChanged }: SwitchRowProps) {
-  return (
-    <div className={note ? styles.tallRow : styles.row}>
-      <div className={styles.texts}>
-        <h2>{title}</h2>
-        {note && <p>{note}</p>}
-      </div>
-      <KivoCupertinoSwitch aria-label={title} activeColor="#7659ff" value={value} onChanged={onChanged} />
-    </div>
-  );
 }
 
 function logSwitch(buttonType: string, isOn: boolean): void {

@@ -1,0 +1,73 @@
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { KivoCornflowerButton } from '../cornflower-button';
+import styles from './input-dialog.module.css';
+import { UIUtil } from './show-dialog';
+
+/** Asks for a name, or another short line, in a panel that sits on the keyboard. */
+export class InputDialog extends StatefulWidget {
+  /** Gives the text without blanks around it; nothing when the learner leaves without one. */
+  static show(context: BuildContext): Promise<string | undefined> {
+    return UIUtil.showDialogWithoutSafeArea(context, { barrierDismissible: true, builder: () => <InputDialog /> });
+  }
+
+  private readonly _text = this.own(new TextEditingController());
+  private readonly _focus = this.own(new FocusNode());
+  /** What the keyboard takes. The panel stays where it is while that goes. */
+  private _bottomInset = windowMetrics.value.viewInsets.bottom;
+
+  override initState() {
+    this._text.addListener(() => this.setState());
+    this.own(
+      windowMetrics.subscribe(() => {
+        this._bottomInset = windowMetrics.value.viewInsets.bottom;
+        if (this._bottomInset) this.setState();
+      }),
+    );
+  }
+
+  private get _canSubmit(): boolean {
+    return this._text.value.trim() !== '';
+  }
+
+  private readonly _submit = () => {
+    if (this._canSubmit) routeOf(this)?.close(this._text.value.trim());
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector
+        className={styles.panel}
+        style={{ marginBottom: this._bottomInset, paddingBottom: this._bottomInset ? 0 : 'var(--safe-bottom)' }}
+        excludeFromSemantics
+        onTap={() => this._focus.requestFocus()}
+      >
+        <TextField
+          className={styles.field}
+          controller={this._text}
+          focusNode={this._focus}
+          autofocus
+          maxLength={20}
+          enterKeyHint="done"
+          aria-label="名称"
+          onSubmitted={this._submit}
+        />
+        <div className={styles.foot}>
+          支持中英文，数字(20个字内)
+          <KivoCornflowerButton
+            text="提交"
+            width={60}
+            height={36}
+            fontSize={14}
+            isEnabled={this._canSubmit}
+            backgroundColor={this._canSubmit ? 'var(--accent)' : '#c5c9d3'}
+            onPressed={this._submit}
+          />
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}

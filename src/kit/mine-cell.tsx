@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { FadingText } from './display/fading-text';
+import styles from './mine-cell.module.css';
+import { Picture } from './picture';
+import { PressedRow, pressTime } from './pressed-row';
+
+export interface MineCellWidgetProps {
+  title: string;
+  /** The name of a picture before the title. */
+  iconName?: string;
+  /** Stands at the right, before the arrow. For a text there is `MineCellText`. */
+  contentWidget?: ReactNode;
+  onTap?: () => void;
+  /** A row without it does nothing. */
+  showRightArrow?: boolean;
+  showRedPoint?: boolean;
+}
+
+/** A row of the pages about the learner. It opens what it leads to once its touch was seen. */
+export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
+  private readonly _opening = new Timer(pressTime, () => {
+    const { showRightArrow = true, onTap } = this.props;
+    if (showRightArrow) onTap?.();
+  });
+
+  private readonly _onTap = () => this._opening.start();
+
+  override build() {
+    const { title, iconName, contentWidget, showRightArrow = true, showRedPoint } = this.props;
+    return (
+      <PressedRow className={styles.row} excludeFromSemantics={!showRightArrow} onTap={this._onTap}>
+        {iconName && <Picture name={iconName} width={24} height={24} className={styles.icon} />}
+        <h2 className={styles.title}>
+          {title}
+          {showRedPoint && <i className={styles.point} />}
+        </h2>
+        <div className={styles.content}>{contentWidget}</div>
+        {showRightArrow ? (
+          <Picture name="grey_arr" width={8} height={12} className={styles.arrow} />
+        ) : (
+          <div className={styles.arrow} />
+        )}
+      </PressedRow>
+    );
+  }
+}
+
+/** What a row says at its right: grey, on one line. */
+export function MineCellText({ children, hasPoint }: { children: ReactNode; hasPoint?: boolean }) {
+  if (!hasPoint) return <FadingText className={styles.text}>{children}</FadingText>;
+  return (
+    <span className={styles.news}>
+      {children}
+      <i className={styles.point} />
+    </span>
+  );
+}

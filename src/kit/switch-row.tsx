@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { KivoCupertinoSwitch } from './switch';
+import styles from './switch-row.module.css';
+
+export interface SwitchRowProps {
+  title: string;
+  /** A smaller line below the title. */
+  note?: ReactNode;
+  value: boolean;
+  /** Asked for another value, which shows once its owner gives it. */
+  onChanged(value: boolean): void;
+}
+
+export function SwitchRow({ title, note, value, onChanged }: SwitchRowProps) {
+  return (
+    <div className={note ? styles.tallRow : styles.row}>
+      <div>
+        <h2 className={styles.title}>{title}</h2>
+        {note && <p className={styles.note}>{note}</p>}
+      </div>
+      <KivoCupertinoSwitch aria-label={title} activeColor="#7659ff" value={value} onChanged={onChanged} />
+    </div>
+  );
+}

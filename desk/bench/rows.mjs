@@ -298,6 +298,15 @@ function onDataPage(name, count) {
   };
 }
 
+/** Makes the learner one of a team of 50, on a service that answers in 50 ms. */
+async function joinLargeTeam(page) {
+  await signIn(page);
+  await page.evaluate(async () => {
+    await window.desk.scenario('team full');
+    await window.desk.scenario('GetTeamRank', { $sample: true, $delay: 50 });
+  });
+}
+
 /** @type {Row[]} */
 export const rows = [
   {
@@ -873,5 +882,36 @@ export const rows = [
     unit: 'ms',
     limit: 250,
     ...onDataPage('listWords', 5000),
+  },
+  {
+    name: 'teams: a tap to a team of 50',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    async measure({ page }) {
+      await joinLargeTeam(page);
+      return tapToFrame(page, 'text="我的队伍"', () => document.body.textContent.includes('完成/计划'));
+    },
+  },
+  {
+    name: 'teams: late frames, flings through the ranks of 50',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await joinLargeTeam(page);
+      await page.tap('text="我的队伍"');
+      await page.waitForSelector('text=完成/计划');
+      await page.waitForTimeout(1000);
+      const scroll = async () => {
+        for (const way of [-450, -450, -450, 450, 450, 450]) {
+          await swipeUp(session, 4000, way);
+          await page.waitForTimeout(700);
+        }
+      };
+      // The first time brings the faces, which the desk fetches within the page, and a phone outside of it.
+      await scroll();
+      return lateFrames(page, scroll);
+    },
   },
 ];

@@ -1,12 +1,17 @@
 import { pictureUrl } from './addresses';
 import { fillWithHistory } from './learner/history';
 import { Learner } from './learner/learner';
+import { Teams } from './learner/teams';
+import type { PushChannel } from './push';
 
 /** The learners, by their account or, while signed out, by their phone. */
 export class Learners {
+  private _teams: Teams | null = null;
   private readonly _learners = new Map<string, Learner>();
   /** The one heard of last: a page in a phone's web view doesn't say whose phone it is. */
   latest: Learner | null = null;
+
+  constructor(private readonly _push: PushChannel) {}
 
   /** Finds out who asks. An account that is new here goes on where its phone was. */
   of({ headers }: Request): Learner {
@@ -20,13 +25,15 @@ export class Learners {
       this._learners.delete(device);
     }
     if (!learner) {
-      learner = new Learner(now);
+      this._teams ??= new Teams(now);
+      learner = new Learner(now, this._teams);
       if (!headers.has('x-desk-newcomer')) fillWithHistory(learner);
     }
     learner.now = now;
     learner.id = BigInt(account ?? 0);
     learner.name ||= account ? `学员${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');
+    learner.notify = (type, payload) => this._push.tell(device, learner.id, type, payload);
     this._learners.set(key, learner);
     this.latest = learner;
     return learner;

@@ -1,6 +1,13 @@
 import type { WebSocket } from 'ws';
 import { type JsonMap, parseJsonMap, stringifyJson } from '~/toolkit/json';
 
+/** The kinds of messages that the service sends of its own accord. */
+export enum PushType {
+  StudyReminder = 1,
+  TeamRedDot = 2,
+  TeamNews = 3,
+}
+
 /** The connections through which the service sends messages of its own accord, by the id of the phone. */
 export class PushChannel {
   private readonly _sockets = new Map<string, WebSocket>();
@@ -29,6 +36,20 @@ export class PushChannel {
     };
     this._sockets.get(device)?.send(stringifyJson({ ...frame, payload }));
     return this._sockets.has(device);
+  }
+
+  /** Sends a learner a message for the client. It waits for nobody who isn't there. */
+  tell(device: string, learner: bigint, type: PushType, payload: JsonMap): void {
+    const time = Date.now();
+    const message = {
+      user_id: learner,
+      message_id: time * 1000 + ++this._lastId,
+      message_type: type,
+      Payload: stringifyJson(payload),
+      send_time: time,
+      expire_time: time + 86_400_000,
+    };
+    this.send(device, stringifyJson(message));
   }
 
   /** What a phone has said of the messages that it got, in order. */

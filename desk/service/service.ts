@@ -53,10 +53,10 @@ const operationsByName = new Map(Object.entries(operations) as [keyof Operations
 const mediaTypes: Record<string, string> = { '.webm': 'video/webm' };
 
 export function createService(): Service {
-  const learners = new Learners();
   const scenarios = new Map<string, Scenarios>();
   const pictures = new Pictures();
   const push = new PushChannel();
+  const learners = new Learners(push);
   const app = new Hono();
   const deviceOf = (request: Request) => request.headers.get('x-desk-device') ?? '';
   const scenariosOf = (device: string) => {

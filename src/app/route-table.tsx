@@ -119,6 +119,22 @@ const pages: Record<string, PageLoader> = {
     const { MineStudyDataPage } = await import('~/features/charts/mine-study-data-page');
     return (bundle) => <MineStudyDataPage enterFrom={bundle.getString('log_enter_from')} />;
   },
+  '//my_team': async () => {
+    const { MyTeamPage } = await import('~/features/teams/my-team-page');
+    return (bundle) => <MyTeamPage bundle={bundle} />;
+  },
+  '//my_team_info': async () => {
+    const { MyTeamInfoPage } = await import('~/features/teams/my-team-info-page');
+    return () => <MyTeamInfoPage />;
+  },
+  '//my_team_manager': async () => {
+    const { MyTeamManagerPage } = await import('~/features/teams/my-team-manager-page');
+    return (bundle) => <MyTeamManagerPage bundle={bundle} />;
+  },
+  '//team_square': async () => {
+    const { TeamSquarePage } = await import('~/features/teams/team-square-page');
+    return () => <TeamSquarePage />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

@@ -28,6 +28,8 @@ export const deployment = {
   feedbackAvatarUrl: setting('VITE_FEEDBACK_AVATAR_URL'),
   /** The maker whose phones show no words on their lock screen. */
   manufacturerWithoutLockScreen: setting('VITE_MANUFACTURER_WITHOUT_LOCK_SCREEN'),
+  /** The picture of a team that has chosen none. */
+  teamAvatarUrl: setting('VITE_TEAM_AVATAR_URL'),
   /** Deciphers the rounds of the challenge game: 32 hexadecimal digits. */
   gameKey: setting('VITE_GAME_KEY'),
 };

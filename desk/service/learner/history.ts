@@ -6,7 +6,7 @@ import { judge } from '../progress';
 import { currentBook, finishedBook, library } from '../sample/books';
 import { people } from '../sample/people';
 import { coinsForInvitation, products } from '../sample/shop';
-import { ownTeam } from '../sample/teams';
+import { ownTeam, teammates } from '../sample/teams';
 import { dayAfter } from './days';
 import type { Learner, Plan } from './learner';
 import { stageOf } from './vocabulary';
@@ -27,7 +27,8 @@ export function fillWithHistory(learner: Learner): void {
   learner.firstLaunch = now - (history.length + 1) * day;
   learner.vocabularySize = 3200;
   learner.settings.remindTime = '20:30';
-  learner.team = ownTeam(now);
+  learner.teams.found(learner, ownTeam, learner.firstLaunch, teammates(29, 0, now));
+  learner.reminded.set(people[12]?.id ?? 0n, learner.today);
   const wordsBehind = currentBook.units.flatMap(({ words }) => words).filter((word) => !dictionary.get(word).clip);
   const finishedWords = finishedBook.units.flatMap(({ words }) => words);
   learner.plans = [

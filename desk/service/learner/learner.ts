@@ -1,10 +1,12 @@
+import type { JsonMap } from '~/toolkit/json';
 import type { Question } from '../exercises';
+import type { PushType } from '../push';
 import type { Book } from '../sample/books';
-import { type Team, teamsOnSquare } from '../sample/teams';
 import { Calendar, type Day } from './calendar';
 import { dayOf } from './days';
 import { NewWordsBook } from './new-words-book';
 import type { Report } from './record';
+import { type Team, Teams } from './teams';
 import { Vocabulary } from './vocabulary';
 import { Wallet } from './wallet';
 
@@ -55,9 +57,8 @@ export class Learner {
   hasTarget = true;
   readonly record: Report[] = [];
 
-  /** The teams that the learner can find, and the one joined. */
-  teams: Team[];
-  team: Team | null = null;
+  /** The days on which the learner last reminded teammates, by their ids. */
+  readonly reminded = new Map<bigint, string>();
 
   readonly game: Game = {
     day: '',
@@ -78,16 +79,26 @@ export class Learner {
   /** The conversation with those who read feedback, the newest first. */
   readonly feedback: FeedbackEntry[] = [];
 
-  constructor(now: number) {
+  /** Sends a push message to the learner's phone. */
+  notify: (type: PushType, payload: JsonMap) => void = () => {};
+
+  constructor(
+    now: number,
+    readonly teams = new Teams(now),
+  ) {
     this.now = now;
     this.firstLaunch = now;
-    this.teams = teamsOnSquare(now);
+  }
+
+  get team(): Team | null {
+    return this.teams.of(this);
   }
 
   /** Forgets all that was done here. */
   startAnew(): void {
-    const { id, name, avatar, gender, now } = this;
-    Object.assign(this, new Learner(now), { id, name, avatar, gender });
+    const { id, name, avatar, gender, now, notify, teams } = this;
+    teams.leave(this);
+    Object.assign(this, new Learner(now, teams), { id, name, avatar, gender, notify });
   }
 
   get today(): string {

@@ -2,14 +2,15 @@ import { AwardType } from '~/data/messages';
 import { dictionary } from '../dictionary';
 import { finishRound } from '../progress';
 import { bosses, freeRounds, roundsADay } from '../sample/bosses';
+import { teammates } from '../sample/teams';
 import { planFor, study } from '../topics/books';
-import { largestTeam } from '../topics/teams';
 import { bookStates } from './book-states';
 import { dayAfter } from './days';
 import { fillWithDays, fillWithHistory } from './history';
 import type { Learner } from './learner';
 import { NewWordsBook } from './new-words-book';
 import { bringOddWords, questionStates, reviewStates } from './session-states';
+import { largestTeam } from './teams';
 
 const largeBook = 12;
 
@@ -77,25 +78,24 @@ const dueStates: States = {
 };
 
 const teamStates: States = {
-  'no team': (learner) => {
-    learner.team = null;
+  'no team': (learner) => learner.teams.leave(learner),
+  'alone in the team': ({ team }) => team?.members.splice(1),
+  /** As long as the service has given it none. */
+  'team without a number': ({ team }) => {
+    if (team) team.shortId = 0;
   },
-  'alone in the team': ({ team }) => {
-    if (team) team.members = [];
+  'team full': ({ team, now }) => {
+    team?.members.push(...teammates(largestTeam, 0, now).slice(team.members.length));
   },
-  'team full': ({ team }) => {
-    if (!team) return;
-    const [member] = team.members;
-    while (member && team.members.length < largestTeam - 1) {
-      team.members.push({ ...member, id: member.id + 1000n + BigInt(team.members.length) });
+  'team clocked in': ({ team, today }) => {
+    for (const member of team?.members ?? []) {
+      if (member.learner) member.learner.calendar.open(today).clockIn ??= { coins: 10, award: AwardType.Coin };
+      else member.hasClockedIn = true;
     }
   },
-  'team clocked in': ({ team, day }) => {
-    for (const member of team?.members ?? []) member.hasClockedIn = true;
-    day.clockIn = { coins: 10, award: AwardType.Coin };
-  },
+  /** Another one leads it. */
   'member of a team': ({ team }) => {
-    if (team) team.isOwn = false;
+    if (team) team.members.push(...team.members.splice(0, 1));
   },
 };
 

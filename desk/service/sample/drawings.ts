@@ -100,6 +100,8 @@ export const drawings: Record<string, () => Drawing> = {
   'apple.png': () => portrait(18),
   share: () => emblem(16),
   feedback: answerer,
+  // That of a team which has chosen none.
+  '1580811157601315e4001d0': () => emblem(8),
   /** A card with a button, cut out of the upright middle. */
   'first-invitation': () =>
     [

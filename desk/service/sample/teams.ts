@@ -1,54 +1,23 @@
-import { dayOf } from '../learner/days';
+import type { Person, Team } from '../learner/teams';
 import { people } from './people';
-
-export interface Team {
-  id: bigint;
-  /** The number by which others find it. */
-  shortId: number;
-  name: string;
-  /** The key of its picture. */
-  picture: string;
-  tips: string;
-  /** Shown on the team square. */
-  isOpen: boolean;
-  /** Founded by the learner, who else stands among the members. */
-  isOwn: boolean;
-  /** All but the learner. The first is the owner, unless the learner is. */
-  members: Member[];
-}
-
-export interface Member {
-  id: bigint;
-  name: string;
-  avatar: string;
-  /** In milliseconds. */
-  joinedAt: number;
-  learnedToday: number;
-  plannedToday: number;
-  hasClockedIn: boolean;
-  /** The day on which the learner last reminded them, as yyyy-MM-dd. */
-  remindedOn: string;
-  totalWords: number;
-  clockInDays: number;
-}
 
 const day = 24 * 60 * 60 * 1000;
 
-/** Twelve of the members have clocked in today, one was reminded, and the last two have only just come. */
-const members = (count: number, from: number, now: number): Member[] =>
+/** Twelve of them have clocked in today, and the last two have only just come. */
+export const teammates = (count: number, from: number, now: number): Person[] =>
   Array.from({ length: count }, (_, index) => {
     const { id, name, avatar } = people[(index + from) % people.length] as (typeof people)[number];
+    const round = BigInt(Math.floor((index + from) / people.length));
     const days = index >= count - 2 ? 0 : 30 + ((index * 17) % 60);
     const hasClockedIn = index < 12;
     return {
-      id,
+      id: id + round * 1000n,
       name,
       avatar,
       joinedAt: now - days * day - 60_000,
       learnedToday: hasClockedIn ? 30 - index : Math.max(0, 20 - index),
       plannedToday: 10 + (index % 3) * 10,
       hasClockedIn,
-      remindedOn: index === 12 ? dayOf(now) : '',
       totalWords: days * (6 + (index % 9)),
       clockInDays: Math.floor(days * 0.8),
     };
@@ -74,7 +43,7 @@ const square: [name: string, size: number, tips: string][] = [
 ];
 
 /** The teams that can be found, the last of them full. */
-export const teamsOnSquare = (now: number): Team[] =>
+export const sampleTeams = (now: number): Team[] =>
   square.map(([name, size, tips], index) => ({
     id: 6_900_000_000_000_000_100n + BigInt(index),
     shortId: 2_000_001 + index,
@@ -82,18 +51,13 @@ export const teamsOnSquare = (now: number): Team[] =>
     picture: `teams/${index + 1}`,
     tips,
     isOpen: true,
-    isOwn: false,
-    members: members(size, index * 5, now),
+    members: teammates(size, index * 5, now),
   }));
 
-/** A team of thirty that the learner has founded. */
-export const ownTeam = (now: number): Team => ({
-  id: 6_900_000_000_000_000_001n,
-  shortId: 1_234_567,
+/** The one that the learner has founded. */
+export const ownTeam = {
   name: '一起远行',
   picture: 'teams/17',
   tips: '学累了就看看窗外',
-  isOpen: true,
-  isOwn: true,
-  members: members(29, 0, now),
-});
+  isOpen: false,
+};

@@ -5,17 +5,18 @@ import { dictionary } from '../dictionary';
 import { clockInPath, newDay } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
+import { largestTeam } from '../learner/teams';
 import { stageOf } from '../learner/vocabulary';
 import { countsOf } from '../progress';
 import { clientPage, shareCard } from '../sharing';
-import { coinRateOf, largestTeam } from './teams';
+import { coinRateOf } from './teams';
 
 export const clockIn = {
   /** Clocks in for the day. A second time brings no coins. */
   ClockIn: (learner) => {
     const { calendar, day, team, today } = learner;
     const award = awardFor(learner, today);
-    const coinTimes = team ? coinRateOf(team) : 1;
+    const coinTimes = team ? coinRateOf(team, today) : 1;
     const coins = day.clockIn ? 0 : award.coins;
     day.clockIn ??= award;
     learner.wallet.book(coins * coinTimes, '打卡奖励', learner.now);
@@ -32,8 +33,8 @@ export const clockIn = {
       userVocPack: countsOf(learner),
       dailyReviewCount: reviews.length,
       dailySuccessReviewCount: reviews.filter(({ isRight }) => isRight).length,
-      teamMember: team ? team.members.length + 1 : 0,
-      teamIsFull: Number(team !== null && team.members.length + 1 >= largestTeam),
+      teamMember: team?.members.length ?? 0,
+      teamIsFull: Number(team !== null && team.members.length >= largestTeam),
       titleTips: next ? `再坚持${next.pointDays - days}天，有新的奖励等着你` : '你已经走完全程，真了不起',
       inviteSchema: clientPage('invite_code'),
       remainSeconds: secondsLeft(learner),

@@ -51,10 +51,10 @@ export const invitations = {
     if (learner.inviterCode) return { errNo: -3, errTips: '你已经填写过邀请码了' };
     learner.inviterCode = inviteCode;
     learner.wallet.book(coinsForInvitation, '填写好友邀请码', learner.now);
-    const team = learner.team ? undefined : learner.teams[0];
+    const team = learner.team ? undefined : learner.teams.all[0];
     return {
       description: `恭喜获得${coinsForInvitation}奖学金`,
-      teamInfo: team && teamMessage(learner, team),
+      teamInfo: team && teamMessage(team),
       teamTips: team && '加入好友的队伍，打卡奖学金翻倍',
     };
   },

@@ -40,7 +40,7 @@ export const learnTab = {
         ? {
             teamTips: `${team.name} · 今天也一起打卡`,
             schema: clientPage('my_team'),
-            teamMembers: team.members.length + 1,
+            teamMembers: team.members.length,
           }
         : { teamTips: '加入队伍，奖学金翻倍', schema: clientPage('team_square') },
       todayClockIn: Number(day.clockIn !== null),

@@ -9,7 +9,7 @@ test('a learner leaves one team, joins another, and founds their own', async () 
   expect(await phone.ask('JoinTeam', { teamId })).toMatchObject({ errNo: 5 });
 
   await phone.ask('LeaveTeam', { teamId: own?.teamId ?? 0n });
-  await phone.ask('JoinTeam', { teamId });
+  expect(await phone.ask('JoinTeam', { teamId })).toMatchObject({ errNo: 0 });
   const joined = await phone.ask('GetTeamRank', { teamId });
   expect(joined).toMatchObject({
     inTeam: true,
@@ -42,4 +42,23 @@ test('the square shows other teams each time', async () => {
   const { recommendTeams } = await phone.ask('SwitchRecommendTeam', { teamIds: first });
   expect(recommendTeams).toHaveLength(6);
   expect(recommendTeams.filter(({ teamId }) => first.includes(teamId))).toEqual([]);
+});
+
+test('learners meet in one team, whose owner can remove them', async () => {
+  const ann = new TestPhone();
+  const bob = new TestPhone(ann.service, undefined, '1002');
+  ann.headers['x-desk-user'] = '11';
+  bob.headers['x-desk-user'] = '12';
+  for (const phone of [ann, bob]) await phone.scenario('no team');
+  const { shortTeamId } = await ann.ask('CreateTeam', { teamName: '我们俩', teamAvatar: 'teams/3', allowRecommend: 2 });
+  const { teamInfo } = await bob.ask('GetTeamByShortTeamId', { shortTeamId });
+  const teamId = teamInfo?.teamId ?? 0n;
+  await bob.ask('JoinTeam', { teamId });
+  await bob.ask('ClockIn');
+  const { dailyRankList, clockInNumber } = await ann.ask('GetTeamRank');
+  expect(dailyRankList.map(({ member }) => member?.userId).sort()).toEqual([11n, 12n]);
+  expect(clockInNumber).toBe(1);
+  expect(await bob.ask('RemoveTeamMember', { teamId, userIds: [11n] })).toMatchObject({ errNo: 5 });
+  expect(await ann.ask('RemoveTeamMember', { teamId, userIds: [12n] })).toMatchObject({ errNo: 0, members: [] });
+  expect(await bob.ask('GetTeamRank')).toMatchObject({ errNo: 5 });
 });

@@ -1,26 +1,26 @@
 import type * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
+import { dayOf } from '../learner/days';
 import type { Learner } from '../learner/learner';
-import { roundOf } from '../progress';
-import type { Member, Team } from '../sample/teams';
+import { largestTeam, type Member, type Person, type Team } from '../learner/teams';
+import { PushType } from '../push';
 import { clientPage } from '../sharing';
 
-export const largestTeam = 50;
 const teamsOnPage = 6;
 
 export const teams = {
   /** The ranks of any team; without an id, those of the learner's own. */
   GetTeamRank: (learner, { teamId }) => {
-    const team = teamId ? allTeams(learner).find(({ id }) => id === teamId) : learner.team;
+    const team = teamId ? learner.teams.all.find(({ id }) => id === teamId) : learner.team;
     if (!team) return { errNo: 5, errTips: '没有找到这支队伍' };
-    const members = membersOf(learner, team);
+    const members = membersOf(team, learner.today);
     const daily = [...members].sort((a, b) => b.learnedToday - a.learnedToday).map(dailyRank(learner));
     const total = [...members].sort((a, b) => b.totalWords - a.totalWords).map(totalRank(learner));
     return {
-      teamInfo: teamMessage(learner, team),
+      teamInfo: teamMessage(team),
       clockInNumber: members.filter(({ hasClockedIn }) => hasClockedIn).length,
-      coinsRate: coinRateOf(team),
+      coinsRate: coinRateOf(team, learner.today),
       maxMemberNumber: largestTeam,
       dailyRankList: daily,
       myDailyRank: daily.find(({ member }) => member.isMyself),
@@ -34,35 +34,26 @@ export const teams = {
   },
 
   GetTeamDetail: (learner) => {
-    const { team, day } = learner;
+    const { team, day, today } = learner;
     if (!team) return { errNo: 5, errTips: '你还没有加入队伍' };
     return {
-      teamInfo: teamMessage(learner, team),
-      members: membersOf(learner, team).map(memberMessage(learner)),
+      teamInfo: teamMessage(team),
+      members: membersOf(team, today).map(memberMessage(learner)),
       maxMemberNumber: largestTeam,
-      isOwner: team.isOwn,
+      isOwner: isOwner(learner, team),
       clockInToday: day.clockIn !== null,
     };
   },
 
   CreateTeam: (learner, { teamName, teamAvatar, allowRecommend }) => {
     if (learner.team) return { errNo: 5, errTips: '你已经有队伍了，退出后才能创建新队伍' };
-    const number = learner.teams.length + 1;
-    learner.team = {
-      id: 6_900_000_000_000_001_000n + BigInt(number),
-      shortId: 3_000_000 + number,
-      name: teamName,
-      picture: teamAvatar,
-      tips: '',
-      isOpen: allowRecommend === 1,
-      isOwn: true,
-      members: [],
-    };
-    return { shortTeamId: learner.team.shortId };
+    const team = { name: teamName, picture: teamAvatar, tips: '', isOpen: allowRecommend === 1 };
+    return { shortTeamId: learner.teams.found(learner, team, learner.now).shortId };
   },
 
-  UpdateTeamInfo: ({ team }, { teamId, teamName, teamAvatar, allowRecommend }) => {
-    if (!team?.isOwn || team.id !== teamId) return { errNo: 5, errTips: '只有队长可以修改队伍信息' };
+  UpdateTeamInfo: (learner, { teamId, teamName, teamAvatar, allowRecommend }) => {
+    const { team } = learner;
+    if (team?.id !== teamId || !isOwner(learner, team)) return { errNo: 5, errTips: '只有队长可以修改队伍信息' };
     team.name = teamName || team.name;
     team.picture = teamAvatar || team.picture;
     if (allowRecommend) team.isOpen = allowRecommend === 1;
@@ -70,39 +61,33 @@ export const teams = {
   },
 
   JoinTeam: (learner, { teamId }) => {
-    const team = learner.teams.find(({ id }) => id === teamId);
+    const team = learner.teams.all.find(({ id }) => id === teamId);
     if (!team) return { errNo: 5, errTips: '没有找到这支队伍' };
     if (learner.team) return { errNo: 5, errTips: '你已经有队伍了，退出后才能加入新队伍' };
     if (team.members.length >= largestTeam) return { errNo: 5, errTips: '队伍已满员' };
-    learner.team = team;
+    learner.teams.join(learner, team);
     return {};
   },
 
   LeaveTeam: (learner, { teamId }) => {
-    const { team } = learner;
-    if (team?.id !== teamId) return { errNo: 5, errTips: '你不在这支队伍里' };
-    if (team.isOwn && team.members.length) learner.teams.push({ ...team, isOwn: false });
-    learner.team = null;
+    if (learner.team?.id !== teamId) return { errNo: 5, errTips: '你不在这支队伍里' };
+    learner.teams.leave(learner);
     return {};
   },
 
-  GetTeamSquare: (learner) => ({
-    recommendTeams: openTeams(learner)
-      .slice(0, teamsOnPage)
-      .map((team) => teamMessage(learner, team)),
-  }),
+  GetTeamSquare: (learner) => ({ recommendTeams: openTeams(learner).slice(0, teamsOnPage).map(teamMessage) }),
 
   /** The teams that follow those shown; after the last come the first again. */
   SwitchRecommendTeam: (learner, { teamIds }) => {
     const open = openTeams(learner);
     const next = open.findIndex(({ id }) => id === teamIds.at(-1)) + 1;
     const others = [...open.slice(next), ...open.slice(0, next)].filter(({ id }) => !teamIds.includes(id));
-    return { recommendTeams: others.slice(0, teamsOnPage).map((team) => teamMessage(learner, team)) };
+    return { recommendTeams: others.slice(0, teamsOnPage).map(teamMessage) };
   },
 
   GetTeamByShortTeamId: (learner, { shortTeamId }) => {
-    const team = allTeams(learner).find(({ shortId }) => shortId === shortTeamId);
-    return { teamInfo: team && teamMessage(learner, team) };
+    const team = learner.teams.all.find(({ shortId }) => shortId && shortId === shortTeamId);
+    return { teamInfo: team && teamMessage(team) };
   },
 
   GetRandomTeamAvatar: () => {
@@ -110,11 +95,13 @@ export const teams = {
     return { avatarUri: key, avatarUrl: pictureUrl(key) };
   },
 
-  TeamClockInRemind: ({ team, today }, { toUserId }) => {
-    const member = team?.members.find(({ id }) => id === toUserId);
+  TeamClockInRemind: ({ name, avatar, team, today, reminded }, { toUserId }) => {
+    const member = team?.members.find((each) => idOf(each) === toUserId);
     if (!member) return { errNo: 5, errTips: 'Ta已经不在队伍里了' };
-    if (member.remindedOn === today) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
-    member.remindedOn = today;
+    if (reminded.get(toUserId) === today) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
+    reminded.set(toUserId, today);
+    const content = '喊你来学习啦，一起打卡奖学金翻倍';
+    member.learner?.notify(PushType.StudyReminder, { avatar_url: avatar, content, reminders: [name] });
     return {};
   },
 
@@ -124,52 +111,56 @@ export const teams = {
 
   RemoveTeamMember: (learner, { teamId, userIds }) => {
     const { team } = learner;
-    if (!team?.isOwn || team.id !== teamId) return { errNo: 5, errTips: '只有队长可以移除队员' };
-    team.members = team.members.filter(({ id }) => !userIds.includes(id));
+    if (team?.id !== teamId || !isOwner(learner, team)) return { errNo: 5, errTips: '只有队长可以移除队员' };
+    const removed = team.members.filter((member) => userIds.includes(idOf(member)));
+    team.members = team.members.filter((member) => !removed.includes(member));
+    const content = `你已经不在队伍「${team.name}」里了，去找一支新的队伍吧`;
+    for (const member of removed) member.learner?.notify(PushType.TeamNews, { content });
     return { members: removable(learner) };
   },
 } satisfies Partial<Answers>;
 
-const allTeams = ({ team, teams: others }: Learner): Team[] => (team ? [team, ...others] : others);
-const openTeams = ({ team, teams: others }: Learner) => others.filter((other) => other !== team && other.isOpen);
+const openTeams = ({ team, teams }: Learner) => teams.all.filter((other) => other !== team && other.isOpen);
+const isOwner = (learner: Learner, { members }: Team) => members[0]?.learner === learner;
+const idOf = (member: Member) => (member.learner ?? member).id;
 
 /** What the members' coins are multiplied by: the more of them have clocked in, the more. */
-export const coinRateOf = ({ members }: Team): number =>
-  Math.min(10, 1 + Math.floor(members.filter(({ hasClockedIn }) => hasClockedIn).length / 6));
+export const coinRateOf = (team: Team, today: string): number =>
+  Math.min(10, 1 + Math.ceil(membersOf(team, today).filter(({ hasClockedIn }) => hasClockedIn).length / 6));
 
-export function teamMessage(learner: Learner, team: Team): Init<typeof m.TeamInfoSchema> {
+export function teamMessage(team: Team): Init<typeof m.TeamInfoSchema> {
   return {
     teamId: team.id,
     teamName: team.name,
     teamAvatarUrl: pictureUrl(team.picture),
-    ownerUserId: team.isOwn ? learner.id : team.members[0]?.id,
-    memberNumber: membersOf(learner, team).length,
+    ownerUserId: team.members[0] && idOf(team.members[0]),
+    memberNumber: team.members.length,
     teamTips: team.tips,
     shortTeamId: team.shortId,
     allowRecommend: team.isOpen ? 1 : 2,
   };
 }
 
-/** All members, the learner too. */
-function membersOf(learner: Learner, team: Team): Member[] {
-  if (team !== learner.team) return team.members;
-  const { calendar, day, plans, vocabulary } = learner;
-  const self: Member = {
-    id: learner.id,
-    name: learner.name,
-    avatar: learner.avatar,
-    joinedAt: learner.firstLaunch,
-    learnedToday: roundOf(learner).total,
-    plannedToday: plans[0]?.dailyCount ?? 0,
-    hasClockedIn: day.clockIn !== null,
-    remindedOn: '',
-    totalWords: vocabulary.words.size,
-    clockInDays: calendar.clockInCount,
-  };
-  return [self, ...team.members];
-}
+/** All that a team shows of its members. */
+const membersOf = ({ members }: Team, today: string): Person[] =>
+  members.map((member) => {
+    if (!member.learner) return member;
+    const { id, name, avatar, calendar, plans, vocabulary } = member.learner;
+    const day = calendar.days.get(today);
+    return {
+      id,
+      name,
+      avatar,
+      joinedAt: member.joinedAt,
+      learnedToday: day?.learned.size ?? 0,
+      plannedToday: plans[0]?.dailyCount ?? 0,
+      hasClockedIn: Boolean(day?.clockIn),
+      totalWords: vocabulary.words.size,
+      clockInDays: [...calendar.days].filter(([date, { clockIn }]) => clockIn && date >= dayOf(member.joinedAt)).length,
+    };
+  });
 
-const memberMessage = (learner: Learner) => (member: Member) => ({
+const memberMessage = (learner: Learner) => (member: Person) => ({
   userId: member.id,
   userName: member.name,
   userAvatarUrl: member.avatar,
@@ -177,30 +168,31 @@ const memberMessage = (learner: Learner) => (member: Member) => ({
   isMyself: member.id === learner.id,
 });
 
-const dailyRank = (learner: Learner) => (member: Member, index: number) => ({
+const dailyRank = (learner: Learner) => (member: Person, index: number) => ({
   rank: index + 1,
   member: memberMessage(learner)(member),
   finishedWords: member.learnedToday,
   plannedWords: member.plannedToday,
   clockInStatus: member.hasClockedIn,
-  hasRemindToday: member.remindedOn === learner.today,
+  hasRemindToday: learner.reminded.get(member.id) === learner.today,
   dailyStudyWords: member.learnedToday,
 });
 
-const totalRank = (learner: Learner) => (member: Member, index: number) => ({
+const totalRank = (learner: Learner) => (member: Person, index: number) => ({
   rank: index + 1,
   member: memberMessage(learner)(member),
   totalWords: member.totalWords,
   ...attendanceOf(learner, member),
 });
 
-const attendanceOf = ({ now }: Learner, { clockInDays, joinedAt }: Member) => ({
+const attendanceOf = ({ now }: Learner, { clockInDays, joinedAt }: Person) => ({
   clockInDays,
-  totalDays: 1 + Math.floor((now - joinedAt) / 86_400_000),
+  // Phones may differ about the time.
+  totalDays: 1 + Math.max(0, Math.floor((now - joinedAt) / 86_400_000)),
 });
 
+/** All but the owner. */
 const removable = (learner: Learner) =>
-  learner.team?.members.map((member) => ({
-    member: memberMessage(learner)(member),
-    ...attendanceOf(learner, member),
-  }));
+  (learner.team ? membersOf(learner.team, learner.today) : [])
+    .slice(1)
+    .map((member) => ({ member: memberMessage(learner)(member), ...attendanceOf(learner, member) }));

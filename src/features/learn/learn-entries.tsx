@@ -5,6 +5,7 @@ import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { RouteView } from '~/toolkit/navigation/route-view';
+import { UriUtil } from '~/toolkit/router/uri-util';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './learn-entries.module.css';
 import { ReviewEntryCard } from './review-entry-card';
@@ -37,7 +38,11 @@ export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
           <p>答题赢百万</p>
           <Picture name="ic_pk" width={44} height={43} />
         </KivoGestureDetector>
-        <KivoGestureDetector className={styles.entry} onTap={() => this._openTeam(myTeam)}>
+        <KivoGestureDetector
+          className={styles.entry}
+          onTapDown={() => KivoRouter.prepare(UriUtil.getRealRouteUrl(myTeam?.schema ?? ''))}
+          onTap={() => this._openTeam(myTeam)}
+        >
           <h2>我的队伍</h2>
           <p>{myTeam?.teamTips}</p>
           <Picture name="ic_team" width={48} height={46} />

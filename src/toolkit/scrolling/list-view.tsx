@@ -7,8 +7,16 @@ export interface ListViewProps extends LazyListProps, Omit<ScrollViewProps, 'chi
 }
 
 /** A vertical list that builds its rows as they come into sight. */
-export function ListView({ itemBuilder, itemCount, itemExtent, cacheExtent, padding, ...view }: ListViewProps) {
-  const list = { itemBuilder, itemCount, itemExtent, ...(cacheExtent !== undefined && { cacheExtent }) };
+export function ListView({
+  itemBuilder,
+  itemCount,
+  itemKey,
+  itemExtent,
+  cacheExtent,
+  padding,
+  ...view
+}: ListViewProps) {
+  const list = { itemBuilder, itemCount, itemKey, itemExtent, ...(cacheExtent !== undefined && { cacheExtent }) };
   return (
     <KivoSingleChildScrollView {...view}>
       <div style={{ padding }}>

@@ -1,0 +1,80 @@
+import { PushType } from '../push';
+import { sampleTeams } from '../sample/teams';
+import type { Learner } from './learner';
+
+export const largestTeam = 50;
+
+export interface Team {
+  id: bigint;
+  /** The number by which others find it; 0 for none. */
+  shortId: number;
+  name: string;
+  /** The key of its picture. */
+  picture: string;
+  tips: string;
+  /** Shown on the team square. */
+  isOpen: boolean;
+  /** The first is the owner. */
+  members: Member[];
+}
+
+/** Somebody made up, or a learner, of whom the service knows all else already. */
+export type Member = Person | { learner: Learner; joinedAt: number };
+
+export interface Person {
+  learner?: undefined;
+  id: bigint;
+  name: string;
+  avatar: string;
+  /** In milliseconds. */
+  joinedAt: number;
+  learnedToday: number;
+  plannedToday: number;
+  hasClockedIn: boolean;
+  totalWords: number;
+  clockInDays: number;
+}
+
+/** All teams of the service, which its learners share. */
+export class Teams {
+  readonly all: Team[];
+  private _founded = 0;
+
+  constructor(now: number) {
+    this.all = sampleTeams(now);
+  }
+
+  of(learner: Learner): Team | null {
+    return this.all.find(({ members }) => members.some((member) => member.learner === learner)) ?? null;
+  }
+
+  found(
+    learner: Learner,
+    team: Omit<Team, 'id' | 'shortId' | 'members'>,
+    joinedAt: number,
+    others: Person[] = [],
+  ): Team {
+    const number = this._founded++;
+    const founded = {
+      ...team,
+      id: 6_900_000_000_000_001_001n + BigInt(number),
+      shortId: 1_234_567 + number,
+      members: [{ learner, joinedAt }, ...others],
+    };
+    this.all.push(founded);
+    return founded;
+  }
+
+  join(learner: Learner, { members }: Team): void {
+    for (const other of members) other.learner?.notify(PushType.TeamRedDot, { show_red_dot: true });
+    members.push({ learner, joinedAt: learner.now });
+  }
+
+  /** Whoever has been there longest leads the team next. One without members is gone. */
+  leave(learner: Learner): void {
+    const team = this.of(learner);
+    if (!team) return;
+    team.members = team.members.filter((member) => member.learner !== learner);
+    if (!team.members.length) this.all.splice(this.all.indexOf(team), 1);
+  }
+}

@@ -1,0 +1,188 @@
+import { formatAvatarUrl } from '~/data/image-storage';
+import type { RespOfGetRandomTeamAvatar } from '~/data/messages';
+import { service } from '~/data/service';
+import { uploadImage } from '~/data/upload-image';
+import { User } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { deployment } from '~/host/deployment';
+import type { PickedImage } from '~/host/image-picker';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { load } from '~/kit/pages/load';
+import { ImagePickerWidget } from '~/kit/pickers/image-picker';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { SwitchRow } from '~/kit/switch-row';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import styles from './create-team-page.module.css';
+import { ellipsize, wholeCharacters } from './whole-characters';
+
+interface Avatar {
+  url: string;
+  /** By what the service knows the picture. */
+  uri: string;
+}
+
+const defaultAvatar: Avatar = { url: deployment.teamAvatarUrl, uri: '1580811157601315e4001d0' };
+const longestName = 15;
+
+/** Cuts a name that is too long, with the blanks around it. */
+function fit(name: string): string {
+  const text = name.trim();
+  return text.length > longestName ? wholeCharacters(text, longestName) : name;
+}
+
+/** Founds a team. The page closes with true once there is one. */
+export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
+  private readonly _name = this.own(new TextEditingController());
+  private readonly _focus = this.own(new FocusNode());
+  private _avatar: Avatar | null = null;
+  private _allowRecommend = true;
+
+  override initState() {
+    super.initState();
+    AppLogUtil.onEventV3('enter_page', { content: 'fill_in_group_information' });
+    const { name } = User.instance;
+    if (name) this._name.value = `${ellipsize(name.trim(), 5)}的队伍`;
+    this._name.addListener(() => this.setState());
+    void this._takeRandomAvatar();
+  }
+
+  /** The learner may have been quicker. */
+  private async _takeRandomAvatar() {
+    const random = await this.props.randomAvatar;
+    this.setState(() => {
+      this._avatar ??= random?.avatarUrl ? { url: random.avatarUrl, uri: random.avatarUri } : defaultAvatar;
+    });
+  }
+
+  override didPop() {
+    this._hideKeyboard();
+    ToastUtil.dismissLoadingToast();
+  }
+
+  private readonly _hideKeyboard = () => this._focus.unfocus();
+
+  private readonly _tapOnAvatar = () => {
+    this._hideKeyboard();
+    const builder = () => <ImagePickerWidget onImage={(image) => image && this._updateAvatar(image)} />;
+    void kivoShowModalBottomSheet(this, { builder });
+  };
+
+  private readonly _updateAvatar = (image: PickedImage) =>
+    this.act(async () => {
+      const toast = ToastUtil.showLoadingToast('正在上传');
+      const { data, failure } = await load(uploadImage(image.path));
+      toast.dismiss();
+      if (failure) ToastUtil.showShortToast(failure.message);
+      else
+        this.setState(() => {
+          this._avatar = data;
+        });
+    });
+
+  private readonly _createTeam = () =>
+    this.act(async () => {
+      this._hideKeyboard();
+      const toast = ToastUtil.showLoadingToast('');
+      const { failure } = await load(
+        service.CreateTeam({
+          teamAvatar: this._avatar?.uri || defaultAvatar.uri,
+          teamName: this._name.value,
+          allowRecommend: this._allowRecommend ? 1 : 2,
+        }),
+      );
+      toast.dismiss();
+      if (failure) {
+        const isOffline = failure.errorType === LoadingErrorType.NO_NETWORK;
+        ToastUtil.showShortToast(isOffline ? '网络未连接,请检查网络设置' : failure.message);
+        return;
+      }
+      AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'create_group' });
+      learnRefreshNotifier.notifyListeners();
+      routeOf(this)?.close(true);
+    });
+
+  private readonly _clear = () => {
+    this._name.value = '';
+    this._hideKeyboard();
+  };
+
+  private readonly _changeRecommend = (isAllowed: boolean) => {
+    this._hideKeyboard();
+    this.setState(() => {
+      this._allowRecommend = isAllowed;
+    });
+  };
+
+  override build() {
+    const hasName = this._name.value.trim() !== '';
+    return (
+      <KivoScaffold
+        resizeToAvoidBottomInset={false}
+        appBar={<KivoCustomAppBar titleText="填写队伍信息" />}
+        body={
+          <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={this._hideKeyboard}>
+            {this._buildTopSection()}
+            {this._buildTitle(hasName)}
+            <SwitchRow
+              title="推荐队伍"
+              note={
+                this._allowRecommend
+                  ? '如允许推荐，队伍将在推荐队伍中展示，可以快速完成组队'
+                  : '如不允许推荐，则只能通过队伍ID查找并加入，适合与好朋友一起背单词'
+              }
+              value={this._allowRecommend}
+              onChanged={this._changeRecommend}
+            />
+            <div className={styles.foot}>
+              <KivoCornflowerButton text="确认创建" fontSize={16} isEnabled={hasName} onPressed={this._createTeam} />
+            </div>
+          </KivoGestureDetector>
+        }
+      />
+    );
+  }
+
+  private _buildTopSection() {
+    return (
+      <KivoGestureDetector className={styles.avatar} aria-label="修改队伍头像" onTap={this._tapOnAvatar}>
+        <div className={styles.picture}>
+          {this._avatar && (
+            <AdvancedImage url={formatAvatarUrl(this._avatar.url)} width={120} height={120} fit="cover" />
+          )}
+        </div>
+        <Picture name="mine_avatar_modify_icon" width={28} height={28} className={styles.badge} />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildTitle(hasName: boolean) {
+    return (
+      <div className={styles.name}>
+        <h2>队伍名称</h2>
+        <TextField
+          controller={this._name}
+          focusNode={this._focus}
+          filter={fit}
+          placeholder="输入队伍名称，15个字以内"
+          enterKeyHint="done"
+          onSubmitted={this._hideKeyboard}
+        />
+        {hasName && (
+          <KivoGestureDetector className={styles.clear} aria-label="清空" onTap={this._clear}>
+            <Picture name="search_input_cancel" width={16} height={16} />
+          </KivoGestureDetector>
+        )}
+      </div>
+    );
+  }
+}

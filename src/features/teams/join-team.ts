@@ -1,0 +1,14 @@
+import { service } from '~/data/service';
+import { load } from '~/kit/pages/load';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+
+/** Tells whether the learner belongs to the team now. Why not, it says itself. */
+export async function joinTeam(teamId: bigint): Promise<boolean> {
+  ToastUtil.showLoadingToast('');
+  const { failure } = await load(service.JoinTeam({ teamId }));
+  ToastUtil.dismissLoadingToast();
+  if (failure) ToastUtil.showShortToast(failure.message);
+  else learnRefreshNotifier.notifyListeners();
+  return !failure;
+}

@@ -1,0 +1,108 @@
+import { beforeEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { until } from '~/toolkit/touch.testing';
+import { MyTeamInfoPage } from './my-team-info-page';
+import { MyTeamManagerPage } from './my-team-manager-page';
+
+const teamId = 6_900_000_000_000_000_115n;
+const members = ['我', '甲乙', '丙丁'].map((userName, index) => ({ userId: BigInt(index + 1), userName }));
+const detail = (change: object = {}, info: object = {}) => ({
+  teamInfo: { teamId, teamName: '旧名字', memberNumber: 3, shortTeamId: 2000016, allowRecommend: 2, ...info },
+  members,
+  maxMemberNumber: 50,
+  isOwner: true,
+  ...change,
+});
+const removable = members.slice(1).map((member) => ({ member, clockInDays: 12, totalDays: 30 }));
+let client: TestClient;
+
+beforeEach(() => {
+  client = new TestClient();
+  client.answers = { GetTeamDetail: detail(), CheckFirstInvitation: {}, MembersToDelete: { members: removable } };
+});
+
+async function open(page = <MyTeamInfoPage />) {
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<p>team</p>));
+  void client.navigator?.push(pageRoute(page));
+}
+
+test('the owner renames the team, and an answer from before doesn’t bring the old name back', async () => {
+  const late: (() => void)[] = [];
+  await open();
+  await client.press('队伍名称');
+  await until(() => document.activeElement instanceof HTMLInputElement);
+  await userEvent.keyboard('新名字');
+  // The dialog closes, and the page asks for what is still old.
+  client.answers.GetTeamDetail = () => new Promise((resolve) => late.push(() => resolve(detail())));
+  client.answers.UpdateTeamInfo = () => {
+    client.answers.GetTeamDetail = detail({}, { teamName: '新名字' });
+    return {};
+  };
+  await client.press('提交');
+  await client.see('新名字');
+  for (const answer of late) answer();
+  await client.press('推荐队伍');
+  await until(() => client.countOf('UpdateTeamInfo') === 2);
+  expect(client.find('旧名字')).toBeNull();
+  expect(client.requests('UpdateTeamInfo')).toMatchObject([
+    { teamId, teamName: '新名字', teamAvatar: '', allowRecommend: 0 },
+    { teamId, teamName: '', teamAvatar: '', allowRecommend: 1 },
+  ]);
+});
+
+test('other members change nothing', async () => {
+  client.answers.GetTeamDetail = detail({ isOwner: false });
+  await open();
+  await client.press('队伍名称');
+  await client.press('队伍ID');
+  await client.see('复制成功');
+  expect([client.find('提交'), client.find('推荐队伍'), client.find('删除队员')]).toEqual([null, null, null]);
+});
+
+test('who leaves finds a new team, with nothing of the old one to go back to', async () => {
+  client.answers.GetTeamDetail = detail({ clockInToday: true });
+  client.answers.LeaveTeam = { errNo: 5, errTips: '稍等' };
+  await open();
+  await client.press('退出队伍');
+  await client.see('退出后今日奖学金不再翻倍、明日恢复，确定退出？');
+  await client.press('确定');
+  await client.see('稍等');
+  client.answers.LeaveTeam = {};
+  await client.press('退出队伍');
+  await client.press('确定');
+  await client.see('//team_square');
+  await until(() => client.navigator?.routes.length === 2);
+});
+
+test('a removal that failed keeps the ticks; the page goes with the last member', async () => {
+  client.answers.RemoveTeamMember = { errNo: 5, errTips: '稍后再试' };
+  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: String(teamId) })} />);
+  await client.press('甲乙');
+  await client.press('丙丁');
+  await client.press('完成');
+  await client.see('确定要删除队员 甲乙丙丁');
+  await client.press('确定');
+  await client.see('稍后再试');
+  expect(client.box.querySelectorAll('[aria-checked=true]')).toHaveLength(2);
+  client.answers.RemoveTeamMember = { members: removable.slice(1) };
+  await client.press('丙丁');
+  await client.press('完成');
+  await client.press('确定');
+  await client.see('删除成功');
+  await until(() => !client.find('甲乙'));
+  client.answers.RemoveTeamMember = {};
+  await client.press('丙丁');
+  await client.press('完成');
+  await client.press('确定');
+  await until(() => !client.find('删除队员'));
+  expect(client.navigator?.routes).toHaveLength(2);
+  expect(client.requests('RemoveTeamMember')).toMatchObject([
+    { teamId, userIds: [2n, 3n] },
+    { teamId, userIds: [2n] },
+    { teamId, userIds: [3n] },
+  ]);
+});

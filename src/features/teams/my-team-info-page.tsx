@@ -1,0 +1,216 @@
+import type { ReactNode } from 'react';
+import type { RespOfGetTeamDetail, TeamInfo, TeamMember } from '~/data/messages';
+import { service } from '~/data/service';
+import { Setting } from '~/data/setting';
+import { uploadImage } from '~/data/upload-image';
+import { Clipboard } from '~/host/clipboard';
+import type { PickedImage } from '~/host/image-picker';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { ask } from '~/kit/dialogs/ask';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { InputDialog } from '~/kit/dialogs/input-dialog';
+import { load } from '~/kit/pages/load';
+import { ImagePickerWidget } from '~/kit/pickers/image-picker';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { SwitchRow } from '~/kit/switch-row';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { InviteBanner } from '../invites/invite-banner';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import styles from './my-team-info-page.module.css';
+import { RoundPicture } from './round-picture';
+import { TeamPageState } from './team-page-state';
+
+interface Change {
+  teamName?: string;
+  teamAvatar?: string;
+  /** 1 yes, 2 no. */
+  allowRecommend?: number;
+}
+
+/** After this time an update shows that it is under way. */
+const patience = 500;
+
+/** The learner's own team: its face, its name and its members. Its owner can change all three. */
+export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
+  override initState() {
+    super.initState();
+    ScreenUtil.setStatusBarDarkMode(false);
+  }
+
+  protected override request() {
+    return service.GetTeamDetail();
+  }
+
+  private _copy(shortTeamId: number) {
+    return this.act(async () => {
+      if (!shortTeamId) return;
+      await Clipboard.setText(String(shortTeamId));
+      ToastUtil.showShortToast('复制成功');
+    });
+  }
+
+  private _rename(teamId: bigint) {
+    return this.act(async () => {
+      const teamName = await InputDialog.show(this);
+      if (teamName) await this._sendUpdateRequest(teamId, { teamName });
+    });
+  }
+
+  private _chooseAvatar(teamId: bigint) {
+    const builder = () => <ImagePickerWidget onImage={(image) => image && this._updateTeamAvatar(teamId, image)} />;
+    void kivoShowModalBottomSheet(this, { builder });
+  }
+
+  private _updateTeamAvatar(teamId: bigint, image: PickedImage) {
+    return this.act(async () => {
+      const toast = ToastUtil.showLoadingToast('');
+      const { data, failure } = await load(uploadImage(image.path));
+      if (data) await this._sendUpdateRequest(teamId, { teamAvatar: data.uri });
+      toast.dismiss();
+      if (failure) ToastUtil.showShortToast(failure.message);
+    });
+  }
+
+  private async _sendUpdateRequest(teamId: bigint, change: Change) {
+    const waiting = Timer.run(patience, () => ToastUtil.showLoadingToast(''));
+    const { failure } = await load(service.UpdateTeamInfo({ teamId, ...change }));
+    waiting.cancel();
+    ToastUtil.dismissLoadingToast();
+    ToastUtil.showShortToast(failure?.message ?? '更新成功');
+    if (!failure) this.reload();
+  }
+
+  private _leave({ clockInToday, teamInfo }: RespOfGetTeamDetail) {
+    return this.act(async () => {
+      const title = clockInToday
+        ? '退出后今日奖学金不再翻倍、明日恢复，确定退出？'
+        : '退出后不能参与奖学金翻倍了哦，确定退出？';
+      if (!(await ask(this, { title, positive: '确定' }))) return;
+      const { failure } = await load(service.LeaveTeam({ teamId: teamInfo?.teamId ?? 0n }));
+      if (failure) {
+        ToastUtil.showShortToast(failure.message);
+        return;
+      }
+      ToastUtil.showShortSuccessToast('退出队伍成功');
+      learnRefreshNotifier.notifyListeners();
+      void KivoRouter.navigatorPushBySchema(this, '//team_square', {
+        navigatorType: 'pushAndRemoveUntil',
+        predicate: (route) => route.isFirst,
+      });
+    });
+  }
+
+  protected override buildContent(data: RespOfGetTeamDetail) {
+    const { teamInfo, members, maxMemberNumber, isOwner } = data;
+    const memberNumber = teamInfo?.memberNumber ?? 0;
+    return (
+      <KivoScaffold
+        resizeToAvoidBottomInset={false}
+        backgroundColor="var(--page)"
+        appBar={<KivoCustomAppBar titleText={`队伍信息（${memberNumber}）`} backgroundColor="#fff" />}
+        body={
+          <>
+            <KivoSingleChildScrollView className={styles.scroll ?? ''}>
+              {teamInfo && this._buildTeamCells(teamInfo, isOwner)}
+              {this._buildTeamMemberList(members, isOwner ? teamInfo : undefined)}
+              {memberNumber <= maxMemberNumber && !Setting.isAppStoreInReview && (
+                <div className={styles.banner}>
+                  <InviteBanner module="group" />
+                </div>
+              )}
+            </KivoSingleChildScrollView>
+            <KivoGestureDetector className={styles.leave} onTap={() => this._leave(data)}>
+              退出队伍
+            </KivoGestureDetector>
+          </>
+        }
+      />
+    );
+  }
+
+  private _buildTeamCells(
+    { teamId, teamName, teamAvatarUrl, shortTeamId, allowRecommend }: TeamInfo,
+    isOwner: boolean,
+  ) {
+    const isAllowed = allowRecommend === 1;
+    return (
+      <>
+        <Cell title="队伍头像" hasArrow={isOwner} onTap={isOwner ? () => this._chooseAvatar(teamId) : undefined}>
+          <RoundPicture url={teamAvatarUrl} size={40} />
+        </Cell>
+        <Cell title="队伍名称" hasArrow={isOwner} onTap={isOwner ? () => this._rename(teamId) : undefined}>
+          {teamName}
+        </Cell>
+        <Cell title="队伍ID" onTap={() => this._copy(shortTeamId)}>
+          {shortTeamId || ''}
+        </Cell>
+        {isOwner && (
+          <div className={styles.recommend}>
+            <SwitchRow
+              title="推荐队伍"
+              note={
+                isAllowed
+                  ? '如允许推荐，队伍将在组队页面中展示，可以快速完成组队'
+                  : '如不允许推荐，则只能通过队伍ID查找并加入，适合与好朋友一起背单词'
+              }
+              value={isAllowed}
+              onChanged={(isOn) => this.act(() => this._sendUpdateRequest(teamId, { allowRecommend: isOn ? 1 : 2 }))}
+            />
+          </div>
+        )}
+      </>
+    );
+  }
+
+  /** The owner can also remove members. */
+  private _buildTeamMemberList(members: TeamMember[], ownTeam: TeamInfo | undefined) {
+    return (
+      <div className={styles.members}>
+        {members.map(({ userId, userName, userAvatarUrl }) => (
+          <div key={String(userId)} className={styles.member}>
+            <div className={styles.face}>
+              <RoundPicture url={userAvatarUrl} size="100%" />
+            </div>
+            <p>{userName}</p>
+          </div>
+        ))}
+        {ownTeam && members.length >= 2 && (
+          <KivoGestureDetector
+            className={styles.member}
+            aria-label="删除队员"
+            onTap={() => this._openManager(ownTeam.teamId)}
+          >
+            <Picture name="ic_delete_teammate" width="100%" />
+          </KivoGestureDetector>
+        )}
+      </div>
+    );
+  }
+
+  private _openManager(teamId: bigint) {
+    void KivoRouter.navigatorPushBySchema(this, '//my_team_manager', { params: { team_id: String(teamId) } });
+  }
+}
+
+interface CellProps {
+  title: string;
+  hasArrow?: boolean;
+  onTap?: (() => void) | undefined;
+  children: ReactNode;
+}
+
+function Cell({ title, hasArrow, onTap, children }: CellProps) {
+  return (
+    <KivoGestureDetector className={styles.cell} aria-label={title} onTap={onTap}>
+      <h2>{title}</h2>
+      <div>{children}</div>
+      {hasArrow && <Picture name="grey_arr" width={8} height={12} />}
+    </KivoGestureDetector>
+  );
+}

@@ -1,0 +1,140 @@
+import type { MemberToDelete } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { ask } from '~/kit/dialogs/ask';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { Loader, load } from '~/kit/pages/load';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { ListView } from '~/toolkit/scrolling/list-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import styles from './my-team-manager-page.module.css';
+import { RoundPicture } from './round-picture';
+import { ellipsize } from './whole-characters';
+
+const rowHeight = 68;
+
+/** Where a team's owner removes members. Once nobody is left to be removed, the page closes. */
+export class MyTeamManagerPage extends StatefulWidget<{ bundle: SmartBundle }> {
+  private readonly _loader = this.own(new Loader<{ members: MemberToDelete[] }>(() => service.MembersToDelete()));
+  private readonly _selected = new Set<bigint>();
+  private _isRemoving = false;
+
+  override initState() {
+    this._loader.addListener(() => this._onMembers());
+    void this._loader.load();
+  }
+
+  private _onMembers() {
+    this.setState();
+    if (this._loader.data?.members.length === 0) routeOf(this)?.close();
+  }
+
+  private get _members(): MemberToDelete[] {
+    return this._loader.data?.members ?? [];
+  }
+
+  private _manageMember(userId: bigint) {
+    if (this._isRemoving) return;
+    this.setState(() => {
+      if (!this._selected.delete(userId)) this._selected.add(userId);
+    });
+  }
+
+  private readonly _showDeleteMemberDialog = () =>
+    this.act(async () => {
+      const members = this._members.flatMap(({ member }) =>
+        member && this._selected.has(member.userId) ? member : [],
+      );
+      if (!members.length) return;
+      const names = ellipsize(members.map(({ userName }) => userName).join(''), 8);
+      if (!(await ask(this, { title: `确定要删除队员 ${names}`, positive: '确定' }))) return;
+      AppLogUtil.onEventV3('click_button', { content: 'member_delete', button_type: 'ensure' });
+      await this._remove(members.map(({ userId }) => userId));
+    });
+
+  /** Who couldn't be removed stays ticked. */
+  private async _remove(userIds: bigint[]) {
+    this._setRemoving(true);
+    const teamId = this.props.bundle.getBigInt('team_id');
+    const { data, failure } = await load(service.RemoveTeamMember({ teamId, userIds }));
+    this._setRemoving(false);
+    ToastUtil.showShortToast(failure?.message ?? '删除成功');
+    if (!data) return;
+    learnRefreshNotifier.notifyListeners();
+    this._selected.clear();
+    this._loader.data = data;
+    this._onMembers();
+  }
+
+  private _setRemoving(isRemoving: boolean) {
+    this.setState(() => {
+      this._isRemoving = isRemoving;
+    });
+  }
+
+  override build() {
+    const isReady = this._selected.size > 0 && !this._isRemoving;
+    const done = (
+      <KivoGestureDetector
+        className={isReady ? styles.ready : styles.done}
+        aria-disabled={!isReady}
+        onTap={this._showDeleteMemberDialog}
+      >
+        完成
+      </KivoGestureDetector>
+    );
+    return (
+      <KivoScaffold appBar={<KivoCustomAppBar titleText="删除队员" rightAction={done} />} body={this._buildBody()} />
+    );
+  }
+
+  private _buildBody() {
+    const { data, failure } = this._loader;
+    if (failure) {
+      return (
+        <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={() => void this._loader.load()} />
+      );
+    }
+    if (!data) return <LoadingBar initialShow />;
+    return (
+      <LoadingBar initialShow={this._isRemoving}>
+        <ListView
+          itemCount={data.members.length}
+          itemExtent={() => rowHeight}
+          itemKey={(index) => String(data.members[index]?.member?.userId)}
+          itemBuilder={(index) => this._buildItem(data.members[index])}
+          padding="0 0 var(--safe-bottom)"
+        />
+      </LoadingBar>
+    );
+  }
+
+  private _buildItem({ member, clockInDays, totalDays }: MemberToDelete = {} as MemberToDelete) {
+    if (!member) return null;
+    const isSelected = this._selected.has(member.userId);
+    return (
+      <KivoGestureDetector
+        className={styles.row}
+        role="checkbox"
+        aria-checked={isSelected}
+        onTap={() => this._manageMember(member.userId)}
+      >
+        <Picture name={isSelected ? 'checkbox_checked_icon' : 'checkbox_default_icon'} width={20} height={20} />
+        <RoundPicture url={member.userAvatarUrl} size={40} />
+        <span className={styles.name}>{member.userName}</span>
+        <span className={styles.days}>
+          打卡天数：{clockInDays}/{totalDays}
+        </span>
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,168 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
+import { pageRoute } from '~/kit/router/route-builders';
+import { clock } from '~/toolkit/clock';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { until } from '~/toolkit/touch.testing';
+import { MessageManager } from '../push/message-manager';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import { MyTeamPage } from './my-team-page';
+import { lastVisit } from './new-members';
+
+const longId = 6_900_000_000_000_000_115n;
+const self = { rank: 2, member: { userId: 1n, userName: '我', isMyself: true }, plannedWords: 10 };
+const mate = { rank: 1, member: { userId: 2n, userName: '阿知' }, dailyStudyWords: 4, plannedWords: 10 };
+
+const team = (change: object = {}, info: object = {}) => ({
+  teamInfo: { teamId: longId, teamName: '早起读书会', memberNumber: 2, shortTeamId: 2000016, ...info },
+  clockInNumber: 1,
+  coinsRate: 3,
+  maxMemberNumber: 50,
+  dailyRankList: [mate, self],
+  totalRankList: [{ rank: 1, member: mate.member, totalWords: 820, clockInDays: 12, totalDays: 30 }],
+  myDailyRank: self,
+  inTeam: true,
+  ...change,
+});
+
+const dismissRedDot = vi.spyOn(MessageManager.instance, 'dismissRedDot').mockResolvedValue();
+let client: TestClient;
+
+beforeEach(() => {
+  dismissRedDot.mockClear();
+  client = new TestClient();
+  client.answers.GetTeamRank = team();
+});
+
+async function open(params: Record<string, unknown> = {}) {
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<MyTeamPage bundle={new SmartBundle(params as never)} />));
+  await until(() => client.countOf('GetTeamRank') > 0);
+}
+
+test.each<[string, object, string[], string[]]>([
+  ['their own team', team(), ['早起读书会（2人）', '提醒Ta', '立即邀请', '去学习'], ['加入队伍']],
+  ['it once all have clocked in', team({ clockInNumber: 2 }), ['非常棒！今日奖学金翻 3 倍'], ['立即邀请']],
+  ['it when it is full', team({ maxMemberNumber: 2 }), ['提醒Ta'], ['立即邀请']],
+  ['it alone', team({}, { memberNumber: 1 }), ['队伍ID：2000016', '立即复制，邀请好友'], ['今日排行', '立即邀请']],
+  [
+    'it alone and without a number',
+    team({}, { memberNumber: 1, shortTeamId: 0 }),
+    ['获取队伍ID异常，请重试', '点击重试'],
+    ['复制', '今日排行'],
+  ],
+  ['a team with room', team({ inTeam: false }), ['未打卡', '加入队伍'], ['提醒Ta', '队伍信息', '立即邀请']],
+  ['a team without', team({ inTeam: false, maxMemberNumber: 2 }), ['队伍已满员'], ['加入队伍']],
+])('a learner sees %s', async (_, answer, shown, missing) => {
+  client.answers.GetTeamRank = answer;
+  await open();
+  for (const text of shown) await client.see(text);
+  expect(missing.filter((text) => client.find(text))).toEqual([]);
+});
+
+test('a link leads to a team whose id is longer than a number, and a double tap joins it once', async () => {
+  const refreshes: number[] = [];
+  const unsubscribe = learnRefreshNotifier.subscribe(() => refreshes.push(1));
+  client.answers.GetTeamRank = team({ inTeam: false });
+  client.answers.JoinTeam = {};
+  await open({ team_id: String(longId) });
+  await client.see('加入队伍');
+  const answer = client.holdAnswers();
+  await client.press('加入队伍');
+  await client.press('加入队伍');
+  client.answers.GetTeamRank = team();
+  answer();
+  await client.see('提醒Ta');
+  expect(client.requests('JoinTeam')).toMatchObject([{ teamId: longId }]);
+  expect(client.requests('GetTeamRank').map(({ teamId }) => teamId)).toEqual([longId, longId]);
+  expect(refreshes).toEqual([1]);
+  unsubscribe();
+});
+
+test.each([
+  [true, 'home'],
+  [false, 'page below'],
+])('back from a team (own: %s) leads to the %s', async (inTeam, target) => {
+  client.answers.GetTeamRank = team({ inTeam });
+  homeTabSwitchNotifier.value = null;
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<p>page below</p>));
+  void client.navigator?.push(pageRoute(<MyTeamPage bundle={new SmartBundle({})} />));
+  await client.see('今日排行');
+  await client.navigator?.maybePop();
+  await until(() => !client.find('今日排行'));
+  expect(client.navigator?.routes).toHaveLength(target === 'home' ? 1 : 2);
+  expect(homeTabSwitchNotifier.value).toEqual(inTeam ? { targetTabIndex: 0, shouldRefreshTargetTab: true } : null);
+});
+
+test('a reminded teammate stays so, whatever an older answer says', async () => {
+  client.answers.TeamClockInRemind = { errNo: 5, errTips: '今天太晚了' };
+  await open();
+  await client.press('提醒Ta');
+  await client.see('今天太晚了');
+  client.answers.TeamClockInRemind = {};
+  await client.press('提醒Ta');
+  await client.see('已提醒');
+  client.answers.GetTeamRank = team({ dailyRankList: [self, mate] }, { teamName: '晚起读书会' });
+  void client.navigator?.push(pageRoute(<p>above</p>));
+  await client.see('above');
+  client.navigator?.pop();
+  await client.see('晚起读书会（2人）');
+  expect(client.find('已提醒')).not.toBeNull();
+  expect(client.requests('TeamClockInRemind')).toMatchObject([{ toUserId: 2n }, { toUserId: 2n }]);
+});
+
+test.each([
+  ['a plan', 1, '//video_study'],
+  ['none', 0, '//voc_package'],
+])('a learner with %s goes from their own row to where today’s words are', async (_, studyStatus, route) => {
+  client.answers.GetTeamRank = team({ studyStatus });
+  await open();
+  await client.press('去学习');
+  await client.see(route);
+});
+
+test('the second tab ranks all days, and tells by what rule', async () => {
+  await open();
+  await client.press('累计排行');
+  await client.see('12/30');
+  await until(() => client.events('enter_sub_tab').length);
+  expect(client.events('enter_sub_tab')).toEqual([{ tab_name: 'billboard_history' }]);
+  await client.press('打卡规则');
+  await client.press('我知道了');
+  await until(() => !client.find('我知道了'));
+});
+
+test('who has joined since the last visit stands out and is scrolled to, and this visit counts next time', async () => {
+  const seconds = (time: number) => BigInt(Math.floor(time / 1000));
+  const visit = clock.now() - 60_000;
+  await lastVisit.save(visit);
+  const dailyRankList = Array.from({ length: 40 }, (_, index) => ({
+    rank: index + 1,
+    member: { userId: BigInt(index + 1), userName: `M${index}`, joinTime: seconds(index === 35 ? clock.now() : visit) },
+  }));
+  client.answers.GetTeamRank = team({ dailyRankList }, { memberNumber: 40 });
+  await open();
+  const badge = await until(() => client.box.querySelector('[alt="新队员"]'));
+  const row = (await client.see('M35')).getBoundingClientRect();
+  expect(client.box.querySelectorAll('[alt="新队员"]')).toHaveLength(1);
+  expect(badge?.getBoundingClientRect().top).toBeCloseTo(row.top, -2);
+  await until(() => lastVisit.value > visit);
+  expect(client.host.argumentsOf('preferences set').at(-1)).toMatchObject({ key: SpKeys.lastEnterMyTeamPageTime });
+});
+
+test('a failed reload says so, and can be tried again', async () => {
+  await open();
+  await client.see('今日排行');
+  client.answers.GetTeamRank = null;
+  void client.navigator?.push(pageRoute(<p>above</p>));
+  await client.see('above');
+  client.navigator?.pop();
+  await client.see('呀，服务器开小差了');
+  expect(dismissRedDot).toHaveBeenCalledOnce();
+  client.answers.GetTeamRank = team();
+  await client.press('点击重试');
+  await client.see('今日排行');
+});

@@ -1,0 +1,105 @@
+import { service } from '~/data/service';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { PopupCloseButton } from '~/kit/dialogs/popup-card';
+import { UIUtil } from '~/kit/dialogs/show-dialog';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { load } from '~/kit/pages/load';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import styles from './search-dialog.module.css';
+
+const longestId = 9;
+const shortestId = 5;
+/** A keyboard is at least this high. */
+const keyboardHeight = 150;
+
+/** Asks for a team's number, and finds that team. It goes with the keyboard. */
+export class SearchDialog extends StatefulWidget {
+  /** Gives the full id of the team that was found; nothing when the learner leaves without one. */
+  static show(context: BuildContext): Promise<string | undefined> {
+    return UIUtil.showDialogWithoutSafeArea(context, { builder: () => <SearchDialog /> });
+  }
+
+  private readonly _text = this.own(new TextEditingController());
+  private readonly _closing = this.own(new Timer(100, () => this._close()));
+  private _isValid = true;
+  private _wasKeyboardUp = false;
+
+  override initState() {
+    this.own(this._text.subscribe(() => this._textNotifierListener()));
+    this.own(windowMetrics.subscribe(() => this._watchKeyboard()));
+  }
+
+  private _textNotifierListener() {
+    this.setState(() => {
+      this._isValid = true;
+    });
+  }
+
+  /** The keyboard may only be changing its height. */
+  private _watchKeyboard() {
+    const isUp = windowMetrics.value.viewInsets.bottom >= keyboardHeight;
+    if (isUp) this._closing.cancel();
+    else if (this._wasKeyboardUp) this._closing.start();
+    this._wasKeyboardUp = isUp;
+  }
+
+  private _close(teamId?: string) {
+    routeOf(this)?.close(teamId);
+  }
+
+  private get _id(): string {
+    return this._text.value.trim();
+  }
+
+  private readonly _searchId = () =>
+    this.act(async () => {
+      if (this._id.length < shortestId) return;
+      const toast = ToastUtil.showLoadingToast('正在查找');
+      this.own(() => toast.dismiss());
+      const request = /^\d+$/.test(this._id) ? service.GetTeamByShortTeamId({ shortTeamId: Number(this._id) }) : null;
+      const { data, failure } = await load(Promise.resolve(request));
+      if (!this.mounted) return;
+      toast.dismiss();
+      const teamId = data?.teamInfo?.teamId;
+      if (teamId) {
+        this._close(String(teamId));
+      } else if (failure?.errorType === LoadingErrorType.NO_NETWORK) {
+        ToastUtil.showShortToast(failure.message);
+      } else {
+        this.setState(() => {
+          this._isValid = false;
+        });
+      }
+    });
+
+  override build() {
+    return (
+      <KivoSingleChildScrollView>
+        <div className={styles.page}>
+          <div className={styles.card} role="dialog">
+            <PopupCloseButton picture="back_close_black" className={styles.close} />
+            <h2>请输入队伍ID</h2>
+            <TextField
+              className={styles.field}
+              controller={this._text}
+              autofocus
+              maxLength={longestId}
+              inputMode="numeric"
+              enterKeyHint="search"
+              aria-label="队伍ID"
+              onSubmitted={this._searchId}
+            />
+            <p role="alert">{!this._isValid && '* 队伍ID有误，请重新输入'}</p>
+            <KivoCornflowerButton text="确认" isEnabled={this._id.length >= shortestId} onPressed={this._searchId} />
+          </div>
+        </div>
+      </KivoSingleChildScrollView>
+    );
+  }
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Loader } from '~/kit/pages/load';
+import { KivoScaffold } from '~/kit/scaffold';
+import { routeOf } from '~/toolkit/navigation/route-view';
+
+/** A page about a team, whose members may change it at any time: it loads anew whenever the learner comes back to it. */
+export abstract class TeamPageState<P extends object, T> extends LifecycleState<P> {
+  private readonly _loader = this.own(new Loader<T>(() => this.request()));
+
+  protected abstract request(): Promise<T | null>;
+  protected abstract buildContent(data: T): ReactNode;
+
+  protected override initState() {
+    super.initState();
+    this._loader.addListener(() => this.setState());
+    this.reload();
+  }
+
+  /** What is there stays until the answer comes. */
+  protected reload(): void {
+    void this._loader.load({ keepsData: true });
+  }
+
+  /** Shows the loading bar again. */
+  protected retry(): void {
+    void this._loader.load();
+  }
+
+  protected override onResume() {
+    if (routeOf(this)?.isCurrent) this.reload();
+  }
+
+  protected override build() {
+    const { data, failure } = this._loader;
+    if (data && !failure) return this.buildContent(data);
+    const body = failure ? (
+      <LoadingErrorDefault
+        errorType={LoadingErrorType.NO_SERVER}
+        showBackButton
+        backCallback={() => routeOf(this)?.close()}
+        retryCallback={() => this.retry()}
+      />
+    ) : (
+      <LoadingBar initialShow />
+    );
+    return <KivoScaffold body={body} />;
+  }
+}

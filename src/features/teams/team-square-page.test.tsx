@@ -1,0 +1,139 @@
+import { beforeEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { User } from '~/data/user';
+import { TestClient } from '~/kit/client.testing';
+import { pageRoute } from '~/kit/router/route-builders';
+import { until } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
+import { TeamSquarePage } from './team-square-page';
+
+const teamId = 6_900_000_000_000_000_115n;
+const teams = [
+  { teamId: 7n, teamName: '宿舍402', memberNumber: 5 },
+  { teamId, teamName: '早起读书会', memberNumber: 18, teamTips: '不见不散' },
+];
+let client: TestClient;
+
+beforeEach(async () => {
+  client = new TestClient();
+  client.answers = { GetTeamSquare: { recommendTeams: teams }, GetRandomTeamAvatar: {} };
+});
+
+async function open() {
+  await client.show(<p>home</p>);
+  void client.navigator?.push(pageRoute(<TeamSquarePage />));
+  await client.see('推荐队伍');
+}
+
+const field = () => until(() => document.querySelector('input')) as Promise<HTMLInputElement>;
+
+test('a refused join leaves the learner here, and one that worked leads to the team, whence nothing leads back', async () => {
+  client.answers.JoinTeam = { errNo: 5, errTips: '队伍已满员' };
+  await open();
+  await client.press('加入早起读书会');
+  await client.see('队伍已满员');
+  client.answers.JoinTeam = {};
+  await client.press('加入早起读书会');
+  await client.see('//my_team');
+  expect(client.opened).toEqual([['//my_team', { team_id: String(teamId), log_enter_from: 'join_group' }]]);
+  expect(client.requests('JoinTeam').at(-1)).toMatchObject({ teamId });
+  expect(client.navigator?.routes).toHaveLength(2);
+});
+
+test('other teams take the place of those shown, of which the service is told; without any, these stay', async () => {
+  client.answers.SwitchRecommendTeam = { recommendTeams: [] };
+  await open();
+  await client.press('换一批');
+  await until(() => client.countOf('SwitchRecommendTeam') === 1);
+  client.answers.SwitchRecommendTeam = { recommendTeams: [{ teamId: 9n, teamName: '咖啡与单词' }] };
+  await until(() => !client.box.querySelector('[aria-busy=true]'));
+  await client.press('换一批');
+  await client.see('咖啡与单词');
+  expect(client.find('宿舍402')).toBeNull();
+  expect(client.requests('SwitchRecommendTeam').map(({ teamIds }) => teamIds)).toEqual([
+    [7n, teamId],
+    [7n, teamId],
+  ]);
+});
+
+test('a square without teams can be asked again', async () => {
+  client.answers.GetTeamSquare = { recommendTeams: [] };
+  await client.show(<TeamSquarePage />);
+  await client.see('加载失败：(');
+  client.answers.GetTeamSquare = { recommendTeams: teams };
+  await client.press('点击重试');
+  await client.see('宿舍402');
+});
+
+test('a team is found by its number', async () => {
+  client.answers.GetTeamByShortTeamId = ({ shortTeamId }) => (shortTeamId === 2000016 ? { teamInfo: { teamId } } : {});
+  await open();
+  await client.press('查找队伍ID');
+  await userEvent.fill(await field(), '1234');
+  await client.press('确认');
+  expect(client.countOf('GetTeamByShortTeamId')).toBe(0);
+  await userEvent.fill(await field(), ' 99999');
+  await client.press('确认');
+  await client.see('* 队伍ID有误，请重新输入');
+  await userEvent.fill(await field(), '2000016');
+  expect(client.find('* 队伍ID有误，请重新输入')).toBeNull();
+  await client.press('确认');
+  await client.see('//my_team');
+  expect(client.opened).toEqual([['//my_team', { team_id: String(teamId), log_enter_from: 'search_group' }]]);
+});
+
+test('the search goes with the keyboard, and not because the window changes', async () => {
+  const keyboard = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
+  await open();
+  await client.press('查找队伍ID');
+  await client.see('请输入队伍ID');
+  updateWindow({ padding: { top: 10, right: 0, bottom: 0, left: 0 } });
+  keyboard(291);
+  keyboard(240);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(client.find('请输入队伍ID')).not.toBeNull();
+  keyboard(0);
+  await until(() => !client.find('请输入队伍ID'));
+  updateWindow({ padding: { top: 0, right: 0, bottom: 0, left: 0 } });
+});
+
+test.each([
+  ['小岚', '小岚的队伍'],
+  ['一二三四五六', '一二三四五...的队伍'],
+  ['四个字的👨‍👩‍👧', '四个字的...的队伍'],
+])('for %s, the team is to be called %s', async (name, expected) => {
+  await open();
+  await User.instance.update({ name });
+  await client.press('创建我的队伍');
+  expect((await field()).value).toBe(expected);
+});
+
+test('a name is cut between characters, and an own picture outlasts a random one that comes late', async () => {
+  let sendAvatar = () => {};
+  client.answers.GetRandomTeamAvatar = () =>
+    new Promise((resolve) => {
+      sendAvatar = () => resolve({ avatarUrl: 'https://img.example/late', avatarUri: 'late' });
+    });
+  client.host.answers['image_picker pick'] = '/cache/me.jpg';
+  client.host.answers['files read'] = new Uint8Array([1]);
+  // A message with the fields uri (3) and url (4).
+  const uploaded = new TextEncoder().encode('\x1a\x03own\x22\x03url');
+  client.host.answers['wj_network postMultiPart'] = { status_code: 200, body: uploaded };
+  client.answers.CreateTeam = {};
+  await open();
+  await client.press('创建我的队伍');
+  await client.press('修改队伍头像');
+  await client.press('从相册选择');
+  await until(() => client.host.argumentsOf('wj_network postMultiPart').length);
+  await until(() => !client.find('正在上传'));
+  sendAvatar();
+  await userEvent.fill(await field(), `${'好'.repeat(14)}😀`);
+  expect((await field()).value).toBe('好'.repeat(14));
+  await client.press('推荐队伍');
+  await client.press('确认创建');
+  await client.see('//my_team');
+  expect(client.requests('CreateTeam')).toMatchObject([
+    { teamAvatar: 'own', teamName: '好'.repeat(14), allowRecommend: 2 },
+  ]);
+  expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
+});

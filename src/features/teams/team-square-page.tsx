@@ -1,0 +1,191 @@
+import type { TeamInfo } from '~/data/messages';
+import { getFullUri } from '~/data/network-config';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoAppBarBackButton } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingError } from '~/kit/loading/loading-error';
+import { type LoadFailure, load } from '~/kit/pages/load';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { delay } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchTopPadding } from '~/toolkit/notch';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { CreateTeamPage } from './create-team-page';
+import { joinTeam } from './join-team';
+import { LightStatusIcons } from './light-status-icons';
+import { RoundPicture } from './round-picture';
+import { SearchDialog } from './search-dialog';
+import styles from './team-square-page.module.css';
+
+/** Where a learner finds a team: among those that look for members, by its number, or by founding one. */
+export class TeamSquarePage extends StatefulWidget {
+  private _teams: TeamInfo[] = [];
+  private _failure: LoadFailure | null = null;
+  private _isLoading = false;
+  /** For the team that the learner may found, asked for while there is time. */
+  private readonly _randomAvatar = service.GetRandomTeamAvatar();
+
+  override initState() {
+    this.own(windowMetrics.subscribe(() => this.setState()));
+    AppLogUtil.onEventV3('enter_page', { content: 'group_squre' });
+    void this._requestTeamInfo();
+  }
+
+  override didMount() {
+    KivoRouter.prepare('//my_team');
+  }
+
+  private readonly _requestTeamInfo = async () => {
+    if (!this._isLoading) await this._show(service.GetTeamSquare());
+  };
+
+  private readonly _changeTeam = async () => {
+    if (this._isLoading) return;
+    AppLogUtil.onEventV3('click_button', { button_type: 'exchange_recommend_group' });
+    await this._show(service.SwitchRecommendTeam({ teamIds: this._teams.map(({ teamId }) => teamId) }));
+  };
+
+  /** An answer without teams is none. What is shown already stays. */
+  private async _show(request: Promise<{ recommendTeams: TeamInfo[] } | null>) {
+    this._isLoading = true;
+    this.setState();
+    const { data, failure } = await load(request.then((answer) => (answer?.recommendTeams.length ? answer : null)));
+    this._isLoading = false;
+    this.setState(() => {
+      this._teams = data?.recommendTeams ?? this._teams;
+      this._failure = failure;
+    });
+  }
+
+  private _openTeam(params: RouteParams, replacesSquare = false) {
+    const navigatorType = replacesSquare ? 'pushReplacement' : 'push';
+    void KivoRouter.navigatorPushBySchema(this, '//my_team', { navigatorType, params });
+  }
+
+  private _join(teamId: bigint) {
+    return this.act(async () => {
+      if (!(await joinTeam(teamId))) return;
+      this._openTeam({ team_id: String(teamId), log_enter_from: 'join_group' }, true);
+      AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'group_recommend' });
+      ToastUtil.showShortToast('加入成功');
+    });
+  }
+
+  private readonly _searchTeam = () =>
+    this.act(async () => {
+      AppLogUtil.onEventV3('click_button', { button_type: 'search_group' });
+      const teamId = await SearchDialog.show(this);
+      if (!teamId) return;
+      // The keyboard goes first.
+      await delay(100);
+      this._openTeam({ team_id: teamId, log_enter_from: 'search_group' });
+    });
+
+  private readonly _createTeam = () =>
+    this.act(async () => {
+      const page = <CreateTeamPage randomAvatar={this._randomAvatar} />;
+      const isCreated = await KivoRouter.navigatorPushByWidget(this, page);
+      if (isCreated === true) this._openTeam({ log_enter_from: 'join_group' }, true);
+    });
+
+  private readonly _openRules = async () => {
+    const params = { url: await getFullUri('/c/exchange_tips'), title: '奖学金活动细则' };
+    void KivoRouter.navigatorPushBySchema(this, '//webview', { params });
+  };
+
+  private readonly _exit = () => routeOf(this)?.close();
+
+  override build() {
+    return <KivoScaffold resizeToAvoidBottomInset={false} body={this._buildView()} />;
+  }
+
+  private _buildView() {
+    if (this._teams.length) {
+      return (
+        <div className={styles.page}>
+          <LightStatusIcons />
+          {this._buildHeader()}
+          <KivoSingleChildScrollView className={styles.list ?? ''}>
+            {this._teams.map((team) => this._teamCard(team))}
+          </KivoSingleChildScrollView>
+          <footer className={styles.foot}>
+            <KivoCornflowerButton
+              text="查找队伍ID"
+              backgroundColor="var(--fill)"
+              textColor="var(--night)"
+              onPressed={this._searchTeam}
+            />
+            <KivoCornflowerButton text="创建我的队伍" onPressed={this._createTeam} />
+          </footer>
+        </div>
+      );
+    }
+    if (!this._failure) return <LoadingBar initialShow />;
+    return (
+      <LoadingError
+        errorType={this._failure.errorType}
+        darkMode={false}
+        positiveCallback={this._requestTeamInfo}
+        negativeCallback={this._exit}
+      />
+    );
+  }
+
+  private _buildHeader() {
+    return (
+      <header className={styles.head} style={{ paddingTop: getNotchTopPadding() }}>
+        <Picture name="creat_team_shadow" width="100%" height="100%" fit="cover" className={styles.shadow} />
+        <div className={styles.back}>
+          <KivoAppBarBackButton.white onLeadingTab={this._exit} />
+        </div>
+        <Picture name="creat_team_bg2" width="100%" height={64} className={styles.hills} />
+        <Picture name="creat_team_bg1" className={styles.friends} />
+        <h1 className={styles.slogan}>
+          一人完成打卡，奖励立即翻倍
+          <br />
+          学更多、赢更多，一起学习鸭！
+        </h1>
+        <KivoGestureDetector className={styles.rules} onTap={this._openRules}>
+          奖励说明
+          <Picture name="creat_team_mark" width={12} height={12} />
+        </KivoGestureDetector>
+        <div className={styles.strip}>
+          <h2>推荐队伍</h2>
+          <KivoGestureDetector className={styles.change} aria-busy={this._isLoading} onTap={this._changeTeam}>
+            换一批
+            <Picture name="creat_team_change" width={14} height={14} />
+          </KivoGestureDetector>
+        </div>
+      </header>
+    );
+  }
+
+  private _teamCard({ teamId, teamName, teamAvatarUrl, memberNumber, teamTips }: TeamInfo) {
+    return (
+      <KivoGestureDetector
+        key={String(teamId)}
+        className={teamTips ? styles.tallCard : styles.card}
+        onTap={() => this._openTeam({ team_id: String(teamId), log_enter_from: 'group_recommend_card' })}
+      >
+        <RoundPicture url={teamAvatarUrl} size={48} />
+        <div className={styles.facts}>
+          <h3>{teamName}</h3>
+          <p>共{memberNumber}人</p>
+          {teamTips && <p className={styles.tips}>{teamTips}</p>}
+        </div>
+        <KivoGestureDetector className={styles.join} aria-label={`加入${teamName}`} onTap={() => this._join(teamId)}>
+          加入
+        </KivoGestureDetector>
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,14 @@
+/** The beginning of a text: as many whole characters as a number of UTF-16 units has room for. */
+export function wholeCharacters(text: string, room: number): string {
+  let beginning = '';
+  for (const { segment } of new Intl.Segmenter('zh').segment(text)) {
+    if (beginning.length + segment.length > room) break;
+    beginning += segment;
+  }
+  return beginning;
+}
+
+/** The same with three dots in the place of what was cut off. */
+export function ellipsize(text: string, room: number): string {
+  return text.length > room ? `${wholeCharacters(text, room)}...` : text;
+}

@@ -7,6 +7,7 @@ import { awardCupFile, reviewCupFile } from './animations/cups';
 import great from './animations/great';
 import light from './animations/light';
 import { lottieOf } from './animations/lottie';
+import videoDetailGuide from './animations/video-detail-guide';
 
 const files = {
   great,
@@ -17,6 +18,7 @@ const files = {
   badge,
   awardcup: awardCupFile,
   'fuxi-cup': reviewCupFile,
+  video_detail_guide: videoDetailGuide,
 };
 
 for (const [name, file] of Object.entries(files)) {

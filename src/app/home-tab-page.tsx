@@ -23,6 +23,8 @@ import { homeTabs } from './home-tabs';
 const backPressTime = 2000;
 /** Tab events closer together than this are one. */
 const eventPause = 500;
+/** By then the start is over, and the phone has time for what may come next. */
+const restTime = 1500;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
 export class HomeTabPage extends LifecycleState<{ tab: string }> {
@@ -30,6 +32,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _refreshNotifier = new PageRefreshNotifier();
   private readonly _pages = new Map<HomeTab, ReactNode>();
   private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
+  private readonly _rest = this.own(new Timer(restTime, () => homeTabs.forEach((tab) => void tab.prepare?.())));
   private _current = HomeTab.learn;
   private _lastEventTime = 0;
   private readonly _onSwitch = () => this._followSwitch();
@@ -41,6 +44,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     void this._renewSignIn();
     this._setTab();
     this._logEnter(this._current);
+    this._rest.start();
   }
 
   override didUpdateWidget(old: { tab: string }) {

@@ -19,10 +19,13 @@ interface HomeTabDescription {
   /** By which pop-ups know it. */
   pageType: DialogInPageType;
   build(setup: HomeTabSetup): ReactNode;
+  /** Loads the code of a tab that the learner may well tap next. */
+  prepare?(): unknown;
 }
 
 /** What most learners see first comes while the client starts. */
 const learn = import('~/features/learn/learn');
+const discovery = () => import('~/features/discovery/discovery-page');
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
@@ -42,7 +45,15 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'discovery',
     eventName: 'discovery',
     pageType: DialogInPageType.tabDiscovery,
-    build: () => <TitleOnly title={S.home.discovery} />,
+    build: (setup) => (
+      <LoadedTab
+        load={async () => {
+          const { DiscoveryPage } = await discovery();
+          return <DiscoveryPage {...setup} />;
+        }}
+      />
+    ),
+    prepare: discovery,
   },
   {
     name: 'scholarship',

@@ -18,6 +18,9 @@ const mediaPage = '/desk/bench/media.html';
 const longRun = '200 words without a question';
 const studyButton = 'text=/开始学习|继续学习/';
 const libraryButton = 'text="词书库"';
+const discoveryTab = 'text="发现"';
+const clipToPlay = '[aria-label="播放或暂停视频"]';
+const clipTitle = '[role=button]:has(> p + img)';
 const homePage = '/client?notificationPermission=1';
 const firstStart = '/client?firstStart=true';
 
@@ -152,6 +155,27 @@ async function finishStudy(page, clockIn) {
   await page.waitForTimeout(1000);
   await page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://study_completed'));
   await page.waitForSelector('text=翻倍说明');
+}
+
+/** Opens the tab of clips, on a service that answers in 50 ms. */
+async function openDiscovery(page) {
+  await openLearnTab(page);
+  await page.evaluate(async () => {
+    await window.desk.scenario('channelList', { $sample: true, $delay: 50 });
+    await window.desk.scenario('feedList', { $sample: true, $delay: 50 });
+  });
+  return tapToFrame(page, discoveryTab, () => document.querySelectorAll('img[src^="data:image/webp"]').length > 1);
+}
+
+/** Opens the pager over the list, at its first clip. */
+async function openClipPager(page) {
+  await openDiscovery(page);
+  await page.waitForTimeout(1500);
+  await press(page, clipTitle);
+  await page.waitForTimeout(1000);
+  // The way to swipe is shown once.
+  await press(page, 'text=上下滑动可切换视频');
+  await page.waitForTimeout(1500);
 }
 
 async function flingThroughList(session, page) {
@@ -857,6 +881,75 @@ export const rows = [
       await finishStudy(page, { $sample: true, coins: 200, conseClockInDays: 15, teamIsFull: 1 });
       await page.waitForTimeout(2200);
       return lateFrames(page, () => page.waitForTimeout(2000));
+    },
+  },
+  {
+    name: 'discovery: a tap on the tab to its first posters',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    measure: ({ page }) => openDiscovery(page),
+  },
+  {
+    name: 'discovery: a tap on a clip to its first moving picture',
+    unit: 'ms',
+    limit: 500,
+    path: homePage,
+    async measure({ page }) {
+      await openDiscovery(page);
+      await page.waitForTimeout(1500);
+      return tapToFrame(page, clipToPlay, () => document.querySelector('video')?.currentTime > 0);
+    },
+  },
+  {
+    name: 'discovery: late frames, flings through 200 clips',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openDiscovery(page);
+      await page.waitForTimeout(1500);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 40; i++) {
+          await swipeUp(session, 4000);
+          await page.waitForTimeout(700);
+        }
+      });
+    },
+  },
+  {
+    name: 'discovery: late frames, 30 swipes through the pager',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openClipPager(page);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 30; i++) {
+          await swipeUp(session);
+          await page.waitForTimeout(1000);
+        }
+      });
+    },
+  },
+  {
+    name: 'discovery: heap after 100 clips watched, against 10',
+    unit: '%',
+    limit: 5,
+    path: homePage,
+    phone: { slowdown: 1, isForMemory: true },
+    async measure(phone) {
+      const { page, session } = phone;
+      await openClipPager(page);
+      const watch = async (count) => {
+        for (let i = 0; i < count; i++) {
+          await swipeUp(session);
+          await page.waitForTimeout(700);
+        }
+        return heap(phone);
+      };
+      const before = await watch(10);
+      return ((await watch(90)) / before - 1) * 100;
     },
   },
   {

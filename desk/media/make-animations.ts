@@ -8,6 +8,7 @@ import { awardCupFile, reviewCupFile } from './animations/cups';
 import great from './animations/great';
 import light from './animations/light';
 import { lottieOf } from './animations/lottie';
+import videoDetailGuide from './animations/video-detail-guide';
 
 const files = {
   great,
@@ -21,6 +22,7 @@ const files = {
   blink_eye: blinkEye,
   blink_heart: blinkHeart,
   blink_star: blinkStar,
+  video_detail_guide: videoDetailGuide,
 };
 
 for (const [name, file] of Object.entries(files)) {

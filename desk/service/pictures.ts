@@ -12,6 +12,8 @@ import { drawings, emblem, portrait } from './sample/drawings';
 /** A picture's key, and the size and format that an address may ask for, such as "~252x348.png" or "~0x0.jpg". */
 const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
 
+const isPoster = /^[\w.-]+\.webp$/;
+
 /** What the service shows the client of the client's own. */
 const ownOfClient = /^(invitation_banner_normal(_home)?|glod_coin_2000)$/;
 const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.url));
@@ -31,7 +33,9 @@ export class Pictures {
     if (key === 'broken') return new Response('no picture', { headers: { 'content-type': 'image/webp' } });
     const picture = await this._find(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
-    if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit: 'cover' });
+    // Of a clip's poster nothing may be missing, whatever the room that is asked for.
+    const fit = format === 'webp' && isPoster.test(key) ? 'inside' : 'cover';
+    if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit });
     const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
     const content = await picture.toFormat(type).toBuffer();
     return new Response(new Uint8Array(content), { headers: { 'content-type': `image/${type}` } });

@@ -95,7 +95,8 @@ export function createService(): Service {
   });
 
   app.get('/media/:id{[\\w.-]+}', async ({ req }) => {
-    const id = req.param('id');
+    // A clip may have several names, for the lists in which it comes more than once.
+    const id = req.param('id').replace(/\.\d+(?=\.webm$)/, '');
     const content = await readFile(join(mediaFolder, id)).catch(() => null);
     const headers = { 'content-type': mediaTypes[extname(id)] ?? '' };
     return content ? new Response(content, { headers }) : new Response(null, { status: 404 });

@@ -10,7 +10,7 @@ import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } 
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
 import { TickerMode } from '~/toolkit/animation/ticker';
-import { clock } from '~/toolkit/clock';
+import { clock, Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabBar } from './home-tab-bar';
@@ -19,12 +19,15 @@ import { homeTabs } from './home-tabs';
 
 /** Tab events closer together than this are one. */
 const eventPause = 500;
+/** By then the start is over, and the phone has time for what may come next. */
+const restTime = 1500;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
 export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _tabNotifier = new HomeTabNotifier();
   private readonly _refreshNotifier = new PageRefreshNotifier();
   private readonly _pages = new Map<HomeTab, ReactNode>();
+  private readonly _rest = this.own(new Timer(restTime, () => homeTabs.forEach((tab) => void tab.prepare?.())));
   private _current = HomeTab.learn;
   private _lastEventTime = 0;
   private readonly _onSwitch = () => this._followSwitch();
@@ -36,6 +39,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     void this._renewSignIn();
     this._setTab();
     this._logEnter(this._current);
+    this._rest.start();
   }
 
   override didUpdateWidget(old: { tab: string }) {

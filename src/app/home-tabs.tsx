@@ -19,12 +19,13 @@ interface HomeTabDescription {
   eventName: string;
   /** By which pop-ups know it. */
   pageType: DialogInPageType;
-  /** Loads its code, while the finger is still on its button. */
-  prepare?(): void;
+  /** Loads its code: once the home page rests, or while the finger is still on its button. */
+  prepare?(): unknown;
   build(setup: HomeTabSetup): ReactNode;
 }
 
 const loadMine = () => import('~/features/mine/mine-page');
+const discovery = () => import('~/features/discovery/discovery-page');
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
@@ -37,7 +38,15 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'discovery',
     eventName: 'discovery',
     pageType: DialogInPageType.tabDiscovery,
-    build: () => <TitleOnly title={S.home.discovery} />,
+    build: (setup) => (
+      <LoadedTab
+        load={async () => {
+          const { DiscoveryPage } = await discovery();
+          return <DiscoveryPage {...setup} />;
+        }}
+      />
+    ),
+    prepare: discovery,
   },
   {
     name: 'scholarship',
@@ -49,7 +58,7 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'mine',
     eventName: 'homepage',
     pageType: DialogInPageType.tabMine,
-    prepare: () => void loadMine(),
+    prepare: loadMine,
     build: ({ homeTabNotifier }) => (
       <LoadedTab
         load={async () => {

@@ -141,11 +141,25 @@ export const S = {
     /** After their number. */
     views: '次观看',
     nothingNew: '暂时没有更新哦',
+    mobileData: '非Wi-Fi环境，注意流量消耗',
+    /** After the number of seconds. */
+    replaysSoon: 's后重播',
+    repeatsSentence: '单句循环中',
+    repeatSentence: '单句循环',
+    previousSentence: '上一句',
+    nextSentence: '下一句',
+    isFirstSentence: '已经是第一句',
+    isLastSentence: '已经是最后一句',
+    swipeToChange: '上下滑动可切换视频',
+    refreshing: '刷新中',
+    isFirstClip: '已经是第一条了',
+    searchHint: '请输入要查询或翻译的内容',
   },
 
   search: {
     invalid: '请输入正确的搜索内容',
     search: '搜索',
+    relatedClips: '相关视频',
   },
 
   challenge: {

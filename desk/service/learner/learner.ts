@@ -34,6 +34,9 @@ export class Learner {
   newWords = new NewWordsBook();
   readonly wallet = new Wallet();
 
+  /** How many clips of each discovery channel the learner has been shown. */
+  readonly clipsSeen = new Map<bigint, number>();
+
   /** The learner's books, the one being studied first. */
   plans: Plan[] = [];
   round: Round = {

@@ -11,35 +11,72 @@ const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].ma
   name,
 }));
 
+/** The first channel has something of everything. */
+const sizes = { everything: 240, theme: 40 };
+
+/** A clip, or the same clip with one of its lines for a title, which makes it another one to the client. */
+interface Cut {
+  entry: Entry;
+  /** 0 for the clip under its own title. */
+  number: number;
+}
+
+const titlesOf = ({ clip }: Entry): string[] => {
+  const title = clip?.itemMeta?.title ?? '';
+  const lines = clip?.subtitles ?? [];
+  const quotes = [...lines.map(({ target = '' }) => target), ...lines.map(({ source = '' }) => source)];
+  return [title, ...quotes.map((line) => `${line.replace(/[。.]$/, '')}｜${title}`)];
+};
+
+const cuts = dictionary.withClip.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({ entry, number })));
+
+function programmeOf(channelId: bigint): Cut[] {
+  if (channelId === channels[0]?.id) return drawLots(cuts, 'everything').slice(0, sizes.everything);
+  const entries = drawLots(dictionary.withClip, `channel ${channelId}`).slice(0, sizes.theme);
+  return entries.map((entry) => ({ entry, number: Number(channelId) % titlesOf(entry).length }));
+}
+
 export const discovery = {
   channelList: () => ({ channelList: channels }),
 
-  /** Clips drawn by lot: a later page may bring some again. Now and then there is a cell that isn't a clip. */
+  /** Goes on where the learner was, with a clip that they have already. Now and then there is a cell that isn't a clip. */
   feedList: (learner, { channelId, count }) => {
-    const entries = drawLots(dictionary.withClip, `${channelId}/${learner.now}`).slice(0, count);
-    const [first, ...others] = entries.map((entry) => clipCell(learner, entry, channelId));
+    const programme = programmeOf(channelId);
+    const seen = learner.clipsSeen.get(channelId) ?? 0;
+    learner.clipsSeen.set(channelId, seen + count);
+    const page = Array.from({ length: count }, (_, index) => programme[(seen + index) % programme.length] as Cut);
+    const again = programme[(seen + programme.length - 1) % programme.length] as Cut;
+    const [first, ...others] = [...page, again].map((cut) => clipCell(learner, cut, channelId));
     return { cellList: first ? [first, { cellType: 2, slideBarCell: { cellId: 'more' } }, ...others] : [] };
   },
 } satisfies Partial<Answers>;
 
 /** A clip in a list of clips. */
-export function clipCell(learner: Learner, { id, clip, meta }: Entry, channelId = 0n): Init<typeof m.CellSchema> {
+export function clipCell(learner: Learner, { entry, number }: Cut, channelId = 0n): Init<typeof m.CellSchema> {
+  const { id, clip, meta } = entry;
   const channel = channels.find((other) => other.id === channelId);
-  const context = { group_id: clip?.itemMeta?.groupId, channel_id: String(channelId), channel_name: channel?.name };
+  const groupId = String(BigInt(clip?.itemMeta?.groupId ?? 0) + 1000n * BigInt(number));
+  const context = { group_id: groupId, channel_id: String(channelId), channel_name: channel?.name };
+  const itemMeta = {
+    ...(clip?.itemMeta as Init<typeof m.ItemMetaSchema>),
+    groupId,
+    title: titlesOf(entry)[number] ?? '',
+    vid: (clip?.itemMeta?.vid ?? '').replace(/\.webm$/, number ? `.${number}.webm` : '.webm'),
+  };
   return {
     cellType: 1,
     itemCell: {
-      cellId: String(id),
+      cellId: `${id}-${number}`,
       itemInfo: {
-        itemMeta: clip?.itemMeta,
+        itemMeta,
         itemSchema: clientPage(`video_detail?gd_ext_json=${encodeURIComponent(JSON.stringify(context))}`),
-        itemExtra: { playCount: playCounts[Number(id % BigInt(playCounts.length))] },
+        itemExtra: { playCount: playCounts[(Number(id % 97n) + number) % playCounts.length] },
         userItemInfo: { hasStudy: Number(learner.vocabulary.words.has(id)) },
       },
-      itemDetail: clip ?? undefined,
-      share: shareCard(clip?.itemMeta?.title ?? '', `跟着视频学 ${meta.vocabulary}`),
+      itemDetail: { ...clip, itemMeta },
+      share: shareCard(itemMeta.title ?? '', `跟着视频学 ${meta.vocabulary}`),
     },
   };
 }
 
-const playCounts = [9999, 10_000, 123_456, 870, 45_200];
+const playCounts = [9999, 10_000, 123_456, 870, 45_200, 3120, 21_800];

@@ -11,7 +11,7 @@ export const search = {
   search: (learner, { keyword, offset, count }) => {
     const text = keyword.trim();
     const result = lookUp(learner, text);
-    const cells = result.isFound ? clipsFor(text).map((entry) => clipCell(learner, entry)) : [];
+    const cells = result.isFound ? clipsFor(text).map((entry) => clipCell(learner, { entry, number: 0 })) : [];
     return {
       ...result.message,
       cells: cells.slice(offset, offset + count),

@@ -5,7 +5,8 @@ import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LearnBaseState } from '../session/learn-base-state';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
-import { BlurredPoster } from './blurred-poster';
+import { BlurredPoster } from '../video/blurred-poster';
+import { posterAddress } from './cards/poster-address';
 import { EntryVocabularyLayer } from './entry-vocabulary-layer';
 import { noteNewWord, StudyVerdicts } from './study-verdicts';
 import styles from './unit-page.module.css';
@@ -121,7 +122,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     const poster = record.itemMeta?.posterImgUrl;
     return (
       <div className={styles.page}>
-        {poster && <BlurredPoster key={poster} posterImage={poster} />}
+        {poster && <BlurredPoster key={poster} address={posterAddress(poster)} />}
         {this._buildContent(pager, record)}
       </div>
     );

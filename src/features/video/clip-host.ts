@@ -16,7 +16,6 @@ const maxLengths = 3;
  */
 export abstract class ClipHost<P extends object = object> extends StatefulWidget<P> {
   private readonly _record = new PlayRecord();
-  private _currentSpeed = 1;
 
   /** Null where there is no clip. */
   abstract readonly controller: VideoPlayerController | null;
@@ -53,20 +52,18 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
   onWordKept(_word: string, _isAdded: boolean): void {}
 
   protected override initState() {
-    const speed = this.videoSpeedNotifier;
-    if (!speed) return;
-    this.own(speed.subscribe(() => this._setSpeed(speed.value)));
-    this._setSpeed(speed.value);
+    if (this.videoSpeedNotifier) this.own(this.videoSpeedNotifier.subscribe(() => this.applySpeed()));
+    this.applySpeed();
   }
 
   protected override dispose() {
     this.logVideoOverEvent('manual', false);
   }
 
-  private _setSpeed(speed: number) {
-    if (!(speed > 0) || speed === this._currentSpeed) return;
-    this._currentSpeed = speed;
-    void this.controller?.setSpeed(speed);
+  /** A new player has to be told how fast clips play. */
+  protected applySpeed(): void {
+    const speed = this.videoSpeedNotifier?.value ?? 1;
+    if (speed > 0 && this.controller && speed !== this.controller.value.speed) void this.controller.setSpeed(speed);
   }
 
   /** Begins to take the time, unless it does already. */

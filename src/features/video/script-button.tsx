@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { useValue } from '~/toolkit/notifier';
@@ -6,27 +7,36 @@ import type { VideoScriptLanguageNotifier } from './video-script-language-notifi
 import { VideoUtil } from './video-util';
 
 const looks = {
-  [ScriptLanguage.ZH_EN]: { picture: 'script_en_zh_dark', label: '中英字幕' },
-  [ScriptLanguage.EN]: { picture: 'script_en_dark', label: '英文字幕' },
-  [ScriptLanguage.NONE]: { picture: 'script_none_dark', label: '无字幕' },
+  [ScriptLanguage.ZH_EN]: { picture: 'script_en_zh', label: '中英字幕' },
+  [ScriptLanguage.EN]: { picture: 'script_en', label: '英文字幕' },
+  [ScriptLanguage.NONE]: { picture: 'script_none', label: '无字幕' },
 };
 
 export interface ScriptButtonProps {
   notifier: VideoScriptLanguageNotifier;
-  onChosen(language: ScriptLanguage): void;
+  onChosen?(language: ScriptLanguage): void;
   className?: string | undefined;
+  /** Milliseconds in which another tap doesn't count. */
+  pause?: number;
+  /** For pages that are light. */
+  isLight?: boolean;
+  /** Says what was chosen, where no clip may be there to show it. */
+  isShowToast?: boolean;
 }
 
 /** Chooses the subtitles of clips. */
-export function ScriptButton({ notifier, onChosen, className }: ScriptButtonProps) {
+export function ScriptButton({ notifier, onChosen, className, pause = 0, isLight, isShowToast }: ScriptButtonProps) {
   const { picture, label } = looks[useValue(notifier)];
+  const changedAt = useRef(Number.NEGATIVE_INFINITY);
   const change = () => {
-    notifier.value = VideoUtil.switchScriptLanguage(notifier.value);
-    onChosen(notifier.value);
+    if (performance.now() - changedAt.current < pause) return;
+    changedAt.current = performance.now();
+    notifier.value = VideoUtil.switchScriptLanguage(notifier.value, { isShowToast });
+    onChosen?.(notifier.value);
   };
   return (
     <KivoGestureDetector className={className} aria-label={label} onTap={change}>
-      <Picture name={picture} width={28} height={28} />
+      <Picture name={`${picture}_${isLight ? 'light' : 'dark'}`} width={28} height={28} />
     </KivoGestureDetector>
   );
 }

@@ -46,7 +46,10 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get itemCount(): number {
     return this.list?.rows.length ?? 0;
   }
-  protected abstract buildListItem(index: number): ReactNode;
+  /** A page that gives `buildRefreshListView` other content has no rows of its own. */
+  protected buildListItem(_index: number): ReactNode {
+    return null;
+  }
   /** By which a row is known when others come and go, for rows that live. */
   protected itemKey(_index: number): Key | undefined {
     return undefined;

@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react';
+import { Timer } from '../clock';
 import type { DragStartBehavior } from '../gestures/drag';
 import { noteMovement } from '../stillness';
 import { StatefulWidget } from '../widget';
-import { ScrollUpdateNotification } from './notifications';
+import {
+  ScrollEndNotification,
+  ScrollNotification,
+  ScrollStartNotification,
+  ScrollUpdateNotification,
+} from './notifications';
 import { PageController } from './page-controller';
 import { type Axis, ambientScrollPhysics, PageScrollPhysics, type ScrollPhysics } from './physics';
 import type { ScrollPosition } from './position';
@@ -23,6 +29,10 @@ export interface PageViewProps {
   rejectGestureConfig?: ScrollRejectCallback | undefined;
   /** Leaves pages in place once they have been seen, with all that they hold: every one, or those that it says. */
   keepAlive?: boolean | ((index: number) => boolean);
+  /** How many pages on each side are built while the pager rests, so that a swipe finds them ready. */
+  pagesAhead?: number;
+  /** Lets pages change places for a while. */
+  placeOf?: ((index: number) => number) | undefined;
   /** Styles a page by how far it is from its place, in pages: 0 in the middle, 1 for the next one. */
   transformPage?: (element: HTMLElement, distance: number) => void;
 }
@@ -31,6 +41,8 @@ const sharedController = new PageController();
 /** Without an end, a list still has to stop somewhere. */
 const endless = 2_000_000_000;
 const wheelPause = 400;
+/** A pager that has stood still for so long has time to build pages. */
+const restTime = 250;
 
 /** Pages that the finger turns. Only those in sight exist. */
 export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
@@ -41,6 +53,13 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private _first = 0;
   private _last = 0;
   private _reportedPage = 0;
+  private _isResting = false;
+  private readonly _rest = this.own(
+    new Timer(restTime, () => {
+      this._isResting = true;
+      if (this.props.pagesAhead) this.setState();
+    }),
+  );
   private _physics!: ScrollPhysics;
   private _wheelTurnedAt = 0;
 
@@ -104,8 +123,9 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const position = this._position;
     if (!position) return;
     const inset = (this._viewport - this._extent) / 2;
+    const { placeOf = (index: number) => index } = this.props;
     for (const [index, element] of this._pages) {
-      const offset = (index * this._extent - position.pixels + inset) * (this.props.reverse ? -1 : 1);
+      const offset = (placeOf(index) * this._extent - position.pixels + inset) * (this.props.reverse ? -1 : 1);
       const isVertical = this.props.scrollDirection === 'vertical';
       element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
       const isInSight = Math.abs(offset - inset) < this._extent + 2 * inset;
@@ -118,8 +138,18 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     this._place();
   }
 
+  override didMount() {
+    this._rest.start();
+  }
+
   override onNotification(notification: object): undefined {
-    if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0 || !this._extent) return;
+    if (!(notification instanceof ScrollNotification) || notification.depth > 0) return;
+    if (notification instanceof ScrollStartNotification) {
+      this._isResting = false;
+      this._rest.cancel();
+    }
+    if (notification instanceof ScrollEndNotification) this._rest.start();
+    if (!(notification instanceof ScrollUpdateNotification) || !this._extent) return;
     noteMovement();
     const page = Math.round(notification.metrics.pixels / this._extent);
     if (page === this._reportedPage) return;
@@ -165,8 +195,12 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   override build() {
     const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
     const staysInPlace = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
-    for (const index of this._kept) if (!staysInPlace(index)) this._kept.delete(index);
-    for (let index = this._first; index <= this._last && index < this._count; index++) this._kept.add(index);
+    const { pagesAhead = 0 } = this.props;
+    const isNear = (index: number) => index >= this._first - pagesAhead && index <= this._last + pagesAhead;
+    for (const index of this._kept) if (!staysInPlace(index) && !isNear(index)) this._kept.delete(index);
+    const reach = this._isResting ? pagesAhead : 0;
+    const last = Math.min(this._last + reach, this._count - 1);
+    for (let index = Math.max(0, this._first - reach); index <= last; index++) this._kept.add(index);
     for (const index of this._items.keys()) if (!this._kept.has(index)) this._items.delete(index);
     return (
       <KivoSpecialScrollable

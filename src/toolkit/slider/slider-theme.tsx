@@ -19,6 +19,8 @@ export interface ThumbShapeProps {
   theme: SliderTheme;
   /** From 0 to 1. */
   value: number;
+  /** Where the thumb's middle is, in the slider's box. */
+  thumbX: number;
   isEnabled: boolean;
 }
 

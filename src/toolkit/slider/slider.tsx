@@ -151,7 +151,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     const theme = this._theme;
     const rect = this._track;
     const thumbX = rect.left + this._share * rect.width;
-    const shape = { theme, isEnabled: this._isEnabled };
+    const shape = { theme, thumbX, isEnabled: this._isEnabled };
     const { overlayRadius: radius, overlayColor } = theme;
     return (
       <div
@@ -167,7 +167,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
         aria-valuetext={`${Math.round(this._share * 100)}%`}
         onKeyDown={(event) => this._onKey(event)}
       >
-        {theme.track({ ...shape, rect, thumbX })}
+        {theme.track({ ...shape, rect })}
         <div className={styles.thumb} style={{ left: thumbX, top: rect.top + rect.height / 2 }}>
           {radius > 0 && (
             <div

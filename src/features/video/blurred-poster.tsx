@@ -2,18 +2,17 @@ import { createRef } from 'react';
 import { NetworkPicture } from '~/kit/network-picture';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './blurred-poster.module.css';
-import { posterAddress } from './cards/poster-address';
 
 /** So small that its pixels, as large as the screen makes them, are a blur. */
 const size = { width: 12, height: 26 };
 
 /**
- * The colours of a clip's poster, far out of focus, behind everything that is said of its word. A filter would be drawn
+ * The colours of a clip's poster, far out of focus, behind everything that is said of it. A filter would be drawn
  * anew with each frame of a moving page; this is drawn once.
  */
-export class BlurredPoster extends StatefulWidget<{ posterImage: string }> {
+export class BlurredPoster extends StatefulWidget<{ address: string }> {
   private readonly _canvas = createRef<HTMLCanvasElement>();
-  private readonly _picture = NetworkPicture.at(posterAddress(this.props.posterImage));
+  private readonly _picture = NetworkPicture.at(this.props.address);
 
   override initState() {
     this.own(this._picture.subscribe(() => void this._draw()));

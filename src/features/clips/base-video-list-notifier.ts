@@ -1,0 +1,91 @@
+import type { Cell } from '~/data/messages';
+import type { LoadFailure } from '~/kit/pages/load';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { ItemCellDataWrapper } from './item-cell-data-wrapper';
+
+export enum LoadStatus {
+  COMPLETE = 'COMPLETE',
+  /** The last request brought nothing. */
+  NO_NEW_DATA = 'NO_NEW_DATA',
+  LOADING = 'LOADING',
+}
+
+export enum LoadType {
+  FIRST_LOAD = 'FIRST_LOAD',
+  REFRESH = 'REFRESH',
+  LOAD_MORE = 'LOAD_MORE',
+}
+
+export enum VideoSource {
+  DISCOVERY = 'DISCOVERY',
+  SEARCH = 'SEARCH',
+}
+
+/** The kind of cell that holds a clip. */
+const clipType = 1;
+/** So many clips before the end, more are asked for. */
+const reserve = 10;
+
+const clipOf = ({ itemCell }: { itemCell?: Cell['itemCell'] }) => itemCell?.itemDetail?.itemMeta?.vid;
+
+/** The clips of one list, and which of them the pager over the list shows. Listeners hear of both. */
+export abstract class BaseVideoListNotifier extends ChangeNotifier {
+  abstract readonly videoSource: VideoSource;
+  loadStatus = LoadStatus.COMPLETE;
+  /** Why the last request went wrong. One that brought nothing new has no failure. */
+  failure: LoadFailure | null = null;
+  cellList: readonly ItemCellDataWrapper[] = [];
+  /** -1 while no pager is open. */
+  currentPosition = -1;
+  /** Where the pager's first clip goes on, in milliseconds. */
+  currentVideoMilliseconds = 0;
+
+  /** Asks for clips, and tells whether any came. */
+  abstract acquireData(options: { loadType: LoadType }): Promise<boolean>;
+
+  clear(): void {
+    this.cellList = [];
+    this.currentPosition = -1;
+  }
+
+  /** Takes the clips that aren't there yet. Refreshed ones go to the top, the last one first. */
+  mergeAndFilterDuplicateData(cells: readonly Cell[], loadType: LoadType): boolean {
+    const known = new Set(this.cellList.map(clipOf));
+    const fresh: ItemCellDataWrapper[] = [];
+    for (const { cellType, itemCell } of cells) {
+      const clip = clipOf({ itemCell });
+      if (cellType !== clipType || !itemCell || (clip !== undefined && known.has(clip))) continue;
+      known.add(clip);
+      fresh.push(new ItemCellDataWrapper(itemCell));
+    }
+    if (!fresh.length) return false;
+    this.cellList =
+      loadType === LoadType.REFRESH ? [...fresh.reverse(), ...this.cellList] : [...this.cellList, ...fresh];
+    return true;
+  }
+
+  setCurrentPosition(position: number): void {
+    if (position === this.currentPosition) return;
+    this.currentPosition = position;
+    this.currentVideoMilliseconds = 0;
+    this.notifyListeners();
+  }
+
+  setCurrentVideoMilliseconds(milliseconds: number): void {
+    if (milliseconds > 0) this.currentVideoMilliseconds = milliseconds;
+  }
+
+  /** How far a list has to be scrolled for a clip to be at its top. */
+  offsetOf(index: number): number {
+    return this.cellList.slice(0, Math.max(0, index)).reduce((sum, { height }) => sum + height, 0);
+  }
+
+  /** Past this offset a list loads more. */
+  getPrestrainLocation(): number {
+    return this.offsetOf(this.cellList.length - reserve);
+  }
+
+  getCurrentJumpToLocation(): number {
+    return this.offsetOf(this.currentPosition);
+  }
+}

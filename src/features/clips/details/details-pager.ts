@@ -1,0 +1,62 @@
+import { SpKeys } from '~/data/sp-keys';
+import { AppLogUtil } from '~/host/app-log';
+import { ValueNotifier } from '~/toolkit/notifier';
+import { ScriptLanguage } from '../../video/script-language';
+import { VideoPlayCirculationType, VideoPlaySeekToTypeNotifier } from '../../video/sentence-navigation';
+import type { VideoScriptLanguageNotifier } from '../../video/video-script-language-notifier';
+import { VideoSpeedNotifier } from '../../video/video-speed-notifier';
+import type { BaseVideoListNotifier } from '../base-video-list-notifier';
+
+export interface DetailsPagerOptions {
+  /** The list that the pager was opened from. */
+  videoListNotifier: BaseVideoListNotifier;
+  scriptNotifier: VideoScriptLanguageNotifier;
+  /** Stands out in the subtitles. */
+  keyword?: string | undefined;
+  /** The learner hasn't learned yet how to go from clip to clip. */
+  showGuidance: boolean;
+}
+
+const captions = {
+  [ScriptLanguage.ZH_EN]: 'english',
+  [ScriptLanguage.EN]: 'chinese',
+  [ScriptLanguage.NONE]: 'no_caption',
+};
+
+/** What the pages of the clip pager and the bar below them share. Only the page on the screen answers to it. */
+export class DetailsPager {
+  readonly videoListNotifier: BaseVideoListNotifier;
+  readonly scriptNotifier: VideoScriptLanguageNotifier;
+  readonly keyword: string;
+  readonly videoSpeedNotifier = new VideoSpeedNotifier(SpKeys.videoPlayingSpeedDiscover);
+  readonly videoCirculationTypeNotifier = new ValueNotifier<VideoPlayCirculationType>(
+    VideoPlayCirculationType.TYPE_ALL,
+  );
+  readonly videoPlaySeekToTypeNotifier = new VideoPlaySeekToTypeNotifier();
+  readonly videoDetailShowGuidanceNotifier: ValueNotifier<boolean>;
+
+  constructor({ videoListNotifier, scriptNotifier, keyword = '', showGuidance }: DetailsPagerOptions) {
+    this.videoListNotifier = videoListNotifier;
+    this.scriptNotifier = scriptNotifier;
+    this.keyword = keyword;
+    this.videoDetailShowGuidanceNotifier = new ValueNotifier(showGuidance);
+  }
+
+  /** The next page begins with its first line, and repeats none. */
+  leavePage(): void {
+    this.videoCirculationTypeNotifier.value = VideoPlayCirculationType.TYPE_ALL;
+  }
+
+  logButton(button_type: string): void {
+    const isSentence = this.videoCirculationTypeNotifier.value === VideoPlayCirculationType.TYPE_SENTENCE;
+    const speed = this.videoSpeedNotifier.value;
+    AppLogUtil.onEventV3('click_button', {
+      content: 'video_play_detail',
+      button_type,
+      caption_result: captions[this.scriptNotifier.value],
+      circulation_result: isSentence ? 'single_sentence_circulation' : 'single_video_circulation',
+      speed_result: speed > 0.99 ? 1 : speed,
+      enter_from: 'discovery',
+    });
+  }
+}

@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ScriptButton } from '../../video/script-button';
+import { VideoPlayCirculationType, VideoPlaySeekToActionType } from '../../video/sentence-navigation';
+import { SpeedButton } from '../../video/speed-button';
+import type { DetailsPager } from './details-pager';
+import styles from './video-detail-bottom-widget.module.css';
+
+const { TYPE_ALL, TYPE_SENTENCE } = VideoPlayCirculationType;
+const { SENTENCE_LAST, SENTENCE_NEXT } = VideoPlaySeekToActionType;
+
+const scriptPause = 500;
+const sentencePause = 800;
+
+/** What a learner can do with any clip of the pager. */
+export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPager }> {
+  private readonly _pager = this.props.pager;
+
+  override initState() {
+    this.own(this._pager.videoCirculationTypeNotifier.subscribe(() => this.setState()));
+  }
+
+  private readonly _changeCirculationType = () => {
+    const { videoCirculationTypeNotifier: notifier } = this._pager;
+    notifier.value = notifier.value === TYPE_ALL ? TYPE_SENTENCE : TYPE_ALL;
+    this._pager.logButton('circulation');
+  };
+
+  private readonly _goBack = () => {
+    const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
+    if (navigation.isFirst) {
+      ToastUtil.showShortToast(S.discovery.isFirstSentence);
+      return;
+    }
+    navigation.changeActionType(SENTENCE_LAST);
+    this._pager.logButton('up_sentence');
+  };
+
+  private readonly _goOn = () => {
+    const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
+    if (navigation.isFinally) {
+      ToastUtil.showShortToast(S.discovery.isLastSentence);
+      return;
+    }
+    navigation.changeActionType(SENTENCE_NEXT);
+    this._pager.logButton('next_sentence');
+  };
+
+  override build() {
+    const { scriptNotifier, videoSpeedNotifier, videoCirculationTypeNotifier } = this._pager;
+    const isRepeating = videoCirculationTypeNotifier.value === TYPE_SENTENCE;
+    return (
+      <div className={styles.bar}>
+        <KivoGestureDetector
+          className={styles.button}
+          aria-label={S.discovery.repeatSentence}
+          aria-pressed={isRepeating}
+          onTap={this._changeCirculationType}
+        >
+          <Picture
+            name={isRepeating ? 'video_for_sentence_select_icon' : 'video_for_sentence_def_icon'}
+            width={28}
+            height={28}
+          />
+        </KivoGestureDetector>
+        <ScriptButton
+          notifier={scriptNotifier}
+          className={styles.button}
+          pause={scriptPause}
+          onChosen={() => this._pager.logButton('caption')}
+        />
+        <SpeedButton
+          notifier={videoSpeedNotifier}
+          className={styles.button}
+          onChosen={() => this._pager.logButton('speed')}
+        />
+        <div className={styles.sentences}>
+          <SentenceButton onTap={this._goBack}>
+            <Picture name="video_solid_arrows_left_icon" width={8} height={10} />
+            {S.discovery.previousSentence}
+          </SentenceButton>
+          <SentenceButton onTap={this._goOn}>
+            {S.discovery.nextSentence}
+            <Picture name="video_solid_arrows_right_icon" width={8} height={10} />
+          </SentenceButton>
+        </div>
+      </div>
+    );
+  }
+}
+
+/** Goes one line on or back, which takes the clip a moment. */
+class SentenceButton extends StatefulWidget<{ onTap(): void; children: ReactNode }> {
+  private _isPressed = false;
+  private _tappedAt = Number.NEGATIVE_INFINITY;
+
+  private _press(isPressed: boolean) {
+    this.setState(() => {
+      this._isPressed = isPressed;
+    });
+  }
+
+  private readonly _onTap = () => {
+    if (performance.now() - this._tappedAt < sentencePause) return;
+    this._tappedAt = performance.now();
+    this.props.onTap();
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector
+        className={this._isPressed ? styles.pressedSentence : styles.sentence}
+        onTapDown={() => this._press(true)}
+        onTapUp={() => this._press(false)}
+        onTapCancel={() => this._press(false)}
+        onTap={this._onTap}
+      >
+        {this.props.children}
+      </KivoGestureDetector>
+    );
+  }
+}

@@ -1,0 +1,230 @@
+import type { Subtitle } from '~/data/messages';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { lifecycle } from '~/toolkit/window';
+import { BlurredPoster } from '../../video/blurred-poster';
+import { VideoPlayCirculationType, VideoPlaySeekToActionType } from '../../video/sentence-navigation';
+import { VideoScenarioType } from '../../video/video-scenario-type';
+import type { VideoScriptLanguageNotifier } from '../../video/video-script-language-notifier';
+import { VideoScriptLayer } from '../../video/video-script-layer';
+import { VideoUtil } from '../../video/video-util';
+import { ClipPlayer } from '../clip-player';
+import { InheritedVideoBaseWidget } from '../inherited-video-base-widget';
+import type { ItemCellDataWrapper } from '../item-cell-data-wrapper';
+import { PlayingToolbarLayer } from '../layers/playing-toolbar-layer';
+import { VideoImageCover } from '../layers/video-image-cover';
+import { SpecialSeekBar } from '../special-seek-bar';
+import { VideoItemUtil } from '../video-item-util';
+import type { DetailsPager } from './details-pager';
+import styles from './video-details-item-page.module.css';
+
+export interface VideoDetailsItemPageProps {
+  pager: DetailsPager;
+  itemCellWrapper: ItemCellDataWrapper;
+  currentIndex: number;
+}
+
+const { TYPE_ALL, TYPE_SENTENCE } = VideoPlayCirculationType;
+const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
+
+/** How often a clip, or one line of it, plays by itself. */
+const clipPlays = 10;
+const linePlays = 30;
+/** Who has come back to the first clip may be about to pull for new ones. */
+const firstPagePause = 1000;
+
+const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080', thumb: '#fff' };
+
+/** A clip on a page of its own. It plays while the pager shows it, and repeats itself or one of its lines. */
+export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsItemPageProps> {
+  private readonly _pager = this.props.pager;
+  override readonly videoSpeedNotifier = this._pager.videoSpeedNotifier;
+  protected readonly source = 'discovery_video_play_detail';
+  private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._start()));
+  private _isShown = false;
+  private _clipPlays = 0;
+  /** The line that plays. */
+  private _line = 0;
+  private _repeatedLine: Subtitle | null = null;
+  private _linePlays = 0;
+  /** A jump back has been asked for; positions from before it may still come. */
+  private _isJumping = false;
+
+  get itemCellWrapper(): ItemCellDataWrapper {
+    return this.props.itemCellWrapper;
+  }
+
+  get scriptNotifier(): VideoScriptLanguageNotifier {
+    return this._pager.scriptNotifier;
+  }
+
+  private get _lines(): Subtitle[] {
+    return this.itemCellWrapper.itemCell.itemDetail?.subtitles ?? [];
+  }
+
+  private get _isCurrent(): boolean {
+    return this._pager.videoListNotifier.currentPosition === this.props.currentIndex;
+  }
+
+  override initState() {
+    super.initState();
+    const pager = this._pager;
+    this.own(pager.videoListNotifier.subscribe(() => this._followPager()));
+    this.own(pager.videoDetailShowGuidanceNotifier.subscribe(() => this._start()));
+    this.own(pager.videoCirculationTypeNotifier.subscribe(() => this._onCirculationType()));
+    this.own(pager.videoPlaySeekToTypeNotifier.subscribe(() => this._onSeekToType()));
+  }
+
+  override didMount() {
+    this._isShown = this._isCurrent;
+    if (!this._isShown) return;
+    this._followLine(0);
+    this._start();
+  }
+
+  private _followPager() {
+    if (this._isCurrent === this._isShown) return;
+    this._isShown = this._isCurrent;
+    this._lateStart.cancel();
+    if (!this._isShown) {
+      this.onOtherPlays();
+      return;
+    }
+    this._followLine(this.controller?.value.position ?? 0);
+    if (this.props.currentIndex > 0) {
+      this._start();
+    } else {
+      this._clipPlays = 0;
+      this._lateStart.start();
+    }
+  }
+
+  /** Plays, unless the learner is looking at something else. */
+  private _start() {
+    const isCovered = this._pager.videoDetailShowGuidanceNotifier.value || !routeOf(this)?.isCurrent;
+    if (!this._isCurrent || this.isPlaying || isCovered || lifecycle.value === 'paused') return;
+    this.play({ from: this._pager.videoListNotifier.currentVideoMilliseconds || undefined });
+  }
+
+  protected override onPlayer() {
+    super.onPlayer();
+    if (this._isCurrent && this.controller) this._followLine(Math.trunc(this.controller.value.position));
+  }
+
+  private _followLine(position: number) {
+    const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
+    this._line = VideoUtil.searchVideoLocation(this._lines, position) ?? 0;
+    navigation.changeIsFirst(this._line === 0);
+    navigation.changeIsFinally(this._line >= this._lines.length - 1);
+    const line = this._repeatedLine;
+    if (!line || !this.isPlaying) return;
+    if (position < line.endTime - 1) this._isJumping = false;
+    else if (!this._isJumping) this._repeatLine(line);
+  }
+
+  private _repeatLine(line: Subtitle) {
+    this._linePlays++;
+    if (this._linePlays < linePlays) {
+      this._isJumping = true;
+      VideoUtil.playVideoSelectLocation(this.controller, line);
+      return;
+    }
+    this.pause();
+    this._pager.videoCirculationTypeNotifier.value = TYPE_ALL;
+  }
+
+  private _onCirculationType() {
+    const isRepeated = this._isCurrent && this._pager.videoCirculationTypeNotifier.value === TYPE_SENTENCE;
+    this.setState(() => {
+      this._repeatedLine = (isRepeated && this._lines[this._line]) || null;
+    });
+    this._linePlays = 0;
+    this._isJumping = false;
+  }
+
+  private _onSeekToType() {
+    const { videoPlaySeekToTypeNotifier: navigation, videoCirculationTypeNotifier } = this._pager;
+    const { actionType } = navigation;
+    if (!this._isCurrent || actionType === SENTENCE_DEF) return;
+    navigation.changeActionType(SENTENCE_DEF);
+    videoCirculationTypeNotifier.value = TYPE_ALL;
+    const line = this._lines[this._line + (actionType === SENTENCE_LAST ? -1 : 1)];
+    if (!line) return;
+    const isOver = !this.controller || this.controller.value.playbackState === 'stopped';
+    if (isOver) this.play({ from: line.beginTime + 1 });
+    else VideoUtil.playVideoSelectLocation(this.controller, line, { onlySeekTo: true });
+  }
+
+  override onClipCompleted() {
+    if (this._repeatedLine) {
+      this._repeatLine(this._repeatedLine);
+      return;
+    }
+    this._clipPlays++;
+    if (this._clipPlays < clipPlays) this.play({ from: 0 });
+    else this.complete();
+  }
+
+  override onClipTap() {
+    if (this.layer === 'complete') this.play({ from: 0 });
+    else super.onClipTap();
+  }
+
+  override build() {
+    const { itemCellWrapper, layer } = this;
+    const height = VideoItemUtil.getVideoHeight();
+    return (
+      <div className={styles.page}>
+        <BlurredPoster address={itemCellWrapper.posterAddress} />
+        <h1 className={styles.title}>{itemCellWrapper.title}</h1>
+        <p className={styles.views}>
+          <b>{VideoItemUtil.getPlayCount(this.playCount)}</b>
+          {VideoItemUtil.getPlayCountSuffix(this.playCount)}
+        </p>
+        <div className={styles.clip} style={{ height }}>
+          <LoadingBar ref={this.loadingBar} isDarkTheme>
+            <ClipPlayer clip={this} videoScenarioType={VideoScenarioType.DISCOVER_DETAIL_PAGE} />
+            <div className={styles.layers}>
+              {this.imageCoverLayerVisible && (
+                <VideoImageCover address={itemCellWrapper.posterAddress} backgroundColor="#000" />
+              )}
+              {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
+              {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
+              {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
+            </div>
+          </LoadingBar>
+          {!this.imageCoverLayerVisible && (
+            <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} className={styles.seekBar} />
+          )}
+        </div>
+        <div className={styles.script}>{this._buildSubtitles()}</div>
+      </div>
+    );
+  }
+
+  private _buildSubtitles() {
+    return (
+      <VideoScriptLayer
+        controller={this.controller}
+        focusSentence={this.focusSentence}
+        itemDetail={this.itemCellWrapper.itemCell.itemDetail}
+        videoType={VideoScenarioType.DISCOVER_DETAIL_PAGE}
+        scriptLanguageNotifier={this.scriptNotifier}
+        enFontSize={20}
+        zhFontSize={16}
+        enZhMargin={8}
+        supportTranslateWord
+        hiddenWidget={<p className={styles.hidden}>{S.video.subtitlesHidden}</p>}
+        isAutoCaptionContentControlHiddenWidget
+        topPadding={24}
+        bottomPadding={10}
+        leftPadding={20}
+        rightPadding={20}
+        searchKeyword={this._pager.keyword}
+      />
+    );
+  }
+}

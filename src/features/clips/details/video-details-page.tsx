@@ -1,0 +1,215 @@
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { AppLogUtil } from '~/host/app-log';
+import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Picture } from '~/kit/picture';
+import { ScreenUtil } from '~/kit/screen-util';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { VectorAnimation } from '~/kit/vector-animation';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import {
+  OverscrollNotification,
+  ScrollEndNotification,
+  ScrollStartNotification,
+} from '~/toolkit/scrolling/notifications';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { AlwaysScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
+import { ScriptLanguage } from '../../video/script-language';
+import { SearchWordPopup } from '../../video/search-word-popup';
+import { LoadType, VideoSource } from '../base-video-list-notifier';
+import { shareClip } from '../inherited-video-base-widget';
+import { DetailsPager, type DetailsPagerOptions } from './details-pager';
+import { VideoDetailBottomWidget } from './video-detail-bottom-widget';
+import { VideoDetailsItemPage } from './video-details-item-page';
+import styles from './video-details-page.module.css';
+
+/** So close to the end of the clips, more are asked for. */
+const reserve = 3;
+/** How far the first page is pulled down for new clips. */
+const pullLength = 40;
+const tipTime = 2000;
+
+const tips = {
+  [ScriptLanguage.ZH_EN]: '- 已显示中英字幕 -',
+  [ScriptLanguage.EN]: '- 已显示英文字幕 -',
+  [ScriptLanguage.NONE]: '',
+};
+
+/** The clips of a list on pages of their own, one below the other. The list goes along. */
+export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
+  private readonly _pager = new DetailsPager(this.props);
+  private readonly _list = this.props.videoListNotifier;
+  private _cellList = this._list.cellList;
+  private _selectPosition = Math.max(0, this._list.currentPosition);
+  private readonly _pages = this.own(new PageController(this._selectPosition));
+  private readonly _physics = new AlwaysScrollableScrollPhysics();
+  private _showGuidance = this.props.showGuidance;
+  private _pulled = 0;
+  private _showsTip = false;
+  private readonly _tipTime = this.own(new Timer(tipTime, () => this._showTip(false)));
+
+  override initState() {
+    super.initState();
+    AppLogUtil.onEventV3('enter_page', { content: 'video_play_detail', enter_from: 'discovery' });
+    ScreenUtil.setStatusBarDarkMode(true);
+    this.own(this._list.subscribe(() => this._onDataChange()));
+    this.own(this._pager.scriptNotifier.subscribe(() => this._showTip(true)));
+    this._loadMore();
+  }
+
+  override didPop() {
+    this._list.setCurrentPosition(-1);
+  }
+
+  override dispose() {
+    super.dispose();
+    this._list.setCurrentPosition(-1);
+    ScreenUtil.setStatusBarDarkMode(false);
+  }
+
+  private _onDataChange() {
+    if (this._cellList === this._list.cellList) return;
+    this.setState(() => {
+      this._cellList = this._list.cellList;
+    });
+  }
+
+  private _showTip(showsTip: boolean) {
+    this.setState(() => {
+      this._showsTip = showsTip;
+    });
+    if (showsTip) this._tipTime.start();
+  }
+
+  private readonly _onPageChanged = (index: number) => {
+    AppLogUtil.onEventV3('click_button', {
+      content: 'video_play_detail',
+      button_type: index > this._selectPosition ? 'up_splide' : 'next_splide',
+      enter_from: 'discovery',
+    });
+    this._selectPosition = index;
+    this._pager.leavePage();
+    this._list.setCurrentPosition(index);
+    this._loadMore();
+  };
+
+  private _loadMore() {
+    if (this._selectPosition <= this._cellList.length - reserve) return;
+    void this._list.acquireData({ loadType: LoadType.LOAD_MORE });
+  }
+
+  /** The first page is pulled down: there may be newer clips. */
+  override onNotification(notification: object): undefined {
+    if (notification instanceof ScrollStartNotification) this._pulled = 0;
+    if (notification instanceof OverscrollNotification && notification.dragDetails) {
+      this._pulled -= notification.overscroll;
+    }
+    if (notification instanceof ScrollEndNotification && this._pulled >= pullLength) void this._refresh();
+  }
+
+  private async _refresh() {
+    this._pulled = 0;
+    if (this._list.videoSource === VideoSource.SEARCH) {
+      ToastUtil.showShortToast(S.discovery.isFirstClip);
+      return;
+    }
+    await this.act(async () => {
+      const toast = ToastUtil.showLoadingToast(S.discovery.refreshing);
+      this.own(() => toast.dismiss());
+      const isNew = await this._list.acquireData({ loadType: LoadType.REFRESH });
+      toast.dismiss();
+      if (!isNew && this.mounted) ToastUtil.showShortToast(this._list.failure?.message ?? S.discovery.nothingNew);
+    });
+  }
+
+  private readonly _closeGuidance = () => {
+    if (!this._showGuidance) return;
+    this.setState(() => {
+      this._showGuidance = false;
+    });
+    this._pager.videoDetailShowGuidanceNotifier.value = false;
+    void SpUtil.getInstance().then((preferences) => preferences.putBool(SpKeys.videoDetailShowGuidance, false));
+  };
+
+  private readonly _onWillPop = () => {
+    if (SearchWordPopup.dismiss()) return false;
+    this._pager.logButton('return');
+    return true;
+  };
+
+  private readonly _onBack = () => {
+    this._pager.logButton('return');
+    routeOf(this)?.close();
+  };
+
+  private readonly _share = () => {
+    this._pager.logButton('share');
+    const cell = this._cellList[this._selectPosition];
+    if (cell) shareClip(this, cell);
+  };
+
+  private readonly _buildPage = (index: number) => {
+    const cell = this._cellList[index];
+    return (
+      cell && <VideoDetailsItemPage key={cell.key} pager={this._pager} itemCellWrapper={cell} currentIndex={index} />
+    );
+  };
+
+  override build() {
+    const tip = this._showsTip && tips[this._pager.scriptNotifier.value];
+    return (
+      <WillPopScope onWillPop={this._onWillPop}>
+        <div className={styles.pager}>
+          <KivoSpecialPageView
+            scrollDirection="vertical"
+            controller={this._pages}
+            physics={this._physics}
+            itemCount={this._cellList.length}
+            itemBuilder={this._buildPage}
+            onPageChanged={this._onPageChanged}
+            pagesAhead={1}
+          />
+          {tip && <p className={styles.tip}>{tip}</p>}
+          <div className={styles.top}>
+            <KivoCustomAppBar
+              backButtonStyle={BackButtonStyle.ARROW_WHITE}
+              onLeftActionTab={this._onBack}
+              rightAction={
+                <KivoGestureDetector className={styles.share} aria-label="分享" onTap={this._share}>
+                  <Picture name="video_share_white_icon" width={28} height={28} />
+                </KivoGestureDetector>
+              }
+            />
+          </div>
+          <VideoDetailBottomWidget pager={this._pager} />
+          {this._showGuidance && this._buildGuidance()}
+        </div>
+      </WillPopScope>
+    );
+  }
+
+  private _buildGuidance() {
+    return (
+      <KivoGestureDetector
+        className={styles.guidance}
+        onTap={this._closeGuidance}
+        onVerticalDragStart={this._closeGuidance}
+      >
+        <VectorAnimation
+          file="video_detail_guide"
+          animation="finger guide"
+          width={130}
+          height={160}
+          onCompleted={this._closeGuidance}
+        />
+        {S.discovery.swipeToChange}
+      </KivoGestureDetector>
+    );
+  }
+}

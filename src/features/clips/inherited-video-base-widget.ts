@@ -1,0 +1,198 @@
+import { createRef } from 'react';
+import type { Share, Subtitle } from '~/data/messages';
+import { VideoPlayerController } from '~/host/video-player-controller';
+import type { LoadingBar } from '~/kit/loading/loading-bar';
+import { ShareDialog } from '~/kit/share/share-dialog';
+import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { BuildContext } from '~/toolkit/widget';
+import { ClipHost } from '../video/clip-host';
+import type { ReplayOptions } from '../video/replay-options';
+import type { Clip } from '../video/video-log-event-helper';
+import { VideoUtil } from '../video/video-util';
+import { clipTurns, type TurnTaker } from './clip-turns';
+import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
+
+/** What lies over a clip that doesn't play: what it is, where it was paused, or what to do after its end. */
+export type ClipLayer = 'pause' | 'toolbar' | 'complete';
+
+export interface PlayOptions {
+  /** Milliseconds into the clip. Without it, the clip goes on where it was. */
+  from?: number | undefined;
+  /** The learner has asked to see it again. */
+  sendReplayEvent?: boolean;
+}
+
+/** After so long without a hand on it, the toolbar leaves a clip that plays. */
+const toolbarTime = 3000;
+const shareSize = '~300x300.jpg';
+
+/**
+ * A clip that takes turns with others: one of a list, or of the pager over it. It has a player only from when it first
+ * plays until two others have played.
+ */
+export abstract class InheritedVideoBaseWidget<P extends object = object> extends ClipHost<P> implements TurnTaker {
+  controller: VideoPlayerController | null = null;
+  /** The learner wants it to play, though it may still load. */
+  isPlaying = false;
+  imageCoverLayerVisible = true;
+  layer: ClipLayer | null = 'pause';
+  readonly videoSpeedNotifier: ClipHost['videoSpeedNotifier'] = null;
+  protected readonly loadingBar = createRef<LoadingBar>();
+  private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._follow()));
+  /** Where it goes on with another player. */
+  private _leftAt = 0;
+
+  abstract readonly itemCellWrapper: ItemCellDataWrapper;
+  /** The page, in the words of the analytics. */
+  protected abstract readonly source: string;
+
+  private get _meta() {
+    return this.itemCellWrapper.itemCell.itemInfo?.itemMeta;
+  }
+
+  get duration(): number | null {
+    return this._meta?.duration ?? null;
+  }
+
+  get playCount(): number {
+    return this.itemCellWrapper.itemCell.itemInfo?.itemExtra?.playCount ?? 0;
+  }
+
+  get focusSentence(): Subtitle | null {
+    return this.itemCellWrapper.itemCell.itemDetail?.itemMeta?.focusSentence ?? null;
+  }
+
+  protected override get clip(): Clip {
+    const { itemSchema, vid } = this.itemCellWrapper;
+    return { schema: itemSchema, source: this.source, videoId: vid, levelId: this._meta?.levelId ?? 0 };
+  }
+
+  protected override dispose() {
+    clipTurns.leave(this);
+    super.dispose();
+  }
+
+  play({ from = this._leftAt || undefined, sendReplayEvent = false }: PlayOptions = {}): void {
+    clipTurns.take(this);
+    const controller = this._takePlayer();
+    if (from === undefined) void controller.play();
+    else VideoUtil.seekToPlayVideo(controller, from);
+    this._leftAt = 0;
+    this.logVideoPlayEvent({ sendReplayEvent });
+    if (this.imageCoverLayerVisible && clipTurns.isOnMobileData) this.loadingBar.current?.showLoading();
+    this.setState(() => {
+      this.isPlaying = true;
+      this.layer = null;
+    });
+  }
+
+  private _takePlayer(): VideoPlayerController {
+    if (!this.controller) {
+      this.controller = VideoPlayerController.videoId(this.itemCellWrapper.vid);
+      this.controller.addListener(() => this.onPlayer());
+      this.applySpeed();
+    }
+    return this.controller;
+  }
+
+  releasePlayer(): void {
+    this._leftAt = this.layer === 'complete' ? 0 : (this.controller?.value.position ?? 0);
+    this.setState(() => {
+      this.controller = null;
+      this.imageCoverLayerVisible = true;
+    });
+  }
+
+  /** The phone's own player goes on by itself after a call, or by a button on the headphones. */
+  protected onPlayer(): void {
+    const isOn = !this.isPlaying && Boolean(this.controller?.value.isPlaying);
+    if (!isOn) this._toolbarTimer.cancel();
+    else if (this.layer !== 'toolbar') void this.controller?.pause();
+    else if (!this._toolbarTimer.isActive) this._toolbarTimer.start();
+  }
+
+  private _follow() {
+    clipTurns.take(this);
+    this.setState(() => {
+      this.isPlaying = true;
+      this.layer = null;
+    });
+  }
+
+  /** Ends what plays; a clip whose first picture hasn't come yet looks as if it had never been asked for. */
+  protected pause({ alsoPause = false, layer = 'toolbar' as ClipLayer } = {}): void {
+    void this.controller?.pause();
+    this.logVideoOverEvent('manual', alsoPause);
+    this.loadingBar.current?.hideLoading();
+    this.setState(() => {
+      this.isPlaying = false;
+      this.layer = this.imageCoverLayerVisible ? 'pause' : layer;
+    });
+  }
+
+  protected complete(): void {
+    this.logVideoOverEvent('manual', false);
+    this.setState(() => {
+      this.isPlaying = false;
+      this.layer = 'complete';
+    });
+  }
+
+  /** One that lies under a page keeps its toolbar for the learner who comes back. */
+  onOtherPlays(): void {
+    const isLeft = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
+    if (this.isPlaying || isLeft) this.pause({ layer: 'pause' });
+  }
+
+  override updateImageCover(visible: boolean): void {
+    if (visible === this.imageCoverLayerVisible || !this.isPlaying) return;
+    this.setState(() => {
+      this.imageCoverLayerVisible = visible;
+    });
+  }
+
+  override startRecordDuration(): void {
+    // A clip that was just paused still reports a position or two.
+    if (this.isPlaying) super.startRecordDuration();
+  }
+
+  override onClipTap(): void {
+    if (this.isPlaying) this.pause({ alsoPause: true });
+    else if (this.layer !== 'complete') this.play();
+  }
+
+  override onClipPaused(): void {
+    if (this.isPlaying) this.pause();
+  }
+
+  override onClipResumed(): void {
+    if (this.isPlaying) void this.controller?.play();
+  }
+
+  override onClipFailed(): void {
+    this.onClipPaused();
+  }
+
+  override onClipSought(fraction: number): void {
+    this.play({ from: fraction * (this.controller?.value.duration ?? 0) });
+  }
+
+  override replay({ seekPositionMilliseconds = 0 }: ReplayOptions): void {
+    this.play({ from: seekPositionMilliseconds });
+  }
+}
+
+/** Offers a clip to the learner's friends, where the service says how. */
+export function shareClip(context: BuildContext, { itemCell, vid }: ItemCellDataWrapper): void {
+  const share: Share | undefined = itemCell.share;
+  if (!share) return;
+  const { title, description, thumbUrl, pageUrl } = share;
+  void ShareDialog.showDialog(context, {
+    title,
+    description,
+    thumbUrl: thumbUrl.includes(shareSize) ? thumbUrl : thumbUrl + shareSize,
+    pageUrl,
+    logParams: { content_type: 'discovery_item', video_id: vid },
+  });
+}

@@ -1,0 +1,55 @@
+import type { ItemCell } from '~/data/messages';
+import { windowMetrics } from '~/toolkit/window';
+import { VideoItemUtil } from './video-item-util';
+
+/** The band below a title, which parts it from the next clip. */
+const separator = 8;
+
+let count = 0;
+
+/** One clip of a list, with what the analytics have heard of it. */
+export class ItemCellDataWrapper {
+  /** Keeps what lives in a cell with it, wherever the cell moves to. */
+  readonly key = ++count;
+  hasCellShowSent = false;
+  hasCellClickSent = false;
+  private _titleHeight = 0;
+  /** The window that the height was measured for. */
+  private _width = 0;
+
+  constructor(readonly itemCell: ItemCell) {}
+
+  get vid(): string {
+    return this.itemCell.itemInfo?.itemMeta?.vid ?? '';
+  }
+
+  get title(): string {
+    return this.itemCell.itemInfo?.itemMeta?.title ?? '';
+  }
+
+  get itemSchema(): string {
+    return this.itemCell.itemInfo?.itemSchema ?? '';
+  }
+
+  /** The clip's poster, which the picture storage makes no larger than the screen needs. */
+  get posterAddress(): string {
+    const { width } = windowMetrics.value;
+    const size = `${Math.trunc(width)}x${Math.trunc((width * 16) / 9)}`;
+    return `${this.itemCell.itemInfo?.itemMeta?.posterImgUrl ?? ''}~${size}.webp`;
+  }
+
+  /** Of all that stands below the clip. */
+  get titleHeight(): number {
+    const { width } = windowMetrics.value;
+    if (width !== this._width) {
+      this._width = width;
+      this._titleHeight = VideoItemUtil.getVideoListItemTitleHeight(this.title) + separator;
+    }
+    return this._titleHeight;
+  }
+
+  /** Lists count on it to the fraction of a pixel. */
+  get height(): number {
+    return VideoItemUtil.getVideoHeight() + this.titleHeight;
+  }
+}

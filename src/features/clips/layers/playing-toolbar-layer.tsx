@@ -1,0 +1,22 @@
+import { Picture } from '~/kit/picture';
+import { DateUtils } from '~/toolkit/date-utils';
+import { ClipFollower } from '../../video/clip-follower';
+import { clipProgress } from '../../video/clip-progress';
+import styles from './layers.module.css';
+
+/** Where a clip was paused. */
+export class PlayingToolbarLayer extends ClipFollower {
+  override build() {
+    if (!this.host) return null;
+    const { position, duration } = clipProgress(this.host);
+    return (
+      <div className={styles.layer}>
+        <Picture name="video_play" width={48} height={48} />
+        <div className={styles.toolbar}>
+          {DateUtils.formatVideoDuration(position)}/
+          {DateUtils.formatVideoDuration(duration || (this.host.duration ?? 0))}
+        </div>
+      </div>
+    );
+  }
+}

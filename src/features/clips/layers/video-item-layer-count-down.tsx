@@ -1,0 +1,21 @@
+import { S } from '~/kit/texts';
+import { ClipFollower } from '../../video/clip-follower';
+import styles from './layers.module.css';
+
+const longest = 3500;
+
+/** Counts the last seconds down before a clip plays once more. */
+export class VideoItemLayerCountDown extends ClipFollower {
+  override build() {
+    const { duration = null, position = 0 } = this.host?.controller?.value ?? {};
+    const remaining = (duration ?? Number.POSITIVE_INFINITY) - position;
+    const seconds = Math.trunc(remaining / 1000);
+    if (remaining >= longest || seconds < 1) return null;
+    return (
+      <div className={styles.countDown}>
+        {seconds}
+        {S.discovery.replaysSoon}
+      </div>
+    );
+  }
+}

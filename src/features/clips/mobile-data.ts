@@ -1,0 +1,37 @@
+import { AppLogUtil } from '~/host/app-log';
+import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+
+/** Knows whether clips cost the learner money, and says so once while the client runs. */
+export class MobileData {
+  private _network: ConnectivityResult = 'wifi';
+  private _isWarned = false;
+
+  /** It is told of changes by `onMobile`, which says whether a clip plays at that moment. */
+  constructor(private readonly _isPlaying: () => boolean) {}
+
+  get isUsed(): boolean {
+    return this._network === 'mobile';
+  }
+
+  async follow(): Promise<void> {
+    Connectivity.listen(
+      (network) => this._take(network),
+      () => {},
+    );
+    this._take(await Connectivity.checkOrNone());
+  }
+
+  private _take(network: ConnectivityResult) {
+    this._network = network;
+    if (this._isPlaying()) this.warn();
+  }
+
+  warn(): void {
+    if (!this.isUsed || this._isWarned) return;
+    this._isWarned = true;
+    ToastUtil.showLongToast(S.discovery.mobileData);
+    AppLogUtil.onEventV3('toast_show', { content: 'notice_mobile_data' });
+  }
+}

@@ -1,0 +1,38 @@
+/** A cell's place, counted from the top of its list. */
+export interface CellPlace {
+  top: number;
+  height: number;
+}
+
+/** Smaller moves don't tell where the learner is going. */
+const leastMove = 30;
+/** What stands below a clip. */
+export const titleRoom = 56;
+
+/** Tells, while a list scrolls, when its playing clip has had its time, and which one comes next. */
+export class PlayingItemSwitch {
+  private _top: number | null = null;
+  private _goesDown: boolean | null = null;
+  private _isDue = false;
+
+  reset(): void {
+    this._top = null;
+    this._goesDown = null;
+    this._isDue = false;
+  }
+
+  /** Takes where the playing cell is. `atTop` is the cell that is coming in at the top of the list. */
+  follow({ top, height }: CellPlace, listHeight: number, videoHeight: number): 'next' | 'previous' | 'atTop' | null {
+    this._top ??= top;
+    if (Math.abs(top - this._top) > leastMove) {
+      const goesDown = top > this._top;
+      if (goesDown !== this._goesDown) this._isDue = false;
+      this._isDue ||= goesDown ? top > videoHeight + titleRoom : top + videoHeight / 2 < 0;
+      this._goesDown = goesDown;
+      this._top = top;
+    }
+    if (!this._isDue) return null;
+    if (!this._goesDown) return 'next';
+    return top + height / 2 >= listHeight ? 'previous' : 'atTop';
+  }
+}

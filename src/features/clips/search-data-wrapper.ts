@@ -1,0 +1,22 @@
+import type { TranExplainVocs, VocInfo, VocMeta } from '~/data/messages';
+import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
+
+export enum SearchCellType {
+  EXPLAIN = 'EXPLAIN',
+  WORD = 'WORD',
+  SUGGEST = 'SUGGEST',
+  TRANSALTE = 'TRANSALTE',
+  VIDEO_HEADER = 'VIDEO_HEADER',
+  VIDEO = 'VIDEO',
+}
+
+/** One row of what a word search has found. */
+export type SearchDataWrapper =
+  /** The English words for a Chinese one. */
+  | { cellType: SearchCellType.EXPLAIN; tranExplainVocs: TranExplainVocs }
+  | { cellType: SearchCellType.WORD; vocInfo: VocInfo }
+  | { cellType: SearchCellType.SUGGEST; suggest: VocMeta[] }
+  | { cellType: SearchCellType.TRANSALTE; translateBefore: string; translateResult: string }
+  | { cellType: SearchCellType.VIDEO_HEADER; subTitle: string }
+  /** A clip of the notifier's list, the same object as there, with its place. */
+  | { cellType: SearchCellType.VIDEO; itemCellWrapper: ItemCellDataWrapper; itemPosition: number };

@@ -1,0 +1,173 @@
+import type { Cell, RespOfSearch, TranExplainVocs, VocInfo, VocMeta } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { load } from '~/kit/pages/load';
+import { S } from '~/kit/texts';
+import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from './base-video-list-notifier';
+import { SearchCellType, type SearchDataWrapper } from './search-data-wrapper';
+import { SearchHistory } from './search-history';
+
+/** What the learner has asked in, and what they get. */
+export enum SearchMark {
+  CHINESE_TO_ENGLISH = 0,
+  ENGLISH_TO_CHINESE = 1,
+  TRANSLATION = 2,
+}
+
+const { CHINESE_TO_ENGLISH, ENGLISH_TO_CHINESE, TRANSLATION } = SearchMark;
+
+const typeNames: Record<number, string> = {
+  [CHINESE_TO_ENGLISH]: 'chinese_to_english',
+  [ENGLISH_TO_CHINESE]: 'english_to_chinese',
+  [TRANSLATION]: 'translate',
+};
+
+/** A longer text doesn't fit into the heading over its clips. */
+const longestTitle = 30;
+/** So many of a word's meanings go into the history. */
+const meanings = 5;
+
+/**
+ * What a word search has found: the words, and page by page the clips in which they are spoken. Only the last search
+ * counts, however late an earlier one is answered.
+ */
+export class SearchVideoListNotifier extends BaseVideoListNotifier {
+  readonly videoSource = VideoSource.SEARCH;
+  /** The text whose result this is. */
+  searchKey = '';
+  offset = 0;
+  hasMore = true;
+  mark: number = CHINESE_TO_ENGLISH;
+  hit: VocInfo | null = null;
+  miss: VocMeta[] = [];
+  explainVocs: TranExplainVocs | null = null;
+  translateResult = '';
+  /** Where the learner has come from, in the words of the analytics. */
+  enterFrom = '';
+  private _search: Promise<boolean> | null = null;
+  private _loadMore: Promise<boolean> | null = null;
+
+  /** Searches, or asks for more of what the last search has found. True when the service has answered. */
+  search(searchKey: string, loadType: LoadType, { entryFrom = '' } = {}): Promise<boolean> {
+    if (entryFrom) this.enterFrom = entryFrom;
+    if (loadType !== LoadType.FIRST_LOAD) return this._searchOn();
+    this._loadMore = null;
+    const search: Promise<boolean> = this._request(searchKey, loadType, () => search === this._search);
+    this._search = search;
+    return search;
+  }
+
+  override acquireData({ loadType }: { loadType: LoadType }): Promise<boolean> {
+    return this.search(this.searchKey, loadType);
+  }
+
+  private async _searchOn(): Promise<boolean> {
+    const search = this._search;
+    await search;
+    if (search !== this._search) return false;
+    this._loadMore ??= this._request(this.searchKey, LoadType.LOAD_MORE, () => search === this._search).finally(() => {
+      if (search === this._search) this._loadMore = null;
+    });
+    return this._loadMore;
+  }
+
+  private async _request(searchKey: string, loadType: LoadType, isLatest: () => boolean): Promise<boolean> {
+    const isFirst = loadType === LoadType.FIRST_LOAD;
+    this.loadStatus = LoadStatus.LOADING;
+    const page = isFirst ? { offset: 0, count: 20 } : { offset: this.offset, count: 10 };
+    const { data, failure } = await load(service.search({ keyword: searchKey, ...page }));
+    if (!isLatest()) return false;
+    this.failure = failure;
+    if (!data) {
+      this.loadStatus = LoadStatus.COMPLETE;
+      return false;
+    }
+    this.searchKey = searchKey;
+    this.offset = data.nextOffset;
+    if (isFirst) this._takeWords(data);
+    const hasClips = this.mergeAndFilterDuplicateData(data.cells, loadType);
+    this.hasMore = hasClips && data.hasMore === 1;
+    this.loadStatus = hasClips ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
+    if (isFirst) this._logSearchResult();
+    this.notifyListeners();
+    return true;
+  }
+
+  override mergeAndFilterDuplicateData(cells: readonly Cell[], loadType: LoadType): boolean {
+    if (loadType === LoadType.FIRST_LOAD) this.clear();
+    return super.mergeAndFilterDuplicateData(cells, loadType);
+  }
+
+  private _takeWords({ hit, miss, mark, explainVocs, transalteResult }: RespOfSearch) {
+    this.hit = hit ?? null;
+    this.miss = miss;
+    this.mark = mark;
+    this.explainVocs = explainVocs?.explain || explainVocs?.vocMetas.length ? explainVocs : null;
+    this.translateResult = transalteResult;
+    void SearchHistory.add(this.searchKey, this._meaning);
+  }
+
+  private get _meaning(): string {
+    const joined = (texts: string[] = []) => texts.map((text) => `${text}；`).join('');
+    switch (this.mark) {
+      case CHINESE_TO_ENGLISH:
+        return joined(this.explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary));
+      case ENGLISH_TO_CHINESE:
+        return joined(this.hit?.vocMeta?.explains.slice(0, meanings));
+      case TRANSLATION:
+        return this.translateResult;
+      default:
+        return '';
+    }
+  }
+
+  /** The rows of the result: first the words, then the clips under their heading. */
+  getSearchDataList(): SearchDataWrapper[] {
+    const { cellList } = this;
+    const rows = this._wordRows;
+    if (cellList.length) rows.push({ cellType: SearchCellType.VIDEO_HEADER, subTitle: this._clipsTitle });
+    const clips = cellList.map((itemCellWrapper, itemPosition) => ({
+      cellType: SearchCellType.VIDEO as const,
+      itemCellWrapper,
+      itemPosition,
+    }));
+    return [...rows, ...clips];
+  }
+
+  private get _clipsTitle(): string {
+    const isLong = this.mark === TRANSLATION || this.searchKey.length > longestTitle;
+    return isLong ? S.search.relatedClips : `${this.searchKey}的${S.search.relatedClips}`;
+  }
+
+  private get _wordRows(): SearchDataWrapper[] {
+    const { mark, explainVocs, hit, miss, translateResult } = this;
+    const rows: SearchDataWrapper[] = [];
+    if (mark === CHINESE_TO_ENGLISH && explainVocs) {
+      rows.push({ cellType: SearchCellType.EXPLAIN, tranExplainVocs: explainVocs });
+    }
+    if (mark === ENGLISH_TO_CHINESE) {
+      if (hit) rows.push({ cellType: SearchCellType.WORD, vocInfo: hit });
+      if (miss.length) rows.push({ cellType: SearchCellType.SUGGEST, suggest: miss });
+    }
+    if (mark === TRANSLATION && translateResult) {
+      rows.push({ cellType: SearchCellType.TRANSALTE, translateBefore: this.searchKey, translateResult });
+    }
+    return rows;
+  }
+
+  private _logSearchResult() {
+    AppLogUtil.onEventV3('client_monitor_msg', {
+      content: 'search',
+      enter_from: this.enterFrom,
+      word_result_type: this._wordResultType,
+      vido_result: this.cellList.length ? 1 : 0,
+      type: typeNames[this.mark] ?? '',
+    });
+  }
+
+  private get _wordResultType(): string {
+    const [row] = this._wordRows;
+    if (!row) return 'no_vocabulary';
+    return row.cellType === SearchCellType.SUGGEST ? 'associative_voacbulary' : 'vocabulary';
+  }
+}

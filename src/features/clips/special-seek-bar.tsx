@@ -1,0 +1,42 @@
+import { clamp } from '~/toolkit/animation/curves';
+import { videoSliderShapes } from '~/toolkit/slider/video-slider-shapes';
+import { ClipFollower } from '../video/clip-follower';
+import { ClipSlider } from '../video/clip-slider';
+import styles from './special-seek-bar.module.css';
+
+export interface SpecialSeekBarProps {
+  /** The thumb shows, and can be moved. */
+  canSeek: boolean;
+  colors: { played: string; buffered: string; background: string; thumb?: string };
+  className?: string | undefined;
+}
+
+const shapes = videoSliderShapes(6);
+
+/** The thin line along the foot of a clip: what has played, and what is there already. */
+export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
+  override build() {
+    const { canSeek, colors, className } = this.props;
+    const { duration = null, buffered = [] } = this.host?.controller?.value ?? {};
+    const end = Math.max(0, ...buffered.map((range) => range.end));
+    const share = duration ? clamp(end / duration, 0, 1) : 0;
+    const theme = {
+      ...shapes,
+      trackHeight: 2,
+      overlayRadius: 0,
+      activeTrackColor: colors.played,
+      inactiveTrackColor: 'transparent',
+      thumbColor: canSeek ? (colors.thumb ?? colors.played) : 'transparent',
+    };
+    return (
+      <div className={`${styles.bar} ${className ?? ''}`} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
+        <div className={styles.line} style={{ background: colors.background }}>
+          <div style={{ width: `${share * 100}%`, height: '100%', background: colors.buffered }} />
+        </div>
+        <div className={styles.slider}>
+          <ClipSlider theme={theme} isEnabled={canSeek} />
+        </div>
+      </div>
+    );
+  }
+}

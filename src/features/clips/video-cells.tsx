@@ -1,0 +1,18 @@
+import { LazyList } from '~/toolkit/scrolling/lazy-list';
+import type { BaseVideoListNotifier } from './base-video-list-notifier';
+import { VideoItem } from './video-item';
+
+/** The clips of a list, as rows of the scroll view around them. Above that there is a `VideoListPlayback`. */
+export function VideoCells({ cellList }: Pick<BaseVideoListNotifier, 'cellList'>) {
+  return (
+    <LazyList
+      itemCount={cellList.length}
+      itemKey={(index) => cellList[index]?.key}
+      itemExtent={(index) => cellList[index]?.height ?? 0}
+      itemBuilder={(index) => {
+        const cell = cellList[index];
+        return cell && <VideoItem itemCellWrapper={cell} itemPosition={index} />;
+      }}
+    />
+  );
+}

@@ -1,0 +1,161 @@
+import { createRef } from 'react';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { HighlightKeyWordText } from '~/kit/display/highlight-keyword-text';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { VideoScenarioType } from '../video/video-scenario-type';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { VideoScriptLayer } from '../video/video-script-layer';
+import { ChannelEventHelper } from './channel-event-helper';
+import { ClipPlayer } from './clip-player';
+import { InheritedVideoBaseWidget } from './inherited-video-base-widget';
+import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
+import { PlayingToolbarLayer } from './layers/playing-toolbar-layer';
+import { VideoCompleteLayer } from './layers/video-complete-layer';
+import { VideoImageCover } from './layers/video-image-cover';
+import { VideoItemLayerCountDown } from './layers/video-item-layer-count-down';
+import { VideoPauseLayer } from './layers/video-pause-layer';
+import { SpecialSeekBar } from './special-seek-bar';
+import styles from './video-item.module.css';
+import { VideoItemUtil } from './video-item-util';
+import { VideoListPlayback } from './video-list-playback';
+
+export interface VideoItemProps {
+  itemCellWrapper: ItemCellDataWrapper;
+  /** Its place among the list's clips. */
+  itemPosition: number;
+}
+
+/** How often a clip plays before it asks what next. */
+const plays = 3;
+
+const progressColors = { played: '#f8a100', buffered: '#ffffff80', background: '#00000080' };
+
+/** The pager's code is there before it is asked for. */
+const detailsPage = () => import('./details/video-details-page');
+
+/** One clip of a list, which plays in its place. Its title opens the pager. */
+export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
+  private readonly _box = createRef<HTMLDivElement>();
+  private _list!: VideoListPlayback;
+  /** How often it has come to its end since somebody started it. */
+  private _completions = 0;
+
+  get element(): HTMLDivElement {
+    return this._box.current as HTMLDivElement;
+  }
+
+  get itemCellWrapper(): ItemCellDataWrapper {
+    return this.props.itemCellWrapper;
+  }
+
+  get scriptNotifier(): VideoScriptLanguageNotifier {
+    return this._list.props.scriptNotifier;
+  }
+
+  protected get source(): string {
+    return this._list.props.source;
+  }
+
+  override initState() {
+    super.initState();
+    this._list = this.find(VideoListPlayback) as VideoListPlayback;
+  }
+
+  override didMount() {
+    this.own(this._list.add(this, this.element));
+  }
+
+  /** Plays because the learner has scrolled to it. */
+  playInTurn(): void {
+    this._completions = 0;
+    this.play();
+    ChannelEventHelper.itemClick(this.itemCellWrapper);
+  }
+
+  override onClipTap() {
+    super.onClipTap();
+    if (this.isPlaying && this.source === 'feed') ChannelEventHelper.itemClick(this.itemCellWrapper);
+  }
+
+  override onOtherPlays() {
+    super.onOtherPlays();
+    this._completions = 0;
+  }
+
+  override onClipCompleted() {
+    this._completions++;
+    if (this._completions < plays) this.play({ from: 0 });
+    else this.complete();
+  }
+
+  private readonly _replay = () => {
+    this._completions = 0;
+    this.play({ from: 0, sendReplayEvent: true });
+  };
+
+  private readonly _openPager = () =>
+    this.act(async () => {
+      const [{ VideoDetailsPage }, preferences] = await Promise.all([detailsPage(), SpUtil.getInstance()]);
+      const { videoListNotifier, scriptNotifier, keyword } = this._list.props;
+      videoListNotifier.setCurrentPosition(this.props.itemPosition);
+      videoListNotifier.setCurrentVideoMilliseconds(this.controller?.value.position ?? 0);
+      const showGuidance = preferences.getBool(SpKeys.videoDetailShowGuidance, true);
+      const page = <VideoDetailsPage {...{ videoListNotifier, scriptNotifier, keyword, showGuidance }} />;
+      await KivoRouter.navigatorPushByWidget(this, page);
+    });
+
+  override build() {
+    const { itemCellWrapper, layer } = this;
+    const height = VideoItemUtil.getVideoHeight();
+    const { keyword } = this._list.props;
+    return (
+      <div ref={this._box} className={styles.cell} style={{ height: itemCellWrapper.height }}>
+        <div className={styles.clip} style={{ height }}>
+          <LoadingBar ref={this.loadingBar} isDarkTheme>
+            <ClipPlayer clip={this} videoScenarioType={VideoScenarioType.DISCOVER_LIST_ITEM} />
+            <div className={styles.layers}>
+              {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
+              {this.controller && this._buildSubtitles()}
+              {layer === 'toolbar' && <PlayingToolbarLayer />}
+              {this.controller && this._completions < plays - 1 && <VideoItemLayerCountDown />}
+              {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}
+              {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
+            </div>
+          </LoadingBar>
+          {!this.imageCoverLayerVisible && (
+            <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} className={styles.seekBar} />
+          )}
+        </div>
+        <KivoGestureDetector
+          className={styles.title}
+          style={{ height: itemCellWrapper.titleHeight }}
+          onTap={() => void this._openPager()}
+        >
+          <HighlightKeyWordText data={itemCellWrapper.title} keyword={keyword} maxLines={2} />
+          <Picture name="arrows_right_brack_icon" width={8} height={13} fit="contain" />
+        </KivoGestureDetector>
+      </div>
+    );
+  }
+
+  private _buildSubtitles() {
+    return (
+      <VideoScriptLayer
+        controller={this.controller}
+        focusSentence={this.focusSentence}
+        itemDetail={this.itemCellWrapper.itemCell.itemDetail}
+        videoType={VideoScenarioType.DISCOVER_LIST_ITEM}
+        scriptLanguageNotifier={this.scriptNotifier}
+        enFontSize={18}
+        zhFontSize={12}
+        enZhMargin={0}
+        bottomPadding={this.layer === 'toolbar' ? 44 : 8}
+        searchKeyword={this._list.props.keyword}
+      />
+    );
+  }
+}

@@ -1,0 +1,62 @@
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import type { PageRefreshNotifier } from '~/kit/router/home-tabs';
+import type { ValueListenable } from '~/toolkit/notifier';
+import { StatefulWidget } from '~/toolkit/widget';
+import { LoadType } from '../clips/base-video-list-notifier';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import type { DiscoveryVideoListNotifier } from './discovery-video-list-notifier';
+import { VideoList } from './video-list';
+
+export interface ChannelPageProps {
+  videoListNotifier: DiscoveryVideoListNotifier;
+  /** Its place among the channels. */
+  position: number;
+  channelPageNotifier: ValueListenable<number>;
+  pageRefreshNotifier: PageRefreshNotifier;
+  scriptNotifier: VideoScriptLanguageNotifier;
+}
+
+/** One channel. It loads its first clips when the learner comes to it, or to the one beside it. */
+export class ChannelPage extends StatefulWidget<ChannelPageProps> {
+  private _state: 'waiting' | 'loading' | 'answered' = 'waiting';
+
+  override initState() {
+    this.own(this.props.channelPageNotifier.subscribe(() => this._loadIfNear()));
+    this._loadIfNear();
+  }
+
+  private _loadIfNear() {
+    const { channelPageNotifier, position } = this.props;
+    if (this._state === 'waiting' && Math.abs(channelPageNotifier.value - position) <= 1) void this._load();
+  }
+
+  private readonly _load = async () => {
+    this.setState(() => {
+      this._state = 'loading';
+    });
+    await this.props.videoListNotifier.acquireData({ loadType: LoadType.FIRST_LOAD });
+    this.setState(() => {
+      this._state = 'answered';
+    });
+  };
+
+  override build() {
+    const {
+      videoListNotifier,
+      position: channelIndex,
+      channelPageNotifier,
+      pageRefreshNotifier,
+      scriptNotifier,
+    } = this.props;
+    const { cellList, failure } = videoListNotifier;
+    if (cellList.length) {
+      const shared = { channelIndex, channelPageNotifier, pageRefreshNotifier, scriptNotifier };
+      return <VideoList videoListNotifier={videoListNotifier} {...shared} />;
+    }
+    if (this._state !== 'answered') return <LoadingBar initialShow />;
+    const { errorType = LoadingErrorType.NO_SERVER, errorTitle } = failure ?? {};
+    return <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={this._load} />;
+  }
+}

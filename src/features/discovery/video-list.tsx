@@ -1,0 +1,93 @@
+import { KivoListViewPageState } from '~/kit/pages/list-view-page';
+import type { PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { estimatedHomeTabBarHeight } from '~/kit/router/home-tabs';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import type { ValueListenable } from '~/toolkit/notifier';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { windowMetrics } from '~/toolkit/window';
+import { LoadStatus, LoadType } from '../clips/base-video-list-notifier';
+import { VideoCells } from '../clips/video-cells';
+import { VideoListPlayback } from '../clips/video-list-playback';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import type { DiscoveryVideoListNotifier } from './discovery-video-list-notifier';
+
+export interface VideoListProps {
+  videoListNotifier: DiscoveryVideoListNotifier;
+  channelIndex: number;
+  channelPageNotifier: ValueListenable<number>;
+  pageRefreshNotifier: PageRefreshNotifier;
+  scriptNotifier: VideoScriptLanguageNotifier;
+}
+
+const { REFRESH, LOAD_MORE } = LoadType;
+
+/** The clips of a channel, without an end as long as the service has more. */
+export class VideoList extends KivoListViewPageState<VideoListProps> {
+  protected override scrollController = new ScrollController();
+  private readonly _notifier = this.props.videoListNotifier;
+  /** The last request for more brought nothing: only the learner asks again. */
+  private _isAtEnd = false;
+
+  protected override get supportRefresh(): boolean {
+    return true;
+  }
+
+  override initState() {
+    super.initState();
+    this.own(this._notifier.subscribe(() => this.setState()));
+    this.own(windowMetrics.subscribe(() => this.setState()));
+    this.own(this.props.pageRefreshNotifier.subscribe(() => this._refreshIfShown()));
+  }
+
+  protected override createRequestFuture(): null {
+    return null;
+  }
+
+  /** The learner has tapped the tab that shows already. */
+  private _refreshIfShown() {
+    if (this.props.channelPageNotifier.value === this.props.channelIndex) this.refreshListView();
+  }
+
+  protected override onListViewRefresh(): Promise<boolean> {
+    return this._acquire(REFRESH);
+  }
+
+  protected override onListViewLoadMore(): Promise<boolean> {
+    return this._acquire(LOAD_MORE);
+  }
+
+  private async _acquire(loadType: LoadType): Promise<boolean> {
+    const { _notifier: notifier } = this;
+    const isOver = notifier.loadStatus === LoadStatus.NO_NEW_DATA && !notifier.failure;
+    const isNew = !isOver && (await notifier.acquireData({ loadType }));
+    if (isNew) this._isAtEnd = false;
+    else if (this.mounted) ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
+    return isNew;
+  }
+
+  private readonly _onNearEnd = async () => {
+    if (this._isAtEnd) return;
+    this._isAtEnd = true;
+    this._isAtEnd = !(await this._notifier.acquireData({ loadType: LOAD_MORE }));
+  };
+
+  override build() {
+    const { scriptNotifier } = this.props;
+    return (
+      <VideoListPlayback
+        videoListNotifier={this._notifier}
+        scrollController={this.scrollController}
+        scriptNotifier={scriptNotifier}
+        source="feed"
+        onNearEnd={() => void this._onNearEnd()}
+      >
+        {this.buildRefreshListView(
+          <div style={{ paddingTop: 1, paddingBottom: estimatedHomeTabBarHeight() }}>
+            <VideoCells cellList={this._notifier.cellList} />
+          </div>,
+        )}
+      </VideoListPlayback>
+    );
+  }
+}

@@ -151,8 +151,10 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     if (study) {
       this._lastLoadTime = clock.now();
       this._show(study);
-      load.isOutdated = (await this._clockIn(load)) || load.isOutdated;
+      const clockedIn = (await this._clockIn(load)) && (await LearnData.instance.loadingStudyData());
       if (load !== this._load) return;
+      if (clockedIn) this._show(clockedIn);
+      else if (clockedIn === null) load.isOutdated = true;
     }
     this._load = null;
 

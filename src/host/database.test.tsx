@@ -32,6 +32,14 @@ test('a file is made once, and opens again after it was closed', async () => {
   await database.close();
 });
 
+test('a table that has gone missing is made again', async () => {
+  const database = first();
+  await database.run('DROP TABLE words');
+  await database.close();
+  expect(await words(database)).toEqual([]);
+  await database.close();
+});
+
 test('a close waits for what was asked before it, and holds up nothing after it', async () => {
   const database = first();
   const log: string[] = [];

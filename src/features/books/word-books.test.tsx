@@ -101,6 +101,20 @@ test('a plan that the service has not taken is kept on the page, and not let go 
   await until(() => countShown() === '30');
 });
 
+test('a count that the slider can’t show is no change of the plan, and who has no book can add one', async () => {
+  LearnData.instance.useTargetStyleABTest = false;
+  const vocPackage = { packageId: 7, title: otherBook, vocCount: 320 };
+  await client.desk.scenario('GetMyPackPlan', { vocPackageList: [{ vocPackage, planCount: 150, status: 1 }] });
+  client.open('//my_plan');
+  await until(() => countShown() === '100');
+  await client.press('返回');
+  await isHome();
+
+  await client.desk.scenario('GetMyPackPlan', {});
+  client.open('//my_plan');
+  await client.see('添加词书');
+});
+
 /** The learner leaves the client for the phone's settings, and comes back. */
 function visitSettings(change: Partial<Settings>) {
   lifecycle.value = 'paused';

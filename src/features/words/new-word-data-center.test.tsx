@@ -72,6 +72,17 @@ test('the words stand under their letters, those without one last', async () => 
   expect(await list()).toEqual(['A', 'Ant', 'apple', 'B', 'bee', '#', '3d', 'élan', '早']);
 });
 
+test('half a book is not shown as the whole one', async () => {
+  add(...Array.from({ length: 400 }, (_, index) => `word${index}`));
+  host.answers['wj_network send'] = (args) => (asked.length ? { status_code: 500 } : serve(args));
+  await NewWordDataCenter.loadDataToDB();
+  expect(await list()).toEqual([]);
+  host.answers['wj_network send'] = serve;
+  await NewWordDataCenter.loadDataToDB();
+  expect(asked).toEqual(['0+300', '300+300']);
+  expect(await list()).toHaveLength(401);
+});
+
 test('a visit downloads what came since the last one', async () => {
   add(...Array.from({ length: 650 }, (_, index) => `word${index}`));
   await NewWordDataCenter.loadDataToDB();

@@ -119,10 +119,13 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     const stored = this._planList?.[this._currentIndex];
     const edited = this._edited;
     if (!stored || !edited) return false;
-    // A count that the slider can't show was not chosen by the learner.
-    const isCountKept = edited.planCount === dailyCountOf(stored);
-    const planCount = isCountKept ? edited.planCount : stored.planCount;
-    return !equals(UserVocPackagePlanSchema, { ...stored, planCount }, edited);
+    // What the page shows may differ from what is stored, without any choice of the learner's.
+    const shown = Object.assign(clone(UserVocPackagePlanSchema, stored), {
+      planCount: dailyCountOf(stored),
+      needRemind: Number(stored.needRemind === 1 && this._remind.current?.isAllowed !== false),
+      remindTime: stored.remindTime,
+    });
+    return !equals(UserVocPackagePlanSchema, shown, edited);
   }
 
   private readonly _save = async () => {

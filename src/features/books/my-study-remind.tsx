@@ -20,10 +20,10 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   currentRemindTime = this.props.remindTime;
   private _isWanted = this.props.isWanted;
   /** Taken for granted until the phone has answered, or the card would grow under the learner's eyes. */
-  private _isAllowed = true;
+  isAllowed = true;
 
   get isRemindOn(): boolean {
-    return this._isAllowed && this._isWanted;
+    return this.isAllowed && this._isWanted;
   }
 
   override initState() {
@@ -34,7 +34,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   private async _readPermission() {
     const isAllowed = await NotificationPermission.isAllowed();
     this.setState(() => {
-      this._isAllowed = isAllowed;
+      this.isAllowed = isAllowed;
     });
   }
 
@@ -54,7 +54,7 @@ export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
       if (this.isRemindOn) {
         this._want(false);
       } else if (await NotificationPermission.request(this)) {
-        this._isAllowed = true;
+        this.isAllowed = true;
         this._want(true);
       }
     });

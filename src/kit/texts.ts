@@ -41,6 +41,8 @@ export const S = {
     noData: '呀，什么也没找到',
     noNetwork: '找不到网络方向了',
     checkNetwork: '网络未连接，请检查网络设置',
+    /** The same, in the toast about something that didn't come or wasn't saved. */
+    offline: '网络未连接,请检查网络设置',
     pressToRetry: '请点击按钮重试',
     localData: '加载本地数据失败：(',
     loading: '加载失败：(',

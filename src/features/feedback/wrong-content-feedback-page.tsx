@@ -7,6 +7,7 @@ import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { failureOf } from '~/kit/failure-of';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -104,7 +105,7 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
       hideKeyboard();
       AppLogUtil.onEventV3('click_button', { button_type: 'submit_error', enter_from: this._page });
       if ((await Connectivity.checkOrNone()) === 'none') {
-        ToastUtil.showShortToast('网络未连接,请检查网络设置');
+        ToastUtil.showShortToast(S.failure.offline);
         return;
       }
       this._setSending(true);

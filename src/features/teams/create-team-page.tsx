@@ -10,7 +10,6 @@ import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { load } from '~/kit/pages/load';
 import { ImagePickerWidget } from '~/kit/pickers/image-picker';
@@ -102,8 +101,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
       );
       toast.dismiss();
       if (failure) {
-        const isOffline = failure.errorType === LoadingErrorType.NO_NETWORK;
-        ToastUtil.showShortToast(isOffline ? '网络未连接,请检查网络设置' : failure.message);
+        ToastUtil.showShortToast(failure.message);
         return;
       }
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'create_group' });

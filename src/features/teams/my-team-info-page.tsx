@@ -9,6 +9,7 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { InputDialog } from '~/kit/dialogs/input-dialog';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { load } from '~/kit/pages/load';
 import { ImagePickerWidget } from '~/kit/pickers/image-picker';
 import { Picture } from '~/kit/picture';
@@ -16,6 +17,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
 import { SwitchRow } from '~/kit/switch-row';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -82,7 +84,8 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     const { failure } = await load(service.UpdateTeamInfo({ teamId, ...change }));
     waiting.cancel();
     ToastUtil.dismissLoadingToast();
-    ToastUtil.showShortToast(failure?.message ?? '更新成功');
+    if (failure?.errorType === LoadingErrorType.NO_NETWORK) ToastUtil.showLongToast(S.failure.checkNetwork);
+    else ToastUtil.showShortToast(failure?.message ?? '更新成功');
     if (!failure) this.reload();
   }
 

@@ -29,7 +29,7 @@ import { joinTeam } from './join-team';
 import { LightStatusIcons } from './light-status-icons';
 import styles from './my-team-page.module.css';
 import { MyTeamRankPage } from './my-team-rank-page';
-import { lastVisit } from './new-members';
+import { isNewMember, lastVisit } from './new-members';
 import { RankListCell } from './rank-list-cell';
 import { RoundPicture } from './round-picture';
 import { TeamPageState } from './team-page-state';
@@ -277,7 +277,13 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
     if (inTeam) {
       return (
         <footer className={styles.foot}>
-          <RankListCell teamDailyRankItem={myDailyRank} isInTeam isBottomMyRankItem myPlanStatus={studyStatus} />
+          <RankListCell
+            teamDailyRankItem={myDailyRank}
+            isInTeam
+            isBottomMyRankItem
+            isNewMember={isNewMember(myDailyRank?.member, this._visitTime)}
+            myPlanStatus={studyStatus}
+          />
         </footer>
       );
     }

@@ -4,6 +4,7 @@ import { PopupCloseButton } from '~/kit/dialogs/popup-card';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { load } from '~/kit/pages/load';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -70,7 +71,7 @@ export class SearchDialog extends StatefulWidget {
       if (teamId) {
         this._close(String(teamId));
       } else if (failure?.errorType === LoadingErrorType.NO_NETWORK) {
-        ToastUtil.showShortToast(failure.message);
+        ToastUtil.showShortToast(S.tryLater);
       } else {
         this.setState(() => {
           this._isValid = false;

@@ -66,7 +66,7 @@ test('a square without teams can be asked again', async () => {
 });
 
 test('a team is found by its number', async () => {
-  client.answers.GetTeamByShortTeamId = ({ shortTeamId }) => (shortTeamId === 2000016 ? { teamInfo: { teamId } } : {});
+  client.answers.GetTeamByShortTeamId = {};
   await open();
   await client.press('查找队伍ID');
   await userEvent.fill(await field(), '1234');
@@ -77,9 +77,16 @@ test('a team is found by its number', async () => {
   await client.see('* 队伍ID有误，请重新输入');
   await userEvent.fill(await field(), '2000016');
   expect(client.find('* 队伍ID有误，请重新输入')).toBeNull();
+  client.host.answers['connectivity check'] = 'none';
+  client.answers.GetTeamByShortTeamId = null;
+  await client.press('确认');
+  await client.see('请稍后重试');
+  expect(client.find('* 队伍ID有误，请重新输入')).toBeNull();
+  client.answers.GetTeamByShortTeamId = { teamInfo: { teamId } };
   await client.press('确认');
   await client.see('//my_team');
   expect(client.opened).toEqual([['//my_team', { team_id: String(teamId), log_enter_from: 'search_group' }]]);
+  expect(client.requests('GetTeamByShortTeamId').at(-1)).toMatchObject({ shortTeamId: 2000016 });
 });
 
 test('the search goes with the keyboard, and not because the window changes', async () => {

@@ -63,7 +63,7 @@ export class InputDialog extends StatefulWidget {
             height={36}
             fontSize={14}
             isEnabled={this._canSubmit}
-            backgroundColor={this._canSubmit ? 'var(--accent)' : '#c5c9d3'}
+            backgroundColor={this._canSubmit ? 'var(--accent)' : '#9ca2b3'}
             onPressed={this._submit}
           />
         </div>

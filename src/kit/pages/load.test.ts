@@ -24,7 +24,7 @@ test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | n
   ['a text as failure', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
   ['no answer', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
   ['a broken request', fail(new Error('broken')), 'wifi', [NO_SERVER, null, '请稍后重试'], 1],
-  ['no network', async () => null, 'none', [NO_NETWORK, null, '网络未连接，请检查网络设置']],
+  ['no network', async () => null, 'none', [NO_NETWORK, null, '网络未连接,请检查网络设置']],
 ])('%s says why there is nothing', async (_, request, network, [errorType, errorTitle, message], faultCount = 0) => {
   client.host.answers['connectivity check'] = network;
   expect(await load(request())).toEqual({ data: null, failure: { errorType, errorTitle, message } });

@@ -39,7 +39,7 @@ function refused(text: string): Loaded<never> {
 
 async function findCause(): Promise<LoadFailure> {
   return (await Connectivity.checkOrNone()) === 'none'
-    ? { errorType: NO_NETWORK, errorTitle: null, message: S.failure.checkNetwork }
+    ? { errorType: NO_NETWORK, errorTitle: null, message: S.failure.offline }
     : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
 }
 

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import badge from './animations/badge';
 import { confettiLandscape, confettiPortrait, confettiPortraitBig } from './animations/confetti';
 import { awardCupFile, reviewCupFile } from './animations/cups';
+import { coinsFile, cursorFile, pushFile, readyGoFile } from './animations/game';
 import great from './animations/great';
 import light from './animations/light';
 import { lottieOf } from './animations/lottie';
@@ -17,6 +18,10 @@ const files = {
   badge,
   awardcup: awardCupFile,
   'fuxi-cup': reviewCupFile,
+  ready_go: readyGoFile,
+  chongjibo: pushFile,
+  coins_pile: coinsFile,
+  cursor: cursorFile,
 };
 
 for (const [name, file] of Object.entries(files)) {

@@ -18,7 +18,14 @@ import { clientScheme } from './client-scheme';
 import { type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
 import { LoginInterceptModel } from './login-intercept-model';
 import { LoginInterceptor } from './login-interceptor';
-import { type FadeOptions, fadeInAndOutRoute, fadeInRoute, loginRoute, pageRoute } from './route-builders';
+import {
+  type FadeOptions,
+  fadeInAndOutRoute,
+  fadeInRoute,
+  gameHallRoute,
+  loginRoute,
+  pageRoute,
+} from './route-builders';
 
 const tag = 'KivoRouter';
 
@@ -52,6 +59,7 @@ export const KivoRouter = {
     setup = given;
     router = new SmartRouter(clientScheme, given.pages, reservedParams)
       .configRouteBuilder('//login', (_context, page) => loginRoute(page))
+      .configRouteBuilder('//ChallengeGameEntry', (_context, page) => gameHallRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },

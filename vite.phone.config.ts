@@ -12,7 +12,9 @@ export default defineConfig({
       // The host plays these by their names. All else is in the bundle under names of its own.
       name: 'sounds-and-clips',
       writeBundle({ dir = '' }) {
-        for (const folder of ['assets/datas', 'assets/video']) cpSync(folder, join(dir, folder), { recursive: true });
+        for (const folder of ['assets/challenge', 'assets/datas', 'assets/video']) {
+          cpSync(folder, join(dir, folder), { recursive: true });
+        }
       },
     },
   ],

@@ -331,6 +331,56 @@ async function joinLargeTeam(page) {
   });
 }
 
+const startButton = '[aria-label="开始挑战"]';
+const challengeEntry = 'text=挑战万词王';
+const nextRound = 'text=后进下一回合';
+
+async function openHall(page) {
+  await openChallenger(page);
+  await page.tap(challengeEntry);
+  await page.waitForSelector(startButton);
+  await page.waitForTimeout(2000);
+}
+
+/** What the learner can choose in the present question. An easy one has the right answer first. */
+const gameOption = (index) => `:nth-match([class*="_options_"] > [role=button], ${index + 1})`;
+
+/** Comes as far as the options of the first question. */
+async function startRound(page) {
+  await press(page, startButton);
+  await page.waitForSelector(gameOption(0));
+  await page.waitForTimeout(2000);
+}
+
+/** Answers all questions of a round right. */
+async function winRound(page) {
+  for (let i = 1; i <= 5; i++) {
+    await page.waitForSelector(`[role=timer]:has-text("${i < 5 ? `第${i}题` : '最后一题'}")`);
+    // A page that has just come takes no answers yet.
+    await page.waitForTimeout(i > 1 ? 300 : 900);
+    await press(page, gameOption(0));
+  }
+  await page.waitForSelector(nextRound);
+  await page.waitForTimeout(300);
+}
+
+/** Opens the learn tab of somebody who has signed in, which the challenge game asks for, and whose opponents are easy. */
+async function openChallenger(page) {
+  await openLearnTab(page);
+  await page.evaluate(() => window.desk.emit('com.lumavox.kivo/router', 'zqschema1638://login'));
+  await page.tap('[aria-label="同意用户协议和隐私政策"]');
+  await page.tap('text=通过微信登录');
+  await page.waitForSelector('text=通过微信登录', { state: 'detached' });
+  await page.evaluate(async () => {
+    await window.desk.scenario('easy challenge');
+    for (const operation of ['GetBossList', 'BeginSecureGame', 'ReportGameResult']) {
+      await window.desk.scenario(operation, { $sample: true, $delay: 50 });
+    }
+  });
+  await page.waitForSelector(challengeEntry);
+  await page.waitForTimeout(1500);
+}
+
 /** @type {Row[]} */
 export const rows = [
   {
@@ -1005,6 +1055,86 @@ export const rows = [
       // The first time brings the faces, which the desk fetches within the page, and a phone outside of it.
       await scroll();
       return lateFrames(page, scroll);
+    },
+  },
+  {
+    name: 'challenge: a tap on an option to its first changed frame',
+    unit: 'ms',
+    limit: 50,
+    path: homePage,
+    async measure({ page }) {
+      await openHall(page);
+      await startRound(page);
+      return tapToFrame(page, gameOption(0), () => document.querySelector('[class*="_right_"][role=button]'));
+    },
+  },
+  {
+    name: 'challenge: late frames, paging through the opponents',
+    unit: '%',
+    limit: 2,
+    path: homePage,
+    async measure({ page }) {
+      await openHall(page);
+      return lateFrames(page, async () => {
+        for (const side of ['下一个角色', '上一个角色']) {
+          for (let i = 0; i < 6; i++) {
+            await press(page, `[aria-label="${side}"]`);
+            await page.waitForTimeout(900);
+          }
+        }
+      });
+    },
+  },
+  {
+    name: 'challenge: heap after 20 rounds, against 2',
+    unit: '%',
+    limit: 5,
+    path: homePage,
+    phone: { slowdown: 1, isForMemory: true },
+    async measure(phone) {
+      const { page } = phone;
+      await openHall(page);
+      await press(page, startButton);
+      const play = async (count) => {
+        for (let i = 1; i < count; i++) {
+          await winRound(page);
+          await press(page, nextRound);
+        }
+        await winRound(page);
+        return heap(phone);
+      };
+      const before = await play(2);
+      await press(page, nextRound);
+      const after = await play(18);
+      return (after / before - 1) * 100;
+    },
+  },
+  {
+    name: "challenge: a tap to the hall's content",
+    unit: 'ms',
+    limit: 600,
+    path: homePage,
+    async measure({ page }) {
+      await openChallenger(page);
+      return tapToFrame(page, challengeEntry, () => document.querySelector('[aria-label="开始挑战"]'));
+    },
+  },
+  {
+    name: "challenge: late frames, from the picture's flight to the next round",
+    unit: '%',
+    limit: 2,
+    path: homePage,
+    async measure({ page }) {
+      await openHall(page);
+      await press(page, startButton);
+      // The opponent has said what there is to say.
+      await page.waitForSelector('[class*="_end_"]');
+      return lateFrames(page, async () => {
+        await winRound(page);
+        await press(page, nextRound);
+        await page.waitForSelector('[role=timer]:has-text("第1题")');
+        await page.waitForTimeout(700);
+      });
     },
   },
 ];

@@ -5,6 +5,7 @@ import badge from './animations/badge';
 import { blinkEye, blinkHeart, blinkStar } from './animations/blink';
 import { confettiLandscape, confettiPortrait, confettiPortraitBig } from './animations/confetti';
 import { awardCupFile, reviewCupFile } from './animations/cups';
+import { coinsFile, cursorFile, pushFile, readyGoFile } from './animations/game';
 import great from './animations/great';
 import light from './animations/light';
 import { lottieOf } from './animations/lottie';
@@ -23,6 +24,10 @@ const files = {
   blink_heart: blinkHeart,
   blink_star: blinkStar,
   video_detail_guide: videoDetailGuide,
+  ready_go: readyGoFile,
+  chongjibo: pushFile,
+  coins_pile: coinsFile,
+  cursor: cursorFile,
 };
 
 for (const [name, file] of Object.entries(files)) {

@@ -1,6 +1,7 @@
 /** Makes the client's own sounds, `npx tsx desk/media/make-sounds.ts`. It needs ffmpeg. */
 import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
+import { rate as gameRate, gameSounds } from './game-sounds';
 
 const rate = 44_100;
 
@@ -66,15 +67,26 @@ function play({ pitch, fade, volume = 1 }: Note, seconds: number): number {
   return 0.32 * volume * Math.min(1, seconds / 0.004) * Math.exp(-seconds / fade) * (wave(1) + knock);
 }
 
+function write(name: string, samples: Float32Array, sampleRate: number, filter: string, bitRate: string): void {
+  const file = fileURLToPath(new URL(`../../assets/${name}.mp3`, import.meta.url));
+  const source = ['-f', 'f32le', '-ar', `${sampleRate}`, '-ac', '1', '-i', '-'];
+  const target = ['-af', filter, '-c:a', 'libmp3lame', '-b:a', bitRate, '-map_metadata', '-1', '-fflags', '+bitexact'];
+  execFileSync('ffmpeg', ['-y', '-v', 'error', ...source, ...target, file], { input: Buffer.from(samples.buffer) });
+}
+
+const limiter = 'alimiter=limit=0.7:level=false';
+
 for (const [name, { seconds, notes }] of Object.entries(sounds)) {
   const samples = Float32Array.from({ length: seconds * rate }, (_, index) => {
     const now = index / rate;
     const end = Math.min(1, (seconds - now) / 0.05);
     return end * notes.reduce((sum, note) => sum + play(note, now - note.at), 0);
   });
-  const file = fileURLToPath(new URL(`../../assets/datas/${name}.mp3`, import.meta.url));
-  const room = 'aecho=1:0.9:23|41:0.12|0.08,alimiter=limit=0.7:level=false';
-  const source = ['-f', 'f32le', '-ar', `${rate}`, '-ac', '1', '-i', '-'];
-  const target = ['-af', room, '-c:a', 'libmp3lame', '-b:a', '64k', '-map_metadata', '-1', '-fflags', '+bitexact'];
-  execFileSync('ffmpeg', ['-y', '-v', 'error', ...source, ...target, file], { input: Buffer.from(samples.buffer) });
+  write(`datas/${name}`, samples, rate, `aecho=1:0.9:23|41:0.12|0.08,${limiter}`, '64k');
+}
+
+// The song lies under all the others.
+for (const [name, samples] of Object.entries(await gameSounds())) {
+  const filter = name === 'Theme_song' ? `volume=0.42,${limiter}` : limiter;
+  write(`challenge/voice/${name}`, samples, gameRate, filter, '64k');
 }

@@ -38,5 +38,12 @@ function describe(report: Report): { subject: string; outcome: string } {
       return { subject: `Time of ${report.session}`, outcome: `${report.seconds} s` };
     case 'clock-in':
       return { subject: 'Clock-in', outcome: `${report.coins} coins` };
+    case 'challenge':
+      return {
+        subject: `Challenge to ${report.boss}`,
+        outcome: report.coins ? `-${report.coins} coins` : 'a free chance',
+      };
+    case 'round':
+      return { subject: `Round against ${report.boss}`, outcome: `${report.result} after ${report.answers} answers` };
   }
 }

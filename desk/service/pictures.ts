@@ -5,6 +5,8 @@ import sharp, { type Sharp } from 'sharp';
 import { walkingCat } from '../media/art/animals';
 import { amber, type Drawing, height, put, width } from '../media/art/paint';
 import { plains } from '../media/art/places';
+import { pictureOfBoss } from '../media/boss-clips';
+import { svgOf as svgOfPicture } from '../media/film';
 import { mediaFolder } from '../media/word-book';
 import { cover } from './sample/covers';
 import { drawings, emblem, portrait } from './sample/drawings';
@@ -45,6 +47,8 @@ export class Pictures {
   private async _find(key: string, animated: boolean): Promise<Sharp | null> {
     if (key === 'animated') return sharp(await walkingPicture(), { animated });
     if (ownOfClient.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });
+    const ofBoss = pictureOfBoss(key);
+    if (ofBoss) return sharp(Buffer.from(svgOfPicture(ofBoss, 0)), { density: 144 });
     const drawing = drawingOf(key);
     if (drawing) return sharp(Buffer.from(svgOf(drawing)), { density: 216 });
     const added = this._added[Number(/^added-(\d+)$/.exec(key)?.[1]) - 1];

@@ -6,6 +6,7 @@ import type { WebSocket } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
 import { type Operation, type Operations, operations } from '~/data/operations';
 import { parseJsonMap, stringifyJson } from '~/toolkit/json';
+import { fileOfBossClip } from '../media/boss-clips';
 import { mediaFolder } from '../media/word-book';
 import { pictureFolder, pictureUrl } from './addresses';
 import { encode, readRequest } from './answers';
@@ -97,8 +98,9 @@ export function createService(): Service {
   app.get('/media/:id{[\\w.-]+}', async ({ req }) => {
     // A clip may have several names, for the lists in which it comes more than once.
     const id = req.param('id').replace(/\.\d+(?=\.webm$)/, '');
-    const content = await readFile(join(mediaFolder, id)).catch(() => null);
-    const headers = { 'content-type': mediaTypes[extname(id)] ?? '' };
+    const file = fileOfBossClip(id) ?? join(mediaFolder, id);
+    const content = await readFile(file).catch(() => null);
+    const headers = { 'content-type': mediaTypes[extname(file)] ?? '' };
     return content ? new Response(content, { headers }) : new Response(null, { status: 404 });
   });
   app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));

@@ -90,6 +90,10 @@ const pages: Record<string, PageLoader> = {
     const { wrongContentFeedback } = await import('~/features/feedback/wrong-content-feedback-page');
     return wrongContentFeedback;
   },
+  '//ChallengeGameEntry': async () => {
+    const { ChallengeGameEntry } = await import('~/features/challenge/hall/challenge-game-entry');
+    return () => <ChallengeGameEntry />;
+  },
   '//project_mode': async () => {
     if (!(await ProjectModePlugin.isProjectMode())) return undefined;
     const { ProjectMode } = await import('~/features/debug/project-mode-page');

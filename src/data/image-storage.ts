@@ -9,3 +9,8 @@ export function isInImageStorage(url: string): boolean {
 export function formatAvatarUrl<T extends string | null | undefined>(url: T): T | string {
   return url && isInImageStorage(url) && !url.includes('~') ? `${url}~0x0.jpg` : url;
 }
+
+/** The address of a picture in the own storage, cut to a size in logical pixels. */
+export function pictureOfSize(url: string, width: number, height: number): string {
+  return `${url}~${Math.trunc(width)}x${Math.trunc(height)}.webp`;
+}

@@ -1,10 +1,10 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './cornflower-button.module.css';
 
 export interface KivoCornflowerButtonProps {
-  text?: string | undefined;
+  text?: ReactNode;
   isEnabled?: boolean;
   onPressed?: (() => void) | undefined;
   /** A press while it looks disabled, which may say what is missing. */

@@ -1,4 +1,6 @@
+import type { RespOfReportGameResultSchema } from '~/data/messages';
 import type { JsonMap } from '~/toolkit/json';
+import type { Init } from '../answers';
 import type { Question } from '../exercises';
 import type { PushType } from '../push';
 import type { Book } from '../sample/books';
@@ -70,6 +72,9 @@ export class Learner {
     won: new Map(),
     streak: { rounds: 0, coins: 0 },
     bossId: 0,
+    isEasy: false,
+    begun: null,
+    verdict: null,
   };
   readonly doneTasks = new Set<number>();
   readonly orders: Order[] = [];
@@ -166,8 +171,14 @@ export interface Game {
   won: Map<number, number>;
   /** Rounds won in a row, and what they brought. */
   streak: { rounds: number; coins: number };
-  /** The boss of the round being played, or of the last one if it was won; else 0. */
+  /** The boss of the last round; 0 before the first. */
   bossId: number;
+  /** Bosses ask what is easy, and never tire. */
+  isEasy: boolean;
+  /** The round that is being played, as it was sent. */
+  begun: { secureData: string } | null;
+  /** What was answered to the last report. */
+  verdict: Init<typeof RespOfReportGameResultSchema> | null;
 }
 
 export interface Order {

@@ -3,7 +3,10 @@ export type Report =
   | { what: 'verdict'; word: string; verdict: string }
   | { what: 'answer'; word: string; result: string; question: string; session: string }
   | { what: 'study time'; seconds: number; session: string }
-  | { what: 'clock-in'; coins: number };
+  | { what: 'clock-in'; coins: number }
+  /** A free chance, where it cost no coins. Rounds after one that was won cost neither. */
+  | { what: 'challenge'; boss: string; coins: number }
+  | { what: 'round'; boss: string; result: 'won' | 'lost'; answers: number };
 
 /** By the numbers that the messages have for them. */
 export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];

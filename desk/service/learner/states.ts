@@ -104,11 +104,14 @@ const otherStates: States = {
     learner.wallet.coins = 29;
   },
   'no free challenge': ({ game, today }) => {
-    Object.assign(game, { day: today, begunToday: freeRounds, bossId: 0, wonToday: new Map() });
+    Object.assign(game, { day: today, begunToday: freeRounds, bossId: 0, begun: null, wonToday: new Map() });
+  },
+  'easy challenge': ({ game }) => {
+    game.isEasy = true;
   },
   'bosses beaten': ({ game, today }) => {
     const wonToday = new Map(bosses.map(({ id }) => [id, roundsADay]));
-    Object.assign(game, { day: today, begunToday: 0, bossId: 0, wonToday });
+    Object.assign(game, { day: today, begunToday: 0, bossId: 0, begun: null, wonToday });
   },
 
   'three new words': (learner) => {

@@ -1,12 +1,12 @@
 /** Whom one can challenge in the game, and how many words they know. */
 export const bosses = [
-  { id: 1, name: '瞌睡树懒', words: 500, coins: 5 },
-  { id: 2, name: '话痨鹦鹉', words: 1500, coins: 8 },
-  { id: 3, name: '戴眼镜的猫头鹰教授', words: 3000, coins: 12 },
-  { id: 4, name: '深海章鱼', words: 5000, coins: 18 },
-  { id: 5, name: '沙漠狐狸', words: 8000, coins: 25 },
-  { id: 6, name: '星际鲸鱼', words: 12000, coins: 40 },
-];
+  { id: 1, person: 'elementary_student', name: '小学生', words: 500, coins: 5 },
+  { id: 2, person: 'physical_teacher', name: '体育老师', words: 1500, coins: 8 },
+  { id: 3, person: 'course_representative', name: '英语课代表', words: 3000, coins: 12 },
+  { id: 4, person: 'learn_master', name: '全年级第一的学霸', words: 5000, coins: 18 },
+  { id: 5, person: 'professor', name: '周游世界的海归教授', words: 8000, coins: 25 },
+  { id: 6, person: 'marvek', name: 'Marvek', words: 12000, coins: 40 },
+] as const;
 
 export const bossPrice = 30;
 /** Free rounds a day. */

@@ -43,3 +43,12 @@ test('after the free chances a retry costs coins, and there is none without them
   await phone.scenario('few coins');
   expect(await begin(phone)).toMatchObject({ errNo: -1, secureData: '' });
 });
+
+test('a round is counted once, however often it is begun and reported', async () => {
+  const phone = new TestPhone();
+  expect(await begin(phone)).toEqual(await begin(phone));
+  expect((await phone.ask('GetBossList')).challengeChance).toBe(2);
+  const first = await phone.ask('ReportGameResult', { gameStatus: 1 });
+  expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toEqual(first);
+  expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 5008 });
+});

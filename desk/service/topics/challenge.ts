@@ -2,11 +2,11 @@ import { create } from '@bufbuild/protobuf';
 import { cfb } from '@noble/ciphers/aes.js';
 import { bytesToHex, concatBytes, hexToBytes, randomBytes } from '@noble/ciphers/utils.js';
 import * as m from '~/data/messages';
-import { gameKey } from '../addresses';
+import { gameKey, pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { encode } from '../answers';
 import { dictionary } from '../dictionary';
-import { questionsAbout } from '../exercises';
+import { ask, type Question, questionsAbout } from '../exercises';
 import type { Game, Learner } from '../learner/learner';
 import { drawLots } from '../lots';
 import { bosses, bossPrice, freeRounds, roundsADay } from '../sample/bosses';
@@ -27,23 +27,28 @@ export const challenge = {
         enableChallenge: Number(!isBeaten(game, id)),
         bossPrice,
         bossRound: game.won.get(id),
-        ...introductionOf(id),
+        ...clipOf(id, 'hall'),
       })),
       myCoins: learner.wallet.coins,
       challengeChance: chances(game),
-      recommendBoss: bosses.find(({ id }) => !isBeaten(game, id))?.id,
+      recommendBoss: (bosses.find(({ id }) => !isBeaten(game, id)) ?? bosses[0]).id,
     };
   },
 
-  /** A round costs a free chance or coins, unless it follows one that was won. */
+  /**
+   * A round costs a free chance or coins, unless it follows one that was won. One that was begun and not reported is still
+   * the learner's.
+   */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);
+    if (game.begun && game.bossId === bossId) return game.begun;
     if (isBeaten(game, bossId)) return { errNo: -1, errTips: '今天已经通关了，明天再来吧' };
+    game.begun = null;
     if (game.bossId !== bossId || !game.streak.rounds) {
-      if (!chances(game)) {
-        if (learner.wallet.coins < bossPrice) return { errNo: -1, errTips: '奖学金不足，去学习吧' };
-        learner.wallet.book(-bossPrice, '挑战Boss', learner.now);
-      }
+      const coins = chances(game) ? 0 : bossPrice;
+      if (learner.wallet.coins < coins) return { errNo: -1, errTips: '奖学金不足，去学习吧' };
+      if (coins) learner.wallet.book(-coins, '挑战Boss', learner.now);
+      learner.record.push({ what: 'challenge', boss: nameOf(bossId), coins });
       game.begunToday++;
       game.streak = { rounds: 0, coins: 0 };
     }
@@ -54,29 +59,41 @@ export const challenge = {
       `${bossId}/${bossRound}/${learner.questionCount}`,
     );
     const ids = words.slice(0, 8).map(({ id }) => id);
-    return { secureData: encipher({ exerciseList: questionsAbout(ids, kindsInGame, learner, 3), bossRound }) };
+    const exerciseList = game.isEasy ? easyQuestions(ids, learner) : questionsAbout(ids, kindsInGame, learner, 3);
+    game.begun = { secureData: encipher({ exerciseList, bossRound }) };
+    return game.begun;
   },
 
-  ReportGameResult: (learner, { gameStatus }) => {
+  /** It takes one report a round, and answers whatever comes after it in the same words. */
+  ReportGameResult: (learner, { gameStatus, gameExerciseList }) => {
     const game = gameOf(learner);
     const boss = bosses.find(({ id }) => id === game.bossId);
-    if (!boss) return { errNo: 5, errTips: '这一回合已经结束了' };
+    learner.record.push({
+      what: 'round',
+      boss: nameOf(game.bossId),
+      result: gameStatus === 1 ? 'won' : 'lost',
+      answers: gameExerciseList.length,
+    });
+    if (!boss || !game.begun) return game.verdict ?? { errNo: 5, errTips: '这一回合已经结束了' };
+    game.begun = null;
     const response = (): Init<typeof m.RespOfReportGameResultSchema> => ({
       gameStatus,
       totalCoins: learner.wallet.coins,
       dailyWinCount: game.streak.rounds,
       dailyWinAward: game.streak.coins,
-      ...introductionOf(boss.id),
+      ...clipOf(boss.id, 'result'),
     });
     if (gameStatus !== 1) {
-      game.bossId = 0;
-      return { ...response(), failInfo: { remainChance: chances(game), bossPrice } };
+      game.verdict = { ...response(), failInfo: { remainChance: chances(game), bossPrice } };
+      game.streak = { rounds: 0, coins: 0 };
+      return game.verdict;
     }
     game.won.set(boss.id, 1 + (game.won.get(boss.id) ?? 0));
     game.wonToday.set(boss.id, 1 + (game.wonToday.get(boss.id) ?? 0));
     game.streak = { rounds: game.streak.rounds + 1, coins: game.streak.coins + boss.coins };
     learner.wallet.book(boss.coins, `战胜${boss.name}`, learner.now);
-    return { ...response(), winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins } };
+    game.verdict = { ...response(), winInfo: { style: Number(isBeaten(game, boss.id)), roundAward: boss.coins } };
+    return game.verdict;
   },
 
   GetGameRank: (learner, { bossId, offset, count }) => {
@@ -102,19 +119,38 @@ export const challenge = {
 function gameOf({ game, today }: Learner): Game {
   if (game.day !== today) {
     Object.assign(game, { day: today, begunToday: 0, wonToday: new Map(), streak: { rounds: 0, coins: 0 }, bossId: 0 });
+    Object.assign(game, { begun: null, verdict: null });
   }
   return game;
 }
 
-const chances = ({ begunToday }: Game): number => Math.max(0, freeRounds - begunToday);
-const isBeaten = ({ wonToday }: Game, bossId: number): boolean => (wonToday.get(bossId) ?? 0) >= roundsADay;
+/** A round that waits to be played costs nothing more. */
+const chances = ({ begunToday, begun }: Game): number => Math.max(0, freeRounds - begunToday) + Number(begun !== null);
+const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
+  !isEasy && (wonToday.get(bossId) ?? 0) >= roundsADay;
+
+/** Words whose first meaning is the right one. */
+const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
+  ids.slice(0, 5).map((id) => {
+    const question = ask(learner, id, [1n], 0, 3);
+    const { options = [], rightOption = 0 } = question.chooseExercise ?? {};
+    const right = options[rightOption] ?? '';
+    const chooseExercise = {
+      ...question.chooseExercise,
+      options: [right, ...options.filter((text) => text !== right)],
+    };
+    return { ...question, chooseExercise: { ...chooseExercise, rightOption: 0 } };
+  });
 
 const coinsWon = ({ game }: Learner, bossId: number): number =>
   (game.won.get(bossId) ?? 0) * (bosses.find(({ id }) => id === bossId)?.coins ?? 0);
 
-function introductionOf(bossId: number) {
-  const { vid, posterImgUrl } = dictionary.withClip[bossId * 5]?.clip?.itemMeta ?? {};
-  return { bossVid: vid, bossImage: posterImgUrl };
+const nameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';
+
+/** What an opponent says, and the picture before it. */
+function clipOf(bossId: number, kind: 'hall' | 'result') {
+  const id = `${bosses.find(({ id }) => id === bossId)?.person}.${kind}`;
+  return { bossVid: id, bossImage: pictureUrl(`bosses/${id}`) };
 }
 
 /** As the client deciphers it: an initialisation vector, and the padded message in CFB mode, in hexadecimal. */

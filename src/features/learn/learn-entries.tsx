@@ -17,7 +17,7 @@ export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
     const page = this.find(RouteView);
     if (!page || !(await KivoRouter.checkLogin(page, 'study_others'))) return;
     AppLogUtil.onEventV3('click_button', { content: 'study', button_type: 'challenge_game' });
-    void KivoRouter.navigatorPushBySchema(page, '//ChallengeGameEntry', { settings: { name: 'ChallengeGameEntry' } });
+    void KivoRouter.navigatorPushBySchema(page, '//ChallengeGameEntry');
   };
 
   /** A sign-in may bring a learner of another team, so it leads no further. */

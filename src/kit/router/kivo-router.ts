@@ -22,6 +22,7 @@ import {
   type FadeOptions,
   fadeInAndOutRoute,
   fadeInRoute,
+  gameHallRoute,
   loginRoute,
   loginRouteName,
   pageRoute,
@@ -59,6 +60,7 @@ export const KivoRouter = {
     setup = given;
     router = new SmartRouter(clientScheme, given.pages, reservedParams)
       .configRouteBuilder(loginRouteName, (_context, page) => loginRoute(page))
+      .configRouteBuilder('//ChallengeGameEntry', (_context, page) => gameHallRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
-import { type Curve, cubic } from '~/toolkit/animation/curves';
+import { type Curve, Curves, cubic } from '~/toolkit/animation/curves';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import type { RouteSettings, TransitionsBuilder } from '~/toolkit/navigation/route';
 import styles from './route-builders.module.css';
@@ -74,6 +74,28 @@ export function risingRoute(page: ReactNode, settings?: RouteSettings) {
         animate={({ style }) => {
           const way = 1 - kivoCurve(animation.value);
           style.transform = way ? `translateY(${way * 100}%)` : '';
+        }}
+      >
+        {child}
+      </AnimatedBox>
+    ),
+    builder: () => page,
+  });
+}
+
+export const gameHallName = 'ChallengeGameEntry';
+
+/** The hall of the challenge game stays where it is while a page of the game comes over it, and is found by its name. */
+export function gameHallRoute(page: ReactNode) {
+  return new BackGestureCustomerPageRoute({
+    settings: { name: gameHallName },
+    customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
+      <AnimatedBox
+        className={styles.page}
+        animations={[animation]}
+        animate={({ style }) => {
+          const way = 1 - Curves.fastOutSlowIn(animation.value);
+          style.transform = way ? `translateX(${way * 100}%)` : '';
         }}
       >
         {child}

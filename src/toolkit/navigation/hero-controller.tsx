@@ -1,5 +1,5 @@
 import { AnimatedBox } from '../animation/animated-box';
-import { lerp } from '../animation/curves';
+import { Curves, lerp } from '../animation/curves';
 import { useValue, ValueNotifier } from '../notifier';
 import { afterBuild } from '../run';
 import { Hero } from './hero';
@@ -59,7 +59,7 @@ export function HeroFlights({ controller }: { controller: HeroController }) {
       className={styles.flight}
       animations={[route.animation]}
       animate={(element) => {
-        const t = route.animation.value;
+        const t = Curves.easeInOutSine(route.animation.value);
         const { style } = element;
         style.transform = `translate(${lerp(outside.left, inside.left, t)}px, ${lerp(outside.top, inside.top, t)}px)`;
         style.width = `${lerp(outside.width, inside.width, t)}px`;

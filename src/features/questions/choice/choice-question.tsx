@@ -1,28 +1,18 @@
 import { createRef } from 'react';
 import type { ChooseExercise } from '~/data/messages';
 import { pronunciationPrefer } from '~/data/study-flags';
-import { TextLayoutView } from '~/kit/text-layout/text-layout-view';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
-import { isBlank } from '../../session/exercise-type';
 import { WordPronounceUtils } from '../../sound/word-pronounce-utils';
 import { AnswerButtons } from '../answer-buttons';
-import { answerSlot } from '../answer-slot';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import type { Question } from '../question';
 import styles from './choice-question.module.css';
 import { HornRippleAudio } from './horn-ripple-audio';
+import { OpenSentence } from './open-sentence';
 import { OptionItem, type OptionLook } from './option-item';
-
-enum QaType {
-  wordToMeaning = 1,
-  meaningToWord,
-  soundToMeaning,
-  wordForSentence,
-}
-
-const blankWidth = 72;
+import { QaType } from './qa-type';
 
 /** A word, a meaning, a sound or a sentence with a gap, and the options of which one is right. */
 export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
@@ -110,16 +100,7 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
         <p className={qaType === QaType.wordToMeaning ? styles.word : styles.text}>{val.filter(Boolean).join('\n')}</p>
       );
     }
-    const blank = answerSlot('', { fontSize: 20 }, blankWidth);
-    return (
-      <TextLayoutView
-        title={val}
-        answerInfo={val.filter(isBlank).map(() => blank)}
-        fontSize={20}
-        fontWeight={600}
-        maxLine={6}
-      />
-    );
+    return <OpenSentence pieces={val} fontSize={20} fontWeight={600} />;
   }
 }
 

@@ -1,0 +1,34 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { choice, exercise } from '../questions/questions.testing';
+import { beginRound } from './begin-round';
+import { encipher, gameOf } from './game.testing';
+
+let service: TestService;
+beforeEach(async () => {
+  service = new TestService();
+  await service.signIn();
+});
+
+const secureData = encipher(gameOf([choice('apple', 1n)]));
+
+test('a round is deciphered and read', async () => {
+  service.answers.BeginSecureGame = { secureData };
+  const { data } = await beginRound(2);
+  expect(data).toMatchObject({ bossRound: 3, exerciseList: [{ chooseExercise: { val: ['apple'] } }] });
+  expect(service.requests('BeginSecureGame')).toMatchObject([{ bossId: 2 }]);
+});
+
+test.each([
+  ['no answer', null, null],
+  ['a refusal', { errNo: -1, errTips: '奖学金不足', secureData }, '奖学金不足'],
+  ['nothing in it', { secureData: '' }, null],
+  ['no more than a vector', { secureData: '00'.repeat(16) }, null],
+  ['a torn payload', { secureData: secureData.slice(0, -2) }, null],
+  ['other letters', { secureData: 'kivo' }, null],
+  ['no question', { secureData: encipher(gameOf([])) }, null],
+  ['only questions of an unknown kind', { secureData: encipher(gameOf([exercise({ exerciseType: 2n })])) }, null],
+])('%s is no round', async (_, answer, errorTitle) => {
+  service.answers.BeginSecureGame = answer;
+  expect(await beginRound(1)).toMatchObject({ data: null, failure: { errorTitle } });
+});

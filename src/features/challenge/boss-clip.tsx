@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { VideoPlayerController, type VideoStatusListener } from '~/host/video-player-controller';
+import { Timer } from '~/toolkit/clock';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { VideoPlayerWidget } from '../video/video-player-widget';
+import type { VideoScenarioType } from '../video/video-scenario-type';
+import styles from './boss-clip.module.css';
+
+export interface BossClipProps {
+  /** The service's id; empty for an opponent who says nothing. */
+  vid: string;
+  /** Hides the clip until it plays. */
+  cover: ReactNode;
+  /** Milliseconds for the cover where there is no clip. */
+  stillTime: number;
+  videoScenarioType: VideoScenarioType;
+  /** Told once: true when the clip has played to its end, false when it was given up. */
+  onOver(hasPlayed: boolean): void;
+}
+
+/** Milliseconds that a clip may take to begin, and to go on after a pause. */
+const patience = 3000;
+const resumeTime = 500;
+
+/** What an opponent has to say before or after a round, on the whole screen. Nobody waits for a clip that doesn't come. */
+export class BossClip extends StatefulWidget<BossClipProps> implements VideoStatusListener {
+  private readonly _controller = this.props.vid ? VideoPlayerController.videoId(this.props.vid) : null;
+  private _isCovered = true;
+  private _isOver = false;
+  private readonly _watchdog = this.own(new Timer(patience, () => this._end(false)));
+
+  override initState() {
+    this._watchdog.start(this._controller ? patience : this.props.stillTime);
+    this._controller?.addStatusListener(this);
+    this._controller?.addListener(this._onChange);
+    this.own(lifecycle.subscribe(() => this._onAppLifecycle()));
+  }
+
+  private readonly _onChange = () => {
+    if (!this._isCovered || !this._controller?.value.isPlaying) return;
+    this._watchdog.cancel();
+    this.setState(() => {
+      this._isCovered = false;
+    });
+  };
+
+  onCompleted(): void {
+    this._end(true);
+  }
+
+  onFailed(): void {
+    this._end(false);
+  }
+
+  private _end(hasPlayed: boolean) {
+    if (this._isOver || !this.mounted) return;
+    this._isOver = true;
+    this._watchdog.cancel();
+    if (!hasPlayed) void this._controller?.pause();
+    this.props.onOver(hasPlayed);
+  }
+
+  /** The player itself pauses when the client leaves the screen. */
+  private _onAppLifecycle() {
+    if (this._isOver || lifecycle.value !== 'resumed') return;
+    if (this._controller?.value.playbackState === 'paused') void this._controller.play();
+    else this._watchdog.start(resumeTime);
+  }
+
+  override build() {
+    const { vid, cover, videoScenarioType } = this.props;
+    return (
+      <>
+        {this._controller && (
+          <VideoPlayerWidget
+            videoId={vid}
+            controller={this._controller}
+            needsLooping={false}
+            videoScenarioType={videoScenarioType}
+            videoRouteObserver={routeObserver}
+            autoPlay
+            aspectRatio={0.5625}
+          />
+        )}
+        {this._isCovered && <div className={styles.cover}>{cover}</div>}
+      </>
+    );
+  }
+}

@@ -1,0 +1,78 @@
+/** The opponents whom the client knows, from `bossId` 1 on. */
+const people = [
+  {
+    name: 'elementary_student',
+    logName: 'kid',
+    longClip: 'v02051e90000boaa38v2gddsjlc45om0',
+    shortClip: 'v02051e90000boducnikr6g3nbt11sj0',
+    firstPicture: '1578410419378f42514f1a3',
+  },
+  {
+    name: 'physical_teacher',
+    logName: 'teacher',
+    longClip: 'v020515b0000boaa1a87q8i0g9mbjepg',
+    shortClip: 'v020516b0000boc4bk01ahqe392np2l0',
+    firstPicture: '157841017712226c2b257d4',
+  },
+  {
+    name: 'course_representative',
+    logName: 'english_monitor',
+    longClip: 'v020515b0000boa9nhg7q8i0g9mbeom0',
+    shortClip: 'v020517e0000boc4b5rbo1i9k50a0e7g',
+    firstPicture: '1578408877473c73f24797d',
+  },
+  {
+    name: 'learn_master',
+    logName: 'outstanding_person',
+    longClip: 'v020516b0000boa9kn4pg62fo87ap7m0',
+    shortClip: 'v020513b0000boc4alhpskdnf5o35ki0',
+    firstPicture: '1578408553666f9c4079875',
+  },
+  {
+    name: 'professor',
+    logName: 'returned_scholars',
+    longClip: 'v020513b0000boa9d1qepr11k4frm9s0',
+    shortClip: 'v02051490000boduatubn5vdlmt1bp7g',
+    firstPicture: '15784075842359ad4ace15d',
+  },
+  {
+    name: 'marvek',
+    logName: 'foreigner',
+    longClip: 'v02051d80000boa8qe581shtgc0ve8u0',
+    shortClip: 'v020516b0000bodubasm7fib8ps23sl0',
+    firstPicture: '15784054022770fcef87503',
+  },
+];
+
+const personOf = (bossId: number) => people[bossId - 1];
+
+/** What the analytics call an opponent. Those to come have one name together. */
+export const bossLogName = (bossId: number) => personOf(bossId)?.logName ?? 'to_unlock';
+
+/** The name of the picture in which an opponent is small and round. */
+export const bossPortrait = (bossId: number) => `challenge_boss_${personOf(bossId) ? bossId : 'default'}`;
+
+/** What an opponent has to say before a round, and the pictures before and after it, which fill the screen. */
+export interface BossIntro {
+  /** The service's id of the clip; empty for somebody unknown. */
+  clip: string;
+  /** Names a picture of the client's own, or one in the service's storage. */
+  start: { own: string } | { stored: string };
+  /** The picture that is there when the round begins, and the one that flies into it. */
+  end: string;
+  flying: string;
+}
+
+const background = 'challenge_entry_video_full_screen_bg';
+
+export function bossIntro(bossId: number, isFirstPlaying: boolean): BossIntro {
+  const person = personOf(bossId);
+  if (!person) return { clip: '', start: { own: background }, end: background, flying: bossPortrait(bossId) };
+  const end = `challenge_entry_${person.name}${isFirstPlaying ? '_first' : ''}_end`;
+  return {
+    clip: isFirstPlaying ? person.longClip : person.shortClip,
+    start: isFirstPlaying ? { stored: person.firstPicture } : { own: `challenge_entry_${person.name}_start` },
+    end,
+    flying: end,
+  };
+}

@@ -1,0 +1,67 @@
+import { S } from '~/kit/texts';
+import { Timer } from '~/toolkit/clock';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { playVoice } from '../game-voice';
+import styles from './challenge-game-entry-card.module.css';
+import { bossOf, type HallPieceProps, toUnlockBossId } from './role-switch-notifier';
+
+/** Milliseconds that the card takes down into its slot, and as many up again. */
+const slideTime = 250;
+
+/** The label in the machine's slot. For another opponent it is changed like a tape. */
+export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
+  private _bossId = this.props.roleSwitchNotifier.value;
+  private _isDown = false;
+  private _stopVoice = () => {};
+  private readonly _swap = this.own(new Timer(slideTime, () => this._show()));
+
+  override initState() {
+    this.own(() => this._stopVoice());
+    const { roleSwitchNotifier } = this.props;
+    this.own(
+      roleSwitchNotifier.subscribe(() => (roleSwitchNotifier.isTurnedTo ? this._startAnimation() : this._show())),
+    );
+  }
+
+  private _startAnimation() {
+    this._swap.start();
+    this._stopVoice();
+    this._stopVoice = playVoice('Tape_insert');
+    this.setState(() => {
+      this._isDown = true;
+    });
+  }
+
+  private _show() {
+    this.setState(() => {
+      this._bossId = this.props.roleSwitchNotifier.value;
+      this._isDown = false;
+    });
+  }
+
+  override build() {
+    return (
+      <div className={styles.slot}>
+        <div className={`${styles.card} ${this._isDown ? styles.down : ''}`}>{this._buildLabel()}</div>
+      </div>
+    );
+  }
+
+  private _buildLabel() {
+    if (this._bossId === toUnlockBossId) return <p className={styles.name}>{S.challenge.comingSoon}</p>;
+    if (this._bossId <= 0) return null;
+    const { bossName = S.challenge.comingSoon, vocSize = 0 } = bossOf(this.props.bossList, this._bossId) ?? {};
+    const room = ((windowMetrics.value.width - 40) / 334) * 145;
+    const fontSize = fittingFontSize(bossName, room, 10, { fontSize: 16, fontWeight: 600 });
+    return (
+      <>
+        <p className={styles.name} style={{ fontSize }}>
+          {bossName}
+        </p>
+        {vocSize > 0 && <p className={styles.words}>词汇量{vocSize}</p>}
+      </>
+    );
+  }
+}

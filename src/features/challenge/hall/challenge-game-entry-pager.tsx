@@ -1,0 +1,77 @@
+import { AppLogUtil } from '~/host/app-log';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Curves } from '~/toolkit/animation/curves';
+import { ScrollEndNotification } from '~/toolkit/scrolling/notifications';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { StatefulWidget } from '~/toolkit/widget';
+import { bossLogName } from '../bosses';
+import { ChallengeGameIntroVideo } from './challenge-game-intro-video';
+import { type HallPieceProps, pageOf, toUnlockBossId } from './role-switch-notifier';
+
+const physics = new ClampingScrollPhysics();
+
+/** The machine's screen: a page for each opponent, and a last one for those to come. */
+export class ChallengeGameEntryPager extends StatefulWidget<HallPieceProps> {
+  private _page = pageOf(this.props.bossList, this.props.roleSwitchNotifier.value);
+  private readonly _controller = this.own(new PageController(this._page));
+
+  override initState() {
+    this._logShowEvent();
+  }
+
+  private get _bossId(): number {
+    return this.props.bossList[this._page]?.bossId ?? toUnlockBossId;
+  }
+
+  private _logShowEvent() {
+    AppLogUtil.onEventV3('show', { content: bossLogName(this._bossId) });
+  }
+
+  jumpToPage(bossId: number): void {
+    const page = pageOf(this.props.bossList, bossId);
+    if (page !== this._page && this.props.bossList[page]?.bossId === bossId) this._controller.jumpToPage(page);
+  }
+
+  previousPage(): void {
+    this._turn(-1);
+  }
+
+  nextPage(): void {
+    this._turn(1);
+  }
+
+  private _turn(step: 1 | -1) {
+    const page = this._page + step;
+    if (page < 0 || page > this.props.bossList.length) ToastUtil.showShortToast(S.challenge.noMoreBosses);
+    else void this._controller.animateToPage(page, 300, Curves.fastOutSlowIn);
+  }
+
+  private readonly _onPageChanged = (page: number) => {
+    this._page = page;
+    this._logShowEvent();
+  };
+
+  /** The rest of the hall follows once a page stands still. */
+  override onNotification(notification: object): undefined {
+    if (notification instanceof ScrollEndNotification) this.props.roleSwitchNotifier.turnTo(this._bossId);
+  }
+
+  private readonly _buildPage = (page: number) => (
+    <ChallengeGameIntroVideo boss={this.props.bossList[page]} roleSwitchNotifier={this.props.roleSwitchNotifier} />
+  );
+
+  override build() {
+    return (
+      <KivoSpecialPageView
+        controller={this._controller}
+        physics={physics}
+        itemCount={this.props.bossList.length + 1}
+        itemBuilder={this._buildPage}
+        onPageChanged={this._onPageChanged}
+      />
+    );
+  }
+}

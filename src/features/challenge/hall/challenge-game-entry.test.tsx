@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { DeskClient } from '../../../../desk/client.testing';
+import { ChallengeGameEntry } from './challenge-game-entry';
+
+let client: DeskClient;
+
+beforeEach(async () => {
+  client = await DeskClient.start();
+  client.pages['//ChallengeGameEntry'] = () => <ChallengeGameEntry />;
+});
+
+const open = () => client.open('//ChallengeGameEntry');
+const challenges = async () => (await client.desk.record()).filter(({ what }) => what === 'challenge');
+
+test('the machine pages through the opponents, and each piece follows', async () => {
+  await client.desk.scenario('no free challenge');
+  open();
+  for (const text of ['小学生', '词汇量500', '每回合+5', '-30']) await client.see(text);
+  await client.press('下一个角色');
+  for (const text of ['体育老师', '词汇量1500', '每回合+8']) await client.see(text);
+  for (const name of ['英语课代表', '全年级第一的学霸', '周游世界的海归教授', 'Marvek', '-敬请期待-']) {
+    await client.press('下一个角色');
+    await client.see(name);
+  }
+  expect(client.find('开始挑战')).toBeNull();
+  await client.press('下一个角色');
+  await client.see('无更多挑战角色');
+});
+
+test('a start takes one chance, however it is tapped, and the round that was left waits', async () => {
+  open();
+  await client.see('免费');
+  for (let visit = 0; visit < 2; visit++) {
+    await pressWithTwoFingers(() => client.find('开始挑战'));
+    await until(() => client.navigator.routes.length === 3);
+    await until(async () => (await challenges()).length === 1);
+    await client.press('返回');
+    await until(() => client.navigator.routes.length === 2);
+  }
+  expect(await challenges()).toMatchObject([{ boss: '小学生', coins: 0 }]);
+});
+
+test('nobody starts without a chance and with too few coins, or against somebody who is beaten', async () => {
+  await client.desk.scenario('no free challenge');
+  await client.desk.scenario('few coins');
+  open();
+  await client.press('开始挑战');
+  await client.see('奖学金不足，去学习吧');
+  client.navigator.pop();
+  await client.desk.scenario('bosses beaten');
+  open();
+  await client.see('今日已通关');
+  await client.seeNoMore('开始挑战');
+});
+
+test('what could not be loaded can be loaded again', async () => {
+  await client.desk.scenario('GetBossList', [{ errNo: -1, errTips: '系统维护中' }]);
+  open();
+  await client.press('点击重试');
+  await client.see('小学生');
+});
+
+test('the ranking leads back to the opponent of its choice', async () => {
+  open();
+  await client.press('挑战排行榜');
+  await client.see('960');
+  await client.press('体育老师');
+  await client.press('立即挑战');
+  await client.see('词汇量1500');
+});

@@ -1,0 +1,136 @@
+import { createRef } from 'react';
+import type { RespOfGetBossList } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
+import { service } from '~/data/service';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { Loader } from '~/kit/pages/load';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { ScreenUtil } from '~/kit/screen-util';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchTopPadding } from '~/toolkit/notch';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { ThemeSongUtil } from '../theme-song';
+import styles from './challenge-game-entry.module.css';
+import { ChallengeGameEntryCard } from './challenge-game-entry-card';
+import { ChallengeGameEntryPager } from './challenge-game-entry-pager';
+import { ChallengeGameEntryTitleBar } from './challenge-game-entry-title-bar';
+import { GameAwardTips, LeftRightArrow, PageIndexDots } from './hall-signs';
+import { ChallengeRoleSwitchNotifier } from './role-switch-notifier';
+import { StartChallengeButton } from './start-challenge-button';
+
+const physics = new ClampingScrollPhysics();
+
+/** The hall of the challenge game: an old arcade machine that shows the opponents. */
+export class ChallengeGameEntry extends StatefulWidget {
+  private readonly _loader = this.own(new Loader(fetchBossList));
+  private readonly _shownBoss = new ChallengeRoleSwitchNotifier(0);
+  private readonly _pager = createRef<ChallengeGameEntryPager>();
+
+  override initState() {
+    ScreenUtil.setStatusBarDarkMode(true);
+    const song = this.own(ThemeSongUtil.instance);
+    song.play();
+    this.own(
+      lifecycle.subscribe(() => {
+        if (lifecycle.value === 'paused') song.pause();
+        if (lifecycle.value === 'resumed') song.play();
+      }),
+    );
+    this._loader.addListener(() => this.setState());
+    void this._load();
+  }
+
+  /** Loads what a round has changed, and goes to whom the service recommends. */
+  private readonly _load = async ({ keepsData = false } = {}) => {
+    await this._loader.load({ keepsData });
+    const { recommendBoss = 0 } = this._loader.data ?? {};
+    this._shownBoss.reset(recommendBoss);
+    this._pager.current?.jumpToPage(recommendBoss);
+  };
+
+  private readonly _onReturned = () => this._load({ keepsData: true });
+  private readonly _previousPage = () => this._pager.current?.previousPage();
+  private readonly _nextPage = () => this._pager.current?.nextPage();
+  private readonly _jumpToPage = (bossId: number) => this._pager.current?.jumpToPage(bossId);
+
+  override build() {
+    const { data } = this._loader;
+    return <KivoScaffold body={data?.bossList.length ? this._buildContent(data) : this._buildPlaceholder()} />;
+  }
+
+  private _buildPlaceholder() {
+    const { data, failure } = this._loader;
+    const { errorType, errorTitle } = failure ?? { errorType: LoadingErrorType.NO_DATA };
+    return (
+      <>
+        {data || failure ? (
+          <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={() => this._load()} />
+        ) : (
+          <LoadingBar initialShow />
+        )}
+        <KivoGestureDetector
+          className={styles.back}
+          style={{ top: getNotchTopPadding() }}
+          aria-label="返回"
+          onTap={() => routeOf(this)?.close()}
+        >
+          <Picture name="back_arr_black" width={28} height={28} />
+        </KivoGestureDetector>
+      </>
+    );
+  }
+
+  private _buildContent(data: RespOfGetBossList) {
+    const piece = { bossList: data.bossList, roleSwitchNotifier: this._shownBoss };
+    const top = getNotchTopPadding();
+    return (
+      <>
+        <KivoSingleChildScrollView physics={physics}>
+          <div className={styles.hall}>
+            <Picture name="challenge_entry_top_bg" className={styles.topArt} />
+            <Picture name="challenge_entry_bottom_bg" className={styles.bottomArt} />
+            <Picture
+              name="challenge_entry_title"
+              alt="挑战万词王"
+              className={styles.title}
+              style={{ marginTop: `calc(6vh + ${top}px)` }}
+            />
+            <div className={styles.machine}>
+              <div className={styles.screen}>
+                <ChallengeGameEntryPager ref={this._pager} {...piece} />
+                <GameAwardTips {...piece} />
+              </div>
+              <div className={styles.foot}>
+                <Picture name="challenge_entry_intro_video_left_corner" width={4} height={4} />
+                <Picture name="challenge_entry_intro_video_right_corner" width={4} height={4} />
+              </div>
+              <ChallengeGameEntryCard {...piece} />
+              <LeftRightArrow {...piece} onLeftTapCallback={this._previousPage} onRightTapCallback={this._nextPage} />
+            </div>
+            <PageIndexDots {...piece} />
+            <StartChallengeButton {...piece} data={data} onReturned={this._onReturned} />
+          </div>
+        </KivoSingleChildScrollView>
+        <div className={styles.bar} style={{ top }}>
+          <ChallengeGameEntryTitleBar {...piece} myCoins={data.myCoins} jumpToPage={this._jumpToPage} />
+        </div>
+      </>
+    );
+  }
+}
+
+/** The rounds that are still on their way to the service have changed what it answers. */
+async function fetchBossList(): Promise<RespOfGetBossList | null> {
+  await Outbox.instance.settle();
+  const response = await service.GetBossList();
+  if (response && response.errNo < 0) ToastUtil.showShortToast(response.errTips);
+  return response;
+}

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { VectorAnimation } from '~/kit/vector-animation';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useValue } from '~/toolkit/notifier';
+import styles from './hall-signs.module.css';
+import { bossOf, type HallPieceProps, pageOf } from './role-switch-notifier';
+
+/** What each round won against the opponent on the screen brings. */
+export function GameAwardTips({ bossList, roleSwitchNotifier }: HallPieceProps) {
+  const boss = bossOf(bossList, useValue(roleSwitchNotifier));
+  if (!boss) return null;
+  return (
+    <p className={styles.award}>
+      {S.challenge.perRound}
+      {boss.awardCoins}
+      <Picture name="coin" width={14} height={14} />
+    </p>
+  );
+}
+
+interface LeftRightArrowProps extends HallPieceProps {
+  onLeftTapCallback(): void;
+  onRightTapCallback(): void;
+}
+
+/** The arrows beside the machine's screen. One that leads on moves. */
+export function LeftRightArrow(props: LeftRightArrowProps) {
+  const { bossList, roleSwitchNotifier, onLeftTapCallback, onRightTapCallback } = props;
+  const page = pageOf(bossList, useValue(roleSwitchNotifier));
+  return (
+    <div className={styles.arrows}>
+      <Arrow side="left" leadsOn={page > 0} label="上一个角色" onTap={onLeftTapCallback} />
+      <Arrow side="right" leadsOn={page < bossList.length} label="下一个角色" onTap={onRightTapCallback} />
+    </div>
+  );
+}
+
+interface ArrowProps {
+  side: 'left' | 'right';
+  leadsOn: boolean;
+  label: string;
+  onTap(): void;
+}
+
+const Arrow = ({ side, leadsOn, label, onTap }: ArrowProps): ReactNode => (
+  <KivoGestureDetector className={styles.arrow} aria-label={label} onTap={onTap}>
+    {leadsOn ? (
+      <VectorAnimation file="cursor" animation={`cursor-${side}`} loop width={34} height={51} />
+    ) : (
+      <Picture name={`challenge_entry_${side}_arrow`} width={34} height={51} fit="contain" />
+    )}
+  </KivoGestureDetector>
+);
+
+export function PageIndexDots({ bossList, roleSwitchNotifier }: HallPieceProps) {
+  const page = pageOf(bossList, useValue(roleSwitchNotifier));
+  return (
+    <div className={styles.dots}>
+      {[...bossList, null].map((boss, index) => (
+        <Picture
+          key={boss?.bossId ?? 'to come'}
+          name={index === page ? 'boss_selected_dot' : 'boss_unselected_dot'}
+          width={18}
+          height={18}
+        />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,101 @@
+import type { Boss, RespOfGetBossList } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { delay, Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { StatefulWidget } from '~/toolkit/widget';
+import { bossLogName } from '../bosses';
+import { bossOf, type HallPieceProps } from './role-switch-notifier';
+import styles from './start-challenge-button.module.css';
+
+interface StartChallengeButtonProps extends HallPieceProps {
+  data: RespOfGetBossList;
+  /** The learner is back from a round, or from what comes before one. */
+  onReturned(): void;
+}
+
+/** Milliseconds that the button stays down, and until the code of a round is loaded, when the hall has come in. */
+const pressTime = 150;
+const loadingPause = 1000;
+
+const loadIntro = () => import('../intro/challenge-game-ready-go');
+
+/** Starts a round, and says what it costs. */
+export class StartChallengeButton extends StatefulWidget<StartChallengeButtonProps> {
+  private _isPressed = false;
+
+  override initState() {
+    this.own(this.props.roleSwitchNotifier.subscribe(() => this.setState()));
+    this.own(Timer.run(loadingPause, () => void loadIntro()));
+  }
+
+  private get _boss(): Boss | undefined {
+    return bossOf(this.props.bossList, this.props.roleSwitchNotifier.value);
+  }
+
+  private readonly _press = () => this._setPressed(true);
+  private readonly _release = () => this._setPressed(false);
+
+  private _setPressed(isPressed: boolean) {
+    this.setState(() => {
+      this._isPressed = isPressed;
+    });
+  }
+
+  private async _start({ bossId, bossName, bossPrice, bossRound }: Boss) {
+    this._press();
+    const [{ ChallengeGameReadyGo }] = await Promise.all([loadIntro(), delay(pressTime)]);
+    this._release();
+    if (!this.mounted) return;
+    AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
+    const { challengeChance, myCoins } = this.props.data;
+    if (challengeChance <= 0 && myCoins < bossPrice) {
+      ToastUtil.showShortToast(S.challenge.tooFewCoins);
+      return;
+    }
+    const intro = <ChallengeGameReadyGo bossName={bossName} bossId={bossId} isFirstPlaying={!bossRound} />;
+    await KivoRouter.navigatorPushByWidget(this, intro);
+    this.props.onReturned();
+  }
+
+  override build() {
+    const boss = this._boss;
+    if (boss?.enableChallenge !== 1) {
+      return (
+        <div className={styles.row}>
+          <Picture name={boss ? 'challenge_entry_button_no_chance' : 'challenge_entry_button_lock'} {...size} />
+          {boss && <p className={styles.beaten}>今日已通关</p>}
+        </div>
+      );
+    }
+    return (
+      <div className={styles.row}>
+        <KivoGestureDetector
+          aria-label="开始挑战"
+          onTapDown={this._press}
+          onTapCancel={this._release}
+          onTap={() => this.act(() => this._start(boss))}
+          onLongPress={this._press}
+          onLongPressUp={this._release}
+        >
+          <Picture name={`challenge_entry_button_start${this._isPressed ? '_press' : ''}`} {...size} />
+        </KivoGestureDetector>
+        <p className={styles.price}>
+          {this.props.data.challengeChance > 0 ? (
+            '免费'
+          ) : (
+            <>
+              -{boss.bossPrice}
+              <Picture name="coin" width={16} height={16} />
+            </>
+          )}
+        </p>
+      </div>
+    );
+  }
+}
+
+const size = { width: 240, height: 57 };

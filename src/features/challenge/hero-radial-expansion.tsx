@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Picture } from '~/kit/picture';
+import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { Curves, clamp } from '~/toolkit/animation/curves';
+import { Hero } from '~/toolkit/navigation/hero';
+import type { ValueListenable } from '~/toolkit/notifier';
+import styles from './hero-radial-expansion.module.css';
+
+export interface HeroRadialExpansionProps {
+  children: ReactNode;
+  /** While it flies, its place is violet. */
+  showPlaceHolder?: boolean;
+  showBorder?: boolean;
+  /** The pictures with which the flight begins and ends. */
+  flightShuttleImage?: string;
+  destinationImage?: string;
+}
+
+/** The share of the flight after which the one picture becomes the other. */
+const change = 0.98;
+
+/** An opponent who fills the screen before the round, and flies into the round's portrait as that begins. */
+export function HeroRadialExpansion(props: HeroRadialExpansionProps) {
+  const { children, showPlaceHolder, showBorder, flightShuttleImage, destinationImage } = props;
+  const fly = (animation: ValueListenable<number>) => (
+    <div className={styles.frame}>
+      {destinationImage && <Picture name={destinationImage} className={styles.picture} />}
+      <AnimatedBox
+        className={styles.picture}
+        animations={[animation]}
+        animate={({ style }) => {
+          const isOver = (Curves.easeInOutSine(animation.value) - change) / (1 - change);
+          style.opacity = String(1 - clamp(isOver, 0, 1));
+        }}
+      >
+        <Picture name={flightShuttleImage ?? ''} className={styles.picture} />
+      </AnimatedBox>
+    </div>
+  );
+  return (
+    <Hero
+      tag="imageCover"
+      placeholder={showPlaceHolder && <div className={styles.placeholder} />}
+      {...(flightShuttleImage && { flightBuilder: fly })}
+    >
+      {showBorder ? <div className={styles.frame}>{children}</div> : children}
+    </Hero>
+  );
+}

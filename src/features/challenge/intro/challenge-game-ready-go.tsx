@@ -1,0 +1,144 @@
+import type { SecureGame } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { deployment } from '~/host/deployment';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { VectorAnimation } from '~/kit/vector-animation';
+import { Curves } from '~/toolkit/animation/curves';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchTopPadding } from '~/toolkit/notch';
+import { StatefulWidget } from '~/toolkit/widget';
+import { VideoScenarioType } from '../../video/video-scenario-type';
+import { beginRound } from '../begin-round';
+import { BossClip } from '../boss-clip';
+import { bossIntro, bossLogName } from '../bosses';
+import { playVoice } from '../game-voice';
+import { HeroRadialExpansion } from '../hero-radial-expansion';
+import { ExerciseChallengePage } from '../round/exercise-challenge-page';
+import { WholeScreenPicture } from '../whole-screen-picture';
+import styles from './challenge-game-ready-go.module.css';
+
+export interface ChallengeGameReadyGoProps {
+  bossName: string;
+  bossId: number;
+  /** The first round against this opponent, who then has more to say. */
+  isFirstPlaying: boolean;
+}
+
+/** Milliseconds from the end of the animation to the round, of its way in, and until nothing of this page is needed. */
+const roundPause = 500;
+const flightTime = 750;
+const clearingTime = 2000;
+
+/** The opponent says something, then it is "ready, go". Meanwhile the round is on its way. */
+export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoProps> {
+  private readonly _intro = bossIntro(this.props.bossId, this.props.isFirstPlaying);
+  private _stage: 'clip' | 'ready go' | 'end' | 'over' = 'clip';
+  private _request!: ReturnType<typeof beginRound>;
+  private _game: SecureGame | null = null;
+  private _stopVoice = () => {};
+  private readonly _roundStart = this.own(new Timer(roundPause, () => this._openRound()));
+  private readonly _clearing = this.own(new Timer(clearingTime, () => this._enter('over')));
+
+  override initState() {
+    this._request = beginRound(this.props.bossId);
+    void this._request.then(({ data }) => {
+      this._game = data;
+    });
+    this.own(() => this._stopVoice());
+    AppLogUtil.onEventV3('enter_page', {
+      content: 'ready_go',
+      type: this.props.isFirstPlaying ? 'long' : 'short',
+    });
+  }
+
+  private _enter(stage: ChallengeGameReadyGo['_stage']) {
+    this.setState(() => {
+      this._stage = stage;
+    });
+  }
+
+  private readonly _startReadyGo = () => {
+    this._stopVoice = playVoice('Ready_go');
+    this._enter('ready go');
+  };
+
+  private readonly _onReadyGone = () => {
+    this._enter('end');
+    this._roundStart.start();
+  };
+
+  private _openRound() {
+    const { bossId, bossName } = this.props;
+    const enterFrom = 'boss_card';
+    const page = (
+      <ExerciseChallengePage
+        bossName={bossName}
+        bossId={bossId}
+        enterFrom={enterFrom}
+        flightShuttleImage={this._intro.flying}
+        game={this._game ?? this._request}
+      />
+    );
+    void KivoRouter.navigatorFadeInPushByWidget(this, page, {
+      animationDuration: flightTime,
+      animateCurve: Curves.easeInOutSine,
+    });
+    AppLogUtil.onEventV3('enter_page', {
+      content: 'excercise_game',
+      position: bossLogName(bossId),
+      enter_from: enterFrom,
+    });
+    this._clearing.start();
+  }
+
+  override build() {
+    return <KivoScaffold backgroundColor="#5e3ef4" body={this._stage !== 'over' && this._buildStage()} />;
+  }
+
+  private _buildStage() {
+    const { clip, start, end } = this._intro;
+    return (
+      <>
+        <BossClip
+          vid={clip}
+          cover={
+            'stored' in start ? (
+              <WholeScreenPicture url={deployment.imageStorage + start.stored} />
+            ) : (
+              <Picture name={start.own} width="100%" height="100%" fit="cover" />
+            )
+          }
+          stillTime={500}
+          videoScenarioType={VideoScenarioType.CHALLENGE_GAME_READY_GO}
+          onOver={this._startReadyGo}
+        />
+        {this._stage === 'end' && (
+          <div className={styles.end}>
+            <HeroRadialExpansion showPlaceHolder>
+              <Picture name={end} className={styles.picture} />
+            </HeroRadialExpansion>
+          </div>
+        )}
+        <KivoGestureDetector
+          className={styles.back}
+          style={{ top: getNotchTopPadding() }}
+          aria-label="返回"
+          onTap={() => routeOf(this)?.close()}
+        >
+          <Picture name="challenge_entry_back_icon" width={36} height={36} />
+        </KivoGestureDetector>
+        <VectorAnimation
+          file="ready_go"
+          animation="ready+go"
+          isPaused={this._stage !== 'ready go'}
+          onCompleted={this._onReadyGone}
+          className={styles.readyGo}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,127 @@
+import type { ChooseExercise } from '~/data/messages';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { OpenSentence } from '../../questions/choice/open-sentence';
+import { QaType } from '../../questions/choice/qa-type';
+import { ExerciseType } from '../../session/exercise-type';
+import { HornPlay } from '../../sound/horn-play';
+import { qaSEPlay } from '../../sound/sound-effects';
+import type { Round } from '../round/round';
+import styles from './choice-question.module.css';
+import { RateBadge } from './rate-badge';
+import { sharesOf } from './shares';
+
+/** Milliseconds from a wrong choice to the right option. */
+const revealPause = 300;
+
+/** A word, a meaning, a sound or a sentence with a gap, and three options. */
+export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
+  private readonly _content = this.props.round.question as ChooseExercise;
+  private _chosen: number | null = null;
+  private _shares: number[] = [];
+  private _isRevealed = false;
+  private readonly _reveal = this.own(
+    new Timer(revealPause, () =>
+      this.setState(() => {
+        this._isRevealed = true;
+      }),
+    ),
+  );
+
+  private _choose(index: number) {
+    const { round } = this.props;
+    if (!round.isOpen) return;
+    const { options, optionsCount, rightOption } = this._content;
+    const isRight = index === rightOption;
+    this.setState(() => {
+      this._chosen = index;
+      this._shares = sharesOf(
+        options.map((_, option) => optionsCount[option] ?? 0),
+        index,
+      );
+      this._isRevealed = isRight;
+    });
+    if (!isRight) this._reveal.start();
+    qaSEPlay(isRight);
+    round.answer(isRight, options[index]);
+  }
+
+  private _lookOf(index: number) {
+    if (index === this._content.rightOption) return this._isRevealed ? 'right' : 'resting';
+    return index === this._chosen ? 'wrong' : 'resting';
+  }
+
+  override build() {
+    const { qaType, options } = this._content;
+    const isChinese = qaType === QaType.wordToMeaning || qaType === QaType.soundToMeaning;
+    const isEn = !isChinese || this.props.round.exercise.exerciseType === ExerciseType.sentence2Vocabulary;
+    return (
+      <div className={styles.question}>
+        <div className={styles.stem}>{this._buildStem()}</div>
+        <div className={styles.options}>
+          {options.map((option, index) => {
+            const look = this._lookOf(index);
+            const isPraised = look === 'right' && index === this._chosen;
+            const looks = [isEn && styles.english, styles[look], isPraised && styles.praised];
+            return (
+              <KivoGestureDetector
+                // biome-ignore lint/suspicious/noArrayIndexKey: options may read alike, and stay where they are
+                key={index}
+                className={[styles.option, ...looks].filter(Boolean).join(' ')}
+                onTap={() => this._choose(index)}
+              >
+                <span className={styles.text}>{option}</span>
+                {this._chosen !== null && (look !== 'resting' || index !== this._content.rightOption) && (
+                  <RateBadge look={look} rate={this._shares[index] ?? 0} />
+                )}
+              </KivoGestureDetector>
+            );
+          })}
+        </div>
+      </div>
+    );
+  }
+
+  private _buildStem() {
+    const { qaType, val, rightVocMeta } = this._content;
+    if (qaType === QaType.soundToMeaning) {
+      return (
+        <HornPlay
+          audioId={val[0] ?? ''}
+          voc={rightVocMeta?.vocabulary}
+          autoPlayCount={1}
+          horn1="ic_challenge_video_1"
+          horn2="ic_challenge_video_2"
+          horn3="ic_challenge_video_3"
+          w={35}
+          h={35}
+          padding={22}
+        />
+      );
+    }
+    if (qaType === QaType.wordForSentence) {
+      return (
+        <div className={styles.sentence}>
+          <OpenSentence pieces={val} fontSize={18} fontWeight={600} color="var(--night)" />
+        </div>
+      );
+    }
+    const lines = val.filter(Boolean);
+    const isWord = qaType === QaType.wordToMeaning;
+    return (
+      <p className={styles.words} style={{ fontSize: isWord ? wordSize(lines) : 18 }}>
+        {lines.join('\n')}
+      </p>
+    );
+  }
+}
+
+/** A long word keeps to one line for as long as it can be read. */
+function wordSize(lines: string[]): number {
+  const room = windowMetrics.value.width - 88;
+  const sizes = lines.map((line) => fittingFontSize(line, room, 20, { fontSize: 36, fontWeight: 600 }));
+  return Math.min(36, ...sizes);
+}

@@ -1,0 +1,84 @@
+import type { MatchExercise } from '~/data/messages';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { AnswerResult } from '../../questions/answer-result';
+import { ExerciseLog } from '../../questions/exercise-log';
+import { MatchPairs, type Pair, type Tile } from '../../questions/match/match-pairs';
+import { logEventParams } from '../../session/exercise-type';
+import { matchSEPlay } from '../../sound/sound-effects';
+import type { Round } from '../round/round';
+import styles from './match-question.module.css';
+
+/** Milliseconds for which a wrong pair is red. */
+const errorTime = 500;
+/** So many wrong pairs are worth a note to the analytics. */
+const manyErrors = 10;
+
+/** Words and their meanings, all to be paired before the time runs out. A wrong pair costs nothing else. */
+export class MatchQuestion extends StatefulWidget<{ round: Round }> {
+  private readonly _pairs = new MatchPairs(this.props.round.question as MatchExercise);
+  private _wrongPair: Pair | null = null;
+  private _errorCount = 0;
+  private readonly _errorTimer = this.own(
+    new Timer(errorTime, () =>
+      this.setState(() => {
+        this._wrongPair = null;
+      }),
+    ),
+  );
+
+  private _select(tile: Tile) {
+    const { round } = this.props;
+    if (!round.isOpen) return;
+    this.setState(() => {
+      const pair = this._pairs.select(tile);
+      if (!pair) return;
+      matchSEPlay(pair.isRight);
+      if (!pair.isRight) this._mark(pair);
+      else if (this._pairs.isComplete) round.answer(true);
+    });
+  }
+
+  private _mark(pair: Pair) {
+    this._wrongPair = pair;
+    this._errorTimer.start();
+    if (++this._errorCount !== manyErrors) return;
+    const { quizType, vocabulary } = logEventParams(this.props.round.exercise);
+    ExerciseLog.appLog(quizType, vocabulary, AnswerResult.fail, 'exercise_review');
+  }
+
+  private _lookOf(tile: Tile) {
+    if (this._pairs.isMatched(tile)) return styles.matched;
+    if (this._pairs.selected === tile) return styles.selected;
+    if (this._wrongPair?.[tile.side] === tile) return styles.wrong;
+    return this._pairs.isDisabled(tile) ? styles.dimmed : '';
+  }
+
+  private readonly _buildTile = (tile: Tile) => (
+    <KivoGestureDetector
+      key={tile.index}
+      className={`${styles.tile} ${this._lookOf(tile)}`}
+      style={{ fontSize: tile.side === 'stem' ? wordSize(tile.content) : undefined }}
+      aria-pressed={this._pairs.selected === tile}
+      onTap={() => this._select(tile)}
+    >
+      <span className={tile.side === 'stem' ? styles.stem : styles.option}>{tile.content}</span>
+    </KivoGestureDetector>
+  );
+
+  override build() {
+    return (
+      <div className={styles.question}>
+        <div className={styles.side}>{this._pairs.stems.map(this._buildTile)}</div>
+        <div className={styles.side}>{this._pairs.options.map(this._buildTile)}</div>
+      </div>
+    );
+  }
+}
+
+/** A word stays on one line, in what a tile leaves beside its margins. */
+const wordSize = (word: string) =>
+  fittingFontSize(word, (windowMetrics.value.width - 79) / 2 - 16, 10, { fontSize: 18, fontWeight: 500 });

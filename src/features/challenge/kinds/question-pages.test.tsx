@@ -1,0 +1,54 @@
+import { afterEach, expect, test } from 'vitest';
+import type { Exercise } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
+import { clock } from '~/toolkit/clock';
+import { until } from '~/toolkit/touch.testing';
+import { choice, letterGroups, match, sentence } from '../../questions/questions.testing';
+import { gameOf } from '../game.testing';
+import { GameStatus, Round } from '../round/round';
+import { answerOf, questionPages } from './question-pages';
+
+let client: TestClient;
+let round: Round;
+afterEach(() => clock.set(null));
+
+async function ask(exercise: Exercise) {
+  client = new TestClient();
+  client.answers.ReportGameResult = { gameStatus: 1 };
+  round = new Round(gameOf([exercise]), () => {});
+  const QuestionPage = questionPages.get(exercise.exerciseType);
+  await client.show(QuestionPage && <QuestionPage round={round} />);
+}
+
+/** Touches what can be chosen, by its place. A match takes no two taps on one side within a moment. */
+async function choose(places: readonly number[]) {
+  for (const place of places) {
+    await client.press(() => client.box.querySelectorAll('[role=button]')[place] ?? null);
+    clock.set(clock.now() + 900);
+  }
+}
+
+test.each([
+  ['a choice', choice('apple', 1n), [0], [1], 'apple的意思'],
+  ['a sentence', sentence(1n), [1, 0], [0, 1], '[sail, stars]'],
+  ['letter groups', letterGroups(1n), [1, 0, 2], [1, 0, 3], '[ba, na, na]'],
+  // A wrong pair costs nothing but time.
+  ['a match', match('one', 'two'), [0, 4, 0, 3, 1, 4], null, '1:2/2:3/'],
+])('%s is answered right or wrong, and only once', async (_, exercise, right, wrong, answer) => {
+  await ask(exercise);
+  expect(answerOf(round.question)).toBe(answer);
+  await choose(right);
+  await until(() => round.status === GameStatus.won && client.countOf('ReportGameResult') === 1);
+  if (!wrong) return;
+  await ask(exercise);
+  await choose(wrong);
+  await until(() => round.status === GameStatus.lost && client.countOf('ReportGameResult') === 1);
+  await choose(right);
+  expect(client.countOf('ReportGameResult')).toBe(1);
+});
+
+test('after a choice each option says how many chose it', async () => {
+  await ask(choice('apple', 1n, { options: ['苹果', '梨', '桃'], optionsCount: [3, 5, 1] }));
+  await choose([2]);
+  for (const share of ['30%', '50%', '20%']) await client.see(share);
+});

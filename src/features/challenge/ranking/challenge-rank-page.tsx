@@ -1,0 +1,113 @@
+import type { Boss } from '~/data/messages';
+import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { bossPortrait } from '../bosses';
+import styles from './challenge-rank-page.module.css';
+import { ChallengeRankSinglePage } from './challenge-rank-single-page';
+
+export interface ChallengeRankPageProps {
+  bossList: readonly Boss[];
+  currentBossId: number;
+}
+
+const physics = new ClampingScrollPhysics();
+const margin = 20;
+const cardWidth = 90;
+const cardGap = 16;
+
+/** Where the room of a card ends, with the gap behind it. */
+const endOf = (index: number) => margin + (index + 1) * (cardWidth + cardGap);
+
+/** Who has won how much against whom: the opponents in a row, and a list for each. */
+export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
+  private _index = Math.max(
+    0,
+    this.props.bossList.findIndex(({ bossId }) => bossId === this.props.currentBossId),
+  );
+  private readonly _pages = this.own(new PageController(this._index));
+  private readonly _cards = this.own(new ScrollController(Math.max(0, endOf(this._index) - windowMetrics.value.width)));
+
+  private readonly _select = (index: number) => {
+    if (index === this._index) return;
+    this.setState(() => {
+      this._index = index;
+    });
+    this._scrollSelectedBossToVisible();
+  };
+
+  private _scrollSelectedBossToVisible() {
+    const end = endOf(this._index);
+    const start = end - cardWidth - 2 * cardGap;
+    const { width } = windowMetrics.value;
+    if (start < this._cards.offset) this._cards.jumpTo(start);
+    else if (end > this._cards.offset + width) this._cards.jumpTo(end - width);
+  }
+
+  private readonly _buildAvatarCard = ({ bossId, bossName }: Boss, index: number) => (
+    <KivoGestureDetector
+      key={bossId}
+      className={`${styles.boss} ${index === this._index ? styles.selected : ''}`}
+      aria-pressed={index === this._index}
+      onTap={() => {
+        this._select(index);
+        this._pages.jumpToPage(index);
+      }}
+    >
+      <Picture name={bossPortrait(bossId)} width={64} height={64} fit="cover" className={styles.portrait} />
+      <span className={styles.name}>{bossName}</span>
+      {index === this._index && (
+        <Picture name="challenge_rank_triangle" width={20} height={10} className={styles.pointer} />
+      )}
+    </KivoGestureDetector>
+  );
+
+  private readonly _buildList = (index: number) => {
+    const boss = this.props.bossList[index];
+    return boss && <ChallengeRankSinglePage bossId={boss.bossId} />;
+  };
+
+  override build() {
+    const { bossList } = this.props;
+    return (
+      <div className={styles.page}>
+        <KivoScaffold
+          backgroundColor="transparent"
+          appBar={
+            <KivoCustomAppBar
+              title={<h1 className={styles.title}>挑战排行榜</h1>}
+              leftAction={<KivoAppBarBackButton.white />}
+            />
+          }
+          body={
+            <div className={styles.body}>
+              <div className={styles.row}>
+                <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._cards} physics={physics}>
+                  <div className={styles.bosses}>{bossList.map(this._buildAvatarCard)}</div>
+                </KivoSingleChildScrollView>
+              </div>
+              <div className={styles.lists}>
+                <KivoSpecialPageView
+                  controller={this._pages}
+                  physics={physics}
+                  itemCount={bossList.length}
+                  itemBuilder={this._buildList}
+                  onPageChanged={this._select}
+                  keepAlive
+                />
+              </div>
+            </div>
+          }
+        />
+      </div>
+    );
+  }
+}

@@ -1,0 +1,109 @@
+import { formatAvatarUrl } from '~/data/image-storage';
+import type { RankInfo, RespOfGameRank } from '~/data/messages';
+import { service } from '~/data/service';
+import { User } from '~/data/user';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
+import { KivoListViewPageState } from '~/kit/pages/list-view-page';
+import { PagedList } from '~/kit/pages/paged-list';
+import { Picture } from '~/kit/picture';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import styles from './challenge-rank-single-page.module.css';
+
+const pageLength = 20;
+
+/** The learners who have won the most against one opponent, and below them the learner's own place. */
+export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: number }, RespOfGameRank> {
+  /** The last good answer. */
+  private _response: RespOfGameRank | null = null;
+  protected override readonly list: PagedList<RankInfo, number, RespOfGameRank> = this.own(
+    new PagedList({
+      request: (offset) => service.GetGameRank({ bossId: this.props.bossId, offset: offset ?? 0, count: pageLength }),
+      read: (response) => {
+        this._response = response;
+        const { rankList: rows, hasMore } = response;
+        return { rows, next: hasMore ? this.list.rows.length + rows.length : null };
+      },
+      keyOf: ({ rank, userName, avatarUrl }) => `${rank} ${userName} ${avatarUrl}`,
+    }),
+  );
+
+  protected override build() {
+    return this.buildContentWidget();
+  }
+
+  protected override buildResponseWidget() {
+    return (
+      <div className={styles.page}>
+        <div className={styles.head}>
+          <span className={styles.rank}>排名</span>
+          <span className={styles.user}>用户</span>
+          <span>累计获得奖学金</span>
+        </div>
+        <div className={styles.list}>
+          {this.list.rows.length ? (
+            this.buildRefreshListView()
+          ) : (
+            <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText="还没有排名哦" />
+          )}
+        </div>
+        {this._buildOwnRow()}
+      </div>
+    );
+  }
+
+  protected override buildListItem(index: number) {
+    const info = this.list.rows[index];
+    return (
+      info && (
+        <div className={styles.row}>
+          <Rank rank={info.rank} text={info.coins ? String(info.rank) : '暂无\n成绩'} />
+          <Avatar url={info.avatarUrl} />
+          <span className={styles.name}>{info.userName}</span>
+          <span className={styles.coins}>{info.coins}</span>
+        </div>
+      )
+    );
+  }
+
+  private _buildOwnRow() {
+    const { myRank, inRank } = this._response ?? {};
+    const { rank = 0, coins = 0, userName, avatarUrl } = myRank ?? {};
+    return (
+      <div className={`${styles.row} ${styles.own}`}>
+        <Rank rank={rank} text={coins ? (inRank ? String(rank) : '未上榜') : '暂无\n成绩'} />
+        <Avatar url={avatarUrl || User.instance.avatarUrl} />
+        <span className={styles.name}>{userName || User.instance.name}</span>
+        {coins ? (
+          <span className={styles.coins}>{coins}</span>
+        ) : (
+          <KivoCornflowerButton text="立即挑战" width={88} height={32} fontSize={13} onPressed={this._challenge} />
+        )}
+      </div>
+    );
+  }
+
+  /** Back to the hall, which then shows this opponent. */
+  private readonly _challenge = () => routeOf(this)?.close({ bossId: this.props.bossId });
+}
+
+/** A medal for the first three. */
+const Rank = ({ rank, text }: { rank: number; text: string }) => (
+  <span className={styles.rank}>
+    {rank >= 1 && rank <= 3 ? (
+      <Picture name={`challenge_rank_${rank}`} width={28} height={32} alt={String(rank)} />
+    ) : (
+      text
+    )}
+  </span>
+);
+
+function Avatar({ url }: { url: string | null | undefined }) {
+  const none = <Picture name="user_default_avatar" width={40} height={40} />;
+  return (
+    <span className={styles.avatar}>
+      {url ? <AdvancedImage url={formatAvatarUrl(url)} width={40} height={40} fit="cover" placeHolder={none} /> : none}
+    </span>
+  );
+}

@@ -1,0 +1,149 @@
+import type { Exercise, RespOfReportGameResult, SecureGame, VocMeta } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { fittingFontSize } from '~/toolkit/text/measure';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { AddVocabulary } from '../../new-words/add-vocabulary';
+import { questionOf } from '../../session/exercise-type';
+import { HornPlay } from '../../sound/horn-play';
+import styles from './challenge-result-failure.module.css';
+import { Opponents, ResultCard, Streak } from './result-card';
+import { startAgain } from './start-again';
+
+export interface ChallengeResultFailureProps {
+  bossId: number;
+  bossRound: number;
+  respOfReportGameResult: RespOfReportGameResult;
+  /** The question at which the round was lost. */
+  failedExercise: Exercise | undefined;
+  startAgainCallback(game: SecureGame): void;
+  backToMainCallback(): void;
+}
+
+const physics = new ClampingScrollPhysics();
+
+/** A round was lost: the words to practise, and another try for a chance or for coins. */
+export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailureProps> {
+  private readonly _retry = () =>
+    this.act(async () => {
+      const { bossId, startAgainCallback } = this.props;
+      log('try_agian');
+      await startAgain(this, bossId, startAgainCallback);
+    });
+
+  private _leave(button: string) {
+    this.props.backToMainCallback();
+    log(button);
+  }
+
+  override build() {
+    const { bossId, bossRound, failedExercise, respOfReportGameResult } = this.props;
+    const { dailyWinCount, dailyWinAward } = respOfReportGameResult;
+    const message = dailyWinCount ? (
+      <Streak rounds={dailyWinCount} coins={dailyWinAward}>
+        再接再厉
+      </Streak>
+    ) : (
+      '出师不利，再来一次吧～'
+    );
+    const words = wordsOf(failedExercise);
+    const className = words.length > 1 ? styles.long : styles.short;
+    return (
+      <ResultCard outcome="failure" bossRound={bossRound} message={message} className={className}>
+        <Opponents bossId={bossId} badge="lose" />
+        <h3 className={styles.caption}>以下单词建议加强练习</h3>
+        <div className={styles.words}>
+          <KivoSingleChildScrollView physics={physics}>
+            {words.map(({ word, isInBook }) => (
+              <Word key={String(word.vocId)} word={word} isInBook={isInBook} />
+            ))}
+          </KivoSingleChildScrollView>
+        </div>
+        {this._buildBottomButtons()}
+      </ResultCard>
+    );
+  }
+
+  private _buildBottomButtons() {
+    const { failInfo, totalCoins } = this.props.respOfReportGameResult;
+    const { remainChance = 0, bossPrice = 0 } = failInfo ?? {};
+    const hasChance = remainChance > 0;
+    if (!hasChance && totalCoins < bossPrice) {
+      return <KivoCornflowerButton text="返回大厅" onPressed={() => this._leave('return_hall')} />;
+    }
+    return (
+      <div className={styles.buttons}>
+        <KivoCornflowerButton
+          text="挑战其他人"
+          backgroundColor="#f1eeff"
+          textColor="#7659ff"
+          onPressed={() => this._leave('challenge_other_people')}
+        />
+        <div className={styles.retry}>
+          <KivoCornflowerButton text="再战一次" onPressed={this._retry} />
+          <span className={styles.price}>
+            {hasChance ? (
+              '免费'
+            ) : (
+              <>
+                -{bossPrice}
+                <Picture name="gold_coin" width={14} height={14} />
+              </>
+            )}
+          </span>
+        </div>
+      </div>
+    );
+  }
+}
+
+const log = (button: string) =>
+  AppLogUtil.onEventV3('click_button', { content: 'challenge_fail', button_type: button });
+
+/** The words of a question, and whether each is in the new-words book; any number but 0 says so. */
+function wordsOf(exercise: Exercise | undefined): { word: VocMeta; isInBook: number }[] {
+  const question = exercise && questionOf(exercise);
+  if (!question) return [];
+  if (!('rightVocMetas' in question)) {
+    return question.rightVocMeta ? [{ word: question.rightVocMeta, isInBook: exercise.inUnknownList }] : [];
+  }
+  return question.rightVocMetas.map((word, index) => ({ word, isInBook: question.inUnknownList[index] ?? 0 }));
+}
+
+/** The margins of the page and of the card, and the two buttons. */
+const roomBeside = 160;
+
+function Word({ word, isInBook }: { word: VocMeta; isInBook: number }) {
+  const { vocabulary, vocId, explains, pronounces } = word;
+  const [sound] = pronounces;
+  const fontSize = fittingFontSize(vocabulary, windowMetrics.value.width - roomBeside, 12, {
+    fontSize: 22,
+    fontWeight: 600,
+  });
+  return (
+    <article className={styles.word}>
+      <div className={styles.line}>
+        <h4 className={styles.vocabulary} style={{ fontSize }}>
+          {vocabulary}
+        </h4>
+        <AddVocabulary vocId={vocId} inUnknownList={isInBook} />
+        {sound && (
+          <HornPlay
+            audioId={sound.audioId}
+            voc={vocabulary}
+            horn1="horn_dark_1"
+            horn2="horn_dark_2"
+            horn3="horn_dark_3"
+            logParams={{}}
+          />
+        )}
+      </div>
+      {sound?.phonetic && <p className={styles.phonetic}>/{sound.phonetic}/</p>}
+      <p className={styles.meaning}>{explains.join('\n')}</p>
+    </article>
+  );
+}

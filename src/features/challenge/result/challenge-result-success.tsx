@@ -1,0 +1,122 @@
+import type { RespOfReportGameResult, SecureGame } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { Picture } from '~/kit/picture';
+import { VectorAnimation } from '~/kit/vector-animation';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
+import { completedSEPlay } from '../../sound/sound-effects';
+import { CountDown } from '../round/count-down';
+import styles from './challenge-result-success.module.css';
+import { Opponents, ResultCard, Streak } from './result-card';
+import { startAgain } from './start-again';
+
+export interface ChallengeResultSuccessProps {
+  bossId: number;
+  bossRound: number;
+  respOfReportGameResult: RespOfReportGameResult;
+  /** Plays the next round. Where there is none, the card leads back. */
+  startAgainCallback?: (game: SecureGame) => void;
+  backToMainCallback?: () => void;
+}
+
+/** Milliseconds until the card says what the round has brought, and then until the next one begins by itself. */
+const awardPause = 1300;
+const nextRoundPause = 5000;
+
+/** A round was won: the coins for it and the way to the next one, or how many it was and the way back. */
+export class ChallengeResultSuccess extends StatefulWidget<ChallengeResultSuccessProps> {
+  private readonly _isInGame = !this.props.respOfReportGameResult.winInfo?.style;
+  private readonly _countDown = this.own(new CountDown(nextRoundPause));
+  private readonly _award = this.own(new Timer(awardPause, () => this._countDown.start()));
+  private _showsAward = false;
+
+  override initState() {
+    completedSEPlay();
+    if (!this._isInGame) return;
+    this._award.start();
+    this._countDown.addListener(this._onCountDown);
+  }
+
+  private readonly _onCountDown = () => {
+    this.setState(() => {
+      this._showsAward = true;
+    });
+    // A round that begins while nobody is there would be lost.
+    if (!this._countDown.left && lifecycle.value === 'resumed') void this._startAgain();
+  };
+
+  private readonly _startAgain = () =>
+    this.act(async () => {
+      const { bossId, startAgainCallback } = this.props;
+      this._countDown.stop();
+      if (startAgainCallback) await startAgain(this, bossId, startAgainCallback);
+    });
+
+  private readonly _leave = () => {
+    this.props.backToMainCallback?.();
+    AppLogUtil.onEventV3('click_button', { content: 'challenge_success', button_type: 'challenge_other_people' });
+  };
+
+  override build() {
+    const { bossRound, respOfReportGameResult } = this.props;
+    const { dailyWinCount, dailyWinAward } = respOfReportGameResult;
+    const message = this._isInGame ? (
+      '哇！你真是厉害，继续加油呀～'
+    ) : (
+      <Streak rounds={dailyWinCount} coins={dailyWinAward}>
+        不如换个角色挑战呀
+      </Streak>
+    );
+    return (
+      <ResultCard
+        outcome="success"
+        bossRound={bossRound}
+        message={message}
+        className={this._isInGame ? styles.inGame : styles.outOfGame}
+      >
+        {this._isInGame ? this._buildInGameContent() : this._buildOutGameContent()}
+      </ResultCard>
+    );
+  }
+
+  private _buildInGameContent() {
+    const { isRunning, left, seconds } = this._countDown;
+    const look = { opacity: Number(this._showsAward) };
+    const label =
+      isRunning && left ? (
+        <>
+          <span className={styles.seconds}>{seconds}s</span> 后进下一回合
+        </>
+      ) : (
+        '进下一回合'
+      );
+    return (
+      <>
+        <div className={styles.coins}>
+          <VectorAnimation file="coins_pile" animation="light" loop />
+          <VectorAnimation file="coins_pile" animation="coin" />
+        </div>
+        <p className={styles.award} style={look}>
+          +{this.props.respOfReportGameResult.winInfo?.roundAward ?? 0}
+          <Picture name="gold_coin" width={24} height={24} />
+        </p>
+        <div className={styles.next} style={look}>
+          <KivoCornflowerButton text={label} onPressed={this._startAgain} />
+        </div>
+      </>
+    );
+  }
+
+  private _buildOutGameContent() {
+    return (
+      <>
+        <div className={styles.opponents}>
+          <Opponents bossId={this.props.bossId} badge="win" />
+        </div>
+        <KivoCornflowerButton text="挑战其他人" onPressed={this._leave} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,24 @@
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { VideoScenarioType } from '../../video/video-scenario-type';
+import { BossClip } from '../boss-clip';
+import { WholeScreenPicture } from '../whole-screen-picture';
+
+export interface ChallengeResultVideoProps {
+  vid: string;
+  imageCoverUrl: string;
+  /** Told once: true when the clip has played to its end, false when it was given up. */
+  playCallback(hasPlayed: boolean): void;
+}
+
+/** What the opponent has to say after a round. */
+export const ChallengeResultVideo = ({ vid, imageCoverUrl, playCallback }: ChallengeResultVideoProps) => (
+  <LoadingBar isDarkTheme>
+    <BossClip
+      vid={vid}
+      cover={<WholeScreenPicture url={imageCoverUrl} />}
+      stillTime={1000}
+      videoScenarioType={VideoScenarioType.CHALLENGE_GAME_RESULT}
+      onOver={playCallback}
+    />
+  </LoadingBar>
+);

@@ -1,0 +1,15 @@
+import type { SecureGame } from '~/data/messages';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import type { BuildContext } from '~/toolkit/widget';
+import { beginRound } from '../begin-round';
+
+/** Begins another round against an opponent and hands it on. Where there is none, the learner is told to try later. */
+export async function startAgain(context: BuildContext, bossId: number, play: (game: SecureGame) => void) {
+  ToastUtil.showLoadingToast('');
+  const { data } = await beginRound(bossId);
+  ToastUtil.dismissLoadingToast();
+  if (!context.mounted) return;
+  if (data) play(data);
+  else ToastUtil.showShortToast(S.tryLater);
+}

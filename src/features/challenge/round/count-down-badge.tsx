@@ -1,0 +1,64 @@
+import { StatefulWidget } from '~/toolkit/widget';
+import { playVoice } from '../game-voice';
+import styles from './count-down-badge.module.css';
+import type { Round } from './round';
+
+/** Milliseconds that are counted down; what a question has beyond them is for reading it. */
+const counted = 10_000;
+/** The last seconds are red, and can be heard. */
+const rush = 3;
+
+/** The disc above the card: the number of the question, and soon the seconds that are left for it. */
+export class CountDownBadge extends StatefulWidget<{ round: Round }> {
+  private readonly _countDown = this.props.round.countDown;
+  private readonly _delay = this._countDown.left - counted;
+  private _stopSound: (() => void) | null = null;
+
+  override initState() {
+    this.own(this._countDown.subscribe(this._tick));
+    this.own(() => this._stopSound?.());
+  }
+
+  private readonly _tick = () => {
+    const { isRunning, seconds } = this._countDown;
+    if (isRunning && seconds > 0 && seconds <= rush) this._stopSound ??= playVoice('Countdown', { isLooping: true });
+    else {
+      this._stopSound?.();
+      this._stopSound = null;
+    }
+    this.setState();
+  };
+
+  private _buildText() {
+    const { left, seconds } = this._countDown;
+    if (left < counted) return <span className={styles.seconds}>{seconds}</span>;
+    const { isLast, index } = this.props.round;
+    return isLast ? (
+      <span className={styles.last}>最后一题</span>
+    ) : (
+      <span className={styles.number}>第{index + 1}题</span>
+    );
+  }
+
+  override build() {
+    const { isRunning, seconds } = this._countDown;
+    return (
+      <div className={`${styles.badge} ${seconds <= rush ? styles.rush : ''}`} role="timer">
+        <svg className={styles.ring} viewBox="0 0 68 68" aria-hidden>
+          <circle
+            cx="34"
+            cy="34"
+            r="32"
+            pathLength={1}
+            style={{
+              animationDelay: `${this._delay}ms`,
+              animationDuration: `${counted}ms`,
+              animationPlayState: isRunning ? 'running' : 'paused',
+            }}
+          />
+        </svg>
+        {this._buildText()}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { clock, Timer } from '~/toolkit/clock';
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/** The time for a question. It goes by the clock, so that time away counts as well, and tells of each second. */
+export class CountDown extends ChangeNotifier {
+  private _endsAt: number | null = null;
+  private readonly _timer = new Timer(0, () => this._tick());
+
+  constructor(private _left: number) {
+    super();
+  }
+
+  /** Milliseconds. */
+  get left(): number {
+    return this._endsAt === null ? this._left : Math.max(0, this._endsAt - clock.now());
+  }
+
+  /** Seconds, counting the one that has begun. */
+  get seconds(): number {
+    return Math.ceil(this.left / 1000);
+  }
+
+  get isRunning(): boolean {
+    return this._endsAt !== null;
+  }
+
+  start(): void {
+    if (this.isRunning) return;
+    this._endsAt = clock.now() + this._left;
+    this._tick();
+  }
+
+  /** It can go on from here. */
+  stop(): void {
+    if (!this.isRunning) return;
+    this._left = this.left;
+    this._endsAt = null;
+    this._timer.cancel();
+    this.notifyListeners();
+  }
+
+  private _tick(): void {
+    if (this.left) this._timer.start((this.left % 1000) + 1);
+    this.notifyListeners();
+  }
+
+  override dispose(): void {
+    this._timer.cancel();
+    super.dispose();
+  }
+}

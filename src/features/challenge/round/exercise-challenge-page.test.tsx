@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
+import { clock } from '~/toolkit/clock';
+import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { choice } from '../../questions/questions.testing';
+import { encipher, gameOf } from '../game.testing';
+import { ExerciseChallengePage, type ExerciseChallengePageProps } from './exercise-challenge-page';
+
+let client: TestClient;
+
+beforeEach(() => {
+  client = new TestClient();
+  client.answers.BeginSecureGame = { secureData: encipher(gameOf([choice('pear', 2n)], 8)) };
+  client.answers.ReportGameResult = ({ gameStatus }) =>
+    gameStatus === 1
+      ? { gameStatus, winInfo: { roundAward: 18 } }
+      : { gameStatus, failInfo: { bossPrice: 30 }, totalCoins: 30 };
+});
+afterEach(() => clock.set(null));
+
+/** Opens a round over the hall of the game. */
+async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {
+  await client.show(<div>home</div>);
+  void client.navigator.push(gameHallRoute(<div>hall</div>));
+  const page = <ExerciseChallengePage bossName="学霸" bossId={4} enterFrom="boss_card" game={game} />;
+  void client.navigator.push(pageRoute(page));
+}
+const pages = () => client.navigator.routes.length;
+const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
+
+test('after a won round the card turns over, and the next round comes in its place', async () => {
+  await play();
+  await client.see('第 7 回合');
+  await client.press('apple的意思');
+  await client.see('+18');
+  await pressWithTwoFingers(() => client.find('5s 后进下一回合') ?? client.find('4s 后进下一回合'));
+  await client.see('第 8 回合');
+  await client.see('pear');
+  await client.seeNoMore('+18');
+  expect(client.countOf('BeginSecureGame')).toBe(1);
+  expect(client.countOf('ReportGameResult')).toBe(1);
+  expect(pages()).toBe(3);
+});
+
+test('after a lost round the words are there to practise, and one retry costs once', async () => {
+  await play();
+  await client.press('甲');
+  await client.see('以下单词建议加强练习');
+  await client.see('-30');
+  await pressTwice('再战一次');
+  await client.see('第 8 回合');
+  expect(client.countOf('BeginSecureGame')).toBe(1);
+  expect(pages()).toBe(3);
+});
+
+test('back asks first, and the round that was left is lost', async () => {
+  await play();
+  await client.press('返回');
+  await client.press('留下');
+  await client.press('返回');
+  await client.press('离开');
+  await until(() => pages() === 2);
+  expect(client.requests('ReportGameResult')).toMatchObject([{ gameStatus: 2, gameExerciseList: [] }]);
+});
+
+test('when the time runs out under that question, it is no question any more', async () => {
+  await play();
+  await client.press('返回');
+  await client.see('留下');
+  clock.set(clock.now() + 60_000);
+  await client.seeNoMore('留下');
+  await client.see('再战一次');
+  expect(pages()).toBe(3);
+  expect(client.countOf('ReportGameResult')).toBe(1);
+});
+
+test('a report that was refused can be sent again', async () => {
+  client.answers.ReportGameResult = { errNo: 1 };
+  await play();
+  await client.press('apple的意思');
+  await client.press('点击重试');
+  await until(() => client.countOf('ReportGameResult') === 2);
+  await client.see('点击重试');
+  client.answers.ReportGameResult = { gameStatus: 1, winInfo: { roundAward: 18 } };
+  await client.press('点击重试');
+  await client.see('+18');
+  expect(new Set(client.requests('ReportGameResult').map(({ gameExerciseList }) => gameExerciseList.length))).toEqual(
+    new Set([1]),
+  );
+});
+
+test('a round that never comes leaves a way on and a way back', async () => {
+  client.answers.BeginSecureGame = { secureData: 'damaged' };
+  await play(
+    Promise.resolve({ data: null, failure: { errorType: 'NO_SERVER', errorTitle: null, message: '' } } as never),
+  );
+  await client.press('点击重试');
+  await until(() => client.countOf('BeginSecureGame') === 1);
+  await client.press('返回');
+  await until(() => pages() === 2);
+});

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import type { RespOfReportGameResult } from '~/data/messages';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './exercise-common.module.css';
+import { ExerciseView, type ExerciseViewProps } from './exercise-view';
+import { GameStatus } from './round';
+
+/** Milliseconds from the service's verdict until the card turns over, and until it stands on its edge. */
+const turnPause = 1200;
+const halfTurn = 205;
+
+/** A round was won, and another one follows on the same page. */
+export const goesOn = ({ gameStatus, winInfo }: RespOfReportGameResult) =>
+  gameStatus === GameStatus.won && !winInfo?.style;
+
+interface ExerciseCommonProps extends ExerciseViewProps {
+  /** The other side of the card, which is built when it comes up. */
+  result(response: RespOfReportGameResult): ReactNode;
+}
+
+/** The card of a round. When the next round follows, it turns over and shows how this one went. */
+export class ExerciseCommon extends StatefulWidget<ExerciseCommonProps> {
+  private _side: 'front' | 'turning' | 'back' = 'front';
+  private _response: RespOfReportGameResult | null = null;
+  private readonly _startAnim = this.own(new Timer(turnPause, () => this._turn('turning')));
+  private readonly _edge = this.own(new Timer(halfTurn, () => this._turn('back')));
+
+  private _turn(side: 'turning' | 'back') {
+    this.setState(() => {
+      this._side = side;
+    });
+    if (side === 'turning') this._edge.start();
+  }
+
+  private readonly _completeCallBack = (response: RespOfReportGameResult) => {
+    this._response = response;
+    this.props.completeCallback(response);
+    if (goesOn(response)) this._startAnim.start();
+  };
+
+  override build() {
+    if (this._side === 'back' && this._response) {
+      return <div className={`${styles.side} ${styles.comes}`}>{this.props.result(this._response)}</div>;
+    }
+    return (
+      <div className={`${styles.side} ${this._side === 'turning' ? styles.goes : ''}`}>
+        <ExerciseView round={this.props.round} completeCallback={this._completeCallBack} />
+      </div>
+    );
+  }
+}

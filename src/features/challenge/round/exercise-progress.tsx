@@ -1,0 +1,122 @@
+import { User } from '~/data/user';
+import { AvatarImageWidget } from '~/kit/avatar-image-widget';
+import { Picture } from '~/kit/picture';
+import { VectorAnimation } from '~/kit/vector-animation';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { bossPortrait } from '../bosses';
+import { playVoice } from '../game-voice';
+import { HeroRadialExpansion } from '../hero-radial-expansion';
+import styles from './exercise-progress.module.css';
+
+export interface ExerciseProgressProps {
+  bossName: string;
+  bossId: number;
+  /** The picture that flies into the opponent's portrait as the page opens. */
+  flightShuttleImage?: string | undefined;
+}
+
+/** Milliseconds in which a slow phone draws the answer itself, until the bar then moves, and for each of its moves. */
+const drawingTime = 20;
+const movePause = 300;
+const moveTimes = { win: 800, fail: 2000 };
+type Move = keyof typeof moveTimes;
+
+/** The tug-of-war between the learner, on the left, and the opponent. Its owner tells it how it goes. */
+export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
+  /** Right answers; null once the round is lost. */
+  private _score: number | null = 0;
+  private _move: Move | null = null;
+  private readonly _moveEnd = this.own(
+    new Timer(0, () =>
+      this.setState(() => {
+        this._move = null;
+      }),
+    ),
+  );
+  private _moveStart: Timer | null = null;
+  private _stopVoice = () => {};
+
+  override dispose() {
+    this._moveStart?.cancel();
+    this._stopVoice();
+  }
+
+  /** The learner has answered right. */
+  win1Score(): void {
+    this._moveTo((this._score ?? 0) + 1, 'win');
+  }
+
+  failChallenge(): void {
+    this._moveTo(null, 'fail');
+  }
+
+  /** Another round begins. */
+  reset(): void {
+    this.setState(() => {
+      this._score = 0;
+    });
+  }
+
+  private _moveTo(score: number | null, move: Move) {
+    this._moveStart = Timer.run(drawingTime, () => this._start(score, move));
+  }
+
+  private _start(score: number | null, move: Move) {
+    this.setState(() => {
+      this._score = score;
+      this._move = move;
+    });
+    this._moveEnd.start(movePause + moveTimes[move]);
+    this._stopVoice();
+    this._stopVoice = playVoice(move === 'win' ? 'Supernova_short' : 'Supernova_long');
+  }
+
+  override build() {
+    const { bossName, bossId, flightShuttleImage } = this.props;
+    const portrait = bossPortrait(bossId);
+    const place = this._score === null ? -1 : this._score / 10;
+    return (
+      <div className={styles.progress}>
+        <div
+          className={styles.bar}
+          style={{
+            // From the learner's end, at -1, to the opponent's.
+            translate: `calc(${place} * (50vw - 80px))`,
+            transitionDuration: this._move ? `${moveTimes[this._move]}ms` : '0ms',
+            transitionDelay: this._move ? `${movePause}ms` : '0ms',
+          }}
+        >
+          <Picture name="challenge_indicate_progress_left" className={styles.left} />
+          <Picture name="challenge_indicate_progress_right" className={styles.right} />
+          {this._move && (
+            <VectorAnimation
+              key={`${this._move}${this._score}`}
+              file="chongjibo"
+              animation={this._move === 'win' ? 'progress-y' : 'progress-b'}
+              className={styles[this._move]}
+            />
+          )}
+        </div>
+        <div className={styles.player}>
+          <div className={styles.disc}>
+            <AvatarImageWidget width={40} height={40} />
+          </div>
+          <p className={styles.name}>{User.instance.name}</p>
+        </div>
+        <div className={styles.player}>
+          <div className={styles.boss}>
+            <HeroRadialExpansion
+              showBorder
+              destinationImage={portrait}
+              {...(flightShuttleImage && { flightShuttleImage })}
+            >
+              <Picture name={portrait} width={40} height={40} fit="cover" />
+            </HeroRadialExpansion>
+          </div>
+          <p className={styles.name}>{bossName}</p>
+        </div>
+      </div>
+    );
+  }
+}

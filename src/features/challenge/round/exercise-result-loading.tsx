@@ -1,0 +1,54 @@
+import type { RespOfReportGameResult } from '~/data/messages';
+import type { Letter } from '~/data/outbox';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { delay } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './exercise-common.module.css';
+
+/** Milliseconds for which the last answer is looked at. */
+const pause = 1500;
+
+interface ExerciseResultLoadingProps {
+  report: Letter<'ReportGameResult'>;
+  completeCallback(response: RespOfReportGameResult): void;
+}
+
+/** Waits over the card for what the service says of the round, whoever brings it the report. */
+export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
+  private readonly _pause = delay(pause);
+  private _hasFailed = false;
+
+  override didMount() {
+    void this._wait();
+    void this._send();
+  }
+
+  private async _wait() {
+    const response = await this.props.report.taken;
+    await this._pause;
+    if (this.mounted) this.props.completeCallback(response);
+  }
+
+  private readonly _send = async () => {
+    this._show(false);
+    const response = await this.props.report.deliver();
+    await this._pause;
+    this._show(response?.errNo !== 0);
+  };
+
+  private _show(hasFailed: boolean) {
+    this.setState(() => {
+      this._hasFailed = hasFailed;
+    });
+  }
+
+  override build() {
+    if (!this._hasFailed) return <div className={styles.layer} />;
+    return (
+      <div className={`${styles.layer} ${styles.failure}`}>
+        <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={this._send} />
+      </div>
+    );
+  }
+}

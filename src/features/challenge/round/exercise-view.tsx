@@ -1,0 +1,54 @@
+import type { RespOfReportGameResult } from '~/data/messages';
+import { challengeHint } from '~/host/challenge-hint';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { StatefulWidget } from '~/toolkit/widget';
+import { answerOf, questionPages } from '../kinds/question-pages';
+import { CountDownBadge } from './count-down-badge';
+import styles from './exercise-common.module.css';
+import { ExerciseResultLoading } from './exercise-result-loading';
+import type { Round } from './round';
+
+export interface ExerciseViewProps {
+  round: Round;
+  /** Told what the service says of the round, once that has come. */
+  completeCallback(response: RespOfReportGameResult): void;
+}
+
+/** The questions of a round, one after the other on the same card. */
+export class ExerciseView extends StatefulWidget<ExerciseViewProps> {
+  private _hintedIndex = -1;
+
+  override initState() {
+    this.own(this.props.round.subscribe(() => this.setState()));
+  }
+
+  override didMount() {
+    this.props.round.start();
+    void this._hint();
+  }
+
+  override didBuild() {
+    void this._hint();
+  }
+
+  private async _hint() {
+    const { index, question } = this.props.round;
+    if (index === this._hintedIndex) return;
+    this._hintedIndex = index;
+    if (await challengeHint().catch(() => false)) ToastUtil.showLongToast(`答案：${answerOf(question)}`);
+  }
+
+  override build() {
+    const { round, completeCallback } = this.props;
+    const QuestionPage = questionPages.get(round.exercise.exerciseType);
+    return (
+      <>
+        <div className={styles.card}>{QuestionPage && <QuestionPage key={round.index} round={round} />}</div>
+        {round.report && <ExerciseResultLoading report={round.report} completeCallback={completeCallback} />}
+        <div className={styles.badge}>
+          <CountDownBadge key={round.index} round={round} />
+        </div>
+      </>
+    );
+  }
+}

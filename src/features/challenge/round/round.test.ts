@@ -1,0 +1,94 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { choice, exercise, match } from '../../questions/questions.testing';
+import { gameOf } from '../game.testing';
+import { GameStatus, Round } from './round';
+
+let service: TestService;
+let answers: boolean[];
+
+beforeEach(async () => {
+  service = new TestService();
+  await service.signIn();
+  service.answers.ReportGameResult = { gameStatus: 1 };
+  answers = [];
+  vi.useFakeTimers();
+});
+afterEach(() => vi.useRealTimers());
+
+const three = [choice('apple', 1n), choice('pear', 2n), match('one', 'two')];
+
+function begin(exerciseList = three) {
+  const round = new Round(gameOf(exerciseList), (isRight) => answers.push(isRight));
+  round.start();
+  return round;
+}
+const reports = () => service.requests('ReportGameResult');
+
+test('a round ends with its last right answer, and is reported once at that very moment', async () => {
+  const round = begin();
+  for (const option of ['A', 'B', '']) {
+    expect(round.isOpen).toBe(true);
+    round.answer(true, option);
+    round.answer(false);
+    vi.advanceTimersByTime(1000);
+  }
+  round.leave();
+  round.dispose();
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(reports()).toHaveLength(1));
+  expect(answers).toEqual([true, true, true]);
+  expect(reports()).toMatchObject([
+    {
+      gameStatus: GameStatus.won,
+      gameExerciseList: [
+        { vocIds: [1n], result: 1, option: 'A', exerciseType: 1n },
+        { vocIds: [2n], result: 1, option: 'B', exerciseType: 1n },
+        { result: 1, option: '', exerciseType: 128n },
+      ],
+    },
+  ]);
+});
+
+test('time that runs out is a wrong answer, wherever the learner was meanwhile', async () => {
+  const round = begin();
+  vi.advanceTimersByTime(10_900);
+  expect(round.isOpen).toBe(true);
+  // A phone that sleeps wakes no timer.
+  vi.setSystemTime(Date.now() + 60_000);
+  vi.advanceTimersByTime(1000);
+  expect(round.status).toBe(GameStatus.lost);
+  vi.useRealTimers();
+  await vi.waitFor(() =>
+    expect(reports()).toMatchObject([{ gameStatus: GameStatus.lost, gameExerciseList: [{ result: 2, option: '' }] }]),
+  );
+});
+
+test('a pause keeps the time that is left, also across questions', () => {
+  const round = begin();
+  vi.advanceTimersByTime(4000);
+  round.isPaused.value = true;
+  vi.advanceTimersByTime(60_000);
+  expect(round.countDown.left).toBe(7000);
+  round.isPaused.value = false;
+  vi.advanceTimersByTime(6900);
+  expect(round.status).toBeNull();
+  vi.advanceTimersByTime(200);
+  expect(round.status).toBe(GameStatus.lost);
+});
+
+test('whoever leaves has lost, with the answers given so far', async () => {
+  const round = begin();
+  round.answer(true, 'A');
+  round.leave();
+  vi.advanceTimersByTime(5000);
+  expect(round.index).toBe(0);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(reports()).toMatchObject([{ gameStatus: 2, gameExerciseList: [{ result: 1 }] }]));
+});
+
+test('questions that nobody could answer are left out', () => {
+  const round = begin([exercise({ exerciseType: 2n }), choice('apple', 1n, { options: [] }), choice('pear', 2n)]);
+  expect(round.question).toMatchObject({ val: ['pear'] });
+  expect(round.isLast).toBe(true);
+});

@@ -1,0 +1,130 @@
+import type { MessageInitShape } from '@bufbuild/protobuf';
+import type { Exercise, GameExerciseSchema, SecureGame } from '~/data/messages';
+import { type Letter, Outbox } from '~/data/outbox';
+import { Timer } from '~/toolkit/clock';
+import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
+import { type AnyQuestion, ExerciseType, questionOf } from '../../session/exercise-type';
+import { CountDown } from './count-down';
+
+/** Milliseconds for a question of each kind that the game knows. */
+const times = new Map([
+  [ExerciseType.choose, 11_000],
+  [ExerciseType.sentence2Vocabulary, 11_000],
+  [ExerciseType.completeSentence, 11_000],
+  [ExerciseType.assembleSpell, 11_000],
+  [ExerciseType.matchVocabulary, 12_000],
+]);
+
+/** Milliseconds from a right answer to the next question. */
+const pause = 1000;
+
+export enum GameStatus {
+  won = 1,
+  lost = 2,
+}
+
+/** Whether anybody could answer it. A round goes on without those that nobody could. */
+export const canBeAsked = (exercise: Exercise) => times.has(exercise.exerciseType) && questionOf(exercise) !== null;
+
+/**
+ * One round against an opponent: a question after the other, each with one answer and a time for it, until one is wrong or
+ * none is left. What the learner answered is on its way to the service from the moment in which the round ends.
+ */
+export class Round extends ChangeNotifier {
+  /** Among the learner's rounds against this opponent. */
+  readonly bossRound: number;
+  /** Stops the clock while it is true. */
+  readonly isPaused = new ValueNotifier(false);
+  countDown!: CountDown;
+  /** The place of the present question. */
+  index = -1;
+  /** Null until it is over. */
+  status: GameStatus | null = null;
+  report: Letter<'ReportGameResult'> | null = null;
+
+  private readonly _exercises: readonly Exercise[];
+  private readonly _answers: MessageInitShape<typeof GameExerciseSchema>[] = [];
+  private readonly _next = new Timer(pause, () => this._ask());
+
+  /** `onAnswer` is told of each answer once it is counted. */
+  constructor(
+    { exerciseList, bossRound }: SecureGame,
+    private readonly _onAnswer: (isRight: boolean) => void,
+  ) {
+    super();
+    this.bossRound = bossRound;
+    this._exercises = exerciseList.filter(canBeAsked);
+    this.isPaused.addListener(() =>
+      this.isPaused.value ? this.countDown.stop() : this.isOpen && this.countDown.start(),
+    );
+    this._ask();
+  }
+
+  get exercise(): Exercise {
+    return this._exercises[this.index] as Exercise;
+  }
+
+  get question(): AnyQuestion {
+    return questionOf(this.exercise) as AnyQuestion;
+  }
+
+  get isLast(): boolean {
+    return this.index === this._exercises.length - 1;
+  }
+
+  /** Whether the present question takes an answer. */
+  get isOpen(): boolean {
+    return this.status === null && this._answers.length === this.index;
+  }
+
+  private _ask(): void {
+    const isFirst = this.index < 0;
+    this.index++;
+    this.countDown?.dispose();
+    const countDown = new CountDown(times.get(this.exercise.exerciseType) as number);
+    countDown.addListener(() => countDown.left || this.answer(false));
+    this.countDown = countDown;
+    if (!isFirst && !this.isPaused.value) countDown.start();
+    this.notifyListeners();
+  }
+
+  /** The first question is to be seen. */
+  start(): void {
+    if (this.isOpen && !this.isPaused.value) this.countDown.start();
+  }
+
+  /** The learner's one answer to the present question. Time that has run out is a wrong one. */
+  answer(isRight: boolean, option = ''): void {
+    if (!this.isOpen) return;
+    const { exerciseType } = this.exercise;
+    this._answers.push({ vocIds: wordsOf(this.question), result: isRight ? 1 : 2, option, exerciseType });
+    this.countDown.stop();
+    if (!isRight || this.isLast) this._end(isRight ? GameStatus.won : GameStatus.lost);
+    else this._next.start();
+    this._onAnswer(isRight);
+    this.notifyListeners();
+  }
+
+  /** Whoever leaves a round has lost it. */
+  leave(): void {
+    if (this.status !== null) return;
+    this.countDown.stop();
+    this._next.cancel();
+    this._end(GameStatus.lost);
+  }
+
+  private _end(status: GameStatus): void {
+    this.status = status;
+    this.report = Outbox.instance.put('ReportGameResult', { gameStatus: status, gameExerciseList: this._answers });
+    void this.report.deliver();
+  }
+
+  override dispose(): void {
+    this.leave();
+    this.countDown.dispose();
+    super.dispose();
+  }
+}
+
+const wordsOf = (question: AnyQuestion): bigint[] =>
+  'rightVocMetas' in question ? question.vocIds : [question.rightVocMeta?.vocId ?? 0n];

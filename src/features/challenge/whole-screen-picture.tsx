@@ -1,0 +1,18 @@
+import { pictureOfSize } from '~/data/image-storage';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { Picture } from '~/kit/picture';
+import { windowMetrics } from '~/toolkit/window';
+
+/** A picture of the service that fills the screen. */
+export function WholeScreenPicture({ url }: { url: string }) {
+  const { width, height } = windowMetrics.value;
+  return (
+    <AdvancedImage
+      url={pictureOfSize(url, width, height)}
+      width="100%"
+      height="100%"
+      fit="cover"
+      placeHolder={<Picture name="challenge_entry_video_full_screen_bg" width="100%" height="100%" fit="cover" />}
+    />
+  );
+}

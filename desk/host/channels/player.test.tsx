@@ -16,8 +16,9 @@ const call = (method: string, args: HostMap = {}) => phone.invoke(channel, metho
 const toldOf = () => expect.poll(() => events);
 
 /** Notes what a clip does. Whether it also has to wait for its data is chance, on a fast network. */
-async function create(uri: string, { isSlow = false } = {}) {
-  textureId = ((await phone.invoke(channel, 'create', { type: 'network', uri })) as { textureId: number }).textureId;
+async function create(uri: string, { isSlow = false, type = 'network' } = {}) {
+  const created = await phone.invoke(channel, 'create', { type, uri, asset: uri.slice(1) });
+  textureId = (created as { textureId: number }).textureId;
   events = [];
   phone.listen(
     `${channel}/videoEvents${textureId}`,
@@ -90,6 +91,13 @@ test('a clip that failed without a network loads again when it is to play', asyn
   events = [];
   await call('play');
   await toldOf().toEqual(['initialized', 'playbackState playing']);
+});
+
+test('a clip that came with the client needs no network', async () => {
+  desk.set({ connectivity: 'none' });
+  await create(clip, { type: 'asset' });
+  await toldOf().toEqual(['initialized']);
+  desk.set({ connectivity: 'wifi' });
 });
 
 test('a clip that is to play waits for its data until it has them, or is paused', async () => {

@@ -56,17 +56,16 @@ async function load(phone: Phone, args: HostValue, signal: AbortSignal): Promise
   await delay(0);
   const type = text(args, 'type');
   if (type === 'file') return phone.files.get(text(args, 'uri'));
-  const response = await request(phone, addressOf(type, args), { signal });
+  // Files of the client's own came with it, and need no network.
+  const response = await (type === 'asset'
+    ? fetch(`/${text(args, 'asset')}`, { signal })
+    : request(phone, addressOf(type, args), { signal }));
   if (!response.ok) throw new Error(`The clip answers with status ${response.status}`);
   return response.blob();
 }
 
-/** Files of the client's own lie beside it, and the service's clips are at the service. */
-function addressOf(type: string, args: HostValue): string {
-  if (type === 'asset') return `/${text(args, 'asset')}`;
-  if (type === 'videoId') return `/media/${encodeURIComponent(text(args, 'videoId'))}`;
-  return text(args, 'uri');
-}
+const addressOf = (type: string, args: HostValue): string =>
+  type === 'videoId' ? `/media/${encodeURIComponent(text(args, 'videoId'))}` : text(args, 'uri');
 
 /**
  * One clip or sound. What it reports follows from the media element's own events, so it always comes after the call that

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import type { RespOfGetLikePackType } from '~/data/messages';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
@@ -7,12 +8,13 @@ import { failureOf } from '~/kit/failure-of';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
+import { afterBuild } from '~/toolkit/run';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
 import { windowMetrics } from '~/toolkit/window';
 import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback-form';
 
-/** Where the text can be seen above a keyboard, and how high one is at least. */
+/** Where the text can be seen above a keyboard, if the phone isn't small, and how high one is at least. */
 const textOffset = 200;
 const leastKeyboard = 150;
 
@@ -25,6 +27,7 @@ export interface FeedBackBookLikeProps {
 export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps, RespOfGetLikePackType> {
   private readonly _text = this.own(new TextEditingController());
   private readonly _scrollController = this.own(new ScrollController());
+  private readonly _textBox = createRef<TextBox>();
   private _keyboard = windowMetrics.value.viewInsets.bottom;
   private _ticked: string[] = [];
   private _isSending = false;
@@ -41,7 +44,10 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
   }
 
   private readonly _followKeyboard = () => {
-    if (this._keyboard < leastKeyboard) this._scrollController.jumpTo(textOffset);
+    if (this._keyboard < leastKeyboard) {
+      this._scrollController.jumpTo(textOffset);
+      afterBuild(() => this._textBox.current?.reveal());
+    }
     this._keyboard = windowMetrics.value.viewInsets.bottom;
   };
 
@@ -87,7 +93,7 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
           rowGap={16}
         />
         <FormLabel>补充说明</FormLabel>
-        <TextBox text={this._text} placeholder="请描述你感兴趣的词书" trimsCount />
+        <TextBox ref={this._textBox} text={this._text} placeholder="请描述你感兴趣的词书" trimsCount />
       </FeedbackForm>
     );
   }

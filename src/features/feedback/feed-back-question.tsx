@@ -6,6 +6,7 @@ import { Clipboard } from '~/host/clipboard';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -109,7 +110,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
     return <div className={styles.grey}>{super.loadingWidget}</div>;
   }
 
-  protected override errorWidget(failure: Parameters<KivoRequestPageState['errorWidget']>[0]) {
+  protected override errorWidget(failure: LoadFailure) {
     return <div className={styles.grey}>{super.errorWidget(failure)}</div>;
   }
 

@@ -135,3 +135,11 @@ test('a full field takes nothing more, and loses nothing', () => {
   expect(field.value).toBe('a'.repeat(100));
   expect(field.selectionStart).toBe(40);
 });
+
+test('the done key ends the text, and adds no line to it', () => {
+  const field = type('textarea', '视频停住了');
+  const key = new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true });
+  field.dispatchEvent(key);
+  expect(key.defaultPrevented).toBe(true);
+  expect(document.activeElement).not.toBe(field);
+});

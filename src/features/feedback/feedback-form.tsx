@@ -78,6 +78,8 @@ export interface TextBoxProps {
   placeholder: string;
   /** Leaves blanks at either end out of the count. */
   trimsCount?: boolean;
+  /** The enter key closes the keyboard, and begins no new line. */
+  isDoneByEnter?: boolean;
   /** Stands in the lower left corner. */
   children?: ReactNode;
 }
@@ -92,6 +94,12 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
     this.own(this.props.text.subscribe(() => this.setState()));
   }
 
+  /** Brings the text into sight while somebody writes it. */
+  reveal() {
+    const { element, value: isWriting } = this._focus;
+    if (element && isWriting) void this.find(KivoSpecialScrollable)?.reveal(element);
+  }
+
   /** The line that is being written stays above the keyboard. */
   override didBuild() {
     const height = this._focus.element?.offsetHeight ?? 0;
@@ -102,7 +110,7 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
   }
 
   override build() {
-    const { text, placeholder, trimsCount, children } = this.props;
+    const { text, placeholder, trimsCount, isDoneByEnter, children } = this.props;
     const counted = trimsCount ? text.value.trim() : text.value;
     return (
       <KivoGestureDetector className={styles.box} excludeFromSemantics onTap={() => this._focus.requestFocus()}>
@@ -113,6 +121,7 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
           maxLength={maxLength}
           placeholder={placeholder}
           className={styles.text}
+          {...(isDoneByEnter && { enterKeyHint: 'done', onSubmitted: hideKeyboard })}
         />
         <div ref={this._end} className={styles.under}>
           {children}

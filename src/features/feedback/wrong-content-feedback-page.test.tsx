@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Exercise } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
 import { choice, exercise, letterGroups, match, sentence, traced, typed } from '../questions/questions.testing';
 import { FeedBackBookLike } from './feed-back-book-like';
 import { reportWrongContent, type WrongContent, type WrongWord } from './report-wrong-content';
@@ -103,4 +104,18 @@ test('a wish for books closes its page only once the service has taken it', asyn
     { packTypes: ['医学', '旅行'] },
     { packTypes: ['医学', '旅行'] },
   ]);
+});
+
+test('on a small phone the text stays above the keyboard while it is written', async () => {
+  client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学', '留学', '新闻', '编程', '启蒙'] };
+  await client.show(<FeedBackBookLike logPosition="bottom" />);
+  await client.see('补充说明');
+  const field = client.box.querySelector('textarea') as HTMLTextAreaElement;
+  field.focus();
+  updateWindow({ viewInsets: { top: 0, right: 0, bottom: 560, left: 0 } });
+  await until(() => {
+    const { x, y } = field.getBoundingClientRect();
+    return document.elementFromPoint(x + 20, y + 10) === field;
+  });
+  updateWindow({ viewInsets: { top: 0, right: 0, bottom: 0, left: 0 } });
 });

@@ -45,6 +45,7 @@ export interface TextFieldProps {
   filter?: ((text: string) => string) | undefined;
   /** In characters. A full field takes no more, wherever it is typed. */
   maxLength?: number;
+  /** Its enter key begins a new line, unless it has another meaning. */
   isMultiline?: boolean;
   autofocus?: boolean;
   enabled?: boolean;
@@ -73,7 +74,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     const field = this._element.current;
     const text = this._controller.value;
     if (!field || field.value === text || this._isComposing) return;
-    const caret = Math.max(0, (field.selectionStart ?? 0) + text.length - field.value.length);
+    const caret = caretIn(text, field);
     field.value = text;
     if (document.activeElement === field) field.setSelectionRange(caret, caret);
   };
@@ -168,10 +169,19 @@ export class TextField extends StatefulWidget<TextFieldProps> {
           if (!this._isComposing) this._accept(event.currentTarget.value);
         }}
         onKeyDown={(event) => {
-          if (event.key !== 'Enter' || isMultiline || this._isComposing) return;
+          const startsLine = isMultiline && !enterKeyHint;
+          if (event.key !== 'Enter' || startsLine || this._isComposing) return;
+          if (isMultiline) event.preventDefault();
           run('pointer', () => this.props.onSubmitted?.(this._controller.value));
         }}
       />
     );
   }
+}
+
+/** Where the caret belongs once a field shows another text: before what followed it, unless the end was cut off. */
+function caretIn(text: string, { value, selectionStart }: HTMLInputElement): number {
+  const caret = selectionStart ?? 0;
+  const isEndCut = !text.endsWith(value.slice(caret)) && text.startsWith(value.slice(0, caret));
+  return isEndCut ? caret : Math.max(0, caret + text.length - value.length);
 }

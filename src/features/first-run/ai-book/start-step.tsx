@@ -6,7 +6,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { useValue } from '~/toolkit/notifier';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
-import { coverAddress } from '../../books/dictionary-widget';
 import styles from './steps.module.css';
 
 /** What the page's sides, the cover and the chip take of the title's line. */
@@ -34,7 +33,7 @@ export function StartStep({ plan, onChange, onStart }: StartStepProps) {
       <p className={styles.sentence}>“这是我为你定制的学习计划～”</p>
       <section className={styles.book}>
         <AdvancedImage
-          url={coverAddress(coverUrl)}
+          url={`${coverUrl}~252x336.png`}
           width={84}
           height={112}
           fit="cover"

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { show } from '../touch.testing';
+import { TextEditingController, TextField } from './text-field';
+
+const digits = (text: string) => text.replace(/\D/g, '');
+const six = (text: string) => digits(text).slice(0, 6);
+
+test.each([
+  ['cuts the end', six, '123456', '0', 3, '123045', 4],
+  ['refuses what is typed', digits, '123456', 'x', 3, '123456', 3],
+  ['refuses some of it', digits, '1234', '7x8', 2, '127834', 4],
+  ['cuts more than the end', six, '1234', '7890', 4, '123478', 6],
+])('a filter that %s leaves the caret where the learner types on', (_, filter, before, typed, at, after, caret) => {
+  const box = show(<TextField controller={new TextEditingController(before)} filter={filter} />);
+  const field = box.querySelector('input') as HTMLInputElement;
+  field.focus();
+  field.setSelectionRange(at, at);
+  document.execCommand('insertText', false, typed);
+  expect([field.value, field.selectionStart]).toEqual([after, caret]);
+});

@@ -4,12 +4,13 @@ import { rest } from '~/kit/rest.testing';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { ENTRY_FROM_CALENDAR } from '../session/review-entry';
 import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
 import { Attendance } from './attendance';
 
-const today = '2026-01-31';
 let client: TestClient;
+let today: string;
 /** How many words were learned on each day. */
 let learned: Record<string, number>;
 
@@ -19,6 +20,7 @@ const wordOf = (day: string, index: number) => ({
 });
 
 beforeEach(() => {
+  today = '2026-01-31';
   clock.set(Date.parse(`${today}T12:00`));
   learned = {};
   client = new TestClient();
@@ -71,8 +73,8 @@ test('the month folds into the chosen week under the finger, and the week turns 
     await swipe([300, 160], [60, 160]);
     await until(() => String(days()) === week);
   }
-  await rest(client.box);
-  await swipe([200, 400], [200, 700]);
+  // The week still turns.
+  await swipe([200, 160], [200, 460]);
   await sight('2026.02');
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
 });
@@ -142,6 +144,17 @@ test('a review begins above the calendar, which then asks for the day anew', asy
   client.answers.GetMyDailyRecord = answer;
   client.navigator?.pop();
   await until(() => !client.find('立即复习'));
+});
+
+test('whoever comes back to the calendar on another day finds that day chosen', async () => {
+  await open();
+  lifecycle.value = 'paused';
+  today = '2026-02-01';
+  clock.set(Date.parse(`${today}T02:01`));
+  lifecycle.value = 'resumed';
+  await sight('2026.02');
+  await sight('2月1日');
+  expect(days()[0]).toBe('今');
 });
 
 test('without the months, the page says so and tries again', async () => {

@@ -5,9 +5,9 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { ClockInData } from './clock-in-data';
 
 let client: TestService;
-/** The service's today, and the learner's first day. */
+/** The service's today, and when the learner came. */
 let today: string;
-let firstDay: string;
+let firstLaunch: string;
 
 const dayOf = (text: string) => DateUtils.apiDayParse(text);
 
@@ -18,7 +18,7 @@ beforeEach(() => {
     end.setDate(end.getDate() + 1);
     const days = [...DateUtils.daysInRange(dayOf(startDate), end)].map(DateUtils.apiDayFormat);
     return {
-      firstLaunchTime: BigInt(dayOf(firstDay).setHours(20) / 1000),
+      firstLaunchTime: BigInt(Date.parse(firstLaunch) / 1000),
       records: days.map((statDate) => ({ statDate, isToday: statDate === today })),
     };
   };
@@ -37,14 +37,14 @@ test.each([
   ['2025-01-31T23:30', '2024-12-01', '2025-02-28'],
 ])('at %s it asks for whole months, from %s to %s', async (now, startDate, endDate) => {
   today = now.slice(0, 10);
-  firstDay = '2024-01-01';
+  firstLaunch = '2024-01-01T20:00';
   await open(now);
   expect(client.requests('monthClockInRecord')).toMatchObject([{ startDate, endDate }]);
 });
 
 test('at one at night on the first of a month, today is still the last of the month before', async () => {
   today = '2026-04-30';
-  firstDay = '2026-04-10';
+  firstLaunch = '2026-04-10T20:00';
   const data = await open('2026-05-01T01:00');
   expect(data.months.map(({ month }) => DateUtils.formatMonth2(month))).toEqual(['2026.04', '2026.05', '2026.06']);
   expect(data.currentMonth).toBe(data.months[0]);
@@ -53,9 +53,29 @@ test('at one at night on the first of a month, today is still the last of the mo
   expect(data.dayItemOf('2026-04-09')).toMatchObject({ isPast: true, isBeforeInstalled: true });
 });
 
+test('whoever came at one at night on the first of a month begins with the month before', async () => {
+  today = '2026-04-30';
+  firstLaunch = '2026-05-01T01:00';
+  const data = await open(firstLaunch);
+  expect(data.currentMonth).toBe(data.months[0]);
+  expect(data.dayItemOf(today)).toMatchObject({ isBeforeInstalled: false });
+});
+
+test.each(['2019-01-01T12:00', '2031-01-01T12:00'])(
+  'a phone that thinks it is %s shows the right month',
+  async (now) => {
+    today = '2026-04-15';
+    firstLaunch = '2026-03-20T20:00';
+    client.answers.GetMyStudy = { weekClockIn: { records: [{ statDate: today, isToday: true }] } };
+    const data = await open(now);
+    expect(data.months.map(({ month }) => DateUtils.formatMonth2(month))).toEqual(['2026.03', '2026.04', '2026.05']);
+    expect(data.currentMonth).toBe(data.months[1]);
+  },
+);
+
 test('a week that two months share is a row of each', async () => {
   today = '2026-04-15';
-  firstDay = '2026-04-01';
+  firstLaunch = '2026-04-01T20:00';
   const data = await open('2026-04-15T12:00');
   const [april, may] = data.months as [never, never];
   // May begins on a Friday.
@@ -66,7 +86,7 @@ test('a week that two months share is a row of each', async () => {
 
 test('a learner without a first day begins with what the service knows', async () => {
   today = '2026-04-15';
-  firstDay = '2026-04-01';
+  firstLaunch = '2026-04-01T20:00';
   const { monthClockInRecord } = client.answers;
   client.answers.monthClockInRecord = async (request) => ({
     ...(await (monthClockInRecord as (request: unknown) => object)(request)),

@@ -1,10 +1,17 @@
 import type { RespOfGetMyDailyRecord, RespOfMonthClockInRecord, Share } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
-import { clock } from '~/toolkit/clock';
+import { clock, Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
+import { lifecycle } from '~/toolkit/window';
+import { LearnData } from '../session/learn-data';
+import { studyDayOf } from '../session/study-day';
 import { DayRecord } from './day-record';
 import { type DayItem, MonthItem } from './month-item';
+
+/** The service's clock may be a little behind the phone's. */
+const leeway = 10_000;
 
 /** A row of a month. A week in which one month ends and the next begins is a row of both. */
 export interface WeekItem {
@@ -22,13 +29,43 @@ export class ClockInData extends ChangeNotifier {
   serverToday: Date | null = null;
   firstLaunchDate: Date | null = null;
   share: Share | undefined;
-  private readonly _localToday = clock.date();
+  /** The phone's today, unless its clock is far off. */
+  private _localToday = clock.date();
   private readonly _monthsMap = new Map<string, MonthItem>();
   private readonly _monthLoads = new Map<MonthItem, Promise<RespOfMonthClockInRecord | null>>();
   private readonly _dayRecords = new Map<string, DayRecord>();
+  private readonly _dayEnd = new Timer(0, () => this._followDay());
+  private readonly _stopFollowing = [
+    Outbox.instance.subscribe(() => this.refresh()),
+    lifecycle.subscribe(() => this._followDay()),
+  ];
 
-  /** Loads the month of the phone's today and those beside it. */
-  loadFirst(): Promise<RespOfMonthClockInRecord | null> {
+  constructor() {
+    super();
+    this._followDay();
+  }
+
+  /** Another day begins at two at night, or has begun while the client was out of sight. */
+  private _followDay(): void {
+    const { start, end } = studyDayOf(clock.now());
+    this._dayEnd.start(end + leeway - clock.now());
+    const isOver = this.serverToday && !DateUtils.isSameDay(this.serverToday, new Date(start));
+    if (isOver && lifecycle.value === 'resumed') this.refresh();
+  }
+
+  /** Loads the month of today and those beside it. */
+  async loadFirst(): Promise<RespOfMonthClockInRecord | null> {
+    const answer = await this._loadAroundToday();
+    if (answer?.errNo !== 0 || this.serverToday) return answer;
+    // The phone's clock is more than a month off. The week on the learn tab goes by the service's.
+    const study = await LearnData.instance.loadingStudyData();
+    const today = study?.weekClockIn?.records.find(({ isToday }) => isToday);
+    if (!today) return answer;
+    this._localToday = DateUtils.apiDayParse(today.statDate);
+    return this._loadAroundToday();
+  }
+
+  private _loadAroundToday(): Promise<RespOfMonthClockInRecord | null> {
     return this._loadData(DateUtils.previousMonth(this._localToday), 3);
   }
 
@@ -42,6 +79,7 @@ export class ClockInData extends ChangeNotifier {
 
   private async _loadData(month: Date, count = 1): Promise<RespOfMonthClockInRecord | null> {
     const lastMonth = new Date(month.getFullYear(), month.getMonth() + count - 1);
+    await Outbox.instance.settle();
     const answer = await service.monthClockInRecord({
       startDate: DateUtils.m(month),
       endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(lastMonth)),
@@ -51,38 +89,40 @@ export class ClockInData extends ChangeNotifier {
   }
 
   private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord): void {
+    this.share = share;
     const today = records.find(({ isToday }) => isToday);
     if (today) this.serverToday = DateUtils.apiDayParse(today.statDate);
+    const { serverToday } = this;
     const [first] = records;
-    if (!this.months.length && first) {
-      const launch = firstLaunchTime ? new Date(Number(firstLaunchTime) * 1000) : DateUtils.apiDayParse(first.statDate);
-      this._makeMonths(launch);
-    }
+    if (!serverToday || !first) return;
+    // Whoever came at one at night came on the day that was still today.
+    this.firstLaunchDate ??= firstLaunchTime
+      ? new Date(studyDayOf(Number(firstLaunchTime) * 1000).start)
+      : DateUtils.apiDayParse(first.statDate);
+    const firstDay = DateUtils.apiDayFormat(this.firstLaunchDate);
+    if (!this.months.length) this._makeMonths(this.firstLaunchDate);
     const months = new Set<MonthItem>();
     for (const record of records) {
       const date = DateUtils.apiDayParse(record.statDate);
       const month = this.monthOf(date);
       if (!month?.dayItemsMap.has(record.statDate)) continue;
-      const { serverToday, firstLaunchDate } = this;
       month.dayItemsMap.set(record.statDate, {
         dateTimeStr: record.statDate,
         dateTime: date,
         clockInRecord: record,
-        isFuture: serverToday !== null && date > serverToday,
-        isPast: serverToday === null || date < serverToday,
-        isBeforeInstalled: firstLaunchDate !== null && record.statDate < DateUtils.apiDayFormat(firstLaunchDate),
+        isFuture: date > serverToday,
+        isPast: date < serverToday,
+        isBeforeInstalled: record.statDate < firstDay,
       });
       months.add(month);
     }
     for (const month of months) month.revision++;
-    this.share = share;
     this.notifyListeners();
   }
 
-  private _makeMonths(firstLaunchDate: Date): void {
-    this.firstLaunchDate = firstLaunchDate;
+  private _makeMonths(first: Date): void {
     const end = new Date(this._localToday.getFullYear(), this._localToday.getMonth() + 2);
-    for (const month of DateUtils.monthsInRange(firstLaunchDate, end)) {
+    for (const month of DateUtils.monthsInRange(first, end)) {
       const monthItem = new MonthItem(month, this.months.length);
       this.months.push(monthItem);
       this._monthsMap.set(DateUtils.m(month), monthItem);
@@ -120,25 +160,34 @@ export class ClockInData extends ChangeNotifier {
     return record;
   }
 
-  /** After a review other words are due, on this day and on others. */
-  refresh(day: DayRecord): void {
-    for (const [date, record] of this._dayRecords) {
-      if (record === day) continue;
-      record.dispose();
-      this._dayRecords.delete(date);
+  /** Loads the months around today anew, and the day in sight. Other days are asked for when they are chosen again. */
+  refresh(): void {
+    void this.loadFirst();
+    for (const [day, record] of this._dayRecords) {
+      if (record.hasListeners) {
+        void record.load();
+      } else {
+        record.dispose();
+        this._dayRecords.delete(day);
+      }
     }
-    void day.load();
-    const month = this.monthOf(DateUtils.apiDayParse(day.day));
-    if (month) void this.load(month);
   }
 
   /** Asks for a page of what a day holds: of all of it, or of one part from an offset on. */
-  loadDailyRecord(date: string, offset = 0, isLearnedPart = false, count = 20): Promise<RespOfGetMyDailyRecord | null> {
+  async loadDailyRecord(
+    date: string,
+    offset = 0,
+    isLearnedPart = false,
+    count = 20,
+  ): Promise<RespOfGetMyDailyRecord | null> {
     const morePart = isLearnedPart ? 1 : 2;
+    await Outbox.instance.settle();
     return service.GetMyDailyRecord({ date, offset, count, ...(offset > 0 && { morePart }) });
   }
 
   override dispose(): void {
+    for (const stop of this._stopFollowing) stop();
+    this._dayEnd.cancel();
     for (const record of this._dayRecords.values()) record.dispose();
     super.dispose();
   }

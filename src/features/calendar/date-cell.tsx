@@ -25,7 +25,7 @@ function Day({ looks, content, clockedInUIStyle }: DateCellProps) {
     <>
       {clockedInUIStyle && <div className={`${styles.band} ${styles[clockedInUIStyle]}`} />}
       <div className={`${styles.number} ${isSelected ? styles.selected : color}`}>
-        {looks.has('today') ? '今' : content}
+        {looks.has('today') ? <span className={styles.today}>今</span> : content}
         {looks.has('learnedEnoughWords') && (
           <Picture
             className={styles.check}

@@ -37,9 +37,10 @@ const turnTime = 250;
  * It is built once: what follows the finger or the chosen day does so by itself.
  */
 export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
+  private _today = this.props.data.serverToday as Date;
   private readonly _dataNotifier = new AttendanceDataNotifier(
     this.props.data.currentMonth as MonthItem,
-    DateUtils.apiDayFormat(this.props.data.serverToday as Date),
+    DateUtils.apiDayFormat(this._today),
   );
   /** The day below the calendar. It follows the chosen one once no page turns any more. */
   private readonly _shownDay = new ValueNotifier(this._dataNotifier.selectedDayStr);
@@ -85,6 +86,16 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     this._scrollController.addListener(() => this._fold());
     this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showDay()));
     this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showDay()));
+    this.own(this.props.data.subscribe(() => this._followToday()));
+  }
+
+  /** At two at night another day begins. Whoever looked at today does so still. */
+  private _followToday() {
+    const { serverToday, currentMonth } = this.props.data;
+    if (!serverToday || !currentMonth || DateUtils.isSameDay(serverToday, this._today)) return;
+    const wasSelected = this._dataNotifier.selectedDayStr === DateUtils.apiDayFormat(this._today);
+    this._today = serverToday;
+    if (wasSelected) this._select(DateUtils.apiDayFormat(serverToday), currentMonth);
   }
 
   /** The words due have changed with the review. */
@@ -92,8 +103,7 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     super.didPopNext();
     if (!this._isReviewing) return;
     this._isReviewing = false;
-    const { data } = this.props;
-    data.refresh(data.recordOf(this._shownDay.value));
+    this.props.data.refresh();
     learnRefreshNotifier.notifyListeners();
   }
 
@@ -181,7 +191,8 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     const { selectedDayStr } = this._dataNotifier;
     if (selectedDayStr === this._shownDay.value || this._isTurning) return;
     this._shownDay.value = selectedDayStr;
-    if (this._isFolded) this._scrollController.jumpTo(this._scrollBoundaryOffset);
+    const boundary = this._scrollBoundaryOffset;
+    if (this._scrollController.offset > boundary) this._scrollController.jumpTo(boundary);
   }
 
   private readonly _onActionButtonTap = (isLearn: boolean) =>

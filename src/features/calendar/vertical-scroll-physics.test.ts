@@ -41,6 +41,11 @@ test('words that need less than the screen leave the calendar folded', () => {
   expect(restOf(320, 0, { maxScrollExtent: 100 })).toBe(boundary);
 });
 
+test('coming back from beyond the top, it stays unfolded though the page changes its size', () => {
+  expect(restOf(-20, 300)).toBe(boundary);
+  expect(restOf(-20, 300, { activity: 'ballistic' })).toBe(0);
+});
+
 test('no finger, no folding: the page may change its size', () => {
   expect(restOf(100, 0, { activity: 'idle' })).toBe(100);
 });

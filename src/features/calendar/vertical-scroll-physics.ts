@@ -28,7 +28,11 @@ export class VerticalScrollPhysics extends ScrollPhysics {
 
   override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
     const { pixels, minScrollExtent, maxScrollExtent, activity } = metrics;
-    if (velocity <= 0 && pixels <= minScrollExtent) return super.createBallisticSimulation(metrics, velocity);
+    // On its way back from beyond the top, a page that changes its size isn't flicked up.
+    const isReturning = pixels < minScrollExtent && activity === 'ballistic';
+    if (isReturning || (velocity <= 0 && pixels <= minScrollExtent)) {
+      return super.createBallisticSimulation(metrics, velocity);
+    }
     const target = this.getTargetPixels(metrics, velocity);
     if (target !== pixels) {
       // Only a finger's release folds it, not a change of what it shows.

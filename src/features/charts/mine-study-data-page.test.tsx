@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
 import '~/kit/theme.css';
+import { Signal } from '~/toolkit/signal';
 import { middle, swipe, tap, until } from '~/toolkit/touch.testing';
 import { MineStudyDataPage } from './mine-study-data-page';
 
@@ -79,4 +81,21 @@ test('a learner who has just come sees what there will be', async () => {
   await client.see('遗忘曲线');
   expect(client.find('学习时长')).toBeNull();
   expect(client.find('我的遗忘曲线')).toBeNull();
+});
+
+test('the figures follow what the phone had still kept for the service', async () => {
+  const { reached, complete } = new Signal();
+  let totalVocCount = 0;
+  client.answers.LogVocStudy = async () => {
+    await reached;
+    totalVocCount++;
+    return {};
+  };
+  client.answers.GetMyStudyRecords = () => ({ totalVocCount });
+  await client.signIn();
+  Outbox.instance.put('LogVocStudy', { vocId: 1n });
+  await client.show(<MineStudyDataPage enterFrom="" />);
+  await client.see('共学习 0 词');
+  complete();
+  await client.see('共学习 1 词');
 });

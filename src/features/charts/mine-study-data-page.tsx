@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RespOfGetMyStudyRecords } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
@@ -32,11 +33,12 @@ export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string 
 
   protected override initState() {
     super.initState();
+    this.own(Outbox.instance.subscribe(() => this.refreshPage({ showLoading: false })));
     AppLogUtil.onEventV3('enter_page', { content: 'my_study_data', enter_from: this.props.enterFrom });
   }
 
   protected override async createRequestFuture() {
-    await delay(transitionTime);
+    await Promise.all([delay(transitionTime), Outbox.instance.settle()]);
     return service.GetMyStudyRecords({});
   }
 

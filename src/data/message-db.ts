@@ -22,12 +22,12 @@ const readMessagesStay = 72 * 60 * 60 * 1000;
 
 export const Status = { unread: 0, read: 1 };
 
-/** A push message. Times are milliseconds since the epoch. */
+/** A push message. Times are milliseconds since the epoch; one that came without them can't be stored. */
 export interface MessageData {
   userId: bigint;
   messageId: bigint;
-  sendTime: number;
-  expireTime: number;
+  sendTime: number | null;
+  expireTime: number | null;
   messageType: number;
   /** A JSON object as text, whose keys depend on the type. */
   payload: string;

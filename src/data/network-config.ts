@@ -30,12 +30,12 @@ export async function getFullUri(path: string, query?: Record<string, string>): 
 
 /** Where the push channel connects to. */
 export async function getWsUri(): Promise<string> {
-  const isTest = (await getChosenHost()) === deployment.testServiceHost;
+  const isTest = (await getChosenHost(deployment.serviceHost)) === deployment.testServiceHost;
   return isTest ? `ws://${deployment.testPushHost}/ws/v2` : `wss://${deployment.pushHost}/ws/v2`;
 }
 
 async function createClient(): Promise<WJQuiboClient> {
-  const host = await getChosenHost();
+  const host = await getChosenHost(deployment.serviceHost);
   return new WJQuiboClient({
     host,
     isHttps: host === deployment.serviceHost,
@@ -45,12 +45,12 @@ async function createClient(): Promise<WJQuiboClient> {
   });
 }
 
-/** The production host, unless a tester has chosen another. */
-async function getChosenHost(): Promise<string> {
+/** A production host, unless a tester has chosen another in its place. */
+export async function getChosenHost(production: string): Promise<string> {
   try {
     if (await ProjectModePlugin.isProjectMode()) return await ProjectModePlugin.getServerHost();
   } catch (error) {
     console.log(`${error}`);
   }
-  return deployment.serviceHost;
+  return production;
 }

@@ -5,6 +5,7 @@ import type { HostMap } from '~/host/port';
 import { clock } from '~/toolkit/clock';
 import { decodeMessage } from './decode-message';
 import { type VideoUnit, VideoUnitSchema } from './messages';
+import { studyDayOf } from './study-day';
 
 const database = new Database({
   name: 'video_study_db',
@@ -90,9 +91,7 @@ function readUnit(row: HostMap): LocalStudyUnitData {
   };
 }
 
-/** A study day begins at two in the morning. */
 function isTodayStudy(time: number): boolean {
-  const dayStart = new Date(clock.now() - 2 * 60 * 60 * 1000);
-  dayStart.setHours(2, 0, 0, 0);
-  return dayStart.getTime() <= time && time <= clock.now();
+  const now = clock.now();
+  return studyDayOf(now).start <= time && time <= now;
 }

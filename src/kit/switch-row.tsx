@@ -8,7 +8,7 @@ export interface SwitchRowProps {
   note?: ReactNode;
   value: boolean;
   /** Asked for another value, which shows once its owner gives it. */
-  onChanged(value: boolean): void;
+  onChanged(value: boolean): unknown;
 }
 
 export function SwitchRow({ title, note, value, onChanged }: SwitchRowProps) {

@@ -3,6 +3,7 @@ import './theme.css';
 import { RecordingHost } from '~/host/host.testing';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { setTargetPlatform } from '~/toolkit/platform';
+import { Signal } from '~/toolkit/signal';
 import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { rest } from './rest.testing';
@@ -69,6 +70,19 @@ test('the thumb comes back when the owner refuses', async () => {
   await rest(box);
   expect(thumbAt(box)).toBe(off);
   expect(asked).toEqual([true, true]);
+});
+
+test('a dragged thumb stays where it was left until its owner has answered', async () => {
+  const answer = new Signal();
+  const box = show(
+    <KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={() => answer.reached} />,
+  );
+  const [x, y] = middle(box.querySelector('[role=switch]'));
+  await swipe([x - 15, y], [x + 17, y]);
+  await rest(box);
+  expect(thumbAt(box)).toBe(on);
+  answer.complete();
+  await until(() => thumbAt(box) === off);
 });
 
 test('the Enter key switches it as well, and an iPhone knocks for a tap and for a drag', async () => {

@@ -8,8 +8,11 @@ import styles from './switch.module.css';
 
 export interface KivoCupertinoSwitchProps {
   value: boolean;
-  /** Asked for another value; the switch shows it once its owner gives it. Without one it can't be switched. */
-  onChanged?: ((value: boolean) => void) | undefined;
+  /**
+   * Asked for another value; the switch shows it once its owner gives it. While the owner is still at it, a dragged thumb
+   * stays where it was left. Without an owner it can't be switched.
+   */
+  onChanged?: ((value: boolean) => unknown) | undefined;
   activeColor: string;
   /** What a screen reader calls it. */
   'aria-label': string;
@@ -27,13 +30,15 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   );
   /** How far it has answered the finger that rests on it. */
   private readonly _reaction = this.own(new AnimationController({ owner: this, duration: 300 }));
+  private _answer: unknown;
 
   override initState() {
     this._position.addListener(() => this._paint());
     this._reaction.addListener(() => this._paint());
     this._position.addStatusListener((status) => {
-      if (status === 'completed' && !this.props.value) this.props.onChanged?.(true);
-      if (status === 'dismissed' && this.props.value) this.props.onChanged?.(false);
+      if (status === (this.props.value ? 'dismissed' : 'completed')) {
+        this._answer = this.props.onChanged?.(!this.props.value);
+      }
     });
   }
 
@@ -80,8 +85,10 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   private readonly _endDrag = async () => {
     void this._reaction.reverse();
     const hasArrived = await (this._position.value >= 0.5 ? this._position.forward() : this._position.reverse());
+    if (!hasArrived) return;
+    await this._answer;
     // The owner may have refused the new value.
-    if (hasArrived && this.mounted) this._goToValue();
+    if (this.mounted) this._goToValue();
   };
 
   override build() {

@@ -52,6 +52,7 @@ export const S = {
 
   dialogs: {
     mascotName: '岚宝宝',
+    understood: '我知道啦',
     smartBook: 'AI智能单词书，越学越懂你',
     makeSmartBook: '定制专属AI单词书',
   },
@@ -66,12 +67,8 @@ export const S = {
   },
 
   study: {
-    loadingFailed: '加载学习数据失败',
-    wordIdMissing: '单词id为空',
     known: '认识',
     unknown: '不认识',
-    showMeaning: '点击查看释义',
-    noMoreWords: '暂无更多单词',
     finish: '完成学习',
     nextWordShort: '下个单词',
     nextWord: '下一个单词',
@@ -81,11 +78,6 @@ export const S = {
     wordMeaning: '单词释义',
     wordsOfRound: '本组单词',
     portraitMode: '竖屏模式',
-  },
-
-  exercise: {
-    showWordMeaning: '查看单词释义',
-    understood: '我知道啦',
   },
 
   reward: {
@@ -99,13 +91,7 @@ export const S = {
   plan: {
     interestsMissing: 'AI词书学习兴趣不能为空',
     saved: '保存成功',
-    askToSave: '当前有修改尚未保存，是否保存？',
-    discard: '不保存',
     save: '保存修改',
-  },
-
-  web: {
-    bookAdjusted: '根据你最新的词汇量，已自动为你调整AI单词书的待学内容哦～',
   },
 
   welcome: {

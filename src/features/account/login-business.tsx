@@ -8,8 +8,7 @@ import {
   type AccountSMSCodeType,
   type PhoneProof,
 } from '~/host/account';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
+import { ask } from '~/kit/dialogs/ask';
 import { failureOf } from '~/kit/failure-of';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
@@ -117,7 +116,7 @@ export const LoginBusiness = {
       if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
       onceUncovered(page, () => {
-        if (!User.instance.isLoggedIn) askToSignIn(page);
+        if (!User.instance.isLoggedIn) void askToSignIn(page);
       });
       return;
     }
@@ -229,15 +228,7 @@ function onceUncovered(page: BuildContext, act: () => void): void {
   routeObserver.subscribe(observer, route);
 }
 
-function askToSignIn(page: BuildContext): void {
-  void showDialog(page, {
-    builder: () => (
-      <KivoDialog
-        title={S.login.expired}
-        negative={S.cancel}
-        positive={S.login.goToLogin}
-        positiveCallBack={() => void KivoRouter.jumpToLoginPage(page, 'session_expired')}
-      />
-    ),
-  });
+async function askToSignIn(page: BuildContext): Promise<void> {
+  const isWanted = await ask(page, { title: S.login.expired, positive: S.login.goToLogin });
+  if (isWanted) await KivoRouter.jumpToLoginPage(page, 'session_expired');
 }

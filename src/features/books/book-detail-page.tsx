@@ -17,6 +17,7 @@ import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -103,7 +104,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
       smartTags,
       interestSelectedOKCallback: async () => {
         if (!hasNoInterest(smartTags)) return this._updatePlan({ smartTags });
-        ToastUtil.showShortToast('AI词书学习兴趣不能为空');
+        ToastUtil.showShortToast(S.plan.interestsMissing);
         return false;
       },
     });
@@ -122,7 +123,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     this.setState(() => {
       this._resp?.vocPackageList.splice(0, 1, changed);
     });
-    ToastUtil.showShortToast('保存成功');
+    ToastUtil.showShortToast(S.plan.saved);
     return true;
   }
 
@@ -133,7 +134,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
       originSmartTags: joinInterestTags(plan.smartTags),
     });
     ToastUtil.dismissLoadingToast();
-    if (response?.errNo !== 0) ToastUtil.showShortToast('呀，服务器开小差了');
+    if (response?.errNo !== 0) ToastUtil.showShortToast(S.failure.server);
     return response?.errNo === 0;
   }
 
@@ -179,7 +180,9 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     void jumpToVideoStudyPage(this, true, 'book_detail_page', { isRelearn, ...(vocPackage && { vocPackage }) });
   }
 
-  private readonly _relearn = () => confirmRelearn(this, '词书', () => this._study({ isRelearn: true }));
+  private readonly _relearn = async () => {
+    if (await confirmRelearn(this, '词书')) this._study({ isRelearn: true });
+  };
 
   /** Has another book made for the same interests, and goes over to it. */
   private readonly _makeNextBook = () =>
@@ -286,7 +289,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     if (status !== PlanStatus.finished) {
       const isBack = this._nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer;
       return (
-        <KivoCornflowerButton text={isBack ? '保存修改' : this._startToLearnText} onPressed={this._goToNextAction} />
+        <KivoCornflowerButton text={isBack ? S.plan.save : this._startToLearnText} onPressed={this._goToNextAction} />
       );
     }
     const isAIBook = vocPackage?.isSmartPack === 1;

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import type { VocPackage } from '~/data/messages';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
 import { Ticker, TickerMode } from '~/toolkit/animation/ticker';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -57,8 +58,10 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _builder = new Ticker((elapsed) => elapsed > 0 && this._buildNext(), this);
   /** The sections that have come near the screen. The covers of the others aren't fetched yet. */
   private readonly _reached = this.own(new ValueNotifier<ReadonlySet<number>>(new Set()));
+  private readonly _sections = createRef<HTMLDivElement>();
   private _heights: number[] = [];
   private _maxOffset = 0;
+  private _isMeasured = false;
 
   override initState() {
     this._scrollController.addListener(() => this._onScroll());
@@ -93,6 +96,19 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     if (aiBannerStatus !== AIBannerStatus.studying) this._heights[0] = (this._heights[0] ?? 0) + bannerHeight;
     this._heights.push(wishCellHeight + padding.bottom);
     this._maxOffset = maxOffsetOf(this._heights, height - padding.top - barsHeight);
+    this._isMeasured = false;
+  }
+
+  /** Takes the true heights, once all sections are drawn. */
+  private _measure() {
+    const list = this._sections.current;
+    if (this._isMeasured || !list || this._built.value < this.props.sections.size) return;
+    this._isMeasured = true;
+    const heights = [...list.children].map((section) => section.getBoundingClientRect().height);
+    const banner = list.getBoundingClientRect().top - (list.parentElement?.getBoundingClientRect().top ?? 0);
+    heights[0] = (heights[0] ?? 0) + banner;
+    this._heights = [...heights, ...this._heights.slice(heights.length)];
+    this._maxOffset = this._scrollController.position.maxScrollExtent;
   }
 
   private _reach() {
@@ -104,6 +120,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _onScroll() {
     this._reach();
     if (this._jumping.isActive) return;
+    this._measure();
     const { offset } = this._scrollController;
     this._maxOffset = Math.max(this._maxOffset, offset);
     const section = sectionAt(offset, this._heights, this._maxOffset);
@@ -112,6 +129,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   private readonly _onTab = (section: number) => {
     this._jumping.start();
+    this._measure();
     this._scrollController.jumpTo(offsetOf(section, this._heights, this._maxOffset));
     this.props.onSection(section, true);
   };
@@ -161,7 +179,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
         <Tabs titles={[...sections.keys()]} current={currentSection} onTap={this._onTab} />
         <KivoSingleChildScrollView className={styles.list ?? ''} controller={this._scrollController} physics={physics}>
           {aiBannerStatus !== AIBannerStatus.studying && (
-            <KivoGestureDetector className={styles.banner} aria-label="定制专属AI单词书" onTap={onBanner}>
+            <KivoGestureDetector className={styles.banner} aria-label={S.dialogs.makeSmartBook} onTap={onBanner}>
               <Picture
                 name={aiBannerStatus === AIBannerStatus.completed ? 'ai_book_banner_again' : 'ai_book_banner'}
                 width={bannerWidth}
@@ -169,17 +187,19 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
               />
             </KivoGestureDetector>
           )}
-          {[...sections].map((section, index) => (
-            <LaterSection
-              key={section[0]}
-              index={index}
-              height={this._heights[index] ?? 0}
-              built={this._built}
-              reached={this._reached}
-            >
-              {this._buildSection(section)}
-            </LaterSection>
-          ))}
+          <div ref={this._sections}>
+            {[...sections].map((section, index) => (
+              <LaterSection
+                key={section[0]}
+                index={index}
+                height={this._heights[index] ?? 0}
+                built={this._built}
+                reached={this._reached}
+              >
+                {this._buildSection(section)}
+              </LaterSection>
+            ))}
+          </div>
           <div className={styles.wishCell}>
             <h3>更多词书紧锣密鼓筹备中</h3>
             <p>告诉我们你想看哪类词书</p>

@@ -12,6 +12,7 @@ import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { load } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -32,7 +33,7 @@ const farewell = 1000;
 
 const buttonTexts: { [status: number]: string } = {
   [PlanStatus.own]: '换这本学',
-  [PlanStatus.current]: '保存修改',
+  [PlanStatus.current]: S.plan.save,
   [PlanStatus.finished]: '去首页查看单词列表',
 };
 
@@ -138,7 +139,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
       return;
     }
     if (edited.vocPackage?.isSmartPack === 1 && edited.smartTags.length && hasNoInterest(edited.smartTags)) {
-      ToastUtil.showShortToast('AI词书学习兴趣不能为空');
+      ToastUtil.showShortToast(S.plan.interestsMissing);
       return;
     }
     this._isSaving = true;
@@ -148,14 +149,14 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     });
     this._isSaving = false;
     // Who has left by now is told all the same.
-    if (response?.errNo !== 0) ToastUtil.showShortToast('呀，服务器开小差了');
+    if (response?.errNo !== 0) ToastUtil.showShortToast(S.failure.server);
     if (response?.errNo !== 0 || !this.mounted) return;
     this._planList?.splice(this._currentIndex, 1, edited);
     if (edited.status !== PlanStatus.current) {
       this._goToNextAction();
       return;
     }
-    ToastUtil.showShortToast('保存成功');
+    ToastUtil.showShortToast(S.plan.saved);
     this._isSaving = true;
     this.own(Timer.run(farewell, () => this._goToNextAction()));
   };
@@ -186,7 +187,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
           title="当前有修改尚未保存，是否保存？"
           negative="不保存"
           negativeCallBack={() => routeOf(this)?.close()}
-          positive="保存修改"
+          positive={S.plan.save}
           positiveCallBack={this._save}
         />
       ),

@@ -41,7 +41,7 @@ export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ select
 /** Saves a plan, which makes its book the current one. The origins are those of before the edit, for the analytics. */
 export async function saveMyPlan(
   plan: UserVocPackagePlan,
-  { originCount = 0, originSmartTags = '' } = {},
+  { originCount = 0, originSmartTags }: { originCount?: number; originSmartTags?: string } = {},
 ): Promise<RespOfUpdateMyPlan | null> {
   const { status, planCount, smartTags } = plan;
   const isSmart = plan.vocPackage?.isSmartPack === 1;
@@ -56,7 +56,7 @@ export async function saveMyPlan(
   if (isSmart && interests !== originSmartTags) {
     AppLogUtil.onEventV3('change_plan', {
       content: 'interest',
-      former_interest: originSmartTags,
+      former_interest: originSmartTags ?? '',
       later_interest: interests,
     });
   }

@@ -7,9 +7,8 @@ import { NestedScrollView, NestedTab } from '~/toolkit/scrolling/nested-scroll-v
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { confirmRelearn } from '../session/confirm-relearn';
-import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { ENTRY_FROM_UNIT } from '../session/review-entry';
+import { studyWords } from '../session/study-words';
 import { VocabularyAIUnlearnedWidget } from '../words/vocabulary-ai-unlearned';
 import { VocabularyListPageType } from '../words/vocabulary-list-defines';
 import { VocabularyListDetail } from '../words/vocabulary-list-detail';
@@ -52,17 +51,18 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'book_detail_page' } = {}) => {
-    const { id, status } = this.props.packUnit;
-    const { vocPackage } = this.props;
-    const study = () =>
-      void jumpToVideoStudyPage(this, true, mainLearnLogEntryFrom, {
+    const { vocPackage, packUnit } = this.props;
+    void this.act(() =>
+      studyWords(this, {
+        what: '单元',
+        place: 'book_detail_page',
+        enterFrom: mainLearnLogEntryFrom,
         isRelearn,
-        relearnUnitId: id,
-        forceToLearnUnitId: status === UnitStatus.learning ? 0 : id,
+        relearnUnitId: packUnit.id,
+        forceToLearnUnitId: packUnit.status === UnitStatus.learning ? 0 : packUnit.id,
         vocPackage,
-      });
-    if (isRelearn) confirmRelearn(this, '单元', study);
-    else study();
+      }),
+    );
   };
 
   private _buildHeader() {
@@ -100,7 +100,13 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
   private _buildTab(index: number, notifiers: WordListNotifiers) {
     const type = this._types[index] ?? learned;
     const { vocPackage, packUnit } = this.props;
-    if (type === not_learned && vocPackage.isSmartPack === 1) return <VocabularyAIUnlearnedWidget />;
+    if (type === not_learned && vocPackage.isSmartPack === 1) {
+      return (
+        <div className={styles.belowTabs}>
+          <VocabularyAIUnlearnedWidget />
+        </div>
+      );
+    }
     const { sortType } = tabs[type];
     const isNewWords = type === new_words_book;
     return (

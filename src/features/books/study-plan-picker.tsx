@@ -1,8 +1,7 @@
 import type { UserVocPackagePlan } from '~/data/messages';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
+import { ask } from '~/kit/dialogs/ask';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -28,17 +27,9 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
     });
   };
 
-  private readonly _askToDelete = () => {
-    void showDialog(this, {
-      builder: () => (
-        <KivoDialog
-          title="移除后词书将不再展示，但学习进度会被保留。确定移除？"
-          negative={S.cancel}
-          positive="移除"
-          positiveCallBack={() => void this._deleteVoc()}
-        />
-      ),
-    });
+  private readonly _askToDelete = async () => {
+    const title = '移除后词书将不再展示，但学习进度会被保留。确定移除？';
+    if (await ask(this, { title, positive: '移除' })) await this._deleteVoc();
   };
 
   private async _deleteVoc() {
@@ -90,7 +81,7 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
         {this._buildTitle()}
         {hasInterests && <AIInterestEntry plan={plan} interestSelectedOKCallback={async () => true} />}
         <div className={styles.card}>
-          <h3 className={styles.label}>每日学习单词数</h3>
+          <h3 className={styles.label}>{S.welcome.wordsPerDay}</h3>
           <div className={styles.range}>
             <DailyCountSlider value={this.dailyCount} onChanged={this._onSlide} />
           </div>

@@ -1,4 +1,6 @@
+import { create } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
+import { PackUnitSchema, VocPackageSchema } from '~/data/messages';
 import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
@@ -8,6 +10,8 @@ import type { Settings } from '~desk/host/settings';
 import { LearnData } from '../session/learn-data';
 import { BookPlanEntry } from './book-plan-entry';
 import { DictionaryGallery } from './dictionary-gallery';
+import { StudyBookUnitPage } from './study-book-unit-page';
+import { UnitStatus } from './units';
 
 const firstBook = '三分钟英语新闻';
 const otherBook = '电影里的高频词';
@@ -51,6 +55,26 @@ async function studyWords(count: number) {
     answer = await service.NextStudyUnit({ vocId: answer?.videoUnit?.vocMeta?.vocId ?? 0n, action: 1, reqNext: 1 });
   }
 }
+
+test('each tab of the library leads to its section', async () => {
+  client.open('//voc_package');
+  await client.see('编辑');
+  const tabs = [...client.box.querySelectorAll('nav [aria-current]')];
+  expect(tabs.length).toBeGreaterThan(7);
+  // All sections are drawn by the time that the last one is.
+  await until(() => client.box.querySelectorAll('section h2').length === tabs.length);
+  const list = client.box.querySelector('nav + *') as Element;
+  for (const [index, tab] of tabs.entries()) {
+    await client.press(() => tab);
+    await until(() => tab.getAttribute('aria-current') === 'true');
+    await frame();
+    const { top } = (client.box.querySelectorAll('section')[index] as Element).getBoundingClientRect();
+    const { top: listTop, bottom } = list.getBoundingClientRect();
+    const end = client.find('告诉我们你想看哪类词书')?.parentElement?.getBoundingClientRect().bottom ?? 0;
+    if (Math.abs(end - bottom) > 1 && index) expect(top - listTop, tab.textContent ?? '').toBeCloseTo(0, 0);
+    expect(top).toBeLessThan(bottom);
+  }
+});
 
 test('who goes over to another word book finds the first one as it was left', async () => {
   LearnData.instance.useTargetStyleABTest = false;
@@ -182,6 +206,25 @@ test('a unit begins anew in its own book, whichever is studied now', async () =>
     '//video_study',
     { book_id: 3, relearn_unit_id: unit?.id, is_relearn: true },
   ]);
+});
+
+test('a guest who begins a unit anew signs in first, is then asked, and studies that unit', async () => {
+  await client.signOut();
+  client.open(
+    <StudyBookUnitPage
+      vocPackage={create(VocPackageSchema, { packageId: 3 })}
+      packUnit={create(PackUnitSchema, { id: 5, name: 'Unit 5', status: UnitStatus.finished, vocCount: 9 })}
+      showUnlearned={false}
+    />,
+  );
+  await client.press('再学一遍');
+  await client.see('//login');
+  await client.signIn();
+  client.navigator.pop(true);
+  await client.press('确定');
+  await client.see('//video_study');
+  const unit = { book_id: 3, relearn_unit_id: 5, is_relearn: true };
+  expect(client.opened.at(-1)).toMatchObject(['//video_study', unit]);
 });
 
 test('who has finished a book made to measure goes on to the next, and may change its interests', async () => {

@@ -1,5 +1,6 @@
 import type { RespOfMonthClockInRecord } from '~/data/messages';
 import { Setting } from '~/data/setting';
+import { studyDayOf } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
@@ -14,7 +15,6 @@ import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { LearnData } from '../session/learn-data';
-import { studyDayOf } from '../session/study-day';
 import styles from './attendance.module.css';
 import { CalendarHelp } from './calendar-help';
 import { ClockInData } from './clock-in-data';

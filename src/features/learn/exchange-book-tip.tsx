@@ -6,7 +6,12 @@ import styles from './exchange-book-tip.module.css';
 export interface ExchangeBookTipProps {
   /** The word book is finished. */
   isExchangeShow: boolean;
+  /** From its place to the screen's edge. */
+  room: number;
 }
+
+const width = 183;
+const margin = 12;
 
 /** Says where to choose another word book, once. The next touch takes it away, and still does what it is for. */
 export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
@@ -46,7 +51,7 @@ export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
     return (
       <div className={styles.tip}>
         <Picture name="white_triangle" width={10} height={5} />
-        <p>
+        <p style={{ width, marginLeft: Math.min(0, this.props.room - width - margin) }}>
           <Picture name="finger_up" width={18} height={18} />
           可以在这里换本书学～
         </p>

@@ -1,7 +1,9 @@
+import type { Simulation } from '~/toolkit/animation/simulation';
 import { BouncingScrollPhysics, type ScrollMetrics } from '~/toolkit/scrolling/physics';
 
 /** How far the content can be pulled past an end. */
 const kMaxScrollOffset = 140;
+const minFlingVelocity = 100;
 
 /** Gives way past the ends up to a limit, at which it stays until it is let go. */
 export class KivoLimitScrollPhysics extends BouncingScrollPhysics {
@@ -15,5 +17,13 @@ export class KivoLimitScrollPhysics extends BouncingScrollPhysics {
     const friction = 0.52 * (1 - (isReturning ? past - way : past) / viewportDimension) ** 2;
     const wayBack = past / friction;
     return Math.sign(offset) * (way < wayBack ? way * friction : past + way - wayBack);
+  }
+
+  override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
+    return super.createBallisticSimulation(metrics, Math.abs(velocity) < minFlingVelocity ? 0 : velocity * 0.91);
+  }
+
+  override carriedMomentum(velocity: number): number {
+    return Math.sign(velocity) * Math.min(0.000816 * Math.abs(velocity) ** 1.967, 40_000);
   }
 }

@@ -93,8 +93,9 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     if (await FinishedBook.createSmartPlan(finishVocPackage?.vocPackage?.packageId ?? 0)) await this._onStudyTab();
   };
 
-  private readonly _showReLearnDialog = () =>
-    confirmRelearn(this, '词书', () => void this.props.onTapStudyCallback({ isRelearn: true }));
+  private readonly _showReLearnDialog = async () => {
+    if (await confirmRelearn(this, '词书')) await this.props.onTapStudyCallback({ isRelearn: true });
+  };
 
   private readonly _onNextTab = async () => {
     const { finishVocPackage } = this.props.data;
@@ -154,11 +155,11 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   }
 
   private _buildExchangeBookTip() {
-    const left = TopTitle.getBookModifyButtonCenterGlobalPosition(windowMetrics.value.width, titleOf(this.props.data));
-    // Behind a long title it would touch the screen's edge.
+    const { width } = windowMetrics.value;
+    const left = TopTitle.getBookModifyButtonCenterGlobalPosition(width, titleOf(this.props.data));
     return (
-      <div className={styles.tip} style={{ left: `min(${left}px, 100% - 195px)` }}>
-        <ExchangeBookTip isExchangeShow={this._wasFinished} />
+      <div className={styles.tip} style={{ left }}>
+        <ExchangeBookTip isExchangeShow={this._wasFinished} room={width - left} />
       </div>
     );
   }

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import type { RespOfGetMyStudy } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { Setting } from '~/data/setting';
+import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
 import { DataHelper } from '~/host/data-center';
@@ -23,7 +24,6 @@ import { jumpToVideoStudyPage, prepareStudy, videoStudyRoute } from '../session/
 import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { LearnSetting } from '../session/learn-setting';
-import { studyDayOf } from '../session/study-day';
 import { StudyStatus } from '../session/study-status';
 import { reportAppActive, reportAppActiveTimeStamp } from '../welcome/report-app-active';
 import { KivoLimitScrollPhysics } from './kivo-limit-scroll-physics';

@@ -1,8 +1,7 @@
 import type { ReviewUnit } from '~/data/messages';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
+import { ask } from '~/kit/dialogs/ask';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
@@ -39,28 +38,16 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
     }
     const mode = unit?.reviewMode ?? 0;
     logReviewClickButton(ENTRY_FROM_STUDY, statuses[mode] ?? '');
-    if (mode === 0) this._offerToStudy(page);
+    if (mode === 0) await this._offerToStudy(page);
     else void gotoReview(page, ENTRY_FROM_STUDY, { navigatorType: 'push' });
   };
 
-  private _offerToStudy(page: BuildContext) {
-    const logClick = (button_type: string) =>
-      AppLogUtil.onEventV3('click_button', { content: 'nothing_review', button_type });
-    void showDialog(page, {
-      builder: () => (
-        <KivoDialog
-          title={S.learn.nothingToReview}
-          negative={S.cancel}
-          negativeCallBack={() => logClick('cancel')}
-          positive="去学习"
-          positiveCallBack={() => {
-            logClick('to_learn');
-            void jumpToVideoStudyPage(page, false, 'nothing_review_to_learn');
-          }}
-        />
-      ),
-    });
+  private async _offerToStudy(page: BuildContext) {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'nothing_review' });
+    const isWanted = await ask(page, { title: S.learn.nothingToReview, positive: '去学习' });
+    const button_type = isWanted ? 'to_learn' : 'cancel';
+    AppLogUtil.onEventV3('click_button', { content: 'nothing_review', button_type });
+    if (isWanted) void jumpToVideoStudyPage(page, false, 'nothing_review_to_learn');
   }
 
   override build() {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Timer } from '~/toolkit/clock';
+import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './study-button.module.css';
@@ -16,7 +16,6 @@ export interface StudyButtonProps {
 /** The large button of today's card. */
 export class StudyButton extends StatefulWidget<StudyButtonProps> {
   private _isPressed = false;
-  private _isActing = false;
 
   private _press(isPressed: boolean) {
     this.setState(() => {
@@ -26,21 +25,15 @@ export class StudyButton extends StatefulWidget<StudyButtonProps> {
 
   private readonly _handleTap = () => {
     const { onTab } = this.props;
-    if (!onTab || this._isActing) return;
-    this._isActing = true;
-    this._press(true);
-    Timer.run(pressTime, () => void this._act(onTab));
-  };
-
-  private async _act(onTab: () => unknown) {
-    try {
+    if (!onTab) return;
+    void this.act(async () => {
+      this._press(true);
+      await delay(pressTime);
       const action = onTab();
       this._press(false);
       await action;
-    } finally {
-      this._isActing = false;
-    }
-  }
+    });
+  };
 
   override build() {
     return (

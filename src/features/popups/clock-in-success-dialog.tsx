@@ -60,9 +60,7 @@ interface ShareButtonProps {
 function ShareButton({ data, type, picture, label }: ShareButtonProps) {
   const share = () => {
     if (!data?.share) return;
-    const { title, description: summary, thumbUrl: imgUrl, pageUrl: webUrl } = data.share;
-    const logParams = { content_type: 'daily_mission' };
-    void ShareUtil.doShare({ shareType: type, title, summary, imgUrl, webUrl, logParams });
+    void ShareUtil.doShare({ ...data.share, shareType: type, logParams: { content_type: 'daily_mission' } });
   };
   return (
     <KivoGestureDetector aria-label={label} onTap={share}>

@@ -4,15 +4,7 @@ import { onGetCoinTab } from '../session/scholarship-flow';
 
 /** Offers the coins for the first completed day. It stays until the learner has claimed them or closes it. */
 export class FirstCompleteRedPacketDialog extends StatefulWidget<{ coin: number }> {
-  private _isClaiming = false;
-
-  private readonly _claim = async () => {
-    if (this._isClaiming) return;
-    this._isClaiming = true;
-    await onGetCoinTab(this, true, { isFromDialog: true }).finally(() => {
-      this._isClaiming = false;
-    });
-  };
+  private readonly _claim = () => this.act(() => onGetCoinTab(this, true, { isFromDialog: true }));
 
   override build() {
     return (

@@ -136,6 +136,18 @@ test('a message without a learner is for the one whom the channel was opened for
   expect(MessageManager.instance.getGroupData()).toBeNull();
 });
 
+test('a message for whoever uses the phone needs neither its times nor an answer to "connect"', async () => {
+  await signIn();
+  await delay(0);
+  host.answers[`${channel} connect`] = () => new Promise<never>(() => {});
+  await User.instance.update({ isLoggedIn: true, userId: learner + 1n });
+  await delay(0);
+  await receive(
+    `{"user_id":0,"message_id":7,"message_type":${MessageType.TeamPopup},"Payload":"{\\"content\\":\\"早\\"}"}`,
+  );
+  expect(MessageManager.instance.getGroupData()).toBe('早');
+});
+
 test.each(['hello', '[1]', '{"user_id":"a"}', new Uint8Array([0xff])])(
   'the frame %j changes nothing',
   async (frame) => {

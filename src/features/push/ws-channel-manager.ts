@@ -49,8 +49,8 @@ export class WsChannelManager {
     const config = await createConfig();
     // The learner may have signed out meanwhile.
     if (!user.isLoggedIn) return;
-    await Promise.all([channel.configure(config), channel.connect()]);
     this._userId = user.userId;
+    await Promise.all([channel.configure(config), channel.connect()]);
   }
 
   private _onEvent({ type, value }: WsEvent): void {
@@ -72,8 +72,8 @@ export class WsChannelManager {
       messageId,
       messageType: Number(integer(message.message_type)),
       payload: String(message.Payload),
-      sendTime: Number(integer(message.send_time)),
-      expireTime: Number(integer(message.expire_time)),
+      sendTime: time(message.send_time),
+      expireTime: time(message.expire_time),
       status: Status.unread,
     });
   }
@@ -81,6 +81,8 @@ export class WsChannelManager {
 
 /** Fails for what is no integer. */
 const integer = (value: unknown) => BigInt(value as string);
+
+const time = (value: unknown) => (value === undefined || value === null ? null : Number(integer(value)));
 
 function acknowledge(userId: bigint, messageId: bigint): void {
   const payload = payloadDataFromJson({ user_id: userId, msg_ids: [messageId], ack_time: clock.now() });

@@ -4,6 +4,7 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
 import { delay } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
@@ -70,7 +71,12 @@ class ExerciseGuide extends StatefulWidget<{ guideType: ExerciseGuideType }> {
         </div>
         {this._isCovered && <Picture name={this._name} className={styles.cover} fit="cover" />}
         <div className={styles.button}>
-          <KivoCornflowerButton text="我知道啦" width={252} height={44} onPressed={() => routeOf(this)?.close()} />
+          <KivoCornflowerButton
+            text={S.dialogs.understood}
+            width={252}
+            height={44}
+            onPressed={() => routeOf(this)?.close()}
+          />
         </div>
       </div>
     );

@@ -1,10 +1,8 @@
 import type { VocInfo } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
+import { ask } from '~/kit/dialogs/ask';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { TopCover } from '~/kit/top-cover';
 import { clamp } from '~/toolkit/animation/curves';
@@ -33,7 +31,6 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
   private readonly _newWordsBookVocIds = new Set(this._wrongVocs.filter(({ isUnknown }) => isUnknown === 1).map(idOf));
   private readonly _listLogic = new WrongWordListLogic(this._wrongVocs.map(idOf));
   private _isAddingAll = false;
-  private _isJumping = false;
 
   override initState() {
     const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
@@ -57,19 +54,11 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
     return this._wrongVocs.map(idOf).filter((vocId) => !this._newWordsBookVocIds.has(vocId));
   }
 
-  private readonly _askToAddAll = () => {
+  private readonly _askToAddAll = async () => {
     const vocIds = this._missingVocIds;
     if (!vocIds.length || this._isAddingAll) return;
-    void showDialog(this, {
-      builder: () => (
-        <KivoDialog
-          title={`确定将${vocIds.length}个单词全部加入生词本吗？`}
-          negative={S.cancel}
-          positive="确定"
-          positiveCallBack={() => void this.addAllToNewWords(vocIds)}
-        />
-      ),
-    });
+    const title = `确定将${vocIds.length}个单词全部加入生词本吗？`;
+    if (await ask(this, { title, positive: '确定' })) await this.addAllToNewWords(vocIds);
   };
 
   async addAllToNewWords(vocIds: bigint[]): Promise<void> {
@@ -82,18 +71,13 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
     ToastUtil.showShortToast(failure || '已添加至生词本');
   }
 
-  private async _jumpToVideoPage(vocId: bigint) {
-    if (this._isJumping) return;
-    this._isJumping = true;
-    VocabularyListVideoNotifier.sharedInstance.bizLogic = this._listLogic;
-    const source = this.props.isNewWordBookReview ? 'new_words_book_review_result' : 'review_result';
-    AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: source });
-    try {
+  private readonly _jumpToVideoPage = (vocId: bigint) =>
+    this.act(async () => {
+      VocabularyListVideoNotifier.sharedInstance.bizLogic = this._listLogic;
+      const source = this.props.isNewWordBookReview ? 'new_words_book_review_result' : 'review_result';
+      AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: source });
       await openWordClips(this, { vocId, videoSource: source, enterFrom: source, isOrientationDisabled: true });
-    } finally {
-      this._isJumping = false;
-    }
-  }
+    });
 
   protected override buildContent() {
     return (

@@ -30,9 +30,11 @@ export class ClockInCountDown extends StatefulWidget<{ data: RespOfClockIn }> {
   private readonly _invite = () => {
     const { inviteShare, inviteErrTips } = ShareData.instance;
     if (inviteShare) {
-      const { title, description, thumbUrl, pageUrl } = inviteShare;
-      const page = { title, description, thumbUrl, pageUrl, logParams: { content_type: 'clock' } };
-      void ShareDialog.showDialog(this, { ...page, shareDialogTitle: S.reward.inviteIntoTeam });
+      void ShareDialog.showDialog(this, {
+        ...inviteShare,
+        shareDialogTitle: S.reward.inviteIntoTeam,
+        logParams: { content_type: 'clock' },
+      });
     } else {
       ToastUtil.showShortToast(inviteErrTips ?? S.tryLater);
     }

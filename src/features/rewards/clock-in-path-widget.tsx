@@ -32,7 +32,6 @@ export interface ClockInPathWidgetProps {
 /** The way along the rewards for clocking in day after day. */
 export function ClockInPathWidget(props: ClockInPathWidgetProps) {
   const { clockInPoints, continueClockInDays: days, isNormal, width } = props;
-  if (!clockInPoints.length) return null;
   const config = isNormal ? normalPath : compactPath;
   const path = new ClockInPathManager(clockInPoints, days, width, config);
   const top = config.bubbleHeight + config.topSpace;

@@ -15,10 +15,7 @@ export interface ExerciseCompletedCardProps {
 /** The day's result where the clock-in gave no coins. */
 export function ExerciseCompletedCard({ completedDays, todayLearnCount, shareData }: ExerciseCompletedCardProps) {
   const share = (shareType: ShareType) => {
-    if (!shareData) return;
-    const { title, pageUrl: webUrl, thumbUrl: imgUrl, description: summary } = shareData;
-    const logParams = { content_type: 'daily_mission' };
-    void ShareUtil.doShare({ shareType, title, webUrl, imgUrl, summary, logParams });
+    if (shareData) void ShareUtil.doShare({ ...shareData, shareType, logParams: { content_type: 'daily_mission' } });
   };
   return (
     <div className={styles.card}>

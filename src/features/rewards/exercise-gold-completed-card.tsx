@@ -1,4 +1,5 @@
-import type { RespOfClockIn } from '~/data/messages';
+import { create } from '@bufbuild/protobuf';
+import { type RespOfClockIn, ShareSchema } from '~/data/messages';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import { ScreenUtil } from '~/kit/screen-util';
@@ -111,9 +112,8 @@ class ClockInPath extends StatefulWidget<RewardProps & { isGiftToOpen: boolean }
   };
 
   private readonly _share = () => {
-    const { title = '', description = '', thumbUrl = '', pageUrl = '' } = this.props.data.share ?? {};
-    const page = { title, description, thumbUrl, pageUrl };
-    void ShareDialog.showDialog(this, { ...page, logParams: { content_type: 'clock' } });
+    const share = this.props.data.share ?? create(ShareSchema);
+    void ShareDialog.showDialog(this, { ...share, logParams: { content_type: 'clock' } });
   };
 
   override build() {

@@ -5,8 +5,6 @@ import { service } from '~/data/service';
 import { Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
-import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
@@ -19,6 +17,7 @@ import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { ClockInManager } from '../session/clock-in-manager';
+import { confirmRelearn } from '../session/confirm-relearn';
 import { isFirstDay } from '../session/first-day';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LandingChecker } from '../session/landing-checker';
@@ -49,7 +48,6 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private _studyDurationReported = false;
   /** Today's clock-in, where its coins are shown here. */
   private _clockIn: RespOfClockIn | null = null;
-  private _isLeaving = false;
 
   override initState() {
     super.initState();
@@ -128,12 +126,11 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   };
 
   /** Goes on in the place of this page. A second tap on the way goes nowhere. */
-  private async _goOn(open: () => Promise<unknown>) {
-    if (this._isLeaving) return;
-    this._isLeaving = true;
-    LearnBaseState.exitLandscapePage(this, { backToHome: false });
-    await open();
-    this._isLeaving = false;
+  private _goOn(open: () => Promise<unknown>) {
+    return this.act(() => {
+      LearnBaseState.exitLandscapePage(this, { backToHome: false });
+      return open();
+    });
   }
 
   private readonly _study = (enterFrom: string) =>
@@ -154,27 +151,17 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       }),
     );
 
-  private readonly _relearn = () => {
+  private readonly _relearn = async () => {
     const vocPackage = this._result?.response.userPackPlan?.vocPackage;
-    const start = () =>
-      this._goOn(() =>
-        jumpToVideoStudyPage(this, true, 'exercise_complete', {
-          ...(vocPackage && { vocPackage }),
-          disableCheckLogin: true,
-          isRelearn: true,
-          isForceRefreshData: true,
-        }),
-      );
-    void showDialog(this, {
-      builder: () => (
-        <KivoDialog
-          title="将恢复词书至初始状态，但单词的掌握度会被保留。确定再学一遍？"
-          negative="取消"
-          positive="确定"
-          positiveCallBack={start}
-        />
-      ),
-    });
+    if (!(await confirmRelearn(this, '词书'))) return;
+    await this._goOn(() =>
+      jumpToVideoStudyPage(this, true, 'exercise_complete', {
+        ...(vocPackage && { vocPackage }),
+        disableCheckLogin: true,
+        isRelearn: true,
+        isForceRefreshData: true,
+      }),
+    );
   };
 
   private readonly _review = (entry: string) =>
@@ -185,9 +172,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
 
   private readonly _shareClockIn = () => {
     if (!this._clockIn?.share) return;
-    const { title, description, thumbUrl, pageUrl } = this._clockIn.share;
-    const page = { title, description, thumbUrl, pageUrl };
-    void ShareDialog.showDialog(this, { ...page, logParams: { content_type: 'continue_clock_in' } });
+    void ShareDialog.showDialog(this, { ...this._clockIn.share, logParams: { content_type: 'continue_clock_in' } });
   };
 
   protected override buildMainContent() {

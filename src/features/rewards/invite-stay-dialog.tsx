@@ -53,9 +53,8 @@ export class InviteStayDialog extends StatefulWidget<InviteStayDialogProps> {
   }
 }
 
-function invite(context: BuildContext, { title, description, thumbUrl, pageUrl }: Share): void {
-  const page = { title, description, thumbUrl, pageUrl };
-  void ShareDialog.showDialog(context, { ...page, shareDialogTitle: S.reward.inviteIntoTeam });
+function invite(context: BuildContext, share: Share): void {
+  void ShareDialog.showDialog(context, { ...share, shareDialogTitle: S.reward.inviteIntoTeam });
   AppLogUtil.onEventV3('click_button', {
     button_type: 'invite_friends',
     content: 'notice_popup_show',

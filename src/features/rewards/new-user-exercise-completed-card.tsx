@@ -15,7 +15,6 @@ const coins = <Picture name="glod_coin_2000" width={100} height={40} />;
 /** Tells a learner who isn't signed in of the coins that wait. */
 export class NewUserExerciseCompletedCard extends StatefulWidget {
   private _coinUrl: string | null = null;
-  private _isCollecting = false;
 
   override initState() {
     FirstCompleteRedPacketDialogData.setNeedShow();
@@ -30,12 +29,7 @@ export class NewUserExerciseCompletedCard extends StatefulWidget {
     });
   }
 
-  private readonly _collect = async () => {
-    if (this._isCollecting) return;
-    this._isCollecting = true;
-    await onGetCoinTab(this, !isLandscape());
-    this._isCollecting = false;
-  };
+  private readonly _collect = () => this.act(() => onGetCoinTab(this, !isLandscape()));
 
   override build() {
     return (

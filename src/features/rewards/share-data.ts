@@ -1,4 +1,5 @@
-import type { Share } from '~/data/messages';
+import { create } from '@bufbuild/protobuf';
+import { type Share, ShareSchema } from '~/data/messages';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 
@@ -18,7 +19,8 @@ export class ShareData {
     const isSameLearner = User.instance.watchLearner();
     const response = await service.GetInviteInfo({});
     if (!response || !isSameLearner()) return null;
-    if (response.errNo === 0) this.inviteShare = response.share ?? null;
+    // A positive number refuses nothing.
+    if (response.errNo >= 0) this.inviteShare = response.share ?? create(ShareSchema);
     else this.inviteErrTips = response.errTips || null;
     return this.inviteShare;
   }

@@ -84,10 +84,7 @@ function ClockInAhead({ ahead }: { ahead: DailyResult['clockInAhead'] }) {
 
 function ShareRow({ share }: { share: Share | undefined }) {
   const shareTo = (shareType: ShareType) => {
-    if (!share) return;
-    const { title, pageUrl: webUrl, thumbUrl: imgUrl, description: summary } = share;
-    const logParams = { content_type: 'daily_mission' };
-    void ShareUtil.doShare({ shareType, title, webUrl, imgUrl, summary, logParams });
+    if (share) void ShareUtil.doShare({ ...share, shareType, logParams: { content_type: 'daily_mission' } });
   };
   return (
     <div className={styles.share}>

@@ -2,6 +2,7 @@ import type { RespOfClockIn } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
+import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
@@ -9,7 +10,6 @@ import { clock } from '~/toolkit/clock';
 import { packJson, unpackJson } from '~/toolkit/json';
 import { GetCoin } from './get-coin';
 import { LearnData } from './learn-data';
-import { studyDayOf } from './study-day';
 
 export interface ClockInOptions {
   /** Where the clock-in came from, for the analytics. */

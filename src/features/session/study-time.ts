@@ -1,10 +1,10 @@
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
+import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { clock, PeriodicTimer } from '~/toolkit/clock';
 import { parseJson, stringifyJson } from '~/toolkit/json';
-import { studyDayOf } from './study-day';
 
 /** How often the phone keeps what is being studied, in case the client ends before it is reported. */
 const keepingPause = 5000;

@@ -4,3 +4,10 @@ export function explainLines(explains: string[]): [string, string] {
   const join = (texts: string[]) => texts.filter((text) => text).join('   ');
   return [join(explains.slice(0, half)), join(explains.slice(half))];
 }
+
+/** Each half on a line of its own, unless it is empty. */
+export function inTwoLines(explains: string[]): string {
+  return explainLines(explains)
+    .filter((line) => line)
+    .join('\n');
+}

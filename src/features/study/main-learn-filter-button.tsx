@@ -1,3 +1,4 @@
+import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { decisive } from '~/toolkit/stillness';
@@ -56,9 +57,9 @@ export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonP
     const { knownCallback, fuzzyCallback, unknownCallback } = this.props;
     return (
       <div className={styles.row} {...decisive}>
-        {this._buildButton('认识', knownCallback)}
+        {this._buildButton(S.study.known, knownCallback)}
         {this._buildButton('不确定', fuzzyCallback)}
-        {this._buildButton('不认识', unknownCallback)}
+        {this._buildButton(S.study.unknown, unknownCallback)}
       </div>
     );
   }

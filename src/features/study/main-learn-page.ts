@@ -6,12 +6,16 @@ import { UnitPage } from './unit-page';
 
 /** A word that the service chooses, unless the page was given its unit. Other kinds of units have pages of their own. */
 export class MainLearnPage extends UnitPage {
+  protected override readonly traceName = 'MainLearnPage';
+
   protected override async fetchUnit(): Promise<LoadingErrorType | null> {
     const { pager, record } = this.props;
     const previous = pager.records[pager.records.indexOf(record) - 1] ?? null;
     const response = await pager.prefetchHelper.loadingData(previous, (previous ?? record).nextTaskType);
+    this.trace('ReqOfNextStudyUnit');
     // A page that comes again finds the same answer.
     if (!response || !this.mounted) return LoadingErrorType.NO_SERVER;
+    this.trace(`_jumpToContentPage taskType ${response.taskType}`);
     pager.prefetchHelper.clearCache();
     if (response.taskType !== 1 || !response.videoUnit) {
       if (!openStudyUnit(this, response, pager)) return LoadingErrorType.NO_SERVER;

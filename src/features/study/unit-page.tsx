@@ -1,3 +1,4 @@
+import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
@@ -32,6 +33,9 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   private _isAskedFor = false;
 
+  /** What the developers know the page by. */
+  protected readonly traceName: string = 'VideoPageLoadingCache';
+
   /** Whether the unit is asked for as soon as an edge of the page shows, and not only once the page has come to rest. */
   protected get loadsAhead(): boolean {
     return true;
@@ -44,11 +48,23 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     return this.props.pager.currentRecord === this.props.record;
   }
 
+  /** Lets the developers follow what became of a page. */
+  protected trace(message: string): void {
+    const { pager, record } = this.props;
+    const position = pager.records.indexOf(record);
+    void AppLogUtil.onEventForDev(`mainLearn ${this.traceName}`, `${message} - position ${position}`).catch(() => {});
+  }
+
   override initState() {
+    this.trace('initState');
     const { pager } = this.props;
     this.own(pager.nextPageNotifier.subscribe(() => this._isCurrent && this.nextPage()));
     this.own(pager.scrollingNotifier.subscribe(this._onScroll));
     this._loadIfDue();
+  }
+
+  override dispose() {
+    this.trace('dispose');
   }
 
   private _loadIfDue() {
@@ -63,12 +79,16 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     const isOffline = (await Connectivity.checkOrNone()) === 'none';
     const error = isOffline ? LoadingErrorType.NO_NETWORK : await this.fetchUnit();
     noteNewWord(this.props.record);
+    if (error) this.trace('预取数据返回失败，直接展示错误页面');
     this.setState(() => {
       this._error = error;
     });
     const { studyStatus, isLoaded } = this.props.record;
     const isSkipped = studyStatus === KNOWN || studyStatus === TOO_SIMPLE;
-    if (isLoaded && isSkipped && this._isCurrent && this.mounted) this.props.pager.nextPage({ animate: false });
+    if (isLoaded && isSkipped && this._isCurrent && this.mounted) {
+      this.trace('当前已经在loading页面，直接跳下一页不需要动画');
+      this.props.pager.nextPage({ animate: false });
+    }
   }
 
   private readonly _onScroll = () => {
@@ -94,12 +114,18 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     const isLeaving = pager.dialogNotifier.value === DialogActionType.SHOWING;
     if (!this._isCurrent || (showsClip && isLeaving)) return;
     StudyVerdicts.give(record, status);
-    if (showsClip) this._showVideo();
-    else this.nextPage();
+    if (showsClip) {
+      this._showVideo();
+    } else {
+      this.trace('click button to next page');
+      this.nextPage();
+    }
   };
 
   private _showVideo() {
     const { pager, record } = this.props;
+    this.trace('click button to show video');
+    if (!record.isLoaded) this.trace('预取数据还没有回来，自动播放已经完成，显示loading');
     this.setState(() => {
       Object.assign(record.inheritedModel, {
         hideEntryLayer: true,
@@ -114,6 +140,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   protected nextPage(): unknown {
     const { pager, record } = this.props;
     if (!record.hasVerdict) StudyVerdicts.give(record, UNKNOWN);
+    this.trace(record.isLoaded ? 'do nextPage' : '预取数据还没有回来，当前页显示loading，数据回来后跳转到下一页');
     return record.isLoaded ? pager.nextPage() : this.setState();
   }
 

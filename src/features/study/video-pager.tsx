@@ -109,7 +109,8 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
 
   private _beginListStudy() {
     if (!this._pager.occasion.isTimed) return;
-    this._listStudyBegan = clock.now();
+    // A phone that was only inactive has not ended what is being timed.
+    this._listStudyBegan ||= clock.now();
     StudyTime.follow(this._runningListStudy);
   }
 

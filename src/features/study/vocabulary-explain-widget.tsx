@@ -5,6 +5,7 @@ import { PeriodicTimer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
+import { inTwoLines } from './explain-lines';
 import styles from './vocabulary-explain-widget.module.css';
 
 export interface VocabularyExplainWidgetProps {
@@ -94,10 +95,3 @@ export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWid
 }
 
 const present = (explains: string[]) => explains.filter((text) => text);
-
-/** The first half of the meanings on one line, the others on the next. */
-export function inTwoLines(explains: string[]): string {
-  const half = Math.ceil(explains.length / 2);
-  const lines = [explains.slice(0, half), explains.slice(half)];
-  return present(lines.map((line) => present(line).join('   '))).join('\n');
-}

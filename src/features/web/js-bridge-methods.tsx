@@ -7,6 +7,7 @@ import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ScreenUtil } from '~/kit/screen-util';
+import { ShareDialog } from '~/kit/share/share-dialog';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -16,7 +17,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
 import { readFlag, readInteger, readMap, readText } from './bridge-params';
 import type { BridgeMethod } from './javascript-bridge-engine';
-import { readExtension, readShareInfo, showSharePanel } from './share-info';
+import { readExtension, readShareInfo } from './share-info';
 import type { WebAppBar } from './web-app-bar';
 
 /** What the operations need of the widget that shows the web page. */
@@ -69,16 +70,14 @@ export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod>
     'app.alert': async (params) => ({ code: (await askLearner(page, params)) ? 1 : 0 }),
     'app.setShareInfo': (params) => {
       const info = readShareInfo(params);
-      if (info.title || info.url) page.appBar?.updateShowShareButton(info);
+      if (info.title || info.pageUrl) page.appBar?.updateShowShareButton(info);
     },
     'app.showSharePanel': (params) => {
-      showSharePanel(page, readShareInfo(params));
+      void ShareDialog.showDialog(page, readShareInfo(params));
     },
     'app.share': (params) => {
-      const { title, desc, image, url, logParams } = readShareInfo(params);
       const shareType = shareTypes.get(readText(params, 'platform') ?? '');
-      if (shareType === undefined) return;
-      void ShareUtil.doShare({ shareType, title, webUrl: url, imgUrl: image, summary: desc, logParams });
+      if (shareType !== undefined) void ShareUtil.doShare({ ...readShareInfo(params), shareType });
     },
     'app.checkLoginStatus': async () => ({ is_login: (await User.instance.isLogin()) ? 1 : 0 }),
     'app.login': async (params) => {
@@ -97,7 +96,7 @@ export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod>
     'app.showAiWordPanel': () => {
       if (!LearnData.instance.getDailyVocPackage()?.pack?.isSmartPack) return;
       const title = '根据你最新的词汇量，已自动为你调整AI单词书的待学内容哦～';
-      void EyeBlinkSmallDialog.showEyeBlinkDialog(page, { title, positiveButtonText: '我知道啦' });
+      void EyeBlinkSmallDialog.showEyeBlinkDialog(page, { title, positiveButtonText: S.dialogs.understood });
     },
   };
 }

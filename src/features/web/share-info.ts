@@ -1,16 +1,11 @@
 import type { EventParameters } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
-import { ShareDialog } from '~/kit/share/share-dialog';
+import type { SharedPage } from '~/kit/share/share-util';
 import { isJsonMap, type JsonMap } from '~/toolkit/json';
-import type { BuildContext } from '~/toolkit/widget';
 import { readText } from './bridge-params';
 
 /** What a web page gives to share. */
-export interface ShareInfo {
-  title: string;
-  desc: string;
-  image: string;
-  url: string;
+export interface ShareInfo extends SharedPage {
   /** Goes with the analytics event. */
   logParams: EventParameters;
 }
@@ -18,9 +13,9 @@ export interface ShareInfo {
 export function readShareInfo(params: JsonMap): ShareInfo {
   return {
     title: readText(params, 'title') ?? '',
-    desc: readText(params, 'desc') ?? '',
-    image: readText(params, 'image') ?? '',
-    url: readText(params, 'url') ?? '',
+    description: readText(params, 'desc') ?? '',
+    thumbUrl: readText(params, 'image') ?? '',
+    pageUrl: readText(params, 'url') ?? '',
     logParams: readLogParams(params),
   };
 }
@@ -35,9 +30,4 @@ function readLogParams(params: JsonMap): EventParameters {
 export function readExtension({ gd_ext_json: extension }: JsonMap): JsonMap | null {
   if (isJsonMap(extension)) return extension;
   return typeof extension === 'string' ? EventLogUtil.createJsonObject(extension) : null;
-}
-
-/** Asks whom to share it with. */
-export function showSharePanel(context: BuildContext, { title, desc, image, url, logParams }: ShareInfo): void {
-  void ShareDialog.showDialog(context, { title, description: desc, thumbUrl: image, pageUrl: url, logParams });
 }

@@ -1,12 +1,13 @@
 import { Picture } from '~/kit/picture';
 import { ScreenUtil } from '~/kit/screen-util';
+import { ShareDialog } from '~/kit/share/share-dialog';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { type ShareInfo, showSharePanel } from './share-info';
+import type { ShareInfo } from './share-info';
 import styles from './web-app-bar.module.css';
 
 export interface WebAppBarProps {
@@ -88,7 +89,11 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
         </KivoGestureDetector>
         {this._isTitleVisible && <h1 className={styles.title}>{this._title}</h1>}
         {share && (
-          <KivoGestureDetector className={styles.icon} aria-label="分享" onTap={() => showSharePanel(this, share)}>
+          <KivoGestureDetector
+            className={styles.icon}
+            aria-label="分享"
+            onTap={() => void ShareDialog.showDialog(this, share)}
+          >
             <Picture name={isWhite ? 'share_white' : 'share'} width={28} height={28} />
           </KivoGestureDetector>
         )}

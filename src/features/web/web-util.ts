@@ -1,6 +1,6 @@
+import { getChosenHost } from '~/data/network-config';
 import { Alog } from '~/host/alog';
 import { deployment } from '~/host/deployment';
-import { ProjectModePlugin } from '~/host/project-mode';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { stringifyJson } from '~/toolkit/json';
 import { UriUtil } from '~/toolkit/router/uri-util';
@@ -23,14 +23,7 @@ function encode(text: string): string {
 /** Addresses of the service's web pages. */
 export const WebUtil = {
   /** The host of the web pages: the production one, unless a tester has chosen another. */
-  async getServerHost(): Promise<string> {
-    try {
-      if (await ProjectModePlugin.isProjectMode()) return await ProjectModePlugin.getServerHost();
-    } catch {
-      // Without an answer it is the production host.
-    }
-    return deployment.webHost;
-  },
+  getServerHost: (): Promise<string> => getChosenHost(deployment.webHost),
 
   /** Whether an address is one of the service's own web pages. */
   async isOwnPage(url: string): Promise<boolean> {

@@ -4,8 +4,8 @@ import styles from './foot-entry.module.css';
 export interface FootEntryProps {
   text: string;
   /** How many words are due for review today. */
-  remainCount?: number;
-  onPressed(): void;
+  remainCount?: number | undefined;
+  onPressed(): unknown;
 }
 
 /** The card under a word list that leads on to learning or reviewing. */

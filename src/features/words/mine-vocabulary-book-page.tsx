@@ -1,9 +1,8 @@
 import { Position, SortType } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { StatefulWidget } from '~/toolkit/widget';
-import { confirmRelearn } from '../session/confirm-relearn';
-import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { ENTRY_FROM_MINE } from '../session/review-entry';
+import { studyWords } from '../session/study-words';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
 import { WordListFrame } from './word-list-frame';
@@ -17,9 +16,8 @@ export class MineVocabularyBookPage extends StatefulWidget {
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = place } = {}) => {
-    const study = () => void jumpToVideoStudyPage(this, true, mainLearnLogEntryFrom, { isRelearn });
-    if (isRelearn) confirmRelearn(this, '词书', study);
-    else study();
+    const study = { what: '词书', place, enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
+    void this.act(() => studyWords(this, study));
   };
 
   override build() {

@@ -10,6 +10,7 @@ import { vocIdOf } from './vocabulary-list-logic';
 import { VocabularyListPage } from './vocabulary-list-page';
 import { VocabularyListVideoNotifier } from './vocabulary-list-video-notifier';
 import { WordListFrame } from './word-list-frame';
+import type { WordSource } from './word-source';
 
 const { new_words_book } = VocabularyListPageType;
 
@@ -138,11 +139,11 @@ test('who steps on through the clips, past what the list had loaded, comes back 
   await client.press(() => client.box.querySelector('[class*=word]'));
   await client.see('//word_clips');
   const clips = VocabularyListVideoNotifier.sharedInstance;
-  const { dataList } = clips.bizLogic as VocabularyListDetail;
-  let vocId = vocIdOf(dataList.at(-1)) ?? 0n;
+  const words = clips.bizLogic as WordSource;
+  let vocId = vocIdOf(words.rows.at(-1)) ?? 0n;
   for (let i = 0; i < 5; i++) vocId = await clips.getNextVocId(vocId);
   clips.currentVocId = vocId;
   client.navigator.pop();
-  const word = (clips.bizLogic as VocabularyListDetail).dataList.find((entry) => vocIdOf(entry) === vocId);
+  const word = words.rows.find((entry) => vocIdOf(entry) === vocId);
   await until(() => shown().at(-1) === (word as VocListInfo).vocMeta?.vocabulary);
 });

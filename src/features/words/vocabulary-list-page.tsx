@@ -8,10 +8,9 @@ import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { confirmRelearn } from '../session/confirm-relearn';
-import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_BOOK } from '../session/review-entry';
+import { studyWords } from '../session/study-words';
 import { VocabularyAIUnlearnedWidget } from './vocabulary-ai-unlearned';
 import { getForgetTypeByName, getSortTypeByName, VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
@@ -40,11 +39,8 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: SmartBundle }> 
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'words_list' } = {}) => {
-    const vocPackage = LearnData.instance.getPackInfo();
-    const study = () =>
-      void jumpToVideoStudyPage(this, true, mainLearnLogEntryFrom, { isRelearn, ...(vocPackage && { vocPackage }) });
-    if (isRelearn) confirmRelearn(this, '词书', study);
-    else study();
+    const study = { what: '词书', place: 'words_list', enterFrom: mainLearnLogEntryFrom, isRelearn } as const;
+    void this.act(() => studyWords(this, study));
   };
 
   private readonly _goHome = () => {

@@ -57,6 +57,12 @@ test.each([
   },
 );
 
+test('a message that fits into its six lines is shown whole, however long its clauses are', async () => {
+  await open(<KivoDialog message={'一起学习的队友们，'.repeat(9)} />);
+  const { scrollHeight, clientHeight } = box.querySelector('p') as Element;
+  expect(scrollHeight).toBe(clientHeight);
+});
+
 test('a button that closes nothing leaves that to its action', async () => {
   await open(<KivoDialog title="title" negative="later" negativeCallBack={note('action')} automaticPop={false} />);
   await press('later');

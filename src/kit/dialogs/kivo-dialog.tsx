@@ -103,7 +103,11 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   protected title(): ReactNode {
-    return <h2 className={styles.title}>{this.props.title}</h2>;
+    return (
+      <h2 ref={fillLines} className={styles.title}>
+        {this.props.title}
+      </h2>
+    );
   }
 
   protected content(): ReactNode {
@@ -111,7 +115,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     const marginTop = title ? 16 : 40;
     if (message) {
       return (
-        <p className={styles.message} style={{ marginTop, fontWeight: messageBold ? 600 : 400 }}>
+        <p ref={fillLines} className={styles.message} style={{ marginTop, fontWeight: messageBold ? 600 : 400 }}>
           {message}
         </p>
       );
@@ -181,4 +185,9 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
       </KivoGestureDetector>
     );
   }
+}
+
+/** Breaks lines anywhere where clauses of their own would need more than there may be. */
+function fillLines(text: HTMLElement | null): void {
+  if (text && text.scrollHeight > text.clientHeight) text.style.wordBreak = 'normal';
 }

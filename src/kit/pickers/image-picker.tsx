@@ -68,7 +68,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
     } catch (error) {
       if (!(error instanceof HostError)) throw error;
       const title = refusals[error.code];
-      if (title && targetPlatform() === 'ios' && navigator) showPermissionRefuseDialog(navigator, title);
+      if (title && targetPlatform() === 'ios' && navigator) void showPermissionRefuseDialog(navigator, title);
       return;
     }
     onPicked(file);

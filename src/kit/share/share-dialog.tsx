@@ -8,13 +8,9 @@ import { UIUtil } from '../dialogs/show-dialog';
 import { BottomPicker } from '../pickers/bottom-picker';
 import { S } from '../texts';
 import styles from './share-dialog.module.css';
-import { ShareType, ShareUtil } from './share-util';
+import { type SharedPage, ShareType, ShareUtil } from './share-util';
 
-export interface ShareDialogProps {
-  title: string;
-  description: string;
-  thumbUrl: string;
-  pageUrl: string;
+export interface ShareDialogProps extends SharedPage {
   /** Goes with the analytics event. */
   logParams?: EventParameters;
   /** A heading above the two targets. */
@@ -44,8 +40,7 @@ export class ShareDialog extends StatefulWidget<ShareDialogProps> {
 
   private _doShare(shareType: ShareType) {
     const { title, pageUrl, thumbUrl, description, logParams, callback } = this.props;
-    const content = { title, webUrl: pageUrl, imgUrl: thumbUrl, summary: description };
-    void ShareUtil.doShare({ shareType, ...content, logParams, callback });
+    void ShareUtil.doShare({ shareType, title, description, thumbUrl, pageUrl, logParams, callback });
     this._close();
   }
 

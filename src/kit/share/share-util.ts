@@ -1,5 +1,6 @@
+import type { Share } from '~/data/messages';
 import { AppLogUtil, type EventParameters } from '~/host/app-log';
-import { type ShareContent, ShareMethodChannel } from '~/host/share';
+import { ShareMethodChannel } from '~/host/share';
 import { ToastUtil } from '../toasts/toast-util';
 
 /** Where a page is shared to, by the numbers that the host knows. */
@@ -8,12 +9,12 @@ export enum ShareType {
   WX_MOMENTS = 1,
 }
 
-export interface ShareOptions {
+/** A web page to be shared, as the service describes it: a `Share` message is one. */
+export type SharedPage = Pick<Share, 'title' | 'description' | 'thumbUrl' | 'pageUrl'>;
+
+/** Without a page, only the title is shared. */
+export interface ShareOptions extends Partial<SharedPage> {
   shareType: ShareType;
-  title?: string;
-  webUrl?: string;
-  imgUrl?: string;
-  summary?: string;
   /** Goes with the analytics event. */
   logParams?: EventParameters | undefined;
   /** Runs once the share has been tried, whether or not it went well. */
@@ -22,18 +23,19 @@ export interface ShareOptions {
 
 export const ShareUtil = {
   /** Shares a web page through the host, and says how that went. */
-  async doShare({ shareType, logParams, callback, ...content }: ShareOptions): Promise<void> {
+  async doShare({ shareType, logParams, callback, ...page }: ShareOptions): Promise<void> {
     const platform = shareType === ShareType.WX_FRIEND ? 'wechat' : 'moment';
     AppLogUtil.onEventV3('share_to_platform', { ...logParams, platform });
-    const isShared = (content.webUrl || content.title) && (await share(shareType, content));
+    const isShared = (page.pageUrl || page.title) && (await share(shareType, page));
     ToastUtil.showShortToast(isShared ? '分享成功' : '分享失败', { position: { align: 'bottom', offset: -30 } });
     callback?.();
   },
 };
 
 /** Whether it went well. Not every host answers a share that did. */
-function share(shareType: ShareType, content: ShareContent): Promise<boolean> {
-  return ShareMethodChannel.doShare(shareType, content).then(
+function share(shareType: ShareType, page: Partial<SharedPage>): Promise<boolean> {
+  const { title, pageUrl: webUrl, thumbUrl: imgUrl, description: summary } = page;
+  return ShareMethodChannel.doShare(shareType, { title, webUrl, imgUrl, summary }).then(
     (answer) => answer !== false,
     () => false,
   );

@@ -45,6 +45,11 @@ export class ScrollPhysics {
     return pixels - clamp(pixels, low, high);
   }
 
+  /** What a fling gains from the movement that the finger stopped before it. */
+  carriedMomentum(velocity: number): number {
+    return this.parent?.carriedMomentum(velocity) ?? 0;
+  }
+
   /** The movement after the finger has let go; null when it rests where it is. */
   createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
     if (this.parent) return this.parent.createBallisticSimulation(metrics, velocity);

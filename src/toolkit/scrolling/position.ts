@@ -44,6 +44,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _settle: ((finished: boolean) => void) | null = null;
   /** How far everything has moved since the present movement began, without a movement of its own. */
   private _shift = 0;
+  /** Of the movement that the last finger stopped. */
+  private _carried = 0;
   private readonly _owner: StatefulWidget<object>;
   private readonly _measure: () => void;
   private readonly _ticker: Ticker;
@@ -173,6 +175,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   /** Stops for a finger that has come down, until it drags or lets go. What the client itself moves goes on. */
   hold(): { cancel(): void } {
     if (this._activity === 'driven') return { cancel() {} };
+    this._carried = this.physics.carriedMomentum(this._velocity);
     this._begin('hold');
     return {
       cancel: () => {
@@ -195,6 +198,12 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   applyUserOffset(details: DragUpdateDetails, delta: number): void {
     if (this._activity !== 'drag' || !delta) return;
     this._setPixels(this._pixels - this.physics.applyPhysicsToUserOffset(this, delta), details, true);
+  }
+
+  /** Goes on as a finger lets it go. A fling that follows another one the same way adds to it. */
+  fling(velocity: number): void {
+    const isAnother = velocity * this._carried > 0 && Math.abs(velocity) > Math.abs(this._carried) / 2;
+    this.goBallistic(isAnother ? velocity + this._carried : velocity);
   }
 
   /** Goes on by its own speed, as its physics will have it. */
@@ -315,7 +324,7 @@ export class ScrollDrag {
   }
 
   end({ primaryVelocity }: DragEndDetails, velocity = -primaryVelocity): void {
-    if (this._position.activity === 'drag') this._position.goBallistic(velocity);
+    if (this._position.activity === 'drag') this._position.fling(velocity);
   }
 
   cancel(): void {

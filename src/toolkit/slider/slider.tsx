@@ -5,6 +5,7 @@ import { HorizontalDragGestureRecognizer } from '../gestures/drag';
 import { bindGestures } from '../gestures/gesture-binding';
 import type { Point } from '../gestures/pointer';
 import { KivoTapGestureRecognizer } from '../gestures/tap';
+import { targetPlatform } from '../platform';
 import { run } from '../run';
 import { StatefulWidget } from '../widget';
 import styles from './slider.module.css';
@@ -22,8 +23,8 @@ export interface KivoSliderProps {
   'aria-label'?: string;
 }
 
-/** One step of the arrow keys, as a share of the range. */
-const keyStep = 0.05;
+/** One step of the arrow keys or of a screen reader, as a share of the range. */
+const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
 
 /**
  * Sets a value along a line. A touch that only rests on it changes nothing, so that a swipe of the page that begins here
@@ -141,10 +142,10 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   }
 
   private _onKey(event: React.KeyboardEvent) {
-    const step = { ArrowRight: keyStep, ArrowUp: keyStep, ArrowLeft: -keyStep, ArrowDown: -keyStep }[event.key];
-    if (!step || !this._isEnabled) return;
+    const direction = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
+    if (!direction || !this._isEnabled) return;
     event.preventDefault();
-    this._change(this._share + step);
+    this._change(this._share + direction * keyStep());
   }
 
   override build() {

@@ -35,7 +35,6 @@ const accents: Record<string, string> = { UK: '英 ', US: '美 ' };
 export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
   private readonly _wordHorn = createRef<HornPlay>();
   private readonly _sentenceHorn = createRef<HornPlay>();
-  private _isJumping = false;
 
   private get _canContinue(): boolean {
     return this.props.verdict?.canContinue ?? true;
@@ -70,12 +69,10 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     if (this._canContinue) this.props.question.leadOn();
   };
 
-  private readonly _jumpToVideoPage = async (vocId: bigint) => {
-    if (this._isJumping) return;
-    this._isJumping = true;
-    AppLogUtil.onEventV3('click_button', { button_type: 'enter_words_video_detail', ...this._logParams });
-    AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: position });
-    try {
+  private readonly _jumpToVideoPage = (vocId: bigint) =>
+    this.act(async () => {
+      AppLogUtil.onEventV3('click_button', { button_type: 'enter_words_video_detail', ...this._logParams });
+      AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: position });
       await openWordClips(this, {
         vocId,
         videoSource: position,
@@ -83,10 +80,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
         continueLearn: this._continueLearn,
         nextText: this._nextText,
       });
-    } finally {
-      this._isJumping = false;
-    }
-  };
+    });
 
   private readonly _playWord = () => this._wordHorn.current?.play();
   private readonly _playSentence = () => this._sentenceHorn.current?.play();

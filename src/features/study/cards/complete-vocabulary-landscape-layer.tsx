@@ -1,5 +1,6 @@
 import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
 import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -31,7 +32,7 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
           </KivoGestureDetector>
           {hub.pager.occasion.canTurn && (
             <KivoGestureDetector className={styles.turn} onTap={this._turn}>
-              竖屏模式
+              {S.study.portraitMode}
             </KivoGestureDetector>
           )}
           <div className={styles.left}>

@@ -1,6 +1,6 @@
 import { Picture } from '~/kit/picture';
 import { StatefulWidget } from '~/toolkit/widget';
-import { explainLines } from '../explain-lines';
+import { inTwoLines } from '../explain-lines';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './vocabulary-persistent-layer.module.css';
 
@@ -12,7 +12,7 @@ export class VocabularyPersistentLayer extends StatefulWidget {
       <div className={styles.tag}>
         <Picture name="quotation_mark" width={22} height={20} fit="contain" className={styles.mark} />
         <strong>{vocabulary}</strong>
-        <p>{explainLines(primaryExplains).join('\n').trim()}</p>
+        <p>{inTwoLines(primaryExplains)}</p>
       </div>
     );
   }

@@ -27,7 +27,7 @@ export class StudySettingRows extends StatefulWidget {
   };
 
   private readonly _setSkipVideo = (isOn: boolean) =>
-    void this.act(async () => {
+    this.act(async () => {
       logSwitch('skip_video', isOn);
       const failure = await LearnSetting.save(isOn);
       if (failure) ToastUtil.showShortToast(failure);

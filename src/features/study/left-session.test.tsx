@@ -1,0 +1,40 @@
+import { create, type MessageInitShape } from '@bufbuild/protobuf';
+import type { ReactNode } from 'react';
+import { expect, test } from 'vitest';
+import { RespOfNextStudyUnitSchema } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
+import { rest } from '~/kit/rest.testing';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { studyPager } from './opened-pager';
+import { VideoFirstLoading } from './video-first-loading';
+
+const word = { vocId: 7n, vocabulary: 'silent', explains: ['adj. 寂静的'] };
+const unit: MessageInitShape<typeof RespOfNextStudyUnitSchema> = {
+  taskType: 1,
+  currentPackId: 1,
+  nextTaskType: 1,
+  videoUnit: { vocMeta: word },
+};
+const exercises = { taskType: 2, currentPackId: 1, exerciseUnit: { exerciseList: [] } };
+
+test.each<[string, object, () => ReactNode, string[]]>([
+  ['the first word', unit, () => <VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />, ['退出学习']],
+  [
+    'what follows a word',
+    exercises,
+    () => studyPager(new SmartBundle({ isNewUserLanding: false, response: create(RespOfNextStudyUnitSchema, unit) })),
+    ['认识', '返回'],
+  ],
+])('who leaves while %s still loads is not taken back in by its answer', async (_, answer, page, presses) => {
+  const client = new TestClient();
+  client.answers.NextStudyUnit = answer;
+  await client.show(<p>home</p>);
+  const goOn = client.holdAnswers();
+  client.open(page());
+  for (const button of presses) await client.press(button);
+  await client.press('离开');
+  goOn();
+  await client.seeNoMore('离开');
+  await rest(client.box);
+  expect(client.text).toBe('home');
+});

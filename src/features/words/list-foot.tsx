@@ -1,0 +1,78 @@
+import { User } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ENTRY_FROM_MINE, gotoReview } from '../session/review-entry';
+import { FootEntry } from './foot-entry';
+import { sortText } from './sort-options';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+import type { WordSource } from './word-source';
+
+const { learned, not_learned, new_words_book } = VocabularyListPageType;
+
+export interface ListFootProps {
+  words: WordSource;
+  type: VocabularyListPageType;
+  reviewLogEntryFrom?: string | undefined;
+  onLearn?: ((isRelearn: boolean, options: { mainLearnLogEntryFrom: string }) => void) | undefined;
+  /** A review of the new words is about to begin. */
+  onReview(): void;
+}
+
+/** What a word list leads on to: the new words to their review, an empty list to learning. */
+export class ListFoot extends StatefulWidget<ListFootProps> {
+  private _isExposed = false;
+
+  private get _place(): string {
+    const { type, reviewLogEntryFrom } = this.props;
+    if (type === learned) return 'learned_tab';
+    if (type === not_learned) return 'unlearn_tab';
+    return reviewLogEntryFrom === ENTRY_FROM_MINE ? 'new_words_book_page' : 'new_words_book_tab';
+  }
+
+  private readonly _learn = () => {
+    const { type, onLearn } = this.props;
+    onLearn?.(type === not_learned, { mainLearnLogEntryFrom: this._place });
+  };
+
+  private readonly _review = () => {
+    const { words, type, reviewLogEntryFrom = '', onReview } = this.props;
+    const page = routeOf(this);
+    return this.act(async () => {
+      if (!(await User.instance.isLogin()) && !(await KivoRouter.jumpToLoginPage(this, 'review_entry'))) return;
+      if (!this.mounted || !page?.isActive) return;
+      AppLogUtil.onEventV3('click_button', {
+        button_type: 'new_words_book_review',
+        position: reviewLogEntryFrom,
+        sorting_rules: sortText(words.sortType, type).rule,
+        status: words.remainCount ? 'to_review' : 'finish_review',
+      });
+      onReview();
+      await gotoReview(this, reviewLogEntryFrom, { navigatorType: 'push' });
+    });
+  };
+
+  private _logExposure() {
+    if (this._isExposed) return;
+    this._isExposed = true;
+    AppLogUtil.onEventV3('show', { button_type: 'to_learn', content: this._place });
+  }
+
+  override build() {
+    const { words, type } = this.props;
+    const { isEmpty, remainCount } = words;
+    if (type === new_words_book ? remainCount === undefined : !isEmpty) return null;
+    this._logExposure();
+    if (type !== new_words_book) {
+      return <FootEntry text={type === not_learned ? '再学一遍' : '立即学习'} onPressed={this._learn} />;
+    }
+    return (
+      <FootEntry
+        remainCount={remainCount}
+        text={isEmpty ? '立即学习' : '立即复习'}
+        onPressed={isEmpty ? this._learn : this._review}
+      />
+    );
+  }
+}

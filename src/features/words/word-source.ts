@@ -1,0 +1,148 @@
+import type { AdvancedReview, Position, RespOfGetVocList } from '~/data/messages';
+import { SortType } from '~/data/messages';
+import type { StoredWord } from '~/data/new-word-db';
+import { NewWordUtil } from '~/data/new-word-util';
+import type { Direction } from '~/kit/pages/paged-list';
+import { ChangeNotifier } from '~/toolkit/notifier';
+import type { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
+import { NewWordDataCenter } from './new-word-data-center';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+import { type ListEntry, nextVocIdIn, VocabularyListLogic, withoutWords } from './vocabulary-list-logic';
+import type { VocabularyListBaseLogic } from './vocabulary-list-video-notifier';
+
+export interface VocabularyListDetailConfig {
+  type: VocabularyListPageType;
+  sortType: SortType;
+  /** A list by mastery begins at this level. */
+  forgetType: Position;
+  packId?: number;
+  unitId?: number;
+}
+
+/**
+ * The rows of a word list, in the order that the learner has chosen. They come from the service; by the alphabet, the
+ * new-words book is there without it, as this phone keeps it.
+ */
+export class WordSource extends ChangeNotifier implements VocabularyListBaseLogic {
+  sortType: SortType;
+  private readonly _logic = new VocabularyListLogic();
+  private _stored: (string | StoredWord)[] = [];
+
+  constructor(
+    private readonly _config: VocabularyListDetailConfig,
+    /** Told that the service doesn't answer, and that the order is now the one that this phone has. */
+    private readonly _onFallBack: () => void,
+  ) {
+    super();
+    this.sortType = _config.sortType;
+  }
+
+  private get _isNewWordsBook(): boolean {
+    return this._config.type === VocabularyListPageType.new_words_book;
+  }
+
+  /** The whole book is kept on this phone, and not which of its words belong to a unit. */
+  private get _isKept(): boolean {
+    return this._isNewWordsBook && this._config.unitId === undefined;
+  }
+
+  get isStored(): boolean {
+    return this._isKept && this.sortType === SortType.Alpha && this._stored.length > 0;
+  }
+
+  get rows(): readonly (ListEntry | StoredWord)[] {
+    return this.isStored ? this._stored : this._logic.dataList;
+  }
+
+  /** How many words there are, also beyond the rows that have been loaded. */
+  get total(): number {
+    return this.isStored ? this._stored.filter((entry) => typeof entry === 'object').length : this._logic.total;
+  }
+
+  get isEmpty(): boolean {
+    return !this.rows.length && this._logic.isEmpty;
+  }
+
+  /** How many of the new words are due for review; undefined as long as it isn't known. */
+  get remainCount(): number | undefined {
+    const review: AdvancedReview | undefined = this._logic.advancedReview;
+    // Words that have been taken out since need no review.
+    return review && (review.reviewMode === 1 ? Math.min(review.remainCount, this._logic.total) : 0);
+  }
+
+  get hasMore(): boolean {
+    return !this.isStored && this._logic.hasMore;
+  }
+
+  get hasPrevious(): boolean {
+    const { type, forgetType } = this._config;
+    const isByMastery = type === VocabularyListPageType.learned && this.sortType === SortType.NewMastery;
+    return isByMastery && forgetType > 1 && this._logic.hasPrevious;
+  }
+
+  async load(): Promise<RespOfGetVocList | null> {
+    const { type: pageType, forgetType, packId, unitId } = this._config;
+    const { sortType } = this;
+    const [response] = await Promise.all([
+      this._logic.requestData({ pageType, sortType, forgetType, packId, unitId }),
+      this._readStored(),
+    ]);
+    if (!response && !this.rows.length) await this._fallBack(sortType);
+    return response;
+  }
+
+  async loadMore(direction: Direction): Promise<void> {
+    await this._logic.requestLoadMore(direction);
+  }
+
+  getNextVocId(vocId: bigint): Promise<bigint | null> {
+    return this.isStored ? Promise.resolve(nextVocIdIn(this._stored, vocId)) : this._logic.getNextVocId(vocId);
+  }
+
+  /** Brings what this phone keeps up to date. */
+  async update(): Promise<void> {
+    if (!this._isNewWordsBook) return;
+    void NewWordUtil.resetNewWordCount();
+    if (await NewWordDataCenter.loadDataToDB()) await this._readStored();
+  }
+
+  /** A long book takes a moment to read, so that is left until its words are to be seen. */
+  private async _readStored(): Promise<void> {
+    if (!this._isKept || this.sortType !== SortType.Alpha) return;
+    this._stored = await NewWordDataCenter.getCacheList();
+    this.notifyListeners();
+  }
+
+  private async _fallBack(sortType: SortType): Promise<void> {
+    if (!this._isKept) return;
+    const words = await NewWordDataCenter.getCacheList();
+    if (!words.length || sortType !== this.sortType) return;
+    this._stored = words;
+    this.sortType = SortType.Alpha;
+    this.notifyListeners();
+    this._onFallBack();
+  }
+
+  /** Follows words into the new-words book, or out of it. Tells whether the list has to be loaded again. */
+  follow({ vocIds, isAddToUnknownList }: VocabularyIsInUnknownListNotifier): boolean {
+    if (this._isNewWordsBook && isAddToUnknownList) {
+      void this.update();
+      return true;
+    }
+    if (this._isNewWordsBook) {
+      this._logic.removeFromDataList(vocIds);
+      this._stored = withoutWords(this._stored, vocIds);
+      for (const vocId of vocIds) void NewWordDataCenter.deleteWordData(vocId);
+    } else {
+      this._logic.updateUnknownStatusInDataList(vocIds, isAddToUnknownList);
+    }
+    this.notifyListeners();
+    return this._isNewWordsBook && !this.rows.length;
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this._logic.dispose();
+    if (this._isNewWordsBook) void NewWordDataCenter.closeDb();
+  }
+}

@@ -1,0 +1,9 @@
+import { ChivoxHelper } from '~/host/chivox';
+import type { BuildContext } from '~/toolkit/widget';
+import { ask } from './ask';
+
+/** Tells that the system refused a permission, and shows the way to its settings. */
+export async function showPermissionRefuseDialog(context: BuildContext, title: string): Promise<void> {
+  if (await ask(context, { title, negative: '暂时不用', positive: '去设置' }))
+    await ChivoxHelper.openPermissionSetting();
+}

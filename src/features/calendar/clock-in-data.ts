@@ -1,12 +1,12 @@
 import type { RespOfGetMyDailyRecord, RespOfMonthClockInRecord, Share } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
+import { studyDayOf } from '~/data/study-day';
 import { clock, Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 import { LearnData } from '../session/learn-data';
-import { studyDayOf } from '../session/study-day';
 import { DayRecord } from './day-record';
 import { type DayItem, MonthItem } from './month-item';
 

@@ -14,6 +14,8 @@ const lengths = () =>
   service.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime));
 
 beforeEach(async () => {
+  // Any day at noon: what was studied before 2 o'clock counts for the day before.
+  clock.set(new Date(2026, 4, 10, 12).getTime());
   service = new TestService();
   service.answers = { ReportStudyDuration: { todayClockIn: 1 }, GetMyStudy: {} };
   await service.signIn(++learner);

@@ -185,6 +185,19 @@ async function flingThroughList(session, page) {
   }
 }
 
+const searchField = '[placeholder=请输入要查询或翻译的内容]';
+
+/** Opens the word search, on a service that answers in 50 ms. */
+async function openSearch(page) {
+  await openLearnTab(page);
+  await page.evaluate(async () => {
+    for (const operation of ['search', 'SugVoc']) await window.desk.scenario(operation, { $sample: true, $delay: 50 });
+  });
+  await page.tap('[aria-label=查词]');
+  await page.waitForSelector('text=近期学习');
+  await page.waitForTimeout(1000);
+}
+
 const openRoute = (page, name) =>
   page.evaluate((route) => window.desk.emit('com.lumavox.kivo/router', route), `zqschema1638://${name}`);
 
@@ -1000,6 +1013,74 @@ export const rows = [
       };
       const before = await watch(10);
       return ((await watch(90)) / before - 1) * 100;
+    },
+  },
+  {
+    name: 'search: a key press to its letter, while suggestions come',
+    unit: 'ms',
+    limit: 50,
+    path: homePage,
+    async measure({ page }) {
+      await openSearch(page);
+      await page.evaluate(() => {
+        window.keyTimes = [];
+        addEventListener('keydown', ({ timeStamp }) => {
+          // The letter stands in the next frame, which has been drawn once another one begins.
+          requestAnimationFrame(() => requestAnimationFrame((now) => window.keyTimes.push(now - timeStamp)));
+        });
+      });
+      // The service is asked 200 ms after a key, so its answer to one comes with the next.
+      for (const key of 'appreci') {
+        await page.keyboard.press(key);
+        await page.waitForTimeout(260);
+      }
+      return page.evaluate(() => Math.max(...window.keyTimes));
+    },
+  },
+  {
+    name: "search: the service's answer to its rows",
+    unit: 'ms',
+    limit: 100,
+    path: homePage,
+    async measure({ page }) {
+      await openSearch(page);
+      await page.fill(searchField, 'apple');
+      const time = page.evaluate(async () => {
+        const host = window.kivoHost;
+        const invoke = host.invoke.bind(host);
+        const answered = new Promise((resolve) => {
+          host.invoke = async (channel, method, args) => {
+            const answer = await invoke(channel, method, args);
+            if (String(args?.url).includes('/search?')) resolve(performance.now());
+            return answer;
+          };
+        });
+        const start = await answered;
+        const frame = () => new Promise(requestAnimationFrame);
+        while (!document.body.textContent.includes('apple的相关视频')) await frame();
+        return (await frame()) - start;
+      });
+      await page.keyboard.press('Enter');
+      return time;
+    },
+  },
+  {
+    name: 'search: late frames, flings through the 120 clips of a word',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openSearch(page);
+      await page.fill(searchField, 'the');
+      await page.keyboard.press('Enter');
+      await page.waitForSelector('text=the的相关视频');
+      await page.waitForTimeout(1500);
+      return lateFrames(page, async () => {
+        for (let i = 0; i < 25; i++) {
+          await swipeUp(session, 4000);
+          await page.waitForTimeout(700);
+        }
+      });
     },
   },
   {

@@ -139,6 +139,14 @@ const pages: Record<string, PageLoader> = {
     const { TeamSquarePage } = await import('~/features/teams/team-square-page');
     return () => <TeamSquarePage />;
   },
+  '//search': async () => {
+    const { SearchPage } = await import('~/features/search/search-page');
+    return (bundle) => <SearchPage bundle={bundle} />;
+  },
+  '//search_word_detail': async () => {
+    const { SearchWordDetailPage } = await import('~/features/search/search-word-detail-page');
+    return (bundle) => <SearchWordDetailPage bundle={bundle} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

@@ -21,7 +21,8 @@ type Orientation = Settings['orientation'];
  * - "exit": ends the app's process.
  *
  * Events are {"event": "metrics", "metrics": …} and {"event": "lifecycle", "lifecycle": "resumed", "inactive", "paused"
- * or "detached"}. The host calls "back" when the back key is pressed; any answer but true lets it leave the app.
+ * or "detached"}. The host calls "back" when the back key is pressed; any answer but true lets it leave the app. Before
+ * that, whatever has the focus gets the key as "GoBack", and may take it.
  */
 export class Screen {
   readonly orientation: ValueNotifier<Orientation>;
@@ -84,15 +85,15 @@ export class Screen {
   async pressBack(): Promise<void> {
     // A text field sees the key first; then the keyboard takes it, if it is up.
     const target = document.activeElement ?? document.body;
-    for (const type of ['keydown', 'keyup']) {
-      target.dispatchEvent(new KeyboardEvent(type, { key: 'GoBack', bubbles: true }));
-    }
+    const press = (type: string) =>
+      target.dispatchEvent(new KeyboardEvent(type, { key: 'GoBack', bubbles: true, cancelable: true }));
+    const isLeft = [press('keydown'), press('keyup')].every(Boolean);
     if (this.keyboardHeight.value) {
       this._isFieldFocused = false;
       this._moveKeyboard();
       return;
     }
-    if ((await this._phone.call('window', 'back')) !== true) this._phone.visit(home);
+    if (isLeft && (await this._phone.call('window', 'back')) !== true) this._phone.visit(home);
   }
 
   private get _metrics(): WindowMetrics {

@@ -4,14 +4,15 @@ import type { Learner } from '../learner/learner';
 import { clipCell } from './discovery';
 
 const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
-const relatedClips = 25;
+/** A word of nearly every sentence has many. */
+const relatedClips = (text: string) => (text === 'the' ? 120 : 25);
 
 export const search = {
   /** Finds an English word, the words for a Chinese one, or the translation of a sentence, and clips that go with it. */
   search: (learner, { keyword, offset, count }) => {
     const text = keyword.trim();
     const result = lookUp(learner, text);
-    const cells = result.isFound ? clipsFor(text).map((entry) => clipCell(learner, { entry, number: 0 })) : [];
+    const cells = result.isFound ? clipsFor(text).map((cut) => clipCell(learner, cut)) : [];
     return {
       ...result.message,
       cells: cells.slice(offset, offset + count),
@@ -60,10 +61,11 @@ function lookUp({ newWords }: Learner, text: string) {
   return { isFound: Boolean(entry), message: { mark: 1, hit, miss: miss.slice(0, 6) } };
 }
 
-/** The clips in which a text is spoken, and then others. */
+/** The clips in which a text is spoken, and then others; after that the same ones under other titles. */
 function clipsFor(text: string) {
   const isSpoken = ({ clip }: (typeof dictionary.withClip)[number]) =>
     clip?.subtitles?.some(({ source = '', target = '' }) => `${source}\n${target}`.includes(text)) ?? false;
   const spoken = dictionary.withClip.filter(isSpoken);
-  return [...new Set([...spoken, ...dictionary.withClip])].slice(0, relatedClips);
+  const entries = [...new Set([...spoken, ...dictionary.withClip])];
+  return [0, 1, 2].flatMap((number) => entries.map((entry) => ({ entry, number }))).slice(0, relatedClips(text));
 }

@@ -7,8 +7,10 @@ const mostEntries = 20;
 /** What the learner has searched for on this phone, each text with a short meaning; the oldest one first. */
 export const SearchHistory = {
   /** Puts a search at the end. One without a meaning has found nothing worth keeping. */
-  async add(searchKey: string, meaning: string): Promise<void> {
+  async add(searchedText: string, meaning: string): Promise<void> {
     if (!meaning) return;
+    // Three question marks part it from its meaning.
+    const searchKey = searchedText.replaceAll('???', '？？？');
     const preferences = await SpUtil.getInstance();
     const entries = preferences.getStringList(SpKeys.searchHistory) ?? [];
     const others = entries.slice(1 - mostEntries).filter((entry) => {

@@ -1,5 +1,5 @@
 import { S } from '~/kit/texts';
-import { textWidth } from '~/toolkit/text/measure';
+import { fitsOneLine } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
 
 const oneLine = 56;
@@ -15,7 +15,7 @@ export const VideoItemUtil = {
 
   getVideoListItemTitleHeight(title: string): number {
     const room = windowMetrics.value.width - margins;
-    return title && textWidth(title, { fontSize: 18, fontWeight: 500 }) > room ? twoLines : oneLine;
+    return fitsOneLine(title, room, { fontSize: 18, fontWeight: 500 }) ? oneLine : twoLines;
   },
 
   /** The number to print in front of the suffix. */

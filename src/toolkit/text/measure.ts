@@ -21,10 +21,15 @@ export function textWidth(text: string, style: TextStyle): number {
   return context.measureText(text).width;
 }
 
+/** Whether a text fits on one line. Hardly a character is wider than its font is high, so short texts aren't measured. */
+export function fitsOneLine(text: string, maxWidth: number, style: TextStyle): boolean {
+  return text.length * style.fontSize <= maxWidth || textWidth(text, style) <= maxWidth;
+}
+
 /** The largest size, from `fontSize` down in steps of 1, at which a text fits on one line; the smallest when none does. */
 export function fittingFontSize(text: string, maxWidth: number, smallest: number, style: TextStyle): number {
   let fontSize = style.fontSize;
-  while (fontSize > smallest && textWidth(text, { ...style, fontSize }) > maxWidth) fontSize--;
+  while (fontSize > smallest && !fitsOneLine(text, maxWidth, { ...style, fontSize })) fontSize--;
   return fontSize;
 }
 

@@ -35,6 +35,14 @@ export function hideKeyboard(): void {
   (document.activeElement as HTMLElement | null)?.blur();
 }
 
+/** Judges letters that a keyboard is still composing: it may make Chinese of them, or leave them as they are. */
+export interface Composition {
+  /** Whether they count as typed already. */
+  counts(letters: string): boolean;
+  /** Takes what has become of them. */
+  settle(text: string): void;
+}
+
 export interface TextFieldProps {
   controller?: TextEditingController;
   focusNode?: FocusNode;
@@ -43,6 +51,8 @@ export interface TextFieldProps {
   onSubmitted?: ((text: string) => void) | undefined;
   /** Says what stays of a text that somebody typed, such as its digits alone. */
   filter?: ((text: string) => string) | undefined;
+  /** Without it, nothing counts until it is composed. */
+  composition?: Composition | undefined;
   /** In characters. A full field takes no more, wherever it is typed. */
   maxLength?: number;
   /** Its enter key begins a new line, unless it has another meaning. */
@@ -163,14 +173,17 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         }}
         onCompositionEnd={(event) => {
           this._isComposing = false;
+          this.props.composition?.settle(event.data);
           this._accept(event.currentTarget.value);
         }}
-        onInput={(event) => {
-          if (!this._isComposing) this._accept(event.currentTarget.value);
+        onInput={({ currentTarget, nativeEvent }) => {
+          const letters = (nativeEvent as InputEvent).data ?? '';
+          if (!this._isComposing || this.props.composition?.counts(letters)) this._accept(currentTarget.value);
         }}
         onKeyDown={(event) => {
           const startsLine = isMultiline && !enterKeyHint;
-          if (event.key !== 'Enter' || startsLine || this._isComposing) return;
+          // An input method that takes the key for itself shows it under this code.
+          if (event.key !== 'Enter' || startsLine || event.keyCode === 229) return;
           if (isMultiline) event.preventDefault();
           run('pointer', () => this.props.onSubmitted?.(this._controller.value));
         }}

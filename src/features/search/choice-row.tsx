@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { PressedRow, pressTime } from '~/kit/pressed-row';
+import { Timer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './choice-row.module.css';
+
+export interface ChoiceRowProps {
+  className?: string | undefined;
+  icon?: ReactNode;
+  text: string;
+  /** What the text means. It gets the room that the text leaves. */
+  meaning: string;
+  onTap?: (() => void) | undefined;
+}
+
+/** A text that can be searched for. Its touch is seen before the page changes. */
+export class ChoiceRow extends StatefulWidget<ChoiceRowProps> {
+  private readonly _choosing = this.own(new Timer(pressTime, () => this.props.onTap?.()));
+
+  override build() {
+    const { className, icon, text, meaning } = this.props;
+    return (
+      <PressedRow className={[styles.row, className].join(' ')} onTap={() => this._choosing.start()}>
+        {icon}
+        <span className={styles.text}>{text}</span>
+        <span className={styles.meaning}>{meaning}</span>
+      </PressedRow>
+    );
+  }
+}

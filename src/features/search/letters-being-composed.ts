@@ -1,0 +1,22 @@
+import type { Composition } from '~/toolkit/text/text-field';
+
+const initial = "[' \u2006]?(?:[zcs]h|[b-df-hj-np-tw-z])";
+const final = '(?:a[io]?|ei?|ou?|i(?:ao?|e|o|u)?|u(?:ai?|e|i|o)?|[vü]e?)(?:ng?|r)?';
+/** Syllables one after the other, the last of which may be unfinished. */
+const pinyin = new RegExp(`^(?:(?:^|[' \u2006]|${initial})${final})*(?:${initial})?$`, 'i');
+
+/**
+ * Some keyboards compose English words too, whose letters count one by one; others make Chinese of letters that mean
+ * nothing yet. Nothing tells which one it is, but what it made the last time and what the letters look like.
+ */
+export class LettersBeingComposed implements Composition {
+  private _areEnglish = false;
+
+  counts(letters: string): boolean {
+    return this._areEnglish || !pinyin.test(letters);
+  }
+
+  settle(text: string): void {
+    if (text) this._areEnglish = !/\p{Script=Han}/u.test(text);
+  }
+}

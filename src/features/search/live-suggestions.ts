@@ -1,0 +1,78 @@
+import type { ExplainVocs, VocMeta } from '~/data/messages';
+import { service } from '~/data/service';
+import { load } from '~/kit/pages/load';
+import { Timer } from '~/toolkit/clock';
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/** For how long nothing is typed before the service is asked. */
+const restTime = 200;
+/** Longer texts are sentences, or words that are nearly there. */
+const longestInput = 8;
+
+enum SuggestionMark {
+  WORDS = 0,
+  EXPLAINS = 1,
+}
+
+/** What the service thinks of while a text is being typed: English words, or Chinese meanings with their words. */
+export class LiveSuggestions extends ChangeNotifier {
+  wordSuggestions: readonly VocMeta[] = [];
+  explainSuggestions: readonly ExplainVocs[] = [];
+  private _lastInput = '';
+  private readonly _rest = new Timer(restTime, () => void this._loadSuggestSearch());
+  /** Whatever is typed or submitted after it makes its answer worthless. */
+  private _request: unknown = null;
+
+  get isEmpty(): boolean {
+    return !this.wordSuggestions.length && !this.explainSuggestions.length;
+  }
+
+  /** Takes what stands in the field after each change. */
+  disposeInput(text: string): void {
+    if (text === this._lastInput) return;
+    this._stop(text);
+    if (!text) this._clear();
+    else if (text.length <= longestInput) this._rest.start();
+  }
+
+  /** The text is being searched for. */
+  submit(text: string): void {
+    this._stop(text);
+    this._clear();
+  }
+
+  private _stop(text: string) {
+    this._lastInput = text;
+    this._rest.cancel();
+    this._request = null;
+  }
+
+  private _clear() {
+    if (this.isEmpty) return;
+    this.wordSuggestions = [];
+    this.explainSuggestions = [];
+    this.notifyListeners();
+  }
+
+  /** Without a suggestion for this text, the last ones of the same kind stay. */
+  private async _loadSuggestSearch() {
+    const request = service.SugVoc({ text: this._lastInput });
+    this._request = request;
+    const { data } = await load(request);
+    if (!data || request !== this._request) return;
+    const { mark, vocList, explainVocs } = data;
+    if (mark === SuggestionMark.WORDS) {
+      this.explainSuggestions = [];
+      if (vocList.length) this.wordSuggestions = vocList;
+    } else if (mark === SuggestionMark.EXPLAINS) {
+      this.wordSuggestions = [];
+      if (explainVocs.length) this.explainSuggestions = explainVocs;
+    }
+    this.notifyListeners();
+  }
+
+  override dispose(): void {
+    this._stop('');
+    super.dispose();
+  }
+}

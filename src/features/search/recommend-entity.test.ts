@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { nextBatch, type RecommendEntity } from './recommend-entity';
+
+const guesses = (count: number): RecommendEntity[] =>
+  Array.from({ length: count }, (_, position) => ({ position, recommendText: `word ${position}` }));
+
+test.each<[count: number, searched: number[], batches: number[][]]>([
+  [0, [], [[]]],
+  [4, [], [[0, 1, 2, 3], []]],
+  [7, [], [[0, 1, 2, 3, 4, 5], [6], [0, 1, 2, 3, 4, 5]]],
+  [
+    20,
+    [],
+    [
+      [0, 1, 2, 3, 4, 5],
+      [6, 7, 8, 9, 10, 11],
+      [12, 13, 14, 15, 16, 17],
+      [18, 19, 0, 1, 2, 3],
+    ],
+  ],
+  [9, [1, 8], [[0, 2, 3, 4, 5, 6], [7]]],
+])('%i guesses, of which %j were searched for lately, come in turn', (count, searched, batches) => {
+  const all = guesses(count);
+  const texts = searched.map((position) => `word ${position}`);
+  let shown: RecommendEntity[] = [];
+  for (const batch of batches) {
+    shown = nextBatch(all, shown, texts);
+    expect(shown.map(({ position }) => position)).toEqual(batch);
+  }
+});
+
+test('a word that the service names twice is offered once', () => {
+  const [first, second] = guesses(2) as [RecommendEntity, RecommendEntity];
+  expect(nextBatch([first, { ...first, position: 1 }, { ...second, position: 2 }], [], [])).toHaveLength(2);
+});

@@ -1,0 +1,29 @@
+/** A word that the learner may want to look up, with its place in the service's list. */
+export interface RecommendEntity {
+  position: number;
+  recommendText: string;
+}
+
+const batchSize = 6;
+
+/**
+ * The words that come after those on the screen, and at the end of the list the first ones again. None of them is on the
+ * screen already, or was searched for lately.
+ */
+export function nextBatch(
+  all: readonly RecommendEntity[],
+  shown: readonly RecommendEntity[],
+  searched: readonly string[],
+): RecommendEntity[] {
+  const start = shown.at(-1)?.position ?? 0;
+  const isAtEnd = start === all.length - 1;
+  const passed = new Set([...searched, ...shown.map(({ recommendText }) => recommendText)]);
+  const batch: RecommendEntity[] = [];
+  for (const guess of isAtEnd ? all : [...all.slice(start), ...all]) {
+    if (batch.length === batchSize) break;
+    if (passed.has(guess.recommendText)) continue;
+    passed.add(guess.recommendText);
+    batch.push(guess);
+  }
+  return batch;
+}

@@ -1,0 +1,174 @@
+import type { ReactNode } from 'react';
+import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
+import { SpKeys } from '~/data/sp-keys';
+import { StringUtil } from '~/data/string-util';
+import { AppLogUtil } from '~/host/app-log';
+import { ask } from '~/kit/dialogs/ask';
+import { load } from '~/kit/pages/load';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ChoiceRow } from './choice-row';
+import { nextBatch, type RecommendEntity } from './recommend-entity';
+import styles from './search-initialize.module.css';
+
+export interface SearchInitializeProps {
+  onItemClickCallBack(text: string): void;
+  entryFrom: string;
+}
+
+/** So many of the last searches are no longer guessed. */
+const fresh = 10;
+/** For so long the history waits for the guesses, which stand above it. */
+const patience = 600;
+
+/** Before anything is typed: what the learner may want to look up, and what they have looked up. */
+export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
+  private _guesses: RecommendEntity[] = [];
+  private _batch: RecommendEntity[] = [];
+  /** The newest first. */
+  private _history: string[] = [];
+  private _isShown = false;
+  private readonly _waiting = this.own(new Timer(patience, () => this._show()));
+
+  override initState() {
+    this._waiting.start();
+    void this._load();
+  }
+
+  private async _load() {
+    const [{ data }] = await Promise.all([load(service.GuessSearch()), this._loadHistory()]);
+    this._guesses = data?.texts.map((recommendText, position) => ({ position, recommendText })) ?? [];
+    this._switchSelectRecommend();
+    this._show();
+  }
+
+  private async _loadHistory() {
+    const preferences = await SpUtil.getInstance();
+    this._history = [...(preferences.getStringList(SpKeys.searchHistory) ?? [])].reverse();
+  }
+
+  private _show() {
+    this.setState(() => {
+      this._isShown = true;
+    });
+  }
+
+  private _log(button_type: string) {
+    AppLogUtil.onEventV3('click_button', { content: 'search', enter_from: this.props.entryFrom, button_type });
+  }
+
+  private _switchSelectRecommend() {
+    const searched = this._history.slice(0, fresh).map((entry) => StringUtil.getAnalysisStringList(entry)?.[0] ?? '');
+    const batch = nextBatch(this._guesses, this._batch, searched);
+    if (batch.length) this._batch = batch;
+  }
+
+  private readonly _exchange = () => {
+    this.setState(() => this._switchSelectRecommend());
+    this._log('change_guess_search');
+  };
+
+  private readonly _clearHistory = () =>
+    this.act(async () => {
+      const { askToClear: title, clear: positive } = S.search;
+      if (!(await ask(this, { title, positive, barrierDismissible: true }))) return;
+      this._log('clear_search_history');
+      void (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, []);
+      this.setState(() => {
+        this._history = [];
+      });
+    });
+
+  private _choose(text: string, button: string) {
+    this._log(button);
+    this.props.onItemClickCallBack(text);
+  }
+
+  override build() {
+    if (!this._isShown) return null;
+    return (
+      <KivoSingleChildScrollView className={styles.view ?? ''}>
+        <div className={styles.content}>
+          {this._batch.length > 0 && this._buildGuesses()}
+          {this._history.length > 0 && this._buildHistory()}
+        </div>
+      </KivoSingleChildScrollView>
+    );
+  }
+
+  private _buildGuesses() {
+    return (
+      <Block title={S.search.recentlyLearned} action={S.search.otherWords} onAction={this._exchange}>
+        <div className={styles.chips}>
+          {this._batch.map(({ position, recommendText }) => (
+            <KivoGestureDetector
+              key={position}
+              className={styles.chip}
+              onTap={() => this._choose(recommendText, 'guess_search_vocabulary')}
+            >
+              {recommendText}
+            </KivoGestureDetector>
+          ))}
+        </div>
+      </Block>
+    );
+  }
+
+  private _buildHistory() {
+    return (
+      <Block title={S.search.history} action={S.search.clearHistory} onAction={this._clearHistory}>
+        {this._history.map((entry) => this._buildSearch(entry))}
+      </Block>
+    );
+  }
+
+  private _buildSearch(entry: string) {
+    const [text, meaning = ''] = StringUtil.getAnalysisStringList(entry) ?? [];
+    if (!text) return null;
+    return (
+      <SearchHistoryItemWidget
+        key={text}
+        text={text}
+        meaning={meaning}
+        onTap={() => this._choose(text, 'search_history_vocabulary')}
+      />
+    );
+  }
+}
+
+interface BlockProps {
+  title: string;
+  action: string;
+  onAction(): void;
+  children: ReactNode;
+}
+
+function Block({ title, action, onAction, children }: BlockProps) {
+  return (
+    <section>
+      <header className={styles.header}>
+        <h2>{title}</h2>
+        <KivoGestureDetector className={styles.action} onTap={onAction}>
+          {action}
+        </KivoGestureDetector>
+      </header>
+      {children}
+    </section>
+  );
+}
+
+interface SearchHistoryItemWidgetProps {
+  text: string;
+  meaning: string;
+  onTap(): void;
+}
+
+function SearchHistoryItemWidget(props: SearchHistoryItemWidgetProps) {
+  const icon = <Picture name="search_history_icon" width={16} height={16} />;
+  return <ChoiceRow {...props} className={styles.search} icon={icon} />;
+}

@@ -1,0 +1,171 @@
+import { beforeEach, expect, test } from 'vitest';
+import { cdp, userEvent } from 'vitest/browser';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { RouteParams } from '~/toolkit/router/uri-util';
+import { Signal } from '~/toolkit/signal';
+import { until } from '~/toolkit/touch.testing';
+import { SearchPage } from './search-page';
+
+const hint = '请输入要查询或翻译的内容';
+let client: TestClient;
+
+beforeEach(async () => {
+  client = new TestClient();
+  setTargetPlatform('android');
+  await keep([]);
+  client.answers.search = ({ keyword }) => ({ mark: 2, transalteResult: `what ${keyword} means` });
+  client.answers.GuessSearch = { texts: ['melt'] };
+});
+
+async function keep(history: string[]) {
+  await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, history);
+}
+
+const kept = async () => (await SpUtil.getInstance()).getStringList(SpKeys.searchHistory) ?? [];
+
+async function open(params: RouteParams = {}) {
+  await client.show(<SearchPage bundle={new SmartBundle(params)} />);
+}
+
+const searched = () => client.requests('search').map(({ keyword }) => keyword);
+const asked = () => client.requests('SugVoc').map(({ text }) => text);
+
+test('the service is asked when the fingers rest, and a late answer covers neither newer ones nor a result', async () => {
+  const late = new Signal();
+  client.answers.SugVoc = async ({ text }) => {
+    if (text !== 'apple') await late.reached;
+    return { vocList: [{ vocabulary: `${text} pie`, primaryExplains: ['n. 派'] }] };
+  };
+  await open();
+  // Both in one moment, however busy the machine is.
+  for (const letter of 'ap') document.execCommand('insertText', false, letter);
+  await until(() => asked().length === 1);
+  await client.fill(hint, 'apple');
+  await client.see('apple pie');
+  await client.fill(hint, 'melt');
+  await until(() => asked().length === 3);
+  await userEvent.keyboard('{Enter}');
+  await client.see('what melt means');
+  late.complete();
+  await client.fill(hint, 'a sentence');
+  await client.press('搜索');
+  await client.see('what a sentence means');
+  expect(client.text).not.toContain('pie');
+  expect(asked()).toEqual(['ap', 'apple', 'melt']);
+});
+
+test('only the last text that was sent off counts, and none once the field is empty', async () => {
+  const late = new Signal();
+  client.answers.search = async ({ keyword }) => {
+    if (keyword !== 'new') await late.reached;
+    return { mark: 2, transalteResult: `what ${keyword} means` };
+  };
+  await open();
+  for (const text of ['old', 'new']) {
+    await client.fill(hint, text);
+    await userEvent.keyboard('{Enter}');
+  }
+  await client.see('what new means');
+  await client.fill(hint, 'older');
+  await userEvent.keyboard('{Enter}');
+  await until(() => searched().length === 3);
+  await client.press('清除');
+  await client.see('搜索历史');
+  late.complete();
+  // The history has it, the page hasn't.
+  await until(async () => (await kept()).some((entry) => entry.startsWith('older')));
+  expect(client.text).toContain('搜索历史');
+});
+
+test('a search that failed is asked for again as it was sent, whatever is typed meanwhile', async () => {
+  client.answers.search = { errNo: 5, errTips: '查询太频繁' };
+  await open({ search_key_word: ' tree ' });
+  await client.see('查询太频繁');
+  await client.fill(hint, 'trees and more');
+  client.answers.search = { mark: 2, transalteResult: '树' };
+  await client.press('点击重试');
+  await client.see('树');
+  expect(searched()).toEqual(['tree', 'tree']);
+});
+
+test('a blank text is refused, and so is one that is too long', async () => {
+  await open();
+  await client.fill(hint, '   ');
+  await userEvent.keyboard('{Enter}');
+  await client.see('请输入正确的搜索内容');
+  await client.fill(hint, 'a'.repeat(2000));
+  await userEvent.keyboard('{Enter}');
+  await client.fill(hint, 'a'.repeat(1999));
+  await userEvent.keyboard('{Enter}');
+  await until(() => searched().length);
+  expect(searched().map(({ length }) => length)).toEqual([1999]);
+});
+
+test('English counts letter by letter where a keyboard composes it, and Chinese once it is chosen', async () => {
+  const session = cdp() as unknown as { send(method: string, params: object): Promise<void> };
+  const compose = (text: string) =>
+    session.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  await open();
+  await compose('pingguo');
+  await session.send('Input.insertText', { text: '苹果' });
+  await until(() => asked().length === 1);
+  await client.press('清除');
+  await compose('appl');
+  await until(() => asked().length === 2);
+  expect(asked()).toEqual(['苹果', 'appl']);
+  await client.press('搜索');
+  await client.see('what appl means');
+});
+
+test('a word has its known accents and its first meanings, and leads to its clips', async () => {
+  const pronounces = [
+    { type: 'UK', phonetic: 'melt', audioId: 'uk' },
+    { type: 'AU', phonetic: 'melt', audioId: 'au' },
+    { type: 'US', phonetic: 'mɛlt' },
+  ];
+  const explains = ['v. 融化', '', 'v. 消散', 'v. 软化', 'n. 熔化', 'n. 融雪'];
+  client.answers.search = { mark: 1, hit: { vocMeta: { vocId: 7n, vocabulary: 'melt', pronounces, explains } } };
+  await open({ search_key_word: 'melt' });
+  await client.see('v. 融化\nv. 消散\nv. 软化\nn. 熔化');
+  expect(client.text).toContain('英/melt/美/mɛlt/v.');
+  expect(client.box.querySelectorAll('[aria-label="播放发音 melt"]')).toHaveLength(1);
+  await client.press('查看单词详情');
+  await client.see('//word_clips');
+  expect(client.opened).toMatchObject([['//word_clips', { vocId: 7n, enterFrom: 'words_detail_search' }]]);
+});
+
+test('a text is in the history once, whatever is in it', async () => {
+  await open();
+  for (let count = 1; count <= 2; count++) {
+    await client.fill(hint, 'really???');
+    await userEvent.keyboard('{Enter}');
+    await client.see('what really??? means');
+    await client.press('清除');
+    await client.press('really？？？');
+    await until(() => searched().length === 2 * count);
+    await client.press('清除');
+  }
+  expect(await kept()).toHaveLength(1);
+});
+
+test('a guess and an earlier search are one tap away, and the history goes when the learner says so', async () => {
+  await keep(['sea???n. 海；', 'oddity', 'melt???v. 融化；']);
+  client.answers.GuessSearch = { texts: ['melt', 'brave'] };
+  await open();
+  await client.press('brave');
+  await client.see('what brave means');
+  await client.press('清除');
+  await client.press('sea');
+  await client.see('what sea means');
+  await client.press('清除');
+  await client.press('清空历史');
+  await client.press('取消');
+  await client.press('清空历史');
+  await client.press('确定');
+  await client.seeNoMore('搜索历史');
+  expect(await kept()).toEqual([]);
+});

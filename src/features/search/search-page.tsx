@@ -1,0 +1,215 @@
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { Picture } from '~/kit/picture';
+import { KivoScaffold } from '~/kit/scaffold';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { targetPlatform } from '~/toolkit/platform';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { ListView } from '~/toolkit/scrolling/list-view';
+import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { LettersBeingComposed } from './letters-being-composed';
+import { LiveSuggestions } from './live-suggestions';
+import { scriptNotifierOf } from './script-notifier-of';
+import { SearchInitialize } from './search-initialize';
+import { SearchOutcome } from './search-outcome';
+import styles from './search-page.module.css';
+import { SearchRawKeyboardListener } from './search-raw-keyboard-listener';
+import { SubmittedSearch } from './submitted-search';
+import { ExplainSuggestCellWidget, WordSuggestCellWidget } from './suggest-cells';
+
+/** A text that the page is opened with is searched for once the page is there. */
+const openingTime = 200;
+/** The service takes shorter texts only. */
+const tooLong = 2000;
+/** A back key may come only after it has hidden the keyboard. */
+const backKeyDelay = 200;
+const rowHeight = 48;
+
+/** What the learner's keyboard does with letters is learned once, for all visits. */
+const composition = new LettersBeingComposed();
+
+const isKeyboardUp = () => windowMetrics.value.viewInsets.bottom > 0;
+
+/** What can be searched for of a text; nothing when it is blank or too long. */
+function searchable(text: string): string {
+  const trimmed = text.trim();
+  return trimmed.length < tooLong ? trimmed : '';
+}
+
+/** Finds words, translations and clips for what the learner types. */
+export class SearchPage extends StatefulWidget<{ bundle: SmartBundle }> {
+  private readonly _logEnterFrom = this.props.bundle.getString('log_enter_from');
+  private readonly _searchKeyWord = this.props.bundle.getString('search_key_word');
+  private readonly _scriptNotifier = scriptNotifierOf(this.props.bundle);
+  private readonly _textController = this.own(new TextEditingController());
+  private readonly _focusNode = new FocusNode();
+  private readonly _suggestions = this.own(new LiveSuggestions());
+  private readonly _search = this.own(new SubmittedSearch(this._logEnterFrom));
+  private _showClear = false;
+  private _keyboardHiddenAt = Number.NEGATIVE_INFINITY;
+
+  override initState() {
+    this._textController.addListener(() => this._textNotifierListener());
+    this._suggestions.addListener(() => this.setState());
+    this._search.addListener(() => this.setState());
+    this.own(
+      windowMetrics.subscribe(() => {
+        if (!isKeyboardUp()) this._keyboardHiddenAt = performance.now();
+      }),
+    );
+    AppLogUtil.onEventV3('click_button', { button_type: 'search', enter_from: this._logEnterFrom });
+    if (this._searchKeyWord) this.own(Timer.run(openingTime, () => this._submit(this._searchKeyWord)));
+  }
+
+  /** What has been found stays while the learner edits the text, until there is nothing left of it. */
+  private _textNotifierListener() {
+    const text = this._textController.value;
+    this._suggestions.disposeInput(searchable(text));
+    if (!text) this._search.clear();
+    if (this._showClear === Boolean(text)) return;
+    this.setState(() => {
+      this._showClear = Boolean(text);
+    });
+  }
+
+  private readonly _submit = (typed: string) => {
+    const text = searchable(typed);
+    if (text) {
+      this._suggestions.submit(text);
+      this._textController.value = text;
+      void this._search.search(text);
+    } else {
+      ToastUtil.showShortToast(S.search.invalid);
+    }
+    AppLogUtil.onEventV3('click_button', { button_type: 'search_confirm' });
+    this._focusNode.unfocus();
+  };
+
+  /** What the keyboard is composing is there once the field has lost the focus. */
+  private readonly _submitInput = () => {
+    this._focusNode.unfocus();
+    this._submit(this._textController.value);
+  };
+
+  private readonly _clear = () => {
+    this._focusNode.unfocus();
+    this._textController.value = '';
+    this._focusNode.requestFocus();
+  };
+
+  private readonly _hideKeyboard = () => this._focusNode.unfocus();
+
+  /** The back key closes the page even while the keyboard is up, which would else take the key for itself. */
+  private readonly _onKeyboard = (event: KeyboardEvent) => {
+    if (event.key !== 'GoBack' || targetPlatform() !== 'android') return;
+    const hiddenFor = performance.now() - this._keyboardHiddenAt;
+    void Alog.debug(
+      'SearchPage',
+      `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`,
+    );
+    if (!routeOf(this)?.isCurrent || (!isKeyboardUp() && hiddenFor >= backKeyDelay)) return;
+    // Else the phone would go back once more.
+    event.preventDefault();
+    this._exitPage('click_bottom');
+  };
+
+  private _exitPage(type: string) {
+    this._logStayPage(type);
+    this._focusNode.unfocus();
+    routeOf(this)?.close();
+  }
+
+  private _logStayPage(type: string) {
+    AppLogUtil.onEventV3('stay_page', { content: 'search', os: targetPlatform(), type });
+  }
+
+  private readonly _onWillPop = () => {
+    this._logStayPage('slide');
+    return true;
+  };
+
+  override build() {
+    const page = (
+      <WillPopScope onWillPop={this._onWillPop}>
+        <SearchRawKeyboardListener className={styles.page} onKey={this._onKeyboard}>
+          {this._buildHeader()}
+          <div className={styles.body} onPointerDown={this._hideKeyboard}>
+            {this._buildBody()}
+          </div>
+        </SearchRawKeyboardListener>
+      </WillPopScope>
+    );
+    return <KivoScaffold resizeToAvoidBottomInset={false} body={page} />;
+  }
+
+  private _buildHeader() {
+    const isAndroid = targetPlatform() === 'android';
+    const exit = () => this._exitPage('click_upper');
+    return (
+      <header className={isAndroid ? styles.androidHeader : styles.header}>
+        {isAndroid && (
+          <KivoGestureDetector className={styles.back} aria-label={S.failure.back} onTap={exit}>
+            <Picture name="back_arr_black" width={28} height={28} />
+          </KivoGestureDetector>
+        )}
+        <div className={styles.box}>
+          <Picture name="search_light" width={28} height={28} />
+          <TextField
+            controller={this._textController}
+            focusNode={this._focusNode}
+            composition={composition}
+            autofocus={!this._searchKeyWord}
+            placeholder={S.discovery.searchHint}
+            enterKeyHint="search"
+            onSubmitted={this._submitInput}
+          />
+          {this._showClear && (
+            <KivoGestureDetector className={styles.clear} aria-label={S.search.clearInput} onTap={this._clear}>
+              <Picture name="search_input_cancel" width={16} height={16} />
+            </KivoGestureDetector>
+          )}
+        </div>
+        <KivoGestureDetector className={styles.action} onTap={isAndroid ? this._submitInput : exit}>
+          {isAndroid ? S.search.search : S.cancel}
+        </KivoGestureDetector>
+      </header>
+    );
+  }
+
+  private _buildBody() {
+    if (!this._suggestions.isEmpty) return this._buildSuggestions();
+    if (this._search.state === 'none') {
+      return <SearchInitialize onItemClickCallBack={this._submit} entryFrom={this._logEnterFrom} />;
+    }
+    return <SearchOutcome search={this._search} scriptNotifier={this._scriptNotifier} submit={this._submit} />;
+  }
+
+  private _buildSuggestions() {
+    const { wordSuggestions, explainSuggestions } = this._suggestions;
+    const rows = [
+      ...wordSuggestions.map(({ vocabulary, primaryExplains }) => (
+        <WordSuggestCellWidget
+          key={vocabulary}
+          vocabulary={vocabulary}
+          explains={primaryExplains}
+          onTap={() => this._submit(vocabulary)}
+        />
+      )),
+      ...explainSuggestions.map(({ explain, voc }) => (
+        <ExplainSuggestCellWidget key={explain} explain={explain} vocs={voc} onTap={() => this._submit(explain)} />
+      )),
+    ];
+    // Another list begins at its top.
+    const key = rows[0]?.key;
+    return (
+      <ListView key={key} itemCount={rows.length} itemExtent={() => rowHeight} itemBuilder={(index) => rows[index]} />
+    );
+  }
+}

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { show } from '~/toolkit/touch.testing';
+import { SearchRawKeyboard } from './search-raw-keyboard';
+import { SearchRawKeyboardListener } from './search-raw-keyboard-listener';
+
+test('keys are heard while the focus is inside, with modifiers that were pressed somewhere else', () => {
+  const onKey = vi.fn();
+  const box = show(
+    <>
+      <SearchRawKeyboardListener onKey={onKey}>
+        <input />
+        <input />
+      </SearchRawKeyboardListener>
+      <input />
+    </>,
+  );
+  const [first, second, outside] = box.querySelectorAll('input');
+  const press = (
+    field: HTMLInputElement | undefined,
+    type: string,
+    code: string,
+    modifiers: KeyboardEventInit = {},
+  ) => {
+    field?.focus();
+    field?.dispatchEvent(new KeyboardEvent(type, { code, bubbles: true, ...modifiers }));
+    return [...SearchRawKeyboard.instance.keysPressed];
+  };
+  expect(press(first, 'keydown', 'KeyA', { shiftKey: true })).toEqual(['KeyA', 'ShiftLeft']);
+  expect(press(second, 'keydown', 'AltRight', { altKey: true })).toEqual(['KeyA', 'AltRight']);
+  expect(press(outside, 'keyup', 'KeyA', { altKey: true })).toEqual(['AltRight']);
+  expect(onKey.mock.calls.map(([{ code }]) => code)).toEqual(['KeyA', 'AltRight']);
+  expect(press(first, 'keyup', 'AltRight')).toEqual([]);
+});

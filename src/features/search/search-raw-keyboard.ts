@@ -1,0 +1,52 @@
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { run } from '~/toolkit/run';
+
+/** The keys of each modifier. Of one that was pressed unseen it isn't known which, and the first counts. */
+const modifiers = {
+  Alt: ['AltLeft', 'AltRight'],
+  Shift: ['ShiftLeft', 'ShiftRight'],
+  Control: ['ControlLeft', 'ControlRight'],
+  Meta: ['MetaLeft', 'MetaRight'],
+  CapsLock: ['CapsLock'],
+  NumLock: ['NumLock'],
+  ScrollLock: ['ScrollLock'],
+};
+
+/** Hears every key of the phone before the page does, and leaves it to the page. */
+export class SearchRawKeyboard extends ChangeNotifier {
+  private static _instance: SearchRawKeyboard | null = null;
+  /** The last key, for listeners. */
+  event: KeyboardEvent | null = null;
+  /** The keys that are held down, by their codes. */
+  readonly keysPressed = new Set<string>();
+
+  private constructor() {
+    super();
+    const onKey = (event: Event) => run('uncaught', () => this._handleKeyEvent(event));
+    for (const type of ['keydown', 'keyup']) addEventListener(type, onKey, true);
+  }
+
+  /** It listens from its first use on. */
+  static get instance(): SearchRawKeyboard {
+    SearchRawKeyboard._instance ??= new SearchRawKeyboard();
+    return SearchRawKeyboard._instance;
+  }
+
+  private _handleKeyEvent(event: Event) {
+    // A browser that fills a form in says "keydown" without a key; and some machines tell of Fn alone.
+    if (!(event instanceof KeyboardEvent) || event.key === 'Fn') return;
+    if (event.type === 'keydown') this.keysPressed.add(event.code);
+    else this.keysPressed.delete(event.code);
+    this._synchronizeModifiers(event);
+    this.event = event;
+    this.notifyListeners();
+  }
+
+  /** A modifier may have been pressed, or let go, while another app had the keys. */
+  private _synchronizeModifiers(event: KeyboardEvent) {
+    for (const [modifier, keys] of Object.entries(modifiers)) {
+      if (!event.getModifierState(modifier)) for (const key of keys) this.keysPressed.delete(key);
+      else if (!keys.some((key) => this.keysPressed.has(key))) this.keysPressed.add(keys[0] as string);
+    }
+  }
+}

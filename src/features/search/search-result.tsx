@@ -1,0 +1,131 @@
+import type { ReactNode } from 'react';
+import { KivoListViewPageState } from '~/kit/pages/list-view-page';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { ScrollStartNotification } from '~/toolkit/scrolling/notifications';
+import { windowMetrics } from '~/toolkit/window';
+import { LoadType } from '../clips/base-video-list-notifier';
+import { SearchCellType, type SearchDataWrapper } from '../clips/search-data-wrapper';
+import type { SearchVideoListNotifier } from '../clips/search-video-list-notifier';
+import { VideoCells } from '../clips/video-cells';
+import { VideoListPlayback } from '../clips/video-list-playback';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { SearchExplainWidget } from './search-explain-widget';
+import styles from './search-result.module.css';
+import { WordSuggestCellWidget } from './suggest-cells';
+import { Translation } from './translation';
+import { WordCellWidget } from './word-cell-widget';
+
+export interface SearchResultProps {
+  /** Has found something. */
+  videoListNotifier: SearchVideoListNotifier;
+  scriptNotifier: VideoScriptLanguageNotifier;
+  /** Searches for another word, where the page can. */
+  submit?: ((word: string) => void) | undefined;
+}
+
+/** What a search has found: the words, and the clips in which they are spoken. */
+export class SearchResult extends KivoListViewPageState<SearchResultProps> {
+  protected override scrollController = new ScrollController();
+  private readonly _notifier = this.props.videoListNotifier;
+  /** The last page didn't come. It is asked for again when the learner scrolls on, not with each step of the way. */
+  private _hasFailed = false;
+
+  protected override get supportLoadMore(): boolean {
+    return this._notifier.hasMore;
+  }
+
+  override initState() {
+    super.initState();
+    this.own(this._notifier.subscribe(() => this.setState()));
+    this.own(windowMetrics.subscribe(() => this.setState()));
+  }
+
+  protected override createRequestFuture(): null {
+    return null;
+  }
+
+  override onNotification(notification: object): undefined {
+    if (notification instanceof ScrollStartNotification) this._hasFailed = false;
+  }
+
+  protected override async onListViewLoadMore(): Promise<boolean> {
+    const isThere = await this._loadMoreData();
+    const { failure } = this._notifier;
+    if (failure && this.mounted) ToastUtil.showShortToast(failure.message);
+    return isThere;
+  }
+
+  private async _loadMoreData(): Promise<boolean> {
+    const isThere = await this._notifier.acquireData({ loadType: LoadType.LOAD_MORE });
+    this._hasFailed = !isThere;
+    return isThere;
+  }
+
+  private readonly _onNearEnd = () => {
+    if (this._notifier.hasMore && !this._hasFailed) void this._loadMoreData();
+  };
+
+  override build() {
+    const { cellList, searchKey, hasMore } = this._notifier;
+    return (
+      <VideoListPlayback
+        videoListNotifier={this._notifier}
+        scrollController={this.scrollController}
+        scriptNotifier={this.props.scriptNotifier}
+        source="search"
+        keyword={searchKey}
+        onNearEnd={this._onNearEnd}
+      >
+        {this.buildRefreshListView(
+          <div className={styles.rows}>
+            {this._notifier.getSearchDataList().map((row) => this._buildRow(row))}
+            <VideoCells cellList={cellList} />
+            {cellList.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
+          </div>,
+        )}
+      </VideoListPlayback>
+    );
+  }
+
+  /** The clips are in a list of their own. */
+  private _buildRow(row: SearchDataWrapper): ReactNode {
+    switch (row.cellType) {
+      case SearchCellType.WORD:
+        return <WordCellWidget key={row.cellType} vocInfo={row.vocInfo} />;
+      case SearchCellType.EXPLAIN:
+        return (
+          <SearchExplainWidget
+            key={row.cellType}
+            vocs={row.tranExplainVocs}
+            scriptNotifier={this.props.scriptNotifier}
+          />
+        );
+      case SearchCellType.SUGGEST:
+        return (
+          <section key={row.cellType} className={styles.suggest}>
+            <h2>{S.search.didYouMean}</h2>
+            {row.suggest.map(({ vocId, vocabulary, primaryExplains }) => (
+              <WordSuggestCellWidget
+                key={String(vocId)}
+                vocabulary={vocabulary}
+                explains={primaryExplains}
+                onTap={() => this.props.submit?.(vocabulary)}
+              />
+            ))}
+          </section>
+        );
+      case SearchCellType.TRANSALTE:
+        return <Translation key={row.cellType} {...row} />;
+      case SearchCellType.VIDEO_HEADER:
+        return (
+          <h2 key={row.cellType} className={styles.heading}>
+            {row.subTitle}
+          </h2>
+        );
+      default:
+        return null;
+    }
+  }
+}

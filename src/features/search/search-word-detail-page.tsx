@@ -1,0 +1,30 @@
+import { AppLogUtil } from '~/host/app-log';
+import { KivoBasePageState } from '~/kit/pages/base-page';
+import { S } from '~/kit/texts';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { scriptNotifierOf } from './script-notifier-of';
+import { SearchOutcome } from './search-outcome';
+import { SubmittedSearch } from './submitted-search';
+
+/** One of the English words for a Chinese text, as if the learner had searched for it. */
+export class SearchWordDetailPage extends KivoBasePageState<{ bundle: SmartBundle }> {
+  private readonly _search = this.own(new SubmittedSearch(this.props.bundle.getString('entry_from')));
+  private readonly _scriptNotifier = scriptNotifierOf(this.props.bundle);
+
+  protected override get title(): string {
+    return S.study.wordMeaning;
+  }
+
+  override initState() {
+    super.initState();
+    AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: 'chinese_to_english_result' });
+    this._search.addListener(() => this.setState());
+    void this._search.search(this.props.bundle.getString('keyword'));
+  }
+
+  protected override buildContentWidget() {
+    // The loading bar is for learners who try again.
+    if (this._search.state === 'loading' && !this._search.videoListNotifier.failure) return null;
+    return <SearchOutcome search={this._search} scriptNotifier={this._scriptNotifier} />;
+  }
+}

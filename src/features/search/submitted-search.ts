@@ -1,0 +1,36 @@
+import { ChangeNotifier } from '~/toolkit/notifier';
+import { LoadType } from '../clips/base-video-list-notifier';
+import { SearchVideoListNotifier } from '../clips/search-video-list-notifier';
+
+/** The last text that was sent off, and what has come of it. What is typed afterwards doesn't touch it. */
+export class SubmittedSearch extends ChangeNotifier {
+  readonly videoListNotifier = new SearchVideoListNotifier();
+  state: 'none' | 'loading' | 'found' | 'failed' = 'none';
+  private _keyword = '';
+  private _request: Promise<boolean> | null = null;
+
+  constructor(private readonly _entryFrom: string) {
+    super();
+  }
+
+  async search(keyword: string): Promise<void> {
+    this._keyword = keyword;
+    const request = this.videoListNotifier.search(keyword, LoadType.FIRST_LOAD, { entryFrom: this._entryFrom });
+    this._take(request, 'loading');
+    const isFound = await request;
+    if (request === this._request) this._take(request, isFound ? 'found' : 'failed');
+  }
+
+  readonly retry = (): void => void this.search(this._keyword);
+
+  /** Nobody waits for the answer any more. */
+  clear(): void {
+    if (this.state !== 'none') this._take(null, 'none');
+  }
+
+  private _take(request: Promise<boolean> | null, state: SubmittedSearch['state']) {
+    this._request = request;
+    this.state = state;
+    this.notifyListeners();
+  }
+}

@@ -1,0 +1,46 @@
+import { AppLogUtil } from '~/host/app-log';
+import { Clipboard } from '~/host/clipboard';
+import { Picture } from '~/kit/picture';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useValue } from '~/toolkit/notifier';
+import { fitsOneLine } from '~/toolkit/text/measure';
+import { windowMetrics } from '~/toolkit/window';
+import styles from './translation.module.css';
+
+export interface TranslationProps {
+  translateBefore: string;
+  translateResult: string;
+}
+
+const margins = 40;
+
+/** A sentence, and what a machine makes of it. Long ones are set smaller. */
+export function Translation({ translateBefore, translateResult }: TranslationProps) {
+  const line = useValue(windowMetrics).width - margins;
+  const fontSize = fitsOneLine(translateBefore, 2 * line, { fontSize: 20, fontWeight: 500 }) ? 20 : 16;
+  const copy = async () => {
+    AppLogUtil.onEventV3('click_button', { content: 'translate_result', button_type: 'copy' });
+    await Clipboard.setText(translateResult);
+    ToastUtil.showShortToast(S.search.copied);
+  };
+  return (
+    <section className={styles.card}>
+      <p className={styles.text} style={{ fontSize }}>
+        {translateBefore}
+      </p>
+      <h2 className={styles.label}>{S.search.translation}</h2>
+      <p className={styles.text} style={{ fontSize }}>
+        {translateResult}
+      </p>
+      <div className={styles.foot}>
+        {S.search.translatedByMachine}
+        <KivoGestureDetector className={styles.copy} onTap={() => void copy()}>
+          <Picture name="search_copy_icon" width={16} height={16} />
+          {S.search.copy}
+        </KivoGestureDetector>
+      </div>
+    </section>
+  );
+}

@@ -10,7 +10,7 @@ import type { Service } from './service/service';
 const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta.url), 'utf8');
 
 /** What a development server has of its own. The service is not even asked, so its faults don't stop the pages. */
-const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario|record))/;
+const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario|record|books))/;
 
 /** Whether a frame asks a host whose place this server takes. The desk's own pages are not there, or it would open in its own phone. */
 export function isForServiceHost({ headers }: IncomingMessage): boolean {

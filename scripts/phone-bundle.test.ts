@@ -38,7 +38,7 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
     expect(tabBar?.y).toBeGreaterThan(750);
 
     const names = readdirSync(folder, { recursive: true }).map((file) => basename(String(file)));
-    expect(names.filter((name) => name.startsWith('coin-'))).toHaveLength(1);
+    expect(names.filter((name) => /^coin-.*svg$/.test(name))).toHaveLength(1);
     expect(names).toEqual(expect.arrayContaining(['learn_completed.mp3', 'Theme_song.mp3']));
   } finally {
     await browser.close();

@@ -220,6 +220,15 @@ async function openSettings(page) {
   await page.waitForTimeout(1000);
 }
 
+const scholarshipTab = 'text="奖学金"';
+
+/** Opens the wallet of somebody who has studied for weeks, on a service that answers in 50 ms. */
+async function openWallet(page) {
+  await signIn(page);
+  await page.evaluate(() => window.desk.scenario('GetProductList', { $sample: true, $delay: 50 }));
+  return tapToFrame(page, scholarshipTab, () => document.body.textContent.includes('任务中心'));
+}
+
 const listButton = '[aria-label="单词列表"]';
 
 /** Opens a book of 5,000 new words by the alphabet, when this phone keeps them all. */
@@ -717,6 +726,52 @@ export const rows = [
       );
       await press(page, '[aria-label=学单词跳过视频播放]');
       return moving;
+    },
+  },
+  {
+    name: 'coins: a tap on the tab to balance and tasks',
+    unit: 'ms',
+    limit: 400,
+    path: homePage,
+    measure: ({ page }) => openWallet(page),
+  },
+  {
+    name: 'coins: late frames, flings through the wallet and back',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openWallet(page);
+      await page.waitForTimeout(2000);
+      return lateFrames(page, async () => {
+        for (const way of [-450, 450, -450, 450]) {
+          for (let i = 0; i < 3; i++) {
+            await swipeUp(session, 4000, way);
+            await page.waitForTimeout(700);
+          }
+        }
+      });
+    },
+  },
+  {
+    name: 'coins: late frames, flings through 500 records',
+    unit: '%',
+    limit: 1,
+    path: homePage,
+    async measure({ page, session }) {
+      await openWallet(page);
+      await page.evaluate(() => {
+        const coinRecords = Array.from({ length: 500 }, (_, index) => ({
+          coins: 500 - index,
+          description: '打卡奖励',
+          createTime: 1_700_000_000 - index * 86_400,
+        }));
+        return window.desk.scenario('GetRevenueList', { coinRecords });
+      });
+      await press(page, 'text="收支明细"');
+      await page.waitForSelector('text="+500"');
+      await page.waitForTimeout(1500);
+      return lateFrames(page, () => flingThroughList(session, page));
     },
   },
   {

@@ -1,6 +1,7 @@
 import type { HostValue } from '~/host/port';
 import { stringifyJson } from '~/toolkit/json';
 import type { Report } from '../service/learner/record';
+import type { Books } from '../service/learner/wallet';
 import type { Crossing } from './border';
 import type { Screen } from './channels/window';
 import { traits } from './internet';
@@ -96,6 +97,11 @@ export class Desk {
   /** What the service has noted of the learner: verdicts, answers, study time and clock-ins. */
   async record(): Promise<Report[]> {
     return (await fetch('/desk/record', { headers: traits(this.phone) })).json();
+  }
+
+  /** What has come in and gone out of the learner's scholarship. */
+  async books(): Promise<Books> {
+    return (await fetch('/desk/books', { headers: traits(this.phone) })).json();
   }
 
   private async _tellService(what: string, body: object): Promise<void> {

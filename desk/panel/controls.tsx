@@ -5,6 +5,7 @@ import { Actions } from './actions';
 import css from './controls.module.css';
 import { FieldScope, Group, Menu, Segments, Switch, Text } from './fields';
 import { ClockField, InsetsField, LearnerForm, LearnerRow, MessageForm, RouteForm, ScenarioForm } from './forms';
+import { LearnerBooks } from './learner-books';
 import { LearnerRecord } from './learner-record';
 import { StorageGroups } from './storage';
 
@@ -198,6 +199,7 @@ const tabs: Record<string, ReactNode> = {
       <ScenarioForm />
       <MessageForm />
       <RouteForm />
+      <LearnerBooks />
       <LearnerRecord />
     </>
   ),

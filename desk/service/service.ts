@@ -12,6 +12,7 @@ import { pictureFolder, pictureUrl } from './addresses';
 import { encode, readRequest } from './answers';
 import type { Learner } from './learner/learner';
 import { stateGroups, states } from './learner/states';
+import type { Books } from './learner/wallet';
 import { Learners } from './learners';
 import { openPage } from './pages/pages';
 import { Pictures } from './pictures';
@@ -19,6 +20,7 @@ import { PushChannel } from './push';
 import { specialAnswers } from './sample/special-answers';
 import { Scenarios } from './scenarios';
 import { conversationOf, takeReport } from './topics/feedback';
+import { finishTask } from './topics/scholarship';
 import { answers } from './topics/topics';
 
 /** What stands in for the service on a desk machine. The desk's server hands it every request that no page answers. */
@@ -38,6 +40,7 @@ export interface Service {
    *   the place of an operation may stand the name of a state from `learner/states.ts`, into which the learner is put;
    *   `GET /desk/scenario` lists them all,
    * - `GET /desk/record`: what the phone has reported of its learner, see `learner/record.ts`,
+   * - `GET /desk/books`: what has come in and gone out of the learner's scholarship, see `learner/wallet.ts`,
    * - `POST /desk/push` with the JSON text of a push message: sends it to that phone; `GET /desk/push` tells what the
    *   phone has acknowledged.
    */
@@ -106,9 +109,17 @@ export function createService(): Service {
   app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));
   // Some learners bring a picture that lies elsewhere.
   app.get('/me.png', () => pictures.show('people/9~400x400.png'));
-  app.get('/:folder{[mc]}/*', ({ req }) => openPage(new URL(req.url), learners.latest));
+  app.get('/:folder{[mc]}/*', ({ req }) => {
+    // Some tasks are done by whoever opens their page.
+    if (learners.latest) finishTask(learners.latest, Number(req.query('task')));
+    return openPage(new URL(req.url), learners.latest);
+  });
   app.post('/m/vocabulary/exam', async ({ req, text }) => {
     if (learners.latest) learners.latest.vocabularySize = Number(await req.text());
+    return text('');
+  });
+  app.post('/c/withdrawal', ({ text }) => {
+    learners.latest?.wallet.payOut();
     return text('');
   });
 
@@ -120,6 +131,10 @@ export function createService(): Service {
     }),
   );
   app.get('/desk/record', ({ req }) => Response.json(learners.of(req.raw).record));
+  app.get('/desk/books', ({ req }) => {
+    const { wallet, orders } = learners.of(req.raw);
+    return Response.json({ ...wallet.books, orders: orders.length } satisfies Books);
+  });
   app.post('/desk/scenario', async ({ req, text }) => {
     const { operation: name, response = null } = parseJsonMap(await req.text());
     const operation = operationsByName.get(name as keyof Operations);

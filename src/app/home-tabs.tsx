@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { Learn } from '~/features/learn/learn';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
-import { KivoCustomAppBar } from '~/kit/app-bar';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
-import { KivoScaffold } from '~/kit/scaffold';
-import { S } from '~/kit/texts';
 import { LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
@@ -25,6 +22,7 @@ interface HomeTabDescription {
 }
 
 const loadMine = () => import('~/features/mine/mine-page');
+const loadScholarship = () => import('~/features/coins/my-coin-page');
 const discovery = () => import('~/features/discovery/discovery-page');
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
@@ -52,7 +50,15 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'scholarship',
     eventName: 'scholarship',
     pageType: DialogInPageType.tabScholarShip,
-    build: () => <TitleOnly title={S.home.scholarship} />,
+    prepare: loadScholarship,
+    build: ({ homeTabNotifier }) => (
+      <LoadedTab
+        load={async () => {
+          const { MyCoinPage } = await loadScholarship();
+          return <MyCoinPage homeTabNotifier={homeTabNotifier} />;
+        }}
+      />
+    ),
   },
   {
     name: 'mine',
@@ -69,8 +75,3 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     ),
   },
 ];
-
-/** A tab that holds nothing yet. */
-function TitleOnly({ title }: { title: string }) {
-  return <KivoScaffold appBar={<KivoCustomAppBar titleText={title} leftAction={<span />} />} />;
-}

@@ -147,6 +147,30 @@ const pages: Record<string, PageLoader> = {
     const { SearchWordDetailPage } = await import('~/features/search/search-word-detail-page');
     return (bundle) => <SearchWordDetailPage bundle={bundle} />;
   },
+  '//coin_withdrawal': async () => {
+    const { MyCoinWithdrawalPage } = await import('~/features/coins/my-coin-withdrawal-page');
+    return (bundle) => <MyCoinWithdrawalPage bundle={bundle} />;
+  },
+  '//coin_product_redeem': async () => {
+    const { CoinProductRedeemPage } = await import('~/features/coins/coin-product-redeem-page');
+    return (bundle) => <CoinProductRedeemPage bundle={bundle} />;
+  },
+  '//root_sell_page': async () => {
+    const { RootSellPage } = await import('~/features/coins/root-sell-page');
+    return (bundle) => <RootSellPage bundle={bundle} />;
+  },
+  '//my_redeem': async () => {
+    const { MyRedeemPage } = await import('~/features/coins/my-redeem-page');
+    return () => <MyRedeemPage />;
+  },
+  '//my_coin_detail': async () => {
+    const { MyCoinDetailPage } = await import('~/features/coins/my-coin-detail-page');
+    return () => <MyCoinDetailPage />;
+  },
+  '//invite_code': async () => {
+    const { InviteCodePage } = await import('~/features/coins/invite-code-page');
+    return (bundle) => <InviteCodePage bundle={bundle} />;
+  },
   '//webview': async () => {
     const { KivoWebView } = await import('~/features/web/kivo-web-view');
     return (bundle) => <KivoWebView bundle={bundle} />;

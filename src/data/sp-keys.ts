@@ -4,6 +4,8 @@ export const SpKeys = {
   exerciseRightNum: 'exerciseRightNum',
   reviewRightNum: 'reviewRightNum',
   showWithdrawalConfirm: 'showWithdrawalConfirm',
+  isGetCoinByPush: 'isGetCoinByPush',
+  isGetProfileCoin: 'isGetProfileCoin',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
   // What the service doesn't know yet, each as a JSON text of its own.
@@ -91,8 +93,6 @@ export const SpKeys = {
   notificationDenied: 'noti_user_denied',
 
   // Scholarship, teams and feedback.
-  isGetCoinByPush: 'isGetCoinByPush',
-  isGetProfileCoin: 'isGetProfileCoin',
   lastEnterMyTeamPageTime: 'lastEnterMyTeamPageTime',
   latestFeedBackId: 'latestFeedBackId',
 

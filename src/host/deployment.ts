@@ -32,6 +32,10 @@ export const deployment = {
   manufacturerWithoutLockScreen: setting('VITE_MANUFACTURER_WITHOUT_LOCK_SCREEN'),
   /** The picture of a team that has chosen none. */
   teamAvatarUrl: setting('VITE_TEAM_AVATAR_URL'),
+  /** An address of a learner's picture that holds this is one that the service has given. */
+  defaultAvatarMark: setting('VITE_DEFAULT_AVATAR_MARK'),
+  /** Who runs the service, and answers for the learners' data. */
+  companyName: setting('VITE_COMPANY_NAME'),
   /** Deciphers the rounds of the challenge game: 32 hexadecimal digits. */
   gameKey: setting('VITE_GAME_KEY'),
 };

@@ -7,6 +7,8 @@ export interface KivoBottomButtonProps {
   text: string;
   isEnabled?: boolean;
   onPressed: () => void;
+  /** A press while it looks disabled, which may say what is missing. */
+  onDisabledPressed?: () => void;
 }
 
 /** The white strip at the foot of a page that holds its main button. */

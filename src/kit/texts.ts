@@ -184,6 +184,7 @@ export const S = {
     records: '收支明细',
     redeemed: '我的兑换',
     mine: '我的奖学金',
+    paidLater: '奖学金稍后到账',
   },
 
   profile: {

@@ -9,6 +9,15 @@ export interface CoinRecord {
   status: number;
 }
 
+export interface Books {
+  balance: number;
+  earned: number;
+  spent: number;
+  /** For a withdrawal under way. */
+  held: number;
+  orders: number;
+}
+
 const fiveMinutes = 300_000;
 
 /** The learner's scholarship. */
@@ -36,6 +45,23 @@ export class Wallet {
     if (!record) return;
     record.status = 2;
     this.coins -= record.coins;
+  }
+
+  /** The learner has had the money paid out. */
+  payOut(): void {
+    for (const record of this.records) if (record.status === 1) record.status = 0;
+  }
+
+  /** What has come in and gone out, of which some may be held back for a withdrawal. */
+  get books(): Omit<Books, 'orders'> {
+    const sum = (records: CoinRecord[]) => records.reduce((total, { coins }) => total + Math.abs(coins), 0);
+    const valid = this.records.filter(({ status }) => status !== 2);
+    return {
+      balance: this.coins,
+      earned: sum(valid.filter(({ coins }) => coins > 0)),
+      spent: sum(valid.filter(({ coins, status }) => coins < 0 && status !== 1)),
+      held: sum(valid.filter(({ status }) => status === 1)),
+    };
   }
 
   /** A withdrawal has gone through after five minutes. */

@@ -70,7 +70,7 @@ export const tasks: Task[] = [
     taskType: ScholarshipTaskType.AcquirePush,
     title: '打开通知',
     description: '每天提醒你学习',
-    coins: 50,
+    coins: 100,
     buttonText: '去打开',
   },
   {
@@ -78,7 +78,7 @@ export const tasks: Task[] = [
     taskType: ScholarshipTaskType.UpdateUserProfile,
     title: '完善资料',
     description: '换一个喜欢的头像和昵称',
-    coins: 30,
+    coins: 100,
     buttonText: '去完善',
   },
   {
@@ -86,7 +86,7 @@ export const tasks: Task[] = [
     taskType: ScholarshipTaskType.MoreVocPackage,
     title: '再选一本词书',
     description: '总有一本适合你',
-    coins: 30,
+    coins: 50,
     buttonText: '去看看',
   },
   {
@@ -94,7 +94,7 @@ export const tasks: Task[] = [
     taskType: ScholarshipTaskType.ExploreDiscovery,
     title: '逛逛发现',
     description: '看看大家都在看什么',
-    coins: 20,
+    coins: 50,
     buttonText: '去逛逛',
   },
   {
@@ -102,7 +102,7 @@ export const tasks: Task[] = [
     taskType: ScholarshipTaskType.ExploreAboutVorel,
     title: '认识知岚',
     description: '看看我们是谁',
-    coins: 1,
+    coins: 50,
     buttonText: '去了解',
   },
   {
@@ -120,8 +120,8 @@ export const tasks: Task[] = [
     taskType: ScholarshipTaskType.WebView,
     title: '我们的设计理念',
     description: '为什么看视频能记住单词',
-    coins: 20,
+    coins: 1,
     buttonText: '去阅读',
-    buttonSchema: pageUrl('/c/design_philosophy'),
+    buttonSchema: pageUrl('/c/design_philosophy?task=11'),
   },
 ];

@@ -30,14 +30,9 @@ export const scholarship = {
     productList: products.map(productMessage),
   }),
 
-  UpdateScholarshipTask: (learner, { taskId, ignoreScholarship }) => {
-    const task = tasks.find((other) => other.taskId === taskId);
-    if (!task || learner.doneTasks.has(taskId)) return {};
-    learner.doneTasks.add(taskId);
-    const coins = ignoreScholarship ? 0 : task.coins === 1 ? giftCoins : task.coins;
-    learner.wallet.book(coins, task.title, learner.now);
-    return { coins };
-  },
+  UpdateScholarshipTask: (learner, { taskId, ignoreScholarship }) => ({
+    coins: finishTask(learner, taskId, !ignoreScholarship),
+  }),
 
   GetRevenueList: ({ wallet, now }, { offset, count, revenueType }) => {
     wallet.settle(now);
@@ -112,6 +107,16 @@ export const scholarship = {
   },
 } satisfies Partial<Answers>;
 
+/** Pays a task once, and tells what it brought. */
+export function finishTask(learner: Learner, taskId: number, isPaid = true): number {
+  const task = tasks.find((other) => other.taskId === taskId);
+  if (!task || learner.doneTasks.has(taskId)) return 0;
+  learner.doneTasks.add(taskId);
+  const coins = task.coins === 1 ? giftCoins : task.coins;
+  if (isPaid) learner.wallet.book(coins, task.title, learner.now);
+  return isPaid ? coins : 0;
+}
+
 const page = (total: number, offset: number, count: number) => ({
   hasMore: Number(offset + count < total),
   nextOffset: Math.min(total, offset + count),
@@ -142,7 +147,7 @@ function wordRoots({ now, rootsPaidUntil }: Learner) {
   return {
     equipmentType: m.EquipmentType.EquipmentMorpheme,
     displayTitle: '词根助记',
-    desc: '看懂词根，一次记住一串单词',
+    desc: '7天起兑',
     picUrl: pictureUrl('products/roots'),
     coinPrice: rootPrices[0]?.coins,
     status: rootsPaidUntil > now ? EquipmentUsing : rootsPaidUntil ? EquipmentExpired : EquipmentNotPay,

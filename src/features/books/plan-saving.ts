@@ -4,6 +4,7 @@ import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import { TaskManager } from '../tasks/task-manager';
 
 /** Where a learner is with a plan, in the service's numbers. */
 export enum PlanStatus {
@@ -64,6 +65,8 @@ export async function saveMyPlan(
   if (response?.errNo !== 0) return response;
   // Whoever leaves at once finds the learn tab up to date.
   learnRefreshNotifier.notifyListeners();
+  if (status === PlanStatus.notOwned) void TaskManager.reportMoreVocPackage();
+  else TaskManager.cancelMoreVocPackage();
   if (isSmart) {
     SpUtil.getInstance().then(
       (preferences) => preferences.putBool(SpKeys.hasMakeAIPlanBefore, true),

@@ -24,6 +24,12 @@ export function goToAbout(context: BuildContext, logEnterFrom: string): Promise<
   });
 }
 
+/** Opens the web page that says how scholarship is earned and spent. */
+export async function goToScholarshipRules(context: BuildContext, title = '奖学金活动细则'): Promise<void> {
+  const params = { url: await getFullUri('/c/exchange_tips'), title };
+  void KivoRouter.navigatorPushBySchema(context, '//webview', { params });
+}
+
 async function open(context: BuildContext, path: string, look: Record<string, string>): Promise<void> {
   const params = {
     ...look,

@@ -20,8 +20,12 @@ export const FirstInvitationDialogData = {
     void preferences.putInt(key, notArmed);
   },
 
+  /** It is to come up at some time, and there is a picture. */
+  isPending(preferences: SpUtil): boolean {
+    return preferences.getInt(key, notArmed) !== notArmed && Boolean(this.invitationData?.firstInvitationDialog);
+  },
+
   isDue(preferences: SpUtil): boolean {
-    const time = preferences.getInt(key, notArmed);
-    return time !== notArmed && time < clock.now() && Boolean(this.invitationData?.firstInvitationDialog);
+    return this.isPending(preferences) && preferences.getInt(key, notArmed) < clock.now();
   },
 };

@@ -10,7 +10,7 @@ import { clock } from '~/toolkit/clock';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
-import { FirstInvitationDialog } from '../invites/first-invitation-dialog';
+import { showFirstInvitation } from '../invites/first-invitation-dialog';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { InviteSuccessDialog } from '../invites/invite-success-dialog';
 import type { MessageManager } from '../push/message-manager';
@@ -64,12 +64,7 @@ const redPacket: HomePopup = {
 
 const invitation: HomePopup = {
   isDue: (moment) => isOnLearnTab(moment) && moment.isColdStart && FirstInvitationDialogData.isDue(moment.preferences),
-  async show(context, { preferences }) {
-    const { firstInvitationDialog: url = '', firstInvitationSchema: schema = '' } =
-      FirstInvitationDialogData.invitationData ?? {};
-    FirstInvitationDialogData.disarm(preferences);
-    await showDialog(context, { builder: () => <FirstInvitationDialog url={url} schema={schema} /> });
-  },
+  show: (context, { preferences }) => showFirstInvitation(context, preferences),
 };
 
 const inviteSuccess: HomePopup = {

@@ -1,17 +1,79 @@
-import { SpUtil } from '~/data/preferences';
-import { service } from '~/data/service';
+import type { ScholarshipTask } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
+import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { failureOf } from '~/kit/failure-of';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/** Whoever stays that long on a page has explored it. */
+const explorationTime = 10_000;
+
+interface Reward {
+  taskName: string;
+  coins: number;
+  /** Remembers that the learner was paid for the task. */
+  isPaid?: Preference<boolean>;
+}
+
+/** Whether the learner was paid for allowing notifications, or for a profile; else those tasks needn't be shown. */
+export const isGetCoinByPush = new Preference(SpKeys.isGetCoinByPush, false, 'learner');
+export const isGetProfileCoin = new Preference(SpKeys.isGetProfileCoin, false, 'learner');
+
+/** A task that the learner has begun, and finishes on another page. */
+class TaskUnderWay {
+  private _begun: { taskId: number; isOfLearner: () => boolean } | null = null;
+  private readonly _timer = new Timer(explorationTime, () => void this.finish());
+
+  constructor(private readonly _reward: Reward) {}
+
+  get isStarted(): boolean {
+    return this._begun?.isOfLearner() ?? false;
+  }
+
+  start(taskId: number): void {
+    this.cancel();
+    this._begun = { taskId, isOfLearner: User.instance.watchLearner() };
+  }
+
+  /** The task is to stay on a page for a while. */
+  startExploration(taskId: number): void {
+    this.start(taskId);
+    this._timer.start();
+  }
+
+  cancel(): void {
+    this._begun = null;
+    this._timer.cancel();
+  }
+
+  async finish(): Promise<void> {
+    const taskId = this.isStarted && this._begun?.taskId;
+    this.cancel();
+    if (typeof taskId === 'number') await updateScholarshipTask(taskId, this._reward);
+  }
+}
+
+const profile = new TaskUnderWay({ taskName: '添加昵称和头像', coins: 100, isPaid: isGetProfileCoin });
+const books = new TaskUnderWay({ taskName: '添加更多词书', coins: 50 });
+const push = new TaskUnderWay({ taskName: '打开推送通知', coins: 100, isPaid: isGetCoinByPush });
+const discovery = new TaskUnderWay({ taskName: '探索发现页', coins: 50 });
+const about = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 });
 
 let isStale = false;
+const refreshNotifier = new ChangeNotifier();
 
-/** The task to fill in the profile, while the learner who began it is at it. */
-let profileTask: { taskId: number; isOfLearner: () => boolean } | null = null;
-
-/** Knows the scholarship task under way, and whether the tasks may have changed since they were last loaded. */
+/**
+ * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in line until
+ * the service has taken them; only then is a task paid.
+ */
 export const TaskManager = {
+  /** Tells that a task was done, and that it was paid. */
+  refreshNotifier,
+
+  /** The balance or the tasks may have changed since they were last loaded. */
   forceRefresh(): void {
     isStale = true;
   },
@@ -23,32 +85,63 @@ export const TaskManager = {
     return wasStale;
   },
 
-  startUpdateUserProfile(taskId: number): void {
-    profileTask = { taskId, isOfLearner: User.instance.watchLearner() };
+  /** What the learner has done counts as done, also while its report still waits. */
+  markReported(tasks: readonly ScholarshipTask[]): void {
+    for (const task of tasks) if (reportOf(task.taskId)) task.taskStatus = 1;
   },
 
+  startUpdateUserProfile: (taskId: number) => profile.start(taskId),
+  cancelUpdateUserProfile: () => profile.cancel(),
+  reportUpdateUserProfile: () => profile.finish(),
   get updateUserProfileStarted(): boolean {
-    return profileTask?.isOfLearner() ?? false;
+    return profile.isStarted;
   },
 
-  cancelUpdateUserProfile(): void {
-    profileTask = null;
+  startMoreVocPackage: (taskId: number) => books.start(taskId),
+  cancelMoreVocPackage: () => books.cancel(),
+  reportMoreVocPackage: () => books.finish(),
+
+  startDiscovery: (taskId: number) => discovery.startExploration(taskId),
+  cancelDiscover: () => discovery.cancel(),
+
+  startExploreAboutVorel: (taskId: number) => about.startExploration(taskId),
+  cancelExploreAboutVorel: () => about.cancel(),
+
+  startOpenPush: (taskId: number) => push.start(taskId),
+  cancelOpenPush: () => push.cancel(),
+  reportOpenPush: () => push.finish(),
+  get openPushStarted(): boolean {
+    return push.isStarted;
   },
 
-  /** Has the task paid. One that the service doesn't take stays under way. */
-  async reportUpdateUserProfile(): Promise<void> {
-    const task = profileTask;
-    profileTask = null;
-    if (!task?.isOfLearner()) return;
-    const failure = failureOf(await service.UpdateScholarshipTask({ taskId: task.taskId, ignoreScholarship: 0 }));
-    if (!task.isOfLearner()) return;
-    if (failure) {
-      profileTask ??= task;
-      ToastUtil.showShortToast(failure);
-      return;
-    }
-    isStale = true;
-    void (await SpUtil.getInstance()).putBool(SpKeys.isGetProfileCoin, true);
-    ToastUtil.showShortCustomToast({ picture: 'coin', text: '恭喜完成「添加昵称和头像」任务，\n获得100奖学金~' });
-  },
+  /** Ends a task that was done before it was begun, which brings nothing. */
+  reportDoneBefore: (taskId: number) => updateScholarshipTask(taskId, null),
+
+  /** A page that only had to be opened. */
+  reportWebView: (taskId: number) => updateScholarshipTask(taskId),
 };
+
+const reportOf = (taskId: number) =>
+  Outbox.instance.lettersOf('UpdateScholarshipTask').find(({ request }) => request.taskId === taskId);
+
+/** Reports a task as done. Null stands for no reward; one that isn't named is paid without a word. */
+async function updateScholarshipTask(taskId: number, reward?: Reward | null): Promise<void> {
+  const isSameLearner = User.instance.watchLearner();
+  const request = { taskId, ignoreScholarship: Number(reward === null) };
+  const letter =
+    reportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, { subject: `task ${taskId}` });
+  refreshNotifier.notifyListeners();
+  void letter.taken.then(({ coins }) => {
+    if (!isSameLearner()) return;
+    isStale = true;
+    refreshNotifier.notifyListeners();
+    if (!reward) return;
+    reward.isPaid?.save(true);
+    const text = `恭喜完成「${reward.taskName}」任务，\n获得${coins || reward.coins}奖学金~`;
+    ToastUtil.showShortCustomToast({ picture: 'coin', text });
+  });
+  const answer = await letter.deliver();
+  if (answer?.errNo !== 0 && reward && isSameLearner()) {
+    ToastUtil.showShortToast(answer?.errTips || S.coins.paidLater);
+  }
+}

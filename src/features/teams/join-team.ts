@@ -4,8 +4,8 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 /** Tells whether the learner belongs to the team now. Why not, it says itself. */
-export async function joinTeam(teamId: bigint): Promise<boolean> {
-  ToastUtil.showLoadingToast('');
+export async function joinTeam(teamId: bigint, loadingText = ''): Promise<boolean> {
+  ToastUtil.showLoadingToast(loadingText);
   const { failure } = await load(service.JoinTeam({ teamId }));
   ToastUtil.dismissLoadingToast();
   if (failure) ToastUtil.showShortToast(failure.message);

@@ -1,5 +1,4 @@
 import type { TeamInfo } from '~/data/messages';
-import { getFullUri } from '~/data/network-config';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton } from '~/kit/app-bar';
@@ -19,6 +18,7 @@ import type { RouteParams } from '~/toolkit/router/uri-util';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
+import { goToScholarshipRules } from '../charts/study-web-pages';
 import { CreateTeamPage } from './create-team-page';
 import { joinTeam } from './join-team';
 import { LightStatusIcons } from './light-status-icons';
@@ -97,11 +97,6 @@ export class TeamSquarePage extends StatefulWidget {
       if (isCreated === true) this._openTeam({ log_enter_from: 'join_group' }, true);
     });
 
-  private readonly _openRules = async () => {
-    const params = { url: await getFullUri('/c/exchange_tips'), title: '奖学金活动细则' };
-    void KivoRouter.navigatorPushBySchema(this, '//webview', { params });
-  };
-
   private readonly _exit = () => routeOf(this)?.close();
 
   override build() {
@@ -154,7 +149,7 @@ export class TeamSquarePage extends StatefulWidget {
           <br />
           学更多、赢更多，一起学习鸭！
         </h1>
-        <KivoGestureDetector className={styles.rules} onTap={this._openRules}>
+        <KivoGestureDetector className={styles.rules} onTap={() => void goToScholarshipRules(this)}>
           奖励说明
           <Picture name="creat_team_mark" width={12} height={12} />
         </KivoGestureDetector>

@@ -17,6 +17,8 @@ import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
+import { purse } from '../../tasks/purse';
+import { TaskManager } from '../../tasks/task-manager';
 import { ThemeSongUtil } from '../theme-song';
 import styles from './challenge-game-entry.module.css';
 import { ChallengeGameEntryCard } from './challenge-game-entry-card';
@@ -130,7 +132,9 @@ export class ChallengeGameEntry extends StatefulWidget {
 /** The rounds that are still on their way to the service have changed what it answers. */
 async function fetchBossList(): Promise<RespOfGetBossList | null> {
   await Outbox.instance.settle();
-  const response = await service.GetBossList();
+  const coins = purse.coins;
+  const response = await purse.follow(service.GetBossList(), ({ myCoins }) => myCoins);
+  if (purse.coins !== coins) TaskManager.forceRefresh();
   if (response && response.errNo < 0) ToastUtil.showShortToast(response.errTips);
   return response;
 }

@@ -1,0 +1,162 @@
+import type { Product, RespOfConfirmOrder, RouteInfo } from '~/data/messages';
+import { getFullUri } from '~/data/network-config';
+import { service } from '~/data/service';
+import { AdvancedImage } from '~/kit/advanced-image';
+import { KivoBottomButton } from '~/kit/bottom-button';
+import { ask } from '~/kit/dialogs/ask';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { FocusNode, hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import type { BuildContext } from '~/toolkit/widget';
+import styles from './coin-product-redeem-page.module.css';
+import { Price, priceOf } from './offer-cells';
+import { Purchase } from './purchase';
+
+type AddressKey = 'receiver' | 'phone' | 'cityZone' | 'fullAddress';
+
+const fields: { key: AddressKey; label: string; hint: string; missing: string }[] = [
+  { key: 'receiver', label: '收货人：', hint: '请填写收货人姓名', missing: '请填写收货人' },
+  { key: 'phone', label: '手机号码：', hint: '请填写收货人手机号', missing: '请填写手机号码' },
+  { key: 'cityZone', label: '所在地区：', hint: '请填写省、市、区县', missing: '请填写所在地区' },
+  { key: 'fullAddress', label: '详细地址：', hint: '街道、楼牌号等', missing: '请填写详细地址' },
+];
+
+/** Opens the service's page about an order. */
+export async function openOrder(context: BuildContext, orderId: number, isInPlace = false): Promise<void> {
+  const url = await getFullUri('c/exchange_detail', { order_id: String(orderId) });
+  const params = { url, title: '兑换详情' };
+  void KivoRouter.navigatorPushBySchema(context, '//webview', {
+    params,
+    navigatorType: isInPlace ? 'pushReplacement' : 'push',
+  });
+}
+
+/** Takes the address to which a gift is sent, and orders it for coins. */
+export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfConfirmOrder> {
+  private readonly _texts = fields.map(() => this.own(new TextEditingController()));
+  private readonly _focuses = fields.map(() => this.own(new FocusNode()));
+  private readonly _purchase = new Purchase();
+
+  private get _productId(): number {
+    return this.props.bundle.getInt('product_id');
+  }
+
+  override get title() {
+    return '确认兑换';
+  }
+
+  override initState() {
+    super.initState();
+    for (const text of this._texts) text.addListener(() => this.setState());
+  }
+
+  protected override async createRequestFuture() {
+    const answer = await service.ConfirmOrder({ productId: this._productId });
+    this._fill(answer?.routeInfo);
+    return answer;
+  }
+
+  /** The last gift's address, where the learner has typed no other. */
+  private _fill(address: RouteInfo | undefined) {
+    for (const [index, { key }] of fields.entries()) {
+      const text = this._texts[index];
+      if (text && !text.value) text.value = address?.[key] ?? '';
+    }
+  }
+
+  private get _address(): Record<AddressKey, string> {
+    const entries = fields.map(({ key }, index) => [key, this._texts[index]?.value.trim() ?? '']);
+    return Object.fromEntries(entries) as Record<AddressKey, string>;
+  }
+
+  /** What still keeps the gift from being ordered. */
+  private get _missing(): string | undefined {
+    if (!this.props.bundle.getBoolean('is_coin_enough')) return '奖学金余额不足';
+    const address = this._address;
+    return fields.find(({ key }) => !address[key])?.missing;
+  }
+
+  private readonly _submit = () =>
+    void this.act(async () => {
+      hideKeyboard();
+      const routeInfo = this._address;
+      if (!(await ask(this, { title: '是否确认兑换', negative: '否', positive: '是' }))) return;
+      ToastUtil.showLoadingToast('正在提交');
+      const order = await this._purchase.pay(() => service.Order({ productId: this._productId, routeInfo }));
+      ToastUtil.dismissLoadingToast();
+      if (!order.isPaid) ToastUtil.showShortToast(order.failure.message);
+      else if (order.answer) await openOrder(this, order.answer.orderId, true);
+      else void KivoRouter.navigatorPushBySchema(this, '//my_redeem', { navigatorType: 'pushReplacement' });
+    });
+
+  protected override buildResponseWidget({ product }: RespOfConfirmOrder) {
+    const missing = this._missing;
+    return (
+      <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={hideKeyboard}>
+        <KivoSingleChildScrollView className={styles.scroll ?? ''}>
+          <div className={styles.content}>
+            {product && <ProductCard product={product} />}
+            <h2 className={styles.heading}>收货地址</h2>
+            {fields.map(({ key }, index) => (
+              <div key={key}>{this._buildField(index)}</div>
+            ))}
+          </div>
+        </KivoSingleChildScrollView>
+        <KivoBottomButton
+          text="确认兑换"
+          isEnabled={!missing}
+          onPressed={this._submit}
+          onDisabledPressed={() => missing && ToastUtil.showShortToast(missing)}
+        />
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildField(index: number) {
+    const field = fields[index] as (typeof fields)[number];
+    const next = this._focuses[index + 1];
+    return (
+      <div className={styles.field}>
+        <span>{field.label}</span>
+        <TextField
+          controller={this._texts[index] as TextEditingController}
+          focusNode={this._focuses[index] as FocusNode}
+          placeholder={field.hint}
+          inputMode={field.key === 'phone' ? 'tel' : 'text'}
+          enterKeyHint={next ? 'next' : 'done'}
+          onSubmitted={() => (next ? next.requestFocus() : hideKeyboard())}
+        />
+      </div>
+    );
+  }
+}
+
+function ProductCard({ product }: { product: Product }) {
+  const value = product.realPrice % 100 ? String(product.realPrice / 100) : (product.realPrice / 100).toFixed(1);
+  return (
+    <div className={styles.card}>
+      <AdvancedImage
+        url={`${product.picUrl}~240x330.png`}
+        width={60}
+        height={82}
+        fit="cover"
+        className={styles.picture}
+      />
+      <div className={styles.texts}>
+        <h3 className={styles.title}>{product.displayTitle}</h3>
+        <p className={styles.value}>价值 ¥{value}</p>
+        <p className={styles.badges}>
+          <span>快递包邮</span>
+          <span>5个工作日内发货</span>
+        </p>
+        <div className={styles.price}>
+          <Price coins={priceOf(product)} size={24} />
+        </div>
+      </div>
+    </div>
+  );
+}

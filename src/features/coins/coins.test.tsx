@@ -1,0 +1,212 @@
+import { beforeEach, expect, test } from 'vitest';
+import { User } from '~/data/user';
+import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { middle, tap, until } from '~/toolkit/touch.testing';
+import { DeskClient } from '~desk/client.testing';
+import { CoinProductRedeemPage } from './coin-product-redeem-page';
+import { InviteCodePage } from './invite-code-page';
+import { MyCoinPage } from './my-coin-page';
+import { MyCoinWithdrawalPage } from './my-coin-withdrawal-page';
+import { RootSellPage } from './root-sell-page';
+
+let client: DeskClient;
+let tab: HomeTabNotifier;
+
+/** An answer that gets lost on its way, though the service has done what it was asked. */
+const lostOnce = [{ $sample: true, $status: 500 }];
+
+const book = () => client.desk.books();
+const balanceShown = () =>
+  Number(client.find('我的奖学金')?.parentElement?.nextElementSibling?.textContent.match(/\d+/));
+
+/** The service's books hold a balance, and the wallet shows the same. */
+async function expectBalance(coins: number) {
+  await expect.poll(balanceShown).toBe(coins);
+  expect((await book()).balance).toBe(coins);
+}
+
+async function showWallet() {
+  tab = new HomeTabNotifier();
+  tab.value = HomeTab.scholarship;
+  await client.show(<MyCoinPage homeTabNotifier={tab} />);
+  await client.see('任务中心');
+}
+
+/** Scrolls the wallet until something is in the middle of the window. */
+async function scrollTo(name: string) {
+  await until(() => {
+    const element = client.find(name);
+    const way = (element?.getBoundingClientRect().top ?? 1000) - 400;
+    const event = { deltaY: way, bubbles: true, cancelable: true };
+    client.find('任务中心')?.dispatchEvent(new WheelEvent('wheel', event));
+    return element && Math.abs(way) < 200;
+  });
+}
+
+async function pressTwice(name: string) {
+  const place = middle(await client.see(name));
+  await client.press(name);
+  await tap(...place);
+}
+
+async function pressTask(title: string) {
+  await scrollTo(title);
+  await client.press(() => client.find(title)?.closest('section > div')?.querySelector('[role=button]') ?? null);
+}
+
+beforeEach(async () => {
+  client = await DeskClient.start({ notificationPermission: 0 });
+  client.pages = {
+    '//coin_product_redeem': (params) => <CoinProductRedeemPage bundle={new SmartBundle(params)} />,
+    '//coin_withdrawal': (params) => <MyCoinWithdrawalPage bundle={new SmartBundle(params)} />,
+    '//root_sell_page': (params) => <RootSellPage bundle={new SmartBundle(params)} />,
+  };
+});
+
+test('notifications are paid once allowed in the settings, also where the first report is refused', async () => {
+  await showWallet();
+  await pressTask('打开通知');
+  await until(() => client.desk.phone.visiting.value);
+  await client.desk.scenario('UpdateScholarshipTask', [{ errNo: 5, errTips: '稍后再来' }]);
+  client.desk.set({ notificationPermission: 1 });
+  client.desk.resume();
+  await client.see('稍后再来');
+  await expectBalance(5000);
+  tab.value = HomeTab.learn;
+  client.desk.set({ clock: Date.now() + 60_000 });
+  tab.value = HomeTab.scholarship;
+  await client.see('恭喜完成「打开推送通知」任务，\n获得100奖学金~');
+  await expectBalance(5100);
+});
+
+test('a guest who taps a task signs in and is led on to it, and a page that only had to be opened is paid', async () => {
+  await client.signOut();
+  client.pages['//login'] = () => <button type="button">sign in</button>;
+  await showWallet();
+  await client.see('登录查看');
+  await pressTask('奖学金怎么用');
+  await client.see('sign in');
+  await client.signIn();
+  client.navigator.pop(true);
+  await client.see('//webview');
+  expect(client.opened.filter(([route]) => route === '//webview')).toHaveLength(1);
+  client.navigator.pop();
+  await expectBalance(5020);
+});
+
+test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {
+  await showWallet();
+  await scrollTo('早安马克杯');
+  await client.press('早安马克杯');
+  await client.desk.scenario('Order', lostOnce);
+  await pressTwice('确认兑换');
+  await pressTwice('是');
+  await client.see('//my_redeem');
+  client.navigator.pop();
+  await expectBalance(5000 - 3600);
+  await client.press('早安马克杯');
+  await client.see('收货地址');
+  expect(client.opened.at(-1)).toMatchObject(['//coin_product_redeem', { product_id: 2, is_coin_enough: false }]);
+});
+
+test('an order of which nothing is known is looked for before the next one', async () => {
+  client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
+  await client.desk.scenario('Order', lostOnce);
+  await client.desk.scenario('GetEquipmentList', [{ $sample: true }, { $status: 500 }]);
+  for (const result of ['请稍后重试', '//my_redeem']) {
+    await client.press('确认兑换');
+    await client.press('是');
+    await client.see(result);
+  }
+  expect((await book()).balance).toBe(5000 - 170);
+});
+
+test('an aid is bought for the days that can be paid, and the wallet knows of it', async () => {
+  await client.desk.scenario('few coins');
+  await showWallet();
+  await scrollTo('词根助记');
+  await client.press('词根助记');
+  await client.press('立即使用');
+  await client.see('余额不足');
+  await client.press('确定兑换');
+  await client.press('关闭');
+  expect((await book()).balance).toBe(29);
+  await client.desk.scenario('some months in');
+  client.navigator.pop();
+  await client.press('词根助记');
+  await client.press('立即使用');
+  await client.press('30天');
+  await client.press('确定兑换');
+  await client.see('兑换成功');
+  await client.see('去续费');
+  client.navigator.pop();
+  await expectBalance(5000 - 900);
+});
+
+test('money is paid out once; what is left half-way gives its coins back', async () => {
+  await showWallet();
+  const withdraw = async () => {
+    await client.press('提现');
+    await client.press('3元');
+  };
+  await withdraw();
+  await client.press('同意');
+  await client.desk.scenario('ConfirmWithdraw', lostOnce);
+  await client.press('确定');
+  await client.see('创建订单失败');
+  await expect.poll(book).toMatchObject({ balance: 5000, held: 0 });
+
+  await client.press('3元');
+  await client.press('确定');
+  await until(() => client.desk.phone.visiting.value);
+  expect(await book()).toMatchObject({ balance: 2000, held: 3000 });
+  client.desk.resume();
+  await expectBalance(5000);
+
+  await withdraw();
+  await client.press('确定');
+  await until(() => client.desk.phone.visiting.value);
+  await fetch('/c/withdrawal', { method: 'POST' });
+  client.desk.resume();
+  await expectBalance(2000);
+  await withdrawTooMuch();
+});
+
+async function withdrawTooMuch() {
+  await client.press('提现');
+  await client.press('5元');
+  await client.see('奖学金余额不足');
+}
+
+test('another learner sees nothing of the first one', async () => {
+  await showWallet();
+  await expectBalance(5000);
+  await client.desk.scenario('GetProductList', { $sample: true, $delay: 300 });
+  await User.instance.update({ isLoggedIn: false });
+  await until(() => !client.text.includes('5000'));
+  await client.signIn('+8613900000000');
+  await client.desk.scenario('few coins');
+  await client.see('任务中心');
+  tab.value = HomeTab.learn;
+  client.desk.set({ clock: Date.now() + 60_000 });
+  tab.value = HomeTab.scholarship;
+  await expectBalance(29);
+});
+
+test("a friend's code is taken once, and brings coins and a place in the friend's team", async () => {
+  await client.desk.scenario('no team');
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: '12' })} />);
+  await client.press('提交');
+  await client.see('邀请码不存在，请检查后重新输入');
+  client.navigator.pop();
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
+  await client.press('提交');
+  await client.see('提交成功');
+  await client.press('加入');
+  await client.see('已加入');
+  expect((await book()).balance).toBe(7000);
+  client.navigator.pop();
+  await client.see('发送给好友，获得邀请奖励');
+  expect(client.find('填写好友邀请码')).toBeNull();
+});

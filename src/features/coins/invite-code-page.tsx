@@ -1,0 +1,241 @@
+import type { Invitation, InvitePerson, RespOfGetMyInviteInfo } from '~/data/messages';
+import { service } from '~/data/service';
+import { AppLogUtil } from '~/host/app-log';
+import { Clipboard } from '~/host/clipboard';
+import { KivoCustomAppBar } from '~/kit/app-bar';
+import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { KivoScaffold } from '~/kit/scaffold';
+import { type SharedPage, ShareType, ShareUtil } from '~/kit/share/share-util';
+import { KivoTabBar } from '~/kit/tab-bar';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { delay } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { PageController } from '~/toolkit/scrolling/page-controller';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { windowMetrics } from '~/toolkit/window';
+import { goToScholarshipRules } from '../charts/study-web-pages';
+import { ClipboardManager } from '../invites/clipboard-manager';
+import { TaskManager } from '../tasks/task-manager';
+import { RoundPicture } from '../teams/round-picture';
+import styles from './invite-code-page.module.css';
+import { InviteCodeSuccessPage } from './invite-code-success-page';
+import { OthersInvitations } from './others-invitations';
+
+/** The width for which the card was drawn. */
+const cardWidth = 355;
+/** The learner reads that the text was copied before another app comes up. */
+const readingTime = 500;
+
+/** Takes a friend's invitation code, and gives the learner's own to friends. */
+export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfGetMyInviteInfo> {
+  private readonly _tabs = this.own(new PageController());
+  private readonly _code = this.own(new TextEditingController(this.props.bundle.getString('invite_code')));
+
+  override initState() {
+    super.initState();
+    const enterFrom = this.props.bundle.getString('log_enter_from');
+    AppLogUtil.onEventV3('enter_page', { content: 'invitation_code', enter_from: enterFrom });
+    this._code.addListener(() => this.setState());
+    this.own(windowMetrics.subscribe(() => this.setState()));
+  }
+
+  protected override createRequestFuture() {
+    return service.GetMyInviteInfo();
+  }
+
+  private readonly _submitInviteCode = () =>
+    void this.act(async () => {
+      const inviteCode = this._code.value;
+      if (!inviteCode) return;
+      hideKeyboard();
+      ToastUtil.showLoadingToast('正在提交');
+      const answer = await service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 });
+      ToastUtil.dismissLoadingToast();
+      if (answer?.errNo !== 0) {
+        ToastUtil.showShortToast((answer && answer.errNo < 0 && answer.errTips) || S.tryLater);
+        return;
+      }
+      ClipboardManager.sharedManager.clearCheckInviteCodeCache();
+      TaskManager.forceRefresh();
+      void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
+      this.refreshPage();
+    });
+
+  private async _copy(text: string) {
+    await Clipboard.setText(text);
+    ToastUtil.showShortToast('复制成功');
+  }
+
+  private _copyAndShare(text: string) {
+    return this.act(async () => {
+      await this._copy(text);
+      await delay(readingTime);
+      await this._share(ShareType.WX_FRIEND, { title: text });
+    });
+  }
+
+  private _share(shareType: ShareType, share: Partial<SharedPage> = {}) {
+    return ShareUtil.doShare({ ...share, shareType, logParams: { content_type: 'invitation_code' } });
+  }
+
+  protected override build() {
+    const rules = (
+      <KivoGestureDetector className={styles.rules} onTap={() => void goToScholarshipRules(this)}>
+        详细规则
+      </KivoGestureDetector>
+    );
+    return (
+      <KivoScaffold
+        resizeToAvoidBottomInset={false}
+        appBar={<KivoCustomAppBar titleText="邀请码" rightAction={rules} />}
+        body={this.buildContentWidget()}
+      />
+    );
+  }
+
+  protected override buildResponseWidget(info: RespOfGetMyInviteInfo) {
+    if (info.showInputInvitePage <= 0) return this._buildMine(info);
+    return (
+      <div className={styles.page}>
+        <KivoTabBar titles={['填写好友邀请码', '我的邀请码']} pages={this._tabs} />
+        <div className={styles.tabs}>
+          <KivoSpecialPageView
+            controller={this._tabs}
+            itemCount={2}
+            itemBuilder={(index) => (index ? this._buildMine(info) : this._buildInput())}
+            onPageChanged={hideKeyboard}
+            keepAlive
+          />
+        </div>
+      </div>
+    );
+  }
+
+  private _buildInput() {
+    return (
+      <KivoGestureDetector className={styles.tab} excludeFromSemantics onTap={hideKeyboard}>
+        <Card title="请输入邀请码">
+          <div className={styles.code}>
+            <TextField
+              controller={this._code}
+              autofocus
+              enterKeyHint="send"
+              aria-label="邀请码"
+              onSubmitted={this._submitInviteCode}
+            />
+          </div>
+          <div className={styles.button}>
+            <KivoCornflowerButton text="提交" isEnabled={this._code.value !== ''} onPressed={this._submitInviteCode} />
+          </div>
+        </Card>
+      </KivoGestureDetector>
+    );
+  }
+
+  private _buildMine(info: RespOfGetMyInviteInfo) {
+    const { myInviteCode, share, shareBackup } = info;
+    return (
+      <KivoSingleChildScrollView>
+        <div className={styles.tab}>
+          <Card title="发送给好友，获得邀请奖励">
+            <KivoGestureDetector className={styles.own} onLongPress={() => void this._copy(myInviteCode)}>
+              {myInviteCode}
+            </KivoGestureDetector>
+            {!share && shareBackup ? (
+              <div className={styles.button}>
+                <KivoCornflowerButton
+                  text="复制邀请码并邀请好友"
+                  onPressed={() => void this._copyAndShare(shareBackup)}
+                />
+              </div>
+            ) : (
+              <div className={styles.ways}>
+                <ShareWay name="朋友圈" picture="wx_moments" onTap={() => this._share(ShareType.WX_MOMENTS, share)} />
+                <ShareWay name="微信" picture="wx_friend" onTap={() => this._share(ShareType.WX_FRIEND, share)} />
+              </div>
+            )}
+          </Card>
+          {info.invitePeople.length ? <Friends {...info} /> : <NoFriends {...info} />}
+        </div>
+      </KivoSingleChildScrollView>
+    );
+  }
+}
+
+/** Looks like a sheet that comes out of a printer. */
+function Card({ title, children }: { title: string; children: React.ReactNode }) {
+  const scale = (windowMetrics.value.width - 40) / cardWidth;
+  const style = { height: 274 * scale + 7, '--scale': scale };
+  return (
+    <div className={styles.printer} style={style}>
+      <div className={styles.card}>
+        <Picture name="my_invite_code_input_bg" className={styles.paper} />
+        <h2 className={styles.title}>{title}</h2>
+        {children}
+      </div>
+    </div>
+  );
+}
+
+function ShareWay({ name, picture, onTap }: { name: string; picture: string; onTap(): void }) {
+  return (
+    <KivoGestureDetector className={styles.way} onTap={onTap}>
+      <Picture name={picture} />
+      {name}
+    </KivoGestureDetector>
+  );
+}
+
+interface FriendsProps {
+  invitePeople: InvitePerson[];
+  totalInviteCoins: number;
+}
+
+function Friends({ invitePeople, totalInviteCoins }: FriendsProps) {
+  return (
+    <section className={styles.friends}>
+      <h2>我已成功邀请 {invitePeople.length} 人</h2>
+      <Sum text="累计获得" coins={totalInviteCoins} />
+      {invitePeople.map(({ avatarUrl, nickName, inviteTime }) => (
+        <div key={`${inviteTime} ${nickName}`} className={styles.friend}>
+          <RoundPicture url={avatarUrl} size={40} />
+          <h3>{nickName}</h3>
+          <span>{DateUtils.apiDayFormat(new Date(Number(inviteTime) * 1000)).replaceAll('-', '/')}加入</span>
+        </div>
+      ))}
+    </section>
+  );
+}
+
+interface NoFriendsProps {
+  firstInvitationCoins: number;
+  slideInvitation: Invitation[];
+}
+
+function NoFriends({ firstInvitationCoins, slideInvitation }: NoFriendsProps) {
+  return (
+    <section className={styles.friends}>
+      <h2>你还没有成功邀请任何好友哦😢</h2>
+      <Sum text="邀请好友立得" coins={firstInvitationCoins} />
+      <OthersInvitations invitations={slideInvitation} />
+    </section>
+  );
+}
+
+function Sum({ text, coins }: { text: string; coins: number }) {
+  return (
+    <p className={styles.sum}>
+      {text}
+      <em>{coins}</em>
+      <Picture name="gold_coin" width={18} height={18} />
+    </p>
+  );
+}

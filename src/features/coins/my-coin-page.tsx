@@ -1,0 +1,388 @@
+import { createRef } from 'react';
+import {
+  type Equipment,
+  EquipmentStatus,
+  type Product,
+  type RespOfCheckFirstInvitation,
+  type RespOfGetProductList,
+  type ScholarshipTask,
+  ScholarshipTaskType,
+} from '~/data/messages';
+import { Outbox } from '~/data/outbox';
+import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
+import { Setting } from '~/data/setting';
+import { User } from '~/data/user';
+import { AppLogUtil } from '~/host/app-log';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { NotificationPermission } from '~/kit/notification-permission';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Loader } from '~/kit/pages/load';
+import { estimatedHomeTabBarHeight, HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { ScreenUtil } from '~/kit/screen-util';
+import { clock, Timer, within } from '~/toolkit/clock';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { getNotchTopPadding } from '~/toolkit/notch';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { LazyList } from '~/toolkit/scrolling/lazy-list';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { windowMetrics } from '~/toolkit/window';
+import { showFirstInvitation } from '../invites/first-invitation-dialog';
+import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
+import { InviteBanner } from '../invites/invite-banner';
+import { purse } from '../tasks/purse';
+import { isGetCoinByPush, isGetProfileCoin, TaskManager } from '../tasks/task-manager';
+import { BalanceHeader, headHeight } from './balance-header';
+import { dealTask } from './deal-task';
+import styles from './my-coin-page.module.css';
+import { EquipmentCell, ProductCell, priceOf } from './offer-cells';
+import { showRules } from './rules';
+import { SectionTitle } from './section-title';
+import { EquipmentLogManager, logRowsInSight, TaskLogManager } from './seen-rows';
+import { TaskCenterView, tasksToShow } from './task-center-view';
+import { settleWithdrawal, withdrawalClosed } from './withdrawal';
+
+/** After this time a tab that is shown again loads anew. */
+const freshFor = 30_000;
+/** How long a load waits for the end of a withdrawal, which may bring coins back. */
+const patience = 1000;
+/** Scrolled so far, the coloured head no longer lies under the status bar. */
+const headEnd = 50;
+/** Shorter ways are no news for the analytics. */
+const logStep = 15;
+const offerHeight = 140;
+
+const physics = new ClampingScrollPhysics();
+
+/** The home page's third tab: what a learner has earned by studying, what earns more, and what it buys. */
+export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
+  private readonly _inviteBanner = createRef<InviteBanner>();
+  private readonly _bannerBox = createRef<HTMLDivElement>();
+  private readonly _scroll = this.own(new ScrollController());
+  private readonly _wallet = this.own(new Loader(() => this._requestProductInfo()));
+  private readonly _visit = this.own(new Timer(800, () => this._logVisit()));
+  private _lastRefreshTime = clock.now();
+  private _loggedOffset = 0;
+  private _isHeadGone = false;
+  private _isPushAllowed = false;
+  /** What the service last said of invitations; a withdrawal that fails leads there. */
+  private _invitation: RespOfCheckFirstInvitation | null = null;
+  /** Tapped by a guest, who has signed in since. It goes on once the tasks of that learner are there. */
+  private _interruptedTask: ScholarshipTask | null = null;
+
+  override initState() {
+    super.initState();
+    this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
+    this.own(TaskManager.refreshNotifier.subscribe(() => this._followTasks()));
+    this.own(Outbox.instance.subscribe(() => this._onLateReport()));
+    this.own(purse.subscribe(() => this.setState()));
+    this.own(User.instance.learnerNotifier.subscribe(() => this._forgetLearner()));
+    this.own(windowMetrics.subscribe(() => this.setState()));
+    this._setTitleStatus();
+    this._wallet.addListener(() => this._onWallet());
+    this._scroll.addListener(() => this._onScroll());
+    void this._wallet.load();
+    this.own(Timer.run(1000, () => this._sendTaskLog()));
+  }
+
+  private get _isShown(): boolean {
+    return this.props.homeTabNotifier.value === HomeTab.scholarship && (routeOf(this)?.isCurrent ?? false);
+  }
+
+  private async _requestProductInfo(): Promise<RespOfGetProductList | null> {
+    const [isPushAllowed] = await Promise.all([
+      NotificationPermission.isAllowed(),
+      isGetCoinByPush.read(),
+      isGetProfileCoin.read(),
+      Outbox.instance.settle(),
+      within(patience, settleWithdrawal()),
+    ]);
+    const answer = await purse.follow(service.GetProductList(), ({ userCoins }) => userCoins);
+    this._isPushAllowed = isPushAllowed;
+    if (answer) TaskManager.markReported(answer.scholarshipTaskList);
+    return answer;
+  }
+
+  private _refreshPage() {
+    this._lastRefreshTime = clock.now();
+    void this._inviteBanner.current?.refresh();
+    void this._wallet.load({ keepsData: true });
+  }
+
+  private readonly _retry = () => {
+    this._lastRefreshTime = clock.now();
+    void this._wallet.load();
+  };
+
+  private _onLateReport() {
+    TaskManager.forceRefresh();
+    this._refreshIfStale();
+  }
+
+  private _refreshIfStale() {
+    if (this._isShown && TaskManager.needRefresh()) this._refreshPage();
+  }
+
+  private _forgetLearner() {
+    this._invitation = null;
+    this._interruptedTask = null;
+    this._isHeadGone = false;
+    this._loggedOffset = 0;
+  }
+
+  private _onWallet() {
+    this.setState();
+    this._setTitleStatus();
+    const { data, failure } = this._wallet;
+    const interrupted = this._interruptedTask;
+    this._interruptedTask = null;
+    if (!data || failure) return;
+    EquipmentLogManager.rows = data.equipmentZone;
+    TaskLogManager.rows = this._tasks;
+    this._endTasksDoneBefore(data);
+    if (interrupted && this._isShown) this._resumeTask(interrupted, data);
+  }
+
+  /** Somebody who allows notifications anyway isn't paid for it. */
+  private _endTasksDoneBefore({ scholarshipTaskList }: RespOfGetProductList) {
+    if (!this._isPushAllowed || !User.instance.isLoggedIn || TaskManager.openPushStarted) return;
+    for (const task of scholarshipTaskList) {
+      if (task.taskType !== ScholarshipTaskType.AcquirePush || task.taskStatus !== 0) continue;
+      void TaskManager.reportDoneBefore(task.taskId);
+    }
+  }
+
+  private _resumeTask(task: ScholarshipTask, { scholarshipTaskList }: RespOfGetProductList) {
+    const own =
+      scholarshipTaskList.find(({ taskId }) => taskId === task.taskId) ??
+      scholarshipTaskList.find(({ taskType, taskStatus }) => taskType === task.taskType && taskStatus === 0);
+    if (own && tasksToShow([own], this._isPushAllowed).length) this._deal(own);
+  }
+
+  private _followTasks() {
+    const { data } = this._wallet;
+    if (data) TaskManager.markReported(data.scholarshipTaskList);
+    this.setState();
+    this._refreshIfStale();
+  }
+
+  private _followHomeTab() {
+    const tab = this.props.homeTabNotifier.value;
+    if (tab !== HomeTab.discovery) TaskManager.cancelDiscover();
+    if (tab !== HomeTab.scholarship) return;
+    this._setTitleStatus();
+    const isOld = clock.now() - this._lastRefreshTime > freshFor;
+    if (TaskManager.needRefresh() || isOld) this._refreshPage();
+    this._visit.start();
+  }
+
+  override didPushNext() {
+    const above = routeOf(this)?.navigator?.currentRoute;
+    if (this.props.homeTabNotifier.value === HomeTab.scholarship && !(above instanceof ModalRoute)) {
+      ScreenUtil.setStatusBarDarkMode(false);
+    }
+  }
+
+  /** Who comes back has done what they left for, or has given it up. */
+  override didPopNext() {
+    if (!this._isShown) return;
+    TaskManager.cancelMoreVocPackage();
+    TaskManager.cancelUpdateUserProfile();
+    TaskManager.cancelExploreAboutVorel();
+    // The page above may still have a last word about the status bar.
+    Timer.run(0, () => this._setTitleStatus());
+    this._refreshIfStale();
+  }
+
+  override onAppResume() {
+    this._visit.start();
+  }
+
+  private _onScroll() {
+    const { offset } = this._scroll;
+    const isHeadGone = offset > headEnd;
+    if (isHeadGone !== this._isHeadGone) {
+      this.setState(() => {
+        this._isHeadGone = isHeadGone;
+      });
+      this._setTitleStatus();
+    }
+    if (Math.abs(offset - this._loggedOffset) < logStep) return;
+    this._loggedOffset = offset;
+    this._sendTaskLog();
+  }
+
+  private _setTitleStatus() {
+    if (this._isShown) ScreenUtil.setStatusBarDarkMode(this._wallet.data !== null && !this._isHeadGone);
+  }
+
+  private _logVisit() {
+    if (!this._isShown) return;
+    TaskLogManager.resetLogStatus();
+    EquipmentLogManager.resetLogStatus();
+    this._sendTaskLog();
+  }
+
+  private _sendTaskLog() {
+    if (!this._wallet.data || !this._scroll.hasClients) return;
+    const bannerHeight = this._bannerBox.current?.offsetHeight ?? 0;
+    logRowsInSight(this._scroll.position, headHeight + this._topInset + bannerHeight);
+  }
+
+  private get _topInset(): number {
+    return getNotchTopPadding() + 20;
+  }
+
+  private get _tasks(): ScholarshipTask[] {
+    return tasksToShow(this._wallet.data?.scholarshipTaskList ?? [], this._isPushAllowed);
+  }
+
+  private async _toLogin(enterFrom: string): Promise<boolean> {
+    const isSignedIn = await KivoRouter.jumpToLoginPage(this, enterFrom);
+    if (isSignedIn) this._refreshPage();
+    return isSignedIn;
+  }
+
+  private readonly _deal = (task: ScholarshipTask) =>
+    void this.act(async () => {
+      if (await User.instance.isLogin()) {
+        await dealTask(this, task, { withdraw: () => this._withdrawal(), refresh: () => this._refreshPage() });
+      } else if (await KivoRouter.jumpToLoginPage(this, 'scholarship', { params: { log_position: 'task_center' } })) {
+        this._interruptedTask = task;
+        this._refreshPage();
+      }
+    });
+
+  private readonly _withdrawal = () => {
+    // A tap that finds the invitation missing asks for it.
+    if (this._invitation) void this._realWithdrawal(this._invitation);
+    else this._refreshPage();
+  };
+
+  private async _realWithdrawal({ withdrawFirstInvitation, banner }: RespOfCheckFirstInvitation) {
+    if (!(await User.instance.isLogin()) && !(await this._toLogin('scholarship_change'))) return;
+    const coinsBefore = purse.coins;
+    const params = { withdrawal_hint: withdrawFirstInvitation, url: banner?.schema ?? '' };
+    const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', { params });
+    if (result === withdrawalClosed) void this._tryShowInvitationDialog();
+    if (purse.coins !== coinsBefore) this._refreshPage();
+  }
+
+  private async _tryShowInvitationDialog() {
+    const preferences = await SpUtil.getInstance();
+    if (FirstInvitationDialogData.isPending(preferences)) void showFirstInvitation(this, preferences);
+  }
+
+  private readonly _openRecords = async () => {
+    await this._openOwn('//my_coin_detail');
+    this._refreshPage();
+  };
+
+  private _openOwn(route: string) {
+    const loginInterceptModel = new LoginInterceptModel(true, 'scholarship_change');
+    return KivoRouter.navigatorPushBySchema(this, route, { loginInterceptModel });
+  }
+
+  private _openProduct(product: Product) {
+    if (!User.instance.isLoggedIn) {
+      void this._toLogin('scholarship_library');
+      return;
+    }
+    const { id } = product;
+    AppLogUtil.onEventV3('click_button', { button_type: 'exchange_product', product_id: String(id) });
+    const params = { product_id: id, is_coin_enough: purse.canPay(priceOf(product)) };
+    void KivoRouter.navigatorPushBySchema(this, '//coin_product_redeem', { params });
+  }
+
+  private _openEquipment(equipment: Equipment) {
+    const params = {
+      equipment_type: 1,
+      equipment_is_free: equipment.isFree,
+      equipment_is_exchanged: equipment.isPaid === 1,
+      equipment_content: equipment.displayTitle,
+      equipment_coins: String(priceOf(equipment)),
+      equipment_desc: equipment.desc,
+      log_enter_from: equipment.isFree ? 'look_over_button' : entries[equipment.status],
+    };
+    void KivoRouter.navigatorPushBySchema(this, equipment.schema, { params });
+  }
+
+  override build() {
+    const { data, failure } = this._wallet;
+    if (data) return this._buildWallet(data);
+    return (
+      <div className={styles.empty}>
+        {failure ? <LoadingErrorDefault {...failure} retryCallback={this._retry} /> : <LoadingBar initialShow />}
+      </div>
+    );
+  }
+
+  private _buildWallet({ equipmentZone, productList }: RespOfGetProductList) {
+    const isInReview = Setting.isAppStoreInReview;
+    return (
+      <div className={styles.page}>
+        <KivoSingleChildScrollView controller={this._scroll} physics={physics}>
+          <div style={{ paddingBottom: estimatedHomeTabBarHeight() }}>
+            <BalanceHeader
+              topInset={this._topInset}
+              coins={User.instance.isLoggedIn ? (purse.coins ?? 0) : null}
+              onLogin={() => void this._toLogin('scholarship_balance')}
+              onWithdraw={this._withdrawal}
+              onRecords={this._openRecords}
+              onOrders={() => void this._openOwn('//my_redeem')}
+              onHelp={isInReview ? undefined : () => showRules(this, 'earning')}
+            />
+            <div ref={this._bannerBox} hidden={isInReview}>
+              <InviteBanner
+                ref={this._inviteBanner}
+                module="award"
+                dataLoaded={(invitation) => {
+                  this._invitation = invitation ?? this._invitation;
+                }}
+              />
+            </div>
+            {!isInReview && <TaskCenterView tasks={this._tasks} onTap={this._deal} />}
+            {equipmentZone.length > 0 && (
+              <SectionTitle title="装备兑换" onRules={isInReview ? undefined : () => showRules(this, 'equipment')} />
+            )}
+            {equipmentZone.map((equipment) => (
+              <EquipmentCell
+                key={`${equipment.equipmentType} ${equipment.displayTitle}`}
+                equipment={equipment}
+                onTap={() => this._openEquipment(equipment)}
+              />
+            ))}
+            {productList.length > 0 && (
+              <>
+                <SectionTitle title="兑换礼品" onRules={isInReview ? undefined : () => showRules(this, 'gifts')} />
+                <LazyList
+                  itemCount={productList.length}
+                  itemExtent={() => offerHeight}
+                  itemBuilder={(index) => this._buildProduct(productList[index])}
+                />
+                <p className={styles.footer}>- 更多礼品，敬请期待 -</p>
+              </>
+            )}
+          </div>
+        </KivoSingleChildScrollView>
+        {this._isHeadGone && <div className={styles.cover} style={{ height: getNotchTopPadding() }} />}
+      </div>
+    );
+  }
+
+  private _buildProduct(product: Product | undefined) {
+    return product && <ProductCell key={product.id} product={product} onTap={() => this._openProduct(product)} />;
+  }
+}
+
+/** What led to an aid's page, in the analytics' words. */
+const entries: Record<EquipmentStatus, string> = {
+  [EquipmentStatus.EquipmentNotPay]: 'exchange_button',
+  [EquipmentStatus.EquipmentUsing]: 'look_over_button',
+  [EquipmentStatus.EquipmentExpired]: 'repay_button',
+};

@@ -1,0 +1,38 @@
+import type { Order, RespOfGetMyOrders } from '~/data/messages';
+import { service } from '~/data/service';
+import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
+import { KivoListViewPageState } from '~/kit/pages/list-view-page';
+import { PagedList } from '~/kit/pages/paged-list';
+import { openOrder } from './coin-product-redeem-page';
+import { OrderCell } from './offer-cells';
+
+const ordersAtOnce = 10;
+
+/** The gifts that the learner has ordered. */
+export class MyRedeemPage extends KivoListViewPageState<object, RespOfGetMyOrders> {
+  protected override readonly list = this.own(
+    new PagedList<Order, number, RespOfGetMyOrders>({
+      request: (offset) => service.GetMyOrders({ offset: offset ?? 0, count: ordersAtOnce }),
+      read: ({ orderList, hasMore, nextOffset }) => ({ rows: orderList, next: hasMore ? nextOffset : null }),
+      keyOf: ({ orderId }) => orderId,
+    }),
+  );
+
+  override get title() {
+    return '我的兑换';
+  }
+
+  protected override get listViewPadding() {
+    return '20px 4px 0';
+  }
+
+  protected override buildResponseWidget() {
+    if (this.list.rows.length) return this.buildRefreshListView();
+    return <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText="目前还没有兑换任何礼品" />;
+  }
+
+  protected override buildListItem(index: number) {
+    const order = this.list.rows[index];
+    return order && <OrderCell order={order} onTap={() => void openOrder(this, order.orderId)} />;
+  }
+}

@@ -1,0 +1,57 @@
+import type { Invitation } from '~/data/messages';
+import { Picture } from '~/kit/picture';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { PeriodicTimer } from '~/toolkit/clock';
+import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
+import { RoundPicture } from '../teams/round-picture';
+import { wholeCharacters } from '../teams/whole-characters';
+import styles from './others-invitations.module.css';
+
+const rowHeight = 52;
+const rowsInSight = 3;
+const pause = 5000;
+
+/** What others have got for their friends, one after the other and round again. */
+export class OthersInvitations extends StatefulWidget<{ invitations: Invitation[] }> {
+  private _first = 0;
+
+  override initState() {
+    const timer = this.own(new PeriodicTimer(pause, () => this._goOn()));
+    timer.start();
+  }
+
+  private _goOn() {
+    if (!TickerMode.enabledFor(this)) return;
+    this.setState(() => {
+      this._first++;
+    });
+  }
+
+  override build() {
+    const { invitations } = this.props;
+    const nameLength = Math.max(0, 6 + Math.trunc((windowMetrics.value.width - 375) / 15));
+    // The row that is just leaving is still there.
+    const rows = Array.from({ length: rowsInSight + 2 }, (_, index) => this._first - 1 + index);
+    return (
+      <div className={styles.box}>
+        <div className={styles.rows} style={{ transform: `translateY(${-this._first * rowHeight}px)` }}>
+          {rows.map((row) => {
+            const invitation = invitations[row % invitations.length];
+            if (!invitation) return null;
+            const { avatarUrl, nickName, inviteCount, inviteCoins } = invitation;
+            return (
+              <div key={row} className={styles.row} style={{ top: row * rowHeight }}>
+                <RoundPicture url={avatarUrl} size={32} />
+                <p>
+                  {wholeCharacters(nickName, nameLength)}已邀请 {inviteCount} 人，获得{inviteCoins}
+                </p>
+                <Picture name="gold_coin" width={16} height={16} />
+              </div>
+            );
+          })}
+        </div>
+      </div>
+    );
+  }
+}

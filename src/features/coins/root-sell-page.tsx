@@ -1,0 +1,160 @@
+import { Fragment } from 'react';
+import { EquipmentType, type MorphemePrice, type RespOfEquipmentList } from '~/data/messages';
+import { service } from '~/data/service';
+import { User } from '~/data/user';
+import { Alog } from '~/host/alog';
+import { AppLogUtil } from '~/host/app-log';
+import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { load } from '~/kit/pages/load';
+import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { FadingAppBar } from '../charts/fading-app-bar';
+import { Price } from './offer-cells';
+import { askForPrices, Purchase } from './purchase';
+import { RootExchangeDialog } from './root-exchange-dialog';
+import styles from './root-sell-page.module.css';
+
+const physics = new ClampingScrollPhysics();
+
+const sections: { picture: string; caption?: string; heading?: string; text?: string }[] = [
+  { picture: 'root_sell_bg1', caption: 'COMPLETE COLLECTION', heading: '常用词根，完整收录' },
+  {
+    picture: 'root_sell_bg2',
+    caption: 'HIGH EFFICIENCY',
+    heading: '同根词串记，效率翻7倍',
+    text: '词根释义确保准确、统一，单词解析力求直白、简短，拒绝生拉硬造',
+  },
+  {
+    picture: 'root_sell_bg3',
+    caption: 'EASY TO UNDERSTAND',
+    heading: '精心撰写，一看就懂',
+    text: '使用词根串联单词，一个单词串起多个生词，10倍加速扩大你的单词库。',
+  },
+  {
+    picture: 'root_sell_bg4',
+    caption: 'EASY TO MEMORIZE',
+    heading: '灵活记忆  单词拼写无忧',
+    text: '开通词根助记后，全拼题型增加词根提示功能。',
+  },
+];
+
+/** Presents the aid that explains words by their roots, and sells it for a number of days. */
+export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
+  private readonly _scroll = this.own(new ScrollController());
+  private readonly _purchase = new Purchase();
+  private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
+  private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');
+  private readonly _content = this.props.bundle.getString('equipment_content', '词根助记');
+  private _isExchanged = this.props.bundle.getBoolean('equipment_is_exchanged');
+  /** The last prices that came, for a sheet that opens at once. */
+  private _prices: RespOfEquipmentList | null = null;
+
+  override initState() {
+    super.initState();
+    const enterFrom = this.props.bundle.getString('log_enter_from');
+    AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
+    this.own(User.instance.loginNotifier.subscribe(() => this.setState()));
+    if (User.instance.isLoggedIn && !this._isFree) void this.act(() => this._fetchPrices());
+  }
+
+  private async _fetchPrices() {
+    const { data, failure } = await load(askForPrices(this._type));
+    this._prices = data ?? this._prices;
+    if (failure) this._tell(failure.message);
+  }
+
+  private _tell(problem: string) {
+    void Alog.error('root_sell_page', problem);
+    ToastUtil.showShortToast(problem);
+  }
+
+  private readonly _showRootExchangeDialog = () =>
+    void this.act(async () => {
+      const isKnown = await User.instance.isLogin();
+      if (!isKnown && !(await KivoRouter.jumpToLoginPage(this, 'roots_book_description'))) return;
+      if (!isKnown || !this._prices) await this._fetchPrices();
+      const prices = this._prices;
+      if (!prices) return;
+      const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
+        builder: () => <RootExchangeDialog info={prices} />,
+      });
+      AppLogUtil.onEventV3('show_card', { book_type: this._content, card_type: 'exchange_book_card' });
+      if (option) await this._exchange(option);
+    });
+
+  private async _exchange({ id, coins }: MorphemePrice) {
+    AppLogUtil.onEventV3('click_button', {
+      button_type: 'exchange_confirm',
+      book_type: this._content,
+      price: String(coins),
+    });
+    ToastUtil.showLoadingToast('');
+    const request = { equipmentType: this._type, subId: id };
+    const outcome = await this._purchase.pay(() => service.DebitEquipment(request));
+    ToastUtil.dismissLoadingToast();
+    if (!outcome.isPaid) {
+      this._tell(outcome.failure.message);
+      return;
+    }
+    ToastUtil.showShortToast('兑换成功');
+    this.setState(() => {
+      this._isExchanged = true;
+    });
+    await this._fetchPrices();
+  }
+
+  override build() {
+    const isOwner = User.instance.isLoggedIn && this._isExchanged;
+    return (
+      <div className={styles.page}>
+        <div className={styles.room}>
+          <KivoSingleChildScrollView controller={this._scroll} physics={physics}>
+            <div className={styles.content}>
+              {sections.map(({ picture, caption, heading, text }) => (
+                <Fragment key={picture}>
+                  <Picture name={picture} className={styles.picture} />
+                  <p className={styles.caption}>{caption}</p>
+                  <h2 className={styles.heading}>{heading}</h2>
+                  {text && <p className={styles.text}>{text}</p>}
+                </Fragment>
+              ))}
+            </div>
+          </KivoSingleChildScrollView>
+          {isOwner && !this._isFree && (
+            <p className={styles.notice}>
+              <Picture name="root_exchanged" width={18} height={18} />
+              你已获得词根助记，请在学习过程中查看
+            </p>
+          )}
+        </div>
+        {!this._isFree && this._buildExchangeButton(isOwner ? '去续费' : '立即使用')}
+        <FadingAppBar title={this._content} scrollController={this._scroll} />
+      </div>
+    );
+  }
+
+  private _buildExchangeButton(text: string) {
+    const { bundle } = this.props;
+    const tag = bundle.getString('equipment_desc');
+    return (
+      <KivoGestureDetector className={styles.sale} aria-label={text} onTap={this._showRootExchangeDialog}>
+        <div className={styles.offer}>
+          <Price coins={bundle.getString('equipment_coins')} size={28} />
+          {tag && <span className={styles.tag}>{tag}</span>}
+        </div>
+        <div className={styles.button}>
+          <Picture name="bg_button_trapezoid" />
+          <span>{text}</span>
+          <Picture name="triangle_right" width={8} height={12} />
+        </div>
+      </KivoGestureDetector>
+    );
+  }
+}

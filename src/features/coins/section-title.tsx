@@ -1,0 +1,18 @@
+import { Picture } from '~/kit/picture';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import styles from './my-coin-page.module.css';
+
+/** Stands over the things that coins buy. */
+export function SectionTitle({ title, onRules }: { title: string; onRules: (() => void) | undefined }) {
+  return (
+    <div className={styles.section}>
+      <h2>{title}</h2>
+      {onRules && (
+        <KivoGestureDetector className={styles.rules} onTap={onRules}>
+          兑换规则
+          <Picture name="grey_arr" width={6} height={10} />
+        </KivoGestureDetector>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { SeenRows } from './seen-rows';
+
+test('a row is told of once a visit, as soon as its lower edge is inside the window', () => {
+  const told: number[] = [];
+  const rows = new SeenRows<number>((row) => told.push(row));
+  rows.rows = [0, 1, 2, 3, 4];
+  const look = (offset: number, height = 600) => {
+    rows.appLog(300, 79, height, offset);
+    return told.splice(0);
+  };
+  expect([look(0), look(0), look(100)]).toEqual([[0, 1, 2], [], [3, 4]]);
+  rows.resetLogStatus();
+  // On the window's very edge it isn't inside yet, or no longer.
+  expect([look(379, 158), look(380)]).toEqual([[1], [2, 3, 4]]);
+});

@@ -1,0 +1,34 @@
+import { create } from '@bufbuild/protobuf';
+import { beforeEach, expect, test } from 'vitest';
+import { ScholarshipTaskSchema, ScholarshipTaskType } from '~/data/messages';
+import { TestService } from '~/data/service.testing';
+import { User } from '~/data/user';
+import { isGetCoinByPush } from '../tasks/task-manager';
+import { tasksToShow } from './task-center-view';
+
+const { AcquirePush, UpdateUserProfile, ConseClockIn, WebView } = ScholarshipTaskType;
+const isShown = (taskType: number, taskStatus = 0, isPushAllowed = false) =>
+  tasksToShow([create(ScholarshipTaskSchema, { taskType, taskStatus })], isPushAllowed).length === 1;
+
+beforeEach(() => new TestService().signIn(42n));
+
+test('the task to allow notifications is shown to those who have to, or were paid for it', async () => {
+  expect([isShown(AcquirePush), isShown(AcquirePush, 0, true), isShown(AcquirePush, 1, true)]).toEqual([
+    ...[true, false, false],
+  ]);
+  await isGetCoinByPush.save(true);
+  expect(isShown(AcquirePush, 1, true)).toBe(true);
+});
+
+test.each([
+  [{ name: '小满', avatarUrl: 'https://pictures/me.png' }, false],
+  [{ name: '用户0815', avatarUrl: 'https://pictures/me.png' }, true],
+  [{ name: '小满', avatarUrl: 'https://pictures/kivo-images/avatar.png~0x0.jpg' }, true],
+])('whether the profile %j has still to be made one’s own: %j', async (profile, expected) => {
+  await User.instance.update(profile);
+  expect(isShown(UpdateUserProfile)).toBe(expected);
+});
+
+test('a streak without rewards, and a task of a kind that came later, are left out', () => {
+  expect([isShown(ConseClockIn), isShown(77), isShown(WebView)]).toEqual([false, false, true]);
+});

@@ -1,0 +1,46 @@
+import { User } from '~/data/user';
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/** The learner's scholarship: one balance, which all pages read, and which every answer that names it renews. */
+class Purse extends ChangeNotifier {
+  private _coins: number | null = null;
+  private _asked = 0;
+  private _answered = 0;
+
+  constructor() {
+    super();
+    User.instance.learnerNotifier.addListener(() => this._renew(null));
+  }
+
+  /** Null until the service has told. */
+  get coins(): number | null {
+    return this._coins;
+  }
+
+  canPay(price: number | bigint): boolean {
+    return (this._coins ?? 0) >= price;
+  }
+
+  /** Takes the balance from an answer, unless that of a later request was there first. */
+  async follow<T extends { errNo: number }>(
+    request: Promise<T | null>,
+    coinsOf: (answer: T) => number,
+  ): Promise<T | null> {
+    const number = ++this._asked;
+    const isSameLearner = User.instance.watchLearner();
+    const answer = await request;
+    if (answer?.errNo === 0 && isSameLearner() && number > this._answered) {
+      this._answered = number;
+      this._renew(coinsOf(answer));
+    }
+    return answer;
+  }
+
+  private _renew(coins: number | null): void {
+    if (coins === this._coins) return;
+    this._coins = coins;
+    this.notifyListeners();
+  }
+}
+
+export const purse = new Purse();

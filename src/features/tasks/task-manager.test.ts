@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Outbox } from '~/data/outbox';
+import { TestService } from '~/data/service.testing';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { purse } from './purse';
+import { TaskManager } from './task-manager';
+
+let learner = 900n;
+let service: TestService;
+const toasts: string[] = [];
+
+const reported = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
+
+beforeEach(async () => {
+  service = new TestService();
+  service.answers.UpdateScholarshipTask = {};
+  toasts.length = 0;
+  const note = (text: string) => toasts.push(text) as never;
+  vi.spyOn(ToastUtil, 'showShortToast').mockImplementation((text) => note(text));
+  vi.spyOn(ToastUtil, 'showShortCustomToast').mockImplementation(({ text }) => note(text));
+  await service.signIn(++learner);
+  TaskManager.needRefresh();
+});
+
+test('ten seconds on a page are paid, and not when the learner leaves before or begins anew', async () => {
+  vi.useFakeTimers();
+  TaskManager.startDiscovery(8);
+  TaskManager.startExploreAboutVorel(9);
+  await vi.advanceTimersByTimeAsync(9000);
+  TaskManager.cancelExploreAboutVorel();
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+  await expect.poll(() => toasts).toEqual(['恭喜完成「探索发现页」任务，\n获得50奖学金~']);
+  expect(reported()).toEqual([8]);
+  expect([TaskManager.needRefresh(), TaskManager.needRefresh()]).toEqual([true, false]);
+});
+
+test('a report that is refused or lost waits, and is paid and praised once it is taken', async () => {
+  service.answers.UpdateScholarshipTask = { errNo: 5, errTips: '稍后再来' };
+  TaskManager.startMoreVocPackage(7);
+  await TaskManager.reportMoreVocPackage();
+  await TaskManager.reportMoreVocPackage();
+  expect(toasts.splice(0)).toEqual(['稍后再来']);
+  expect(TaskManager.needRefresh()).toBe(false);
+  const tasks = [{ taskId: 7, taskStatus: 0 }] as never[];
+  TaskManager.markReported(tasks);
+  expect(tasks).toEqual([{ taskId: 7, taskStatus: 1 }]);
+  service.answers.UpdateScholarshipTask = { coins: 60 };
+  await Outbox.instance.settle();
+  await Outbox.instance.settle();
+  expect(toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
+  expect(reported()).toEqual([7, 7]);
+});
+
+test('what one learner has begun, earned or owns is not the next one’s', async () => {
+  service.answers.UpdateScholarshipTask = null;
+  TaskManager.startUpdateUserProfile(6);
+  TaskManager.startMoreVocPackage(7);
+  await TaskManager.reportMoreVocPackage();
+  await purse.follow(Promise.resolve({ errNo: 0 }), () => 5000);
+  const late = purse.follow(Promise.resolve({ errNo: 0 }), () => 4000);
+  service.answers.UpdateScholarshipTask = {};
+  await service.signIn(++learner);
+  await late;
+  expect(purse.coins).toBeNull();
+  expect(TaskManager.updateUserProfileStarted).toBe(false);
+  await TaskManager.reportUpdateUserProfile();
+  await Outbox.instance.settle();
+  expect(reported()).toEqual([7]);
+  await service.signIn(learner - 1n);
+  await Outbox.instance.settle();
+  expect(reported()).toEqual([7, 7]);
+});
+
+test('the balance follows the last question, however late an earlier one is answered', async () => {
+  let answer = (_: { errNo: number }) => {};
+  const slow = purse.follow(new Promise<{ errNo: number }>((resolve) => (answer = resolve)), () => 100);
+  await purse.follow(Promise.resolve({ errNo: 0 }), () => 70);
+  answer({ errNo: 0 });
+  await slow;
+  await purse.follow(Promise.resolve({ errNo: 5 }), () => 0);
+  expect(purse.coins).toBe(70);
+  expect([purse.canPay(70n), purse.canPay(71)]).toEqual([true, false]);
+});

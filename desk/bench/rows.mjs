@@ -676,6 +676,8 @@ export const rows = [
       await openLearnTab(page);
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');
+      // A card that has just come takes no verdict yet.
+      await page.waitForTimeout(1000);
       await page.tap('text="不认识"');
       await page.waitForSelector('video');
       return (await scriptSize(scripts)) - before;

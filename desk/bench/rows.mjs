@@ -20,7 +20,7 @@ const studyButton = 'text=/开始学习|继续学习/';
 const libraryButton = 'text="词书库"';
 const discoveryTab = 'text="发现"';
 const clipToPlay = '[aria-label="播放或暂停视频"]';
-const clipTitle = '[role=button]:has(> p + img)';
+const clipTitle = '[role=button]:has(> p + img) >> visible=true';
 const homePage = '/client?notificationPermission=1';
 const firstStart = '/client?firstStart=true';
 
@@ -157,9 +157,10 @@ async function finishStudy(page, clockIn) {
   await page.waitForSelector('text=翻倍说明');
 }
 
-/** Opens the tab of clips, on a service that answers in 50 ms. */
+/** Opens the tab of clips after a look at the first tab, on a service that answers in 50 ms. */
 async function openDiscovery(page) {
   await openLearnTab(page);
+  await page.waitForTimeout(2000);
   await page.evaluate(async () => {
     await window.desk.scenario('channelList', { $sample: true, $delay: 50 });
     await window.desk.scenario('feedList', { $sample: true, $delay: 50 });
@@ -1030,10 +1031,7 @@ export const rows = [
       await openDiscovery(page);
       await page.waitForTimeout(1500);
       return lateFrames(page, async () => {
-        for (let i = 0; i < 40; i++) {
-          await swipeUp(session, 4000);
-          await page.waitForTimeout(700);
-        }
+        for (let i = 0; i < 4; i++) await flingThroughList(session, page);
       });
     },
   },

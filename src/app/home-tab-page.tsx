@@ -19,8 +19,8 @@ import { homeTabs } from './home-tabs';
 
 /** Tab events closer together than this are one. */
 const eventPause = 500;
-/** By then the start is over, and the phone has time for what may come next. */
-const restTime = 1500;
+/** Who stays so long on the page may well look at its other tabs. */
+const restTime = 2500;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
 export class HomeTabPage extends LifecycleState<{ tab: string }> {
@@ -103,11 +103,13 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   override didPopNext() {
     if (!routeOf(this)?.isCurrent) return;
+    this._rest.start();
     this._logEnter(this._current);
     this._tellPopups({ needTryShowDialog: false });
   }
 
   override didPushNext() {
+    this._rest.cancel();
     this._logStay(this._current);
     this._tellPopups({ needTryShowDialog: false });
   }

@@ -39,8 +39,8 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     build: (setup) => (
       <LoadedTab
         load={async () => {
-          const { DiscoveryPage } = await discovery();
-          return <DiscoveryPage {...setup} />;
+          const { DiscoveryPageWidget } = await discovery();
+          return <DiscoveryPageWidget {...setup} />;
         }}
       />
     ),

@@ -28,11 +28,12 @@ const titlesOf = ({ clip }: Entry): string[] => {
   return [title, ...quotes.map((line) => `${line.replace(/[。.]$/, '')}｜${title}`)];
 };
 
-const cuts = dictionary.withClip.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({ entry, number })));
+const clips = dictionary.withClip.filter(({ clip }) => clip?.itemMeta?.vid);
+const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({ entry, number })));
 
 function programmeOf(channelId: bigint): Cut[] {
   if (channelId === channels[0]?.id) return drawLots(cuts, 'everything').slice(0, sizes.everything);
-  const entries = drawLots(dictionary.withClip, `channel ${channelId}`).slice(0, sizes.theme);
+  const entries = drawLots(clips, `channel ${channelId}`).slice(0, sizes.theme);
   return entries.map((entry) => ({ entry, number: Number(channelId) % titlesOf(entry).length }));
 }
 

@@ -37,8 +37,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
   cellList: readonly ItemCellDataWrapper[] = [];
   /** -1 while no pager is open. */
   currentPosition = -1;
-  /** Where the pager's first clip goes on, in milliseconds. */
-  currentVideoMilliseconds = 0;
+  private currentVideoMilliseconds = 0;
 
   /** Asks for clips, and tells whether any came. */
   abstract acquireData(options: { loadType: LoadType }): Promise<boolean>;
@@ -71,8 +70,16 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     this.notifyListeners();
   }
 
+  /** Tells the pager where its first clip was in the list. */
   setCurrentVideoMilliseconds(milliseconds: number): void {
-    if (milliseconds > 0) this.currentVideoMilliseconds = milliseconds;
+    this.currentVideoMilliseconds = milliseconds;
+  }
+
+  /** Where the clip on the screen goes on. The next one begins at its beginning. */
+  takeVideoMilliseconds(): number {
+    const milliseconds = this.currentVideoMilliseconds;
+    this.currentVideoMilliseconds = 0;
+    return milliseconds;
   }
 
   /** How far a list has to be scrolled for a clip to be at its top. */

@@ -1,41 +1,40 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { until } from '~/toolkit/touch.testing';
+import { Finger, swipe, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
-import { DeskClient } from '~desk/client.testing';
 import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import { LoadType } from './base-video-list-notifier';
+import { ClipPhone, cellOf } from './clips.testing';
 import { SearchVideoListNotifier } from './search-video-list-notifier';
 import { VideoCells } from './video-cells';
 import { VideoListPlayback } from './video-list-playback';
 
-let client: DeskClient;
+let client: TestClient;
+let phone: ClipPhone;
 let clips: SearchVideoListNotifier;
+let scrolling: ScrollController;
+let endings: number;
 
 /** A list of clips under a heading, as a word search has one. */
 class Found extends StatefulWidget {
-  private readonly _scrolling = new ScrollController();
   private readonly _script = new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
-
-  override initState() {
-    this.own(clips.subscribe(() => this.setState()));
-  }
 
   override build() {
     return (
       <VideoListPlayback
         videoListNotifier={clips}
-        scrollController={this._scrolling}
+        scrollController={scrolling}
         scriptNotifier={this._script}
-        source="search"
-        keyword="the"
-        onNearEnd={() => void clips.acquireData({ loadType: LoadType.LOAD_MORE })}
+        source="feed"
+        onNearEnd={() => endings++}
       >
-        <KivoSingleChildScrollView controller={this._scrolling}>
-          <h1 style={{ height: 120 }}>Found</h1>
+        <KivoSingleChildScrollView controller={scrolling}>
+          <h1 style={{ height: 20 }}>Found</h1>
           <VideoCells cellList={clips.cellList} />
         </KivoSingleChildScrollView>
       </VideoListPlayback>
@@ -43,19 +42,102 @@ class Found extends StatefulWidget {
   }
 }
 
-const clip = (index: number) => client.box.querySelectorAll('[aria-label="播放或暂停视频"]')[index] ?? null;
-const playing = () => [...client.box.querySelectorAll('video')].filter(({ paused }) => !paused);
+/** The place of a clip, to be tapped. */
+const clip = (vid: string) => () => {
+  const title = [...client.box.querySelectorAll('p')].find((text) => text.textContent === `title of ${vid}`);
+  return title?.parentElement?.previousElementSibling ?? null;
+};
+const drag = async (from: number, to: number) => {
+  const finger = await Finger.down(200, from);
+  await finger.glide(200, to, 20);
+  // It rests before it lifts, so that the list doesn't go on by itself.
+  await finger.move(200, to + 1, 300);
+  await finger.up();
+};
 
 beforeEach(async () => {
-  client = await DeskClient.start();
+  setTargetPlatform('android');
+  client = new TestClient();
+  phone = new ClipPhone(client);
   (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
+  client.answers.search = { cells: [...'abcdefghijklmnopqrst'].map((vid) => cellOf(vid)) };
   clips = new SearchVideoListNotifier();
-  await clips.search('the', LoadType.FIRST_LOAD);
+  await clips.search('x', LoadType.FIRST_LOAD);
+  scrolling = new ScrollController();
+  endings = 0;
   await client.show(<Found />);
 });
 
-test('a tap plays a clip in its place, and another one takes over as the learner scrolls on', async () => {
-  await client.press(() => clip(0));
-  await until(() => playing().length === 1);
-  expect(client.box.querySelectorAll('video')).toHaveLength(1);
+test('one clip plays at a time, and the one before the last gives its player back, but not its place', async () => {
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard).toEqual(['a plays']);
+  phone.move(4000);
+  await client.see('00:10');
+  await client.press(clip('b'));
+  await expect.poll(() => phone.heard).toEqual(['a plays', 'a pauses', 'b plays']);
+  scrolling.jumpTo(280);
+  await client.press(clip('c'));
+  await expect.poll(() => phone.heard.slice(3)).toEqual(['b pauses', 'a goes', 'c plays']);
+  expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
+});
+
+test('the clip that the learner scrolls to plays on, there and back', async () => {
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard).toEqual(['a plays']);
+  await drag(600, 500);
+  expect(phone.heard).toEqual(['a plays']);
+  await drag(600, 500);
+  await expect.poll(() => phone.heard).toEqual(['a plays', 'a pauses', 'b plays']);
+  await drag(200, 420);
+  await expect.poll(() => phone.heard.slice(3)).toEqual(['b pauses', 'a plays']);
+});
+
+test('a fling is silent, and where it ends a clip plays', async () => {
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard).toEqual(['a plays']);
+  await swipe([200, 700], [200, 200], 5);
+  await until(() => !phone.playing.length);
+  await until(() => !scrolling.position.isScrolling.value);
+  expect(phone.playing).toEqual([]);
+  await until(() => phone.playing.length === 1);
+  expect(endings).toBeGreaterThan(0);
+});
+
+test('a clip plays three times, then asks what next', async () => {
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard).toEqual(['a plays']);
+  phone.move(7600);
+  await client.see('2s后重播');
+  phone.end();
+  phone.end();
+  phone.move(7600);
+  await until(() => !client.text.includes('重播'));
+  phone.end();
+  await client.press('分享');
+  await client.press('微信');
+  expect(client.host.argumentsOf('share do_share')).toMatchObject([{ title: 'a', imgUrl: 'thumb~300x300.jpg' }]);
+  await client.press('重播');
+  await expect.poll(() => phone.heard).toEqual(Array(4).fill('a plays'));
+  expect(client.events('video_play')).toHaveLength(4);
+  expect(client.events('video_replay')).toHaveLength(1);
+});
+
+test('the pager over a list goes on where a clip was, and the list goes along with the pager', async () => {
+  await client.press(clip('a'));
+  phone.move(4000);
+  await client.see('title of a');
+  await expect.poll(() => client.box.querySelector('[aria-valuenow="0.4"]')).toBeTruthy();
+  await client.press('title of a');
+  await expect.poll(() => phone.heard).toEqual(['a plays', 'a pauses', 'a plays from 4000']);
+  await until(() => client.find('title of a')?.getBoundingClientRect().left === 20);
+  await swipe([200, 600], [200, 200]);
+  await expect.poll(() => phone.heard.slice(3)).toEqual(['a pauses', 'a goes', 'b plays']);
+  await client.press('返回');
+  const { height } = clips.cellList[0] ?? { height: 0 };
+  await expect.poll(() => scrolling.offset).toBeCloseTo(20 + height, 0);
+  await client.seeNoMore('上一句');
+  expect(scrolling.offset).toBeCloseTo(20 + height, 0);
+  expect(phone.heard.at(-1)).toBe('b goes');
+  await client.press(clip('b'));
+  await expect.poll(() => phone.heard.at(-1)).toBe('b plays');
 });

@@ -8,7 +8,7 @@ export interface SpecialSeekBarProps {
   /** The thumb shows, and can be moved. */
   canSeek: boolean;
   colors: { played: string; buffered: string; background: string; thumb?: string };
-  className?: string | undefined;
+  isHidden?: boolean;
 }
 
 const shapes = videoSliderShapes(6);
@@ -16,7 +16,7 @@ const shapes = videoSliderShapes(6);
 /** The thin line along the foot of a clip: what has played, and what is there already. */
 export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
   override build() {
-    const { canSeek, colors, className } = this.props;
+    const { canSeek, colors, isHidden } = this.props;
     const { duration = null, buffered = [] } = this.host?.controller?.value ?? {};
     const end = Math.max(0, ...buffered.map((range) => range.end));
     const share = duration ? clamp(end / duration, 0, 1) : 0;
@@ -29,7 +29,7 @@ export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
       thumbColor: canSeek ? (colors.thumb ?? colors.played) : 'transparent',
     };
     return (
-      <div className={`${styles.bar} ${className ?? ''}`} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
+      <div className={isHidden ? styles.hiddenBar : styles.bar} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
         <div className={styles.line} style={{ background: colors.background }}>
           <div style={{ width: `${share * 100}%`, height: '100%', background: colors.buffered }} />
         </div>

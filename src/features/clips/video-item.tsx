@@ -1,16 +1,11 @@
 import { createRef } from 'react';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { HighlightKeyWordText } from '~/kit/display/highlight-keyword-text';
-import { LoadingBar } from '~/kit/loading/loading-bar';
 import { Picture } from '~/kit/picture';
-import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { VideoScenarioType } from '../video/video-scenario-type';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
-import { VideoScriptLayer } from '../video/video-script-layer';
 import { ChannelEventHelper } from './channel-event-helper';
-import { ClipPlayer } from './clip-player';
+import { ClipFrame } from './clip-frame';
 import { InheritedVideoBaseWidget } from './inherited-video-base-widget';
 import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
 import { PlayingToolbarLayer } from './layers/playing-toolbar-layer';
@@ -20,7 +15,6 @@ import { VideoItemLayerCountDown } from './layers/video-item-layer-count-down';
 import { VideoPauseLayer } from './layers/video-pause-layer';
 import { SpecialSeekBar } from './special-seek-bar';
 import styles from './video-item.module.css';
-import { VideoItemUtil } from './video-item-util';
 import { VideoListPlayback } from './video-list-playback';
 
 export interface VideoItemProps {
@@ -32,10 +26,9 @@ export interface VideoItemProps {
 /** How often a clip plays before it asks what next. */
 const plays = 3;
 
+const toolbarHeight = 44;
+const { DISCOVER_LIST_ITEM } = VideoScenarioType;
 const progressColors = { played: '#f8a100', buffered: '#ffffff80', background: '#00000080' };
-
-/** The pager's code is there before it is asked for. */
-const detailsPage = () => import('./details/video-details-page');
 
 /** One clip of a list, which plays in its place. Its title opens the pager. */
 export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
@@ -97,43 +90,24 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
     this.play({ from: 0, sendReplayEvent: true });
   };
 
-  private readonly _openPager = () =>
-    this.act(async () => {
-      const [{ VideoDetailsPage }, preferences] = await Promise.all([detailsPage(), SpUtil.getInstance()]);
-      const { videoListNotifier, scriptNotifier, keyword } = this._list.props;
-      videoListNotifier.setCurrentPosition(this.props.itemPosition);
-      videoListNotifier.setCurrentVideoMilliseconds(this.controller?.value.position ?? 0);
-      const showGuidance = preferences.getBool(SpKeys.videoDetailShowGuidance, true);
-      const page = <VideoDetailsPage {...{ videoListNotifier, scriptNotifier, keyword, showGuidance }} />;
-      await KivoRouter.navigatorPushByWidget(this, page);
-    });
-
   override build() {
     const { itemCellWrapper, layer } = this;
-    const height = VideoItemUtil.getVideoHeight();
     const { keyword } = this._list.props;
     return (
       <div ref={this._box} className={styles.cell} style={{ height: itemCellWrapper.height }}>
-        <div className={styles.clip} style={{ height }}>
-          <LoadingBar ref={this.loadingBar} isDarkTheme>
-            <ClipPlayer clip={this} videoScenarioType={VideoScenarioType.DISCOVER_LIST_ITEM} />
-            <div className={styles.layers}>
-              {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
-              {this.controller && this._buildSubtitles()}
-              {layer === 'toolbar' && <PlayingToolbarLayer />}
-              {this.controller && this._completions < plays - 1 && <VideoItemLayerCountDown />}
-              {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}
-              {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
-            </div>
-          </LoadingBar>
-          {!this.imageCoverLayerVisible && (
-            <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} className={styles.seekBar} />
-          )}
-        </div>
+        <ClipFrame clip={this} videoScenarioType={DISCOVER_LIST_ITEM}>
+          {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
+          {this.controller && this._buildSubtitles()}
+          {layer === 'toolbar' && <PlayingToolbarLayer />}
+          {this.controller && this._completions < plays - 1 && <VideoItemLayerCountDown />}
+          {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}
+          {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
+          {!this.imageCoverLayerVisible && <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} />}
+        </ClipFrame>
         <KivoGestureDetector
           className={styles.title}
           style={{ height: itemCellWrapper.titleHeight }}
-          onTap={() => void this._openPager()}
+          onTap={() => void this._list.openPager(this)}
         >
           <HighlightKeyWordText data={itemCellWrapper.title} keyword={keyword} maxLines={2} />
           <Picture name="arrows_right_brack_icon" width={8} height={13} fit="contain" />
@@ -143,19 +117,13 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
   }
 
   private _buildSubtitles() {
-    return (
-      <VideoScriptLayer
-        controller={this.controller}
-        focusSentence={this.focusSentence}
-        itemDetail={this.itemCellWrapper.itemCell.itemDetail}
-        videoType={VideoScenarioType.DISCOVER_LIST_ITEM}
-        scriptLanguageNotifier={this.scriptNotifier}
-        enFontSize={18}
-        zhFontSize={12}
-        enZhMargin={0}
-        bottomPadding={this.layer === 'toolbar' ? 44 : 8}
-        searchKeyword={this._list.props.keyword}
-      />
-    );
+    return this.buildSubtitles({
+      videoType: DISCOVER_LIST_ITEM,
+      enFontSize: 18,
+      zhFontSize: 12,
+      enZhMargin: 0,
+      bottomPadding: this.layer === 'toolbar' ? toolbarHeight : 8,
+      searchKeyword: this._list.props.keyword,
+    });
   }
 }

@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { Timer } from '~/toolkit/clock';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
 import {
@@ -38,8 +41,12 @@ const flingStep = 5;
 const restTime = 300;
 /** The list follows the pager over it once a swipe there has ended. */
 const followTime = 1000;
+/** By then the list is there, and the phone has time for what comes after it. */
+const idleTime = 1000;
 /** How close to the list's top a cell has to be to play there. */
 const topRoom = 80;
+
+const detailsPage = () => import('./details/video-details-page');
 
 /**
  * Goes around a list of clips. While one plays and the list scrolls, the clip that the learner comes to plays on; a fast
@@ -64,7 +71,21 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   override initState() {
     super.initState();
     this.own(() => this._seen.disconnect());
+    this.own(Timer.run(idleTime, () => void detailsPage()));
     this.own(this.props.videoListNotifier.subscribe(() => this._onPager()));
+  }
+
+  /** Shows a clip on a page of its own, where it goes on. */
+  openPager({ props: { itemPosition }, controller }: VideoItem): Promise<unknown> {
+    return this.act(async () => {
+      const [{ VideoDetailsPage }, preferences] = await Promise.all([detailsPage(), SpUtil.getInstance()]);
+      const { videoListNotifier, scriptNotifier, keyword } = this.props;
+      videoListNotifier.setCurrentPosition(itemPosition);
+      videoListNotifier.setCurrentVideoMilliseconds(controller?.value.position ?? 0);
+      const showGuidance = preferences.getBool(SpKeys.videoDetailShowGuidance, true);
+      const page = <VideoDetailsPage {...{ videoListNotifier, scriptNotifier, keyword, showGuidance }} />;
+      await KivoRouter.navigatorPushByWidget(this, page);
+    });
   }
 
   /** Takes a cell that has come, until the function that it gives back is called. */
@@ -97,7 +118,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     }
   }
 
-  private _onScroll({ dragDetails }: ScrollUpdateNotification) {
+  private _onScroll({ dragDetails, metrics }: ScrollUpdateNotification) {
     const { videoListNotifier, scrollController, onNearEnd } = this.props;
     if (dragDetails) {
       this._lastDragDelta = dragDetails.primaryDelta;
@@ -107,7 +128,8 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     }
     // The list that goes along with a pager leaves it to the pager to ask for more.
     if (videoListNotifier.currentPosition >= 0) return;
-    this._playNeighbour();
+    // On its way back to the top, for newer clips, it passes many.
+    if (metrics.activity !== 'driven') this._playNeighbour();
     if (scrollController.offset > videoListNotifier.getPrestrainLocation()) onNearEnd();
   }
 
@@ -118,6 +140,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private _fling() {
     const playing = this._playing;
     if (!playing) return;
+    // It looks as if the learner had paused it.
     playing.onClipTap();
     this._flungTurn = clipTurns.turn;
   }
@@ -177,6 +200,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
       return;
     }
     if (this._following.isActive) this._followPager();
+    this._following.cancel();
     this._pagerPosition = -1;
   }
 

@@ -9,7 +9,7 @@ import type { VideoScriptLanguageNotifier } from '../video/video-script-language
 import type { DiscoveryVideoListNotifier } from './discovery-video-list-notifier';
 import { VideoList } from './video-list';
 
-export interface ChannelPageProps {
+export interface ChannelPageWidgetProps {
   videoListNotifier: DiscoveryVideoListNotifier;
   /** Its place among the channels. */
   position: number;
@@ -19,7 +19,7 @@ export interface ChannelPageProps {
 }
 
 /** One channel. It loads its first clips when the learner comes to it, or to the one beside it. */
-export class ChannelPage extends StatefulWidget<ChannelPageProps> {
+export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   private _state: 'waiting' | 'loading' | 'answered' = 'waiting';
 
   override initState() {

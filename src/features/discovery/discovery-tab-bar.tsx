@@ -1,78 +1,89 @@
-import { createRef } from 'react';
 import type { Channel } from '~/data/messages';
-import { lerp } from '~/toolkit/animation/curves';
+import { SpKeys } from '~/data/sp-keys';
+import { Picture } from '~/kit/picture';
+import { homeTabBarHeight, type PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
+import { Curves } from '~/toolkit/animation/curves';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { ScrollController } from '~/toolkit/scrolling/controller';
-import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import type { ChannelTabs } from './channel-tabs';
+import { clipTurns } from '../clips/clip-turns';
+import { ScriptButton } from '../video/script-button';
+import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { ChannelPageWidget } from './channel-page';
+import { ChannelTabStrip } from './channel-tab-strip';
+import { ChannelTabs } from './channel-tabs';
 import styles from './discovery-tab-bar.module.css';
+import type { DiscoveryVideoListNotifier } from './discovery-video-list-notifier';
+import { TabBarPageScrollPhysics } from './tab-bar-page-scroll-physics';
 
-export interface DiscoveryTabBarProps {
+export interface DiscoveryTabBarWidgetProps {
   channels: readonly Channel[];
-  tabs: ChannelTabs;
+  listOf(channel: Channel): DiscoveryVideoListNotifier;
+  pageRefreshNotifier: PageRefreshNotifier;
 }
 
-/** The names of the channels, with a dot below that slides along with their pages. */
-export class DiscoveryTabBar extends StatefulWidget<DiscoveryTabBarProps> {
-  private readonly _strip = createRef<HTMLDivElement>();
-  private readonly _dot = createRef<HTMLDivElement>();
-  private readonly _scrolling = this.own(new ScrollController());
+/** The channels under their tabs, and above them the way to the word search. */
+export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetProps> {
+  private readonly _scriptNotifier = new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
+  private readonly _tabs = this.own(new ChannelTabs());
+  private readonly _physics = new TabBarPageScrollPhysics(null, () => this._tabs.pages.position.viewportDimension);
 
   override initState() {
-    const { tabs } = this.props;
-    this.own(tabs.subscribe(() => this._follow()));
-    this.own(tabs.channelPageNotifier.subscribe(() => this._reveal()));
+    // A clip plays only where the learner sees it.
+    this.own(this._tabs.channelPageNotifier.subscribe(() => clipTurns.stop()));
   }
 
-  override didMount() {
-    this._follow();
-  }
+  private readonly _search = () => {
+    void KivoRouter.navigatorFadePushBySchema(this, '//search', {
+      params: { video_notifier_script: this._scriptNotifier, log_enter_from: 'discovery' },
+      animateCurve: Curves.linear,
+      animationDuration: 100,
+      opaque: false,
+    });
+  };
 
-  override didBuild() {
-    this._follow();
-  }
-
-  private _follow() {
-    const { place } = this.props.tabs;
-    const left = Math.floor(place);
-    const middle = lerp(this._middleOf(left), this._middleOf(Math.ceil(place)), place - left);
-    if (this._dot.current) this._dot.current.style.transform = `translateX(${middle}px)`;
-  }
-
-  private _middleOf(index: number): number {
-    const tab = this._strip.current?.children[index] as HTMLElement | undefined;
-    return tab ? tab.offsetLeft + tab.offsetWidth / 2 : 0;
-  }
-
-  /** Brings the chosen tab to the middle, as far as there are others beside it. */
-  private _reveal() {
-    this.setState();
-    const middle = this._middleOf(this.props.tabs.channelPageNotifier.value);
-    void this._scrolling.animateTo(middle - this._scrolling.position.viewportDimension / 2, 300);
-  }
+  private readonly _buildChannel = (position: number) => {
+    const { channels, listOf, pageRefreshNotifier } = this.props;
+    const channel = channels[position];
+    return (
+      channel && (
+        <ChannelPageWidget
+          videoListNotifier={listOf(channel)}
+          position={position}
+          channelPageNotifier={this._tabs.channelPageNotifier}
+          pageRefreshNotifier={pageRefreshNotifier}
+          scriptNotifier={this._scriptNotifier}
+        />
+      )
+    );
+  };
 
   override build() {
-    const { channels, tabs } = this.props;
-    const current = tabs.channelPageNotifier.value;
+    const { channels } = this.props;
     return (
-      <div className={styles.bar}>
-        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scrolling}>
-          <div ref={this._strip} className={styles.tabs} role="tablist">
-            {channels.map(({ id, name }, index) => (
-              <KivoGestureDetector
-                key={String(id)}
-                className={index === current ? styles.current : styles.tab}
-                role="tab"
-                aria-selected={index === current}
-                onTap={() => void tabs.goTo(index)}
-              >
-                {name}
-              </KivoGestureDetector>
-            ))}
-          </div>
-          <div ref={this._dot} className={styles.dot} />
-        </KivoSingleChildScrollView>
+      <div className={styles.page} style={{ paddingBottom: `calc(${homeTabBarHeight}px + var(--safe-bottom))` }}>
+        <header className={styles.header}>
+          <KivoGestureDetector className={styles.search} onTap={this._search}>
+            <Picture name="search_light" width={28} height={28} />
+            {S.discovery.searchHint}
+          </KivoGestureDetector>
+          <ScriptButton notifier={this._scriptNotifier} className={styles.script} isLight isShowToast />
+        </header>
+        <ChannelTabStrip channels={channels} tabs={this._tabs} />
+        <div className={styles.channels}>
+          <KivoSpecialPageView
+            controller={this._tabs.pages}
+            physics={this._physics}
+            pageSnapping={false}
+            itemCount={channels.length}
+            itemBuilder={this._buildChannel}
+            placeOf={this._tabs.placeOf}
+            pagesAhead={1}
+            keepAlive
+          />
+        </div>
       </div>
     );
   }

@@ -1,6 +1,5 @@
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import type { PageRefreshNotifier } from '~/kit/router/home-tabs';
-import { estimatedHomeTabBarHeight } from '~/kit/router/home-tabs';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { ValueListenable } from '~/toolkit/notifier';
@@ -26,8 +25,8 @@ const { REFRESH, LOAD_MORE } = LoadType;
 export class VideoList extends KivoListViewPageState<VideoListProps> {
   protected override scrollController = new ScrollController();
   private readonly _notifier = this.props.videoListNotifier;
-  /** The last request for more brought nothing: only the learner asks again. */
-  private _isAtEnd = false;
+  /** How many clips there were when the list last asked for more by itself. Only the learner asks again. */
+  private _askedAt = 0;
 
   protected override get supportRefresh(): boolean {
     return true;
@@ -61,15 +60,15 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
     const { _notifier: notifier } = this;
     const isOver = notifier.loadStatus === LoadStatus.NO_NEW_DATA && !notifier.failure;
     const isNew = !isOver && (await notifier.acquireData({ loadType }));
-    if (isNew) this._isAtEnd = false;
-    else if (this.mounted) ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
+    if (!isNew && this.mounted) ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
     return isNew;
   }
 
-  private readonly _onNearEnd = async () => {
-    if (this._isAtEnd) return;
-    this._isAtEnd = true;
-    this._isAtEnd = !(await this._notifier.acquireData({ loadType: LOAD_MORE }));
+  private readonly _onNearEnd = () => {
+    const { length } = this._notifier.cellList;
+    if (length === this._askedAt) return;
+    this._askedAt = length;
+    void this._notifier.acquireData({ loadType: LOAD_MORE });
   };
 
   override build() {
@@ -80,10 +79,10 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
         scrollController={this.scrollController}
         scriptNotifier={scriptNotifier}
         source="feed"
-        onNearEnd={() => void this._onNearEnd()}
+        onNearEnd={this._onNearEnd}
       >
         {this.buildRefreshListView(
-          <div style={{ paddingTop: 1, paddingBottom: estimatedHomeTabBarHeight() }}>
+          <div style={{ paddingTop: 1 }}>
             <VideoCells cellList={this._notifier.cellList} />
           </div>,
         )}

@@ -34,6 +34,8 @@ export class DetailsPager {
   );
   readonly videoPlaySeekToTypeNotifier = new VideoPlaySeekToTypeNotifier();
   readonly videoDetailShowGuidanceNotifier: ValueNotifier<boolean>;
+  /** True while a page comes in: what it shows begins once it is there. */
+  readonly turningNotifier = new ValueNotifier(false);
 
   constructor({ videoListNotifier, scriptNotifier, keyword = '', showGuidance }: DetailsPagerOptions) {
     this.videoListNotifier = videoListNotifier;

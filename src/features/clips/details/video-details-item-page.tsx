@@ -1,5 +1,4 @@
 import type { Subtitle } from '~/data/messages';
-import { LoadingBar } from '~/kit/loading/loading-bar';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
@@ -9,9 +8,8 @@ import { BlurredPoster } from '../../video/blurred-poster';
 import { VideoPlayCirculationType, VideoPlaySeekToActionType } from '../../video/sentence-navigation';
 import { VideoScenarioType } from '../../video/video-scenario-type';
 import type { VideoScriptLanguageNotifier } from '../../video/video-script-language-notifier';
-import { VideoScriptLayer } from '../../video/video-script-layer';
 import { VideoUtil } from '../../video/video-util';
-import { ClipPlayer } from '../clip-player';
+import { ClipFrame } from '../clip-frame';
 import { InheritedVideoBaseWidget } from '../inherited-video-base-widget';
 import type { ItemCellDataWrapper } from '../item-cell-data-wrapper';
 import { PlayingToolbarLayer } from '../layers/playing-toolbar-layer';
@@ -28,6 +26,7 @@ export interface VideoDetailsItemPageProps {
 }
 
 const { TYPE_ALL, TYPE_SENTENCE } = VideoPlayCirculationType;
+const { DISCOVER_DETAIL_PAGE } = VideoScenarioType;
 const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
 
 /** How often a clip, or one line of it, plays by itself. */
@@ -43,8 +42,10 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private readonly _pager = this.props.pager;
   override readonly videoSpeedNotifier = this._pager.videoSpeedNotifier;
   protected readonly source = 'discovery_video_play_detail';
-  private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._start()));
+  private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._startWhenSeen()));
   private _isShown = false;
+  /** The learner has come to the page, and its clip is still to begin. */
+  private _awaitsStart = false;
   private _clipPlays = 0;
   /** The line that plays. */
   private _line = 0;
@@ -74,6 +75,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     const pager = this._pager;
     this.own(pager.videoListNotifier.subscribe(() => this._followPager()));
     this.own(pager.videoDetailShowGuidanceNotifier.subscribe(() => this._start()));
+    this.own(pager.turningNotifier.subscribe(() => this._start()));
     this.own(pager.videoCirculationTypeNotifier.subscribe(() => this._onCirculationType()));
     this.own(pager.videoPlaySeekToTypeNotifier.subscribe(() => this._onSeekToType()));
   }
@@ -82,7 +84,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this._isShown = this._isCurrent;
     if (!this._isShown) return;
     this._followLine(0);
-    this._start();
+    this._startWhenSeen();
   }
 
   private _followPager() {
@@ -90,23 +92,30 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this._isShown = this._isCurrent;
     this._lateStart.cancel();
     if (!this._isShown) {
+      this._awaitsStart = false;
       this.onOtherPlays();
       return;
     }
     this._followLine(this.controller?.value.position ?? 0);
     if (this.props.currentIndex > 0) {
-      this._start();
+      this._startWhenSeen();
     } else {
       this._clipPlays = 0;
       this._lateStart.start();
     }
   }
 
-  /** Plays, unless the learner is looking at something else. */
+  private _startWhenSeen() {
+    this._awaitsStart = true;
+    this._start();
+  }
+
   private _start() {
-    const isCovered = this._pager.videoDetailShowGuidanceNotifier.value || !routeOf(this)?.isCurrent;
-    if (!this._isCurrent || this.isPlaying || isCovered || lifecycle.value === 'paused') return;
-    this.play({ from: this._pager.videoListNotifier.currentVideoMilliseconds || undefined });
+    const { videoDetailShowGuidanceNotifier, turningNotifier, videoListNotifier } = this._pager;
+    const isSeen = !videoDetailShowGuidanceNotifier.value && !turningNotifier.value && routeOf(this)?.isCurrent;
+    if (!this._awaitsStart || !isSeen || lifecycle.value === 'paused') return;
+    this._awaitsStart = false;
+    this.play({ from: videoListNotifier.takeVideoMilliseconds() || undefined });
   }
 
   protected override onPlayer() {
@@ -173,58 +182,48 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     else super.onClipTap();
   }
 
+  /** What stays as it is isn't built again each time that the clip has something new. */
+  private readonly _head = (
+    <>
+      <BlurredPoster address={this.itemCellWrapper.posterAddress} />
+      <h1 className={styles.title}>{this.itemCellWrapper.title}</h1>
+      <p className={styles.views}>
+        <b>{VideoItemUtil.getPlayCount(this.playCount)}</b>
+        {VideoItemUtil.getPlayCountSuffix(this.playCount)}
+      </p>
+    </>
+  );
+  private readonly _cover = <VideoImageCover address={this.itemCellWrapper.posterAddress} backgroundColor="#000" />;
+
   override build() {
-    const { itemCellWrapper, layer } = this;
-    const height = VideoItemUtil.getVideoHeight();
+    const { layer, imageCoverLayerVisible } = this;
     return (
       <div className={styles.page}>
-        <BlurredPoster address={itemCellWrapper.posterAddress} />
-        <h1 className={styles.title}>{itemCellWrapper.title}</h1>
-        <p className={styles.views}>
-          <b>{VideoItemUtil.getPlayCount(this.playCount)}</b>
-          {VideoItemUtil.getPlayCountSuffix(this.playCount)}
-        </p>
-        <div className={styles.clip} style={{ height }}>
-          <LoadingBar ref={this.loadingBar} isDarkTheme>
-            <ClipPlayer clip={this} videoScenarioType={VideoScenarioType.DISCOVER_DETAIL_PAGE} />
-            <div className={styles.layers}>
-              {this.imageCoverLayerVisible && (
-                <VideoImageCover address={itemCellWrapper.posterAddress} backgroundColor="#000" />
-              )}
-              {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
-              {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
-              {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
-            </div>
-          </LoadingBar>
-          {!this.imageCoverLayerVisible && (
-            <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} className={styles.seekBar} />
-          )}
+        {this._head}
+        <ClipFrame clip={this} videoScenarioType={DISCOVER_DETAIL_PAGE}>
+          {imageCoverLayerVisible && this._cover}
+          {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
+          {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
+          {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
+          <SpecialSeekBar canSeek={layer === 'toolbar'} isHidden={imageCoverLayerVisible} colors={progressColors} />
+        </ClipFrame>
+        <div>
+          {this.buildSubtitles({
+            videoType: DISCOVER_DETAIL_PAGE,
+            enFontSize: 20,
+            zhFontSize: 16,
+            enZhMargin: 8,
+            supportTranslateWord: true,
+            hiddenWidget: <p className={styles.hidden}>{S.video.subtitlesHidden}</p>,
+            isAutoCaptionContentControlHiddenWidget: true,
+            topPadding: 24,
+            bottomPadding: 10,
+            leftPadding: 20,
+            rightPadding: 20,
+            searchKeyword: this._pager.keyword,
+          })}
         </div>
-        <div className={styles.script}>{this._buildSubtitles()}</div>
       </div>
-    );
-  }
-
-  private _buildSubtitles() {
-    return (
-      <VideoScriptLayer
-        controller={this.controller}
-        focusSentence={this.focusSentence}
-        itemDetail={this.itemCellWrapper.itemCell.itemDetail}
-        videoType={VideoScenarioType.DISCOVER_DETAIL_PAGE}
-        scriptLanguageNotifier={this.scriptNotifier}
-        enFontSize={20}
-        zhFontSize={16}
-        enZhMargin={8}
-        supportTranslateWord
-        hiddenWidget={<p className={styles.hidden}>{S.video.subtitlesHidden}</p>}
-        isAutoCaptionContentControlHiddenWidget
-        topPadding={24}
-        bottomPadding={10}
-        leftPadding={20}
-        rightPadding={20}
-        searchKeyword={this._pager.keyword}
-      />
     );
   }
 }

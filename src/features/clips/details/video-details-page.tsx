@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
@@ -8,6 +9,7 @@ import { ScreenUtil } from '~/kit/screen-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { VectorAnimation } from '~/kit/vector-animation';
+import { clamp } from '~/toolkit/animation/curves';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -16,6 +18,7 @@ import {
   OverscrollNotification,
   ScrollEndNotification,
   ScrollStartNotification,
+  ScrollUpdateNotification,
 } from '~/toolkit/scrolling/notifications';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
@@ -34,6 +37,8 @@ const reserve = 3;
 /** How far the first page is pulled down for new clips. */
 const pullLength = 40;
 const tipTime = 2000;
+/** The last pixels of a page's way take as long as all before them. */
+const almostThere = 0.02;
 
 const tips = {
   [ScriptLanguage.ZH_EN]: '- 已显示中英字幕 -',
@@ -50,6 +55,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private readonly _pages = this.own(new PageController(this._selectPosition));
   private readonly _physics = new AlwaysScrollableScrollPhysics();
   private _showGuidance = this.props.showGuidance;
+  private readonly _pullSign = createRef<HTMLDivElement>();
   private _pulled = 0;
   private _showsTip = false;
   private readonly _tipTime = this.own(new Timer(tipTime, () => this._showTip(false)));
@@ -106,15 +112,29 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
 
   /** The first page is pulled down: there may be newer clips. */
   override onNotification(notification: object): undefined {
-    if (notification instanceof ScrollStartNotification) this._pulled = 0;
-    if (notification instanceof OverscrollNotification && notification.dragDetails) {
-      this._pulled -= notification.overscroll;
+    const { turningNotifier } = this._pager;
+    if (notification instanceof ScrollStartNotification) {
+      this._pull(0);
+      turningNotifier.value = true;
+    } else if (notification instanceof ScrollUpdateNotification) {
+      if (notification.dragDetails) this._pull(0);
+      else if (Math.abs(this._pages.page - this._selectPosition) < almostThere) turningNotifier.value = false;
+    } else if (notification instanceof OverscrollNotification && notification.dragDetails) {
+      this._pull(this._pulled - notification.overscroll);
+    } else if (notification instanceof ScrollEndNotification) {
+      turningNotifier.value = false;
+      if (this._pulled >= pullLength) void this._refresh();
+      this._pull(0);
     }
-    if (notification instanceof ScrollEndNotification && this._pulled >= pullLength) void this._refresh();
+  }
+
+  private _pull(distance: number) {
+    if (distance === this._pulled) return;
+    this._pulled = distance;
+    this._pullSign.current?.style.setProperty('--pulled', String(clamp(distance, 0, 2 * pullLength)));
   }
 
   private async _refresh() {
-    this._pulled = 0;
     if (this._list.videoSource === VideoSource.SEARCH) {
       ToastUtil.showShortToast(S.discovery.isFirstClip);
       return;
@@ -175,6 +195,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
             onPageChanged={this._onPageChanged}
             pagesAhead={1}
           />
+          <div ref={this._pullSign} className={styles.pull} />
           {tip && <p className={styles.tip}>{tip}</p>}
           <div className={styles.top}>
             <KivoCustomAppBar

@@ -9,6 +9,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import { ClipHost } from '../video/clip-host';
 import type { ReplayOptions } from '../video/replay-options';
 import type { Clip } from '../video/video-log-event-helper';
+import { VideoScriptLayer, type VideoScriptLayerProps } from '../video/video-script-layer';
 import { VideoUtil } from '../video/video-util';
 import { clipTurns, type TurnTaker } from './clip-turns';
 import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
@@ -38,7 +39,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   imageCoverLayerVisible = true;
   layer: ClipLayer | null = 'pause';
   readonly videoSpeedNotifier: ClipHost['videoSpeedNotifier'] = null;
-  protected readonly loadingBar = createRef<LoadingBar>();
+  readonly loadingBar = createRef<LoadingBar>();
   private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._follow()));
   /** Where it goes on with another player. */
   private _leftAt = 0;
@@ -66,6 +67,22 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   protected override get clip(): Clip {
     const { itemSchema, vid } = this.itemCellWrapper;
     return { schema: itemSchema, source: this.source, videoId: vid, levelId: this._meta?.levelId ?? 0 };
+  }
+
+  /** The clip's subtitles, in the look of its page. */
+  protected buildSubtitles(
+    look: Pick<VideoScriptLayerProps, 'videoType' | 'enFontSize' | 'zhFontSize' | 'enZhMargin'> &
+      Partial<VideoScriptLayerProps>,
+  ) {
+    return (
+      <VideoScriptLayer
+        controller={this.controller}
+        focusSentence={this.focusSentence}
+        itemDetail={this.itemCellWrapper.itemCell.itemDetail}
+        scriptLanguageNotifier={this.scriptNotifier}
+        {...look}
+      />
+    );
   }
 
   protected override dispose() {
@@ -98,6 +115,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
 
   releasePlayer(): void {
     this._leftAt = this.layer === 'complete' ? 0 : (this.controller?.value.position ?? 0);
+    // At once, because the next clip needs its place on the phone.
+    void this.controller?.dispose();
     this.setState(() => {
       this.controller = null;
       this.imageCoverLayerVisible = true;
@@ -120,9 +139,13 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     });
   }
 
-  /** Ends what plays; a clip whose first picture hasn't come yet looks as if it had never been asked for. */
   protected pause({ alsoPause = false, layer = 'toolbar' as ClipLayer } = {}): void {
-    void this.controller?.pause();
+    if (this.isPlaying || this.controller?.value.isPlaying) void this.controller?.pause();
+    this._rest(layer, alsoPause);
+  }
+
+  /** A clip whose first picture hasn't come yet looks as if it had never been asked for. */
+  private _rest(layer: ClipLayer, alsoPause = false) {
     this.logVideoOverEvent('manual', alsoPause);
     this.loadingBar.current?.hideLoading();
     this.setState(() => {
@@ -163,7 +186,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   override onClipPaused(): void {
-    if (this.isPlaying) this.pause();
+    if (this.isPlaying) this._rest('toolbar');
   }
 
   override onClipResumed(): void {

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { LoadingBar } from '~/kit/loading/loading-bar';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { VideoPlayerWidget } from '../video/video-player-widget';
+import type { VideoScenarioType } from '../video/video-scenario-type';
+import styles from './clip-frame.module.css';
+import type { InheritedVideoBaseWidget } from './inherited-video-base-widget';
+import { VideoItemUtil } from './video-item-util';
+
+export interface ClipFrameProps {
+  clip: InheritedVideoBaseWidget;
+  videoScenarioType: VideoScenarioType;
+  /** What lies over the clip. Touches go to the player below, unless a layer takes them. */
+  children: ReactNode;
+}
+
+/** The picture of a clip, or the place where it will be. A tap plays and pauses. */
+export function ClipFrame({ clip, videoScenarioType, children }: ClipFrameProps) {
+  const { controller, loadingBar } = clip;
+  const player = controller ? (
+    <VideoPlayerWidget
+      controller={controller}
+      needsLooping={false}
+      videoRouteObserver={routeObserver}
+      videoScenarioType={videoScenarioType}
+    />
+  ) : (
+    <KivoGestureDetector className={styles.empty} aria-label="播放或暂停视频" onTap={() => clip.onClipTap()} />
+  );
+  return (
+    <div style={{ height: VideoItemUtil.getVideoHeight() }}>
+      <LoadingBar ref={loadingBar} isDarkTheme>
+        {player}
+        <div className={styles.layers}>{children}</div>
+      </LoadingBar>
+    </div>
+  );
+}

@@ -1,0 +1,143 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { swipe, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import { VideoScriptLanguageNotifier } from '../../video/video-script-language-notifier';
+import { LoadType } from '../base-video-list-notifier';
+import { ClipPhone, cellOf, linesOf } from '../clips.testing';
+import { SearchVideoListNotifier } from '../search-video-list-notifier';
+import { VideoDetailsPage } from './video-details-page';
+
+let client: TestClient;
+let phone: ClipPhone;
+let clips: SearchVideoListNotifier;
+
+const clip = () => document.elementFromPoint(195, 250);
+const turnOn = () => swipe([200, 600], [200, 200], 6);
+const turnBack = () => swipe([200, 200], [200, 600], 6);
+
+async function open(position: number, { showGuidance = false } = {}) {
+  clips.setCurrentPosition(position);
+  const scriptNotifier = new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
+  await client.show(<VideoDetailsPage {...{ videoListNotifier: clips, scriptNotifier, showGuidance }} />);
+}
+
+beforeEach(async () => {
+  setTargetPlatform('android');
+  lifecycle.value = 'resumed';
+  client = new TestClient();
+  phone = new ClipPhone(client);
+  const cells = [...'abcdefgh'].map((vid) => cellOf(vid, linesOf(`${vid} one`, `${vid} two`, `${vid} three`)));
+  client.answers.search = { cells, nextOffset: 8, hasMore: 1 };
+  clips = new SearchVideoListNotifier();
+  await clips.search('x', LoadType.FIRST_LOAD);
+});
+
+test('the page on the screen plays alone, from clip to clip, and the first one after a moment', async () => {
+  await open(1);
+  await expect.poll(() => phone.heard).toEqual(['b plays']);
+  await turnOn();
+  await expect.poll(() => phone.heard).toEqual(['b plays', 'b pauses', 'c plays']);
+  await turnBack();
+  await expect.poll(() => phone.heard.slice(3)).toEqual(['c pauses', 'b plays']);
+  await turnBack();
+  await expect.poll(() => phone.heard.slice(5)).toEqual(['b pauses']);
+  await expect.poll(() => phone.heard.slice(6), { timeout: 3000 }).toEqual(['c goes', 'a plays']);
+  expect(client.events('click_button')).toMatchObject([
+    { button_type: 'up_splide' },
+    { button_type: 'next_splide' },
+    { button_type: 'next_splide' },
+  ]);
+});
+
+test('more clips are asked for near the end, and disturb nothing', async () => {
+  await open(5);
+  await expect.poll(() => phone.heard).toEqual(['f plays']);
+  expect(client.countOf('search')).toBe(1);
+  client.answers.search = { cells: [cellOf('i'), cellOf('j')] };
+  await client.press(clip);
+  await turnOn();
+  await expect.poll(() => clips.cellList.length).toBe(10);
+  await expect.poll(() => phone.heard).toEqual(['f plays', 'f pauses', 'g plays']);
+});
+
+test('line by line: the buttons know the first and the last one, also on another clip', async () => {
+  await open(1);
+  await client.press('上一句');
+  await client.see('已经是第一句');
+  phone.move(2500);
+  await client.see('b two');
+  await client.press('下一句');
+  await client.see('b three');
+  await client.seeNoMore('已经是第一句');
+  await client.press('下一句');
+  await client.see('已经是最后一句');
+  await turnOn();
+  await until(() => phone.heard.at(-1) === 'c plays');
+  // Right after a tap the buttons take no other one.
+  await until(async () => {
+    await client.press('下一句');
+    return client.find('c two');
+  });
+});
+
+test('one line repeats until the learner goes on, or it has been heard thirty times', async () => {
+  await open(1);
+  phone.move(2500);
+  await client.see('b two');
+  await client.press('单句循环');
+  await client.see('单句循环中');
+  phone.move(3950);
+  await expect.poll(() => phone.heard).toEqual(['b plays', 'b goes to 2001']);
+  phone.move(3950);
+  await expect.poll(() => phone.heard.slice(2)).toEqual(['b goes to 2001']);
+  await client.press('下一句');
+  await client.seeNoMore('单句循环中');
+  await expect.poll(() => phone.heard.slice(3)).toEqual(['b goes to 4001']);
+  await client.press('单句循环');
+  for (let plays = 1; plays < 30; plays++) {
+    phone.end();
+    await until(() => phone.heard.filter((event) => event === 'b plays from 4001').length === plays);
+  }
+  phone.end();
+  await client.seeNoMore('单句循环中');
+  expect(phone.heard.at(-1)).toBe('b pauses');
+});
+
+test('a clip plays ten times by itself', async () => {
+  await open(1);
+  for (let plays = 1; plays <= 10; plays++) {
+    await expect.poll(() => phone.heard).toEqual(Array(plays).fill('b plays'));
+    phone.end();
+  }
+  await client.press(clip);
+  await expect.poll(() => phone.heard).toEqual(Array(11).fill('b plays'));
+});
+
+test('the way to swipe is shown once, and the clip waits for it', async () => {
+  await open(1, { showGuidance: true });
+  await client.press('上下滑动可切换视频');
+  await expect.poll(() => phone.heard).toEqual(['b plays']);
+  expect((await SpUtil.getInstance()).getBool(SpKeys.videoDetailShowGuidance, true)).toBe(false);
+});
+
+test('whoever leaves the screen comes back to a clip that waits', async () => {
+  await open(1);
+  await until(() => phone.heard.length);
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  await client.see('00:00/00:10');
+  await client.press(clip);
+  await expect.poll(() => phone.heard).toEqual(['b plays', 'b pauses', 'b plays']);
+});
+
+test('pulled down, the first page asks for newer clips, which a word search has none of', async () => {
+  await open(0);
+  await until(() => phone.heard.length);
+  await turnBack();
+  await client.see('已经是第一条了');
+  expect(client.countOf('search')).toBe(1);
+});

@@ -1,0 +1,123 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
+import { LoadType } from './base-video-list-notifier';
+import { cellOf } from './clips.testing';
+import { SearchVideoListNotifier } from './search-video-list-notifier';
+
+const { FIRST_LOAD, LOAD_MORE } = LoadType;
+
+let service: TestService;
+let found: SearchVideoListNotifier;
+
+const history = async () => (await SpUtil.getInstance()).getStringList(SpKeys.searchHistory);
+
+beforeEach(async () => {
+  service = new TestService();
+  found = new SearchVideoListNotifier();
+  await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, []);
+});
+
+const apple = { vocMeta: { vocabulary: 'apple', explains: ['1', '2', '3', '4', '5', '6'] } };
+const cells = [cellOf('a')];
+
+test.each([
+  ['apple', { mark: 1, hit: apple, miss: [{ vocabulary: 'apply' }], cells }, 'WORD SUGGEST VIDEO_HEADER VIDEO'],
+  ['appel', { mark: 1, miss: [{ vocabulary: 'apple' }] }, 'SUGGEST'],
+  ['苹果', { mark: 0, explainVocs: { explain: '苹果', vocMetas: [{ vocabulary: 'apple' }] } }, 'EXPLAIN'],
+  ['zzz', { mark: 0 }, ''],
+  ['An apple.', { mark: 2, transalteResult: '一个苹果。', cells }, 'TRANSALTE VIDEO_HEADER VIDEO'],
+  ['An', { mark: 2 }, ''],
+])('%s is answered with its rows', async (searchKey, answer, rows) => {
+  service.answers.search = answer;
+  expect(await found.search(searchKey, FIRST_LOAD)).toBe(true);
+  const types = found.getSearchDataList().map(({ cellType }) => cellType);
+  expect(types.join(' ')).toBe(rows);
+});
+
+test.each([
+  ['apple', 1, 'apple的相关视频'],
+  ['a'.repeat(30), 1, `${'a'.repeat(30)}的相关视频`],
+  ['a'.repeat(31), 1, '相关视频'],
+  ['An apple.', 2, '相关视频'],
+])('the clips for %s (%i) stand under “%s”', async (searchKey, mark, subTitle) => {
+  service.answers.search = { mark, cells };
+  await found.search(searchKey, FIRST_LOAD);
+  expect(found.getSearchDataList()).toContainEqual({ cellType: 'VIDEO_HEADER', subTitle });
+});
+
+test('the next page goes on where the last one ended, once however often it is asked for', async () => {
+  service.answers.search = { mark: 1, hit: apple, cells, nextOffset: 20, hasMore: 1 };
+  await found.search('apple', FIRST_LOAD);
+  service.answers.search = { mark: 0, cells: [cellOf('b')], nextOffset: 30, hasMore: 1 };
+  await Promise.all([found.acquireData({ loadType: LOAD_MORE }), found.acquireData({ loadType: LOAD_MORE })]);
+  expect(service.requests('search')).toMatchObject([
+    { keyword: 'apple', offset: 0, count: 20 },
+    { keyword: 'apple', offset: 20, count: 10 },
+  ]);
+  expect([found.cellList.length, found.mark, found.hasMore]).toEqual([2, 1, true]);
+  service.answers.search = { cells, hasMore: 1 };
+  await found.acquireData({ loadType: LOAD_MORE });
+  expect([found.cellList.length, found.hasMore]).toEqual([2, false]);
+});
+
+test('an answer that comes after that of a newer search changes nothing', async () => {
+  let release = () => {};
+  service.answers.search = async ({ keyword }) => {
+    if (keyword === 'old') await new Promise<void>((resolve) => (release = resolve));
+    return { mark: 2, transalteResult: `${keyword}!`, cells: [cellOf(keyword)] };
+  };
+  const old = found.search('old', FIRST_LOAD);
+  await expect.poll(() => service.countOf('search')).toBe(1);
+  await found.search('new', FIRST_LOAD);
+  release();
+  expect(await old).toBe(false);
+  expect([found.searchKey, found.translateResult, found.cellList.map(({ vid }) => vid)]).toEqual([
+    'new',
+    'new!',
+    ['new'],
+  ]);
+  expect(await history()).toEqual(['new???new!']);
+});
+
+test('a refused search keeps what was found, and says why', async () => {
+  service.answers.search = { mark: 1, hit: apple, cells };
+  await found.search('apple', FIRST_LOAD);
+  service.answers.search = { errNo: 3, errTips: '请稍候' };
+  expect(await found.search('pear', FIRST_LOAD)).toBe(false);
+  expect([found.searchKey, found.hit?.vocMeta?.vocabulary, found.failure?.message]).toEqual([
+    'apple',
+    'apple',
+    '请稍候',
+  ]);
+});
+
+test('the history keeps the last twenty, each text once, with a short meaning', async () => {
+  const old = Array.from({ length: 20 }, (_, index) => `word${index}???x`);
+  await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, [
+    ...old.slice(0, 10),
+    'apple???old',
+    ...old.slice(11),
+  ]);
+  service.answers.search = { mark: 1, hit: apple };
+  await found.search('apple', FIRST_LOAD);
+  expect(await history()).toEqual([...old.slice(1, 10), ...old.slice(11), 'apple???1；2；3；4；5；']);
+  service.answers.search = { mark: 0 };
+  await found.search('zzz', FIRST_LOAD);
+  expect((await history())?.at(-1)).toBe('apple???1；2；3；4；5；');
+});
+
+test('the analytics hear what a search has found', async () => {
+  service.answers.search = { mark: 1, miss: [{ vocabulary: 'apple' }], cells };
+  await found.search('appel', FIRST_LOAD, { entryFrom: 'discovery' });
+  expect(service.events('client_monitor_msg')).toEqual([
+    {
+      content: 'search',
+      enter_from: 'discovery',
+      word_result_type: 'associative_voacbulary',
+      vido_result: 1,
+      type: 'english_to_chinese',
+    },
+  ]);
+});

@@ -1,0 +1,79 @@
+import { createRef } from 'react';
+import type { Channel } from '~/data/messages';
+import { lerp } from '~/toolkit/animation/curves';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ScrollController } from '~/toolkit/scrolling/controller';
+import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import styles from './channel-tab-strip.module.css';
+import type { ChannelTabs } from './channel-tabs';
+
+export interface ChannelTabStripProps {
+  channels: readonly Channel[];
+  tabs: ChannelTabs;
+}
+
+/** The names of the channels, with a dot below that slides along with their pages. */
+export class ChannelTabStrip extends StatefulWidget<ChannelTabStripProps> {
+  private readonly _strip = createRef<HTMLDivElement>();
+  private readonly _dot = createRef<HTMLDivElement>();
+  private readonly _scrolling = this.own(new ScrollController());
+
+  override initState() {
+    const { tabs } = this.props;
+    this.own(tabs.subscribe(() => this._follow()));
+    this.own(tabs.channelPageNotifier.subscribe(() => this._reveal()));
+  }
+
+  override didMount() {
+    this._follow();
+  }
+
+  override didBuild() {
+    this._follow();
+  }
+
+  private _follow() {
+    const { place } = this.props.tabs;
+    const left = Math.floor(place);
+    const middle = lerp(this._middleOf(left), this._middleOf(Math.ceil(place)), place - left);
+    if (this._dot.current) this._dot.current.style.transform = `translateX(${middle}px)`;
+  }
+
+  private _middleOf(index: number): number {
+    const tab = this._strip.current?.children[index] as HTMLElement | undefined;
+    return tab ? tab.offsetLeft + tab.offsetWidth / 2 : 0;
+  }
+
+  /** Brings the chosen tab to the middle, as far as there are others beside it. */
+  private _reveal() {
+    this.setState();
+    const middle = this._middleOf(this.props.tabs.channelPageNotifier.value);
+    void this._scrolling.animateTo(middle - this._scrolling.position.viewportDimension / 2, 300);
+  }
+
+  override build() {
+    const { channels, tabs } = this.props;
+    const current = tabs.channelPageNotifier.value;
+    return (
+      <div className={styles.bar}>
+        <KivoSingleChildScrollView scrollDirection="horizontal" controller={this._scrolling}>
+          <div ref={this._strip} className={styles.tabs} role="tablist">
+            {channels.map(({ id, name }, index) => (
+              <KivoGestureDetector
+                key={String(id)}
+                className={index === current ? styles.current : styles.tab}
+                role="tab"
+                aria-selected={index === current}
+                onTap={() => void tabs.goTo(index)}
+              >
+                {name}
+              </KivoGestureDetector>
+            ))}
+          </div>
+          <div ref={this._dot} className={styles.dot} />
+        </KivoSingleChildScrollView>
+      </div>
+    );
+  }
+}

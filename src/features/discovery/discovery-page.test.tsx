@@ -1,0 +1,141 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { SpKeys } from '~/data/sp-keys';
+import { TestClient } from '~/kit/client.testing';
+import { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { swipe, until } from '~/toolkit/touch.testing';
+import { ClipPhone, cellOf } from '../clips/clips.testing';
+import { DiscoveryPageWidget } from './discovery-page';
+
+const names = ['推荐', '旅行', '自然', '生活', '动物'];
+
+let client: TestClient;
+let phone: ClipPhone;
+let homeTabNotifier: HomeTabNotifier;
+let pageRefreshNotifier: PageRefreshNotifier;
+let batch: number;
+
+/** Each channel's clips bear its number, and each answer brings others. */
+beforeEach(async () => {
+  setTargetPlatform('android');
+  client = new TestClient();
+  phone = new ClipPhone(client);
+  homeTabNotifier = new HomeTabNotifier();
+  pageRefreshNotifier = new PageRefreshNotifier();
+  homeTabNotifier.value = HomeTab.discovery;
+  batch = 0;
+  client.answers.channelList = { channelList: names.map((name, index) => ({ id: BigInt(index + 1), name })) };
+  client.answers.feedList = ({ channelId, count }) => {
+    batch++;
+    return { cellList: Array.from({ length: count }, (_, index) => cellOf(`${channelId}.${batch}.${index}`)) };
+  };
+});
+
+const show = () => client.show(<DiscoveryPageWidget {...{ homeTabNotifier, pageRefreshNotifier }} />);
+const toNext = () => swipe([340, 500], [60, 500], 6);
+/** The titles that the learner sees. */
+const seen = () =>
+  [...client.box.querySelectorAll('p')]
+    .filter((text) => {
+      const { left, top, bottom } = text.getBoundingClientRect();
+      const isShown = left >= 0 && left < innerWidth && top > 100 && bottom < innerHeight;
+      return isShown && text.textContent.startsWith('title') && text.checkVisibility({ visibilityProperty: true });
+    })
+    .map(({ textContent }) => textContent.replace('title of ', ''));
+const isAt = (channel: number) => expect.poll(() => seen()[0]?.split('.')[0]).toBe(String(channel));
+const clip = () => document.elementFromPoint(195, 250);
+
+test('each channel keeps its own clips, however the learner goes from one to the other', async () => {
+  await show();
+  await isAt(1);
+  const first = seen();
+  await client.press('生活');
+  await isAt(4);
+  await toNext();
+  await isAt(5);
+  const last = seen();
+  await client.press('推荐');
+  await isAt(1);
+  expect(seen()).toEqual(first);
+  await toNext();
+  await isAt(2);
+  await client.press('动物');
+  await isAt(5);
+  expect(seen()).toEqual(last);
+  const asked = client.requests('feedList').map(({ channelId }) => channelId);
+  expect(new Set(asked).size).toBe(asked.length);
+});
+
+test('a clip falls silent as its channel or the tab is left, and stays so', async () => {
+  await show();
+  await isAt(1);
+  await client.press(clip);
+  await until(() => phone.playing.length);
+  await client.press('旅行');
+  await until(() => !phone.playing.length);
+  await isAt(2);
+  await client.press(clip);
+  await until(() => phone.playing.length);
+  homeTabNotifier.value = HomeTab.mine;
+  await until(() => !phone.playing.length);
+  homeTabNotifier.value = HomeTab.discovery;
+  await client.press('推荐');
+  await isAt(1);
+  expect(phone.heard.filter((event) => event.endsWith('plays'))).toHaveLength(2);
+});
+
+test('an answer that fails closes no channel, and a tap on the tab brings newer clips', async () => {
+  await show();
+  await isAt(1);
+  const { feedList } = client.answers;
+  client.answers.feedList = { errNo: 1, errTips: '人太多啦' };
+  pageRefreshNotifier.value = 1;
+  await client.see('正在刷新...');
+  await client.seeNoMore('正在刷新...');
+  expect(client.box.querySelector('[aria-live]')?.textContent).toBe('人太多啦');
+  client.answers.feedList = feedList ?? null;
+  await client.seeNoMore('刷新结束');
+  pageRefreshNotifier.value = 2;
+  // Of ten newer clips the last one stands first.
+  await expect.poll(() => seen()[0]).toMatch(/\.9$/);
+});
+
+test('pulled down over the first clip, the pager shows newer ones, from their beginning', async () => {
+  (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
+  await show();
+  await isAt(1);
+  await client.press(clip);
+  await until(() => phone.playing.length);
+  phone.move(4000);
+  await until(() => client.box.querySelector('[aria-valuenow="0.4"]'));
+  await client.press('title of 1.1.0');
+  await expect.poll(() => phone.heard.at(-1)).toBe('1.1.0 plays from 4000');
+  await client.press(clip);
+  await swipe([200, 450], [200, 700], 6);
+  await expect.poll(() => phone.heard.at(-1)).toMatch(/\.9 plays$/);
+});
+
+test('without a network it says so, and tries again', async () => {
+  const { channelList } = client.answers;
+  client.answers.channelList = null;
+  client.host.answers['connectivity check'] = 'none';
+  await show();
+  await client.see('找不到网络方向了');
+  client.answers.channelList = channelList ?? null;
+  client.host.answers['connectivity check'] = 'wifi';
+  await client.press('点击重试');
+  await isAt(1);
+});
+
+test('the subtitles that are chosen here are kept, and the word search shows them too', async () => {
+  await show();
+  await client.press('中英字幕');
+  await client.see('已显示英文字幕');
+  expect((await SpUtil.getInstance()).getString(SpKeys.scriptLanguageDiscover)).toBe('ScriptLanguage.EN');
+  await client.press('请输入要查询或翻译的内容');
+  await client.see('//search');
+  const [route, params] = client.opened[0] ?? [];
+  expect([route, params?.log_enter_from]).toEqual(['//search', 'discovery']);
+  expect(params?.video_notifier_script).toMatchObject({ value: 'ScriptLanguage.EN' });
+});

@@ -1,0 +1,56 @@
+import { beforeEach, expect, test } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { LoadStatus, LoadType } from '../clips/base-video-list-notifier';
+import { cellOf } from '../clips/clips.testing';
+import { DiscoveryVideoListNotifier } from './discovery-video-list-notifier';
+
+const { FIRST_LOAD, REFRESH, LOAD_MORE } = LoadType;
+
+let service: TestService;
+let list: DiscoveryVideoListNotifier;
+let news: number;
+
+const clips = () => list.cellList.map(({ vid }) => vid).join('');
+const answer = (...vids: string[]) => {
+  service.answers.feedList = { cellList: vids.map((vid) => cellOf(vid)) };
+};
+
+beforeEach(() => {
+  service = new TestService();
+  list = new DiscoveryVideoListNotifier(7n);
+  news = 0;
+  list.addListener(() => news++);
+});
+
+test('newer clips go to the top, further ones to the end, and none comes twice', async () => {
+  answer('x', 'y');
+  expect(await list.acquireData({ loadType: FIRST_LOAD })).toBe(true);
+  answer('a', 'b', 'x');
+  await list.acquireData({ loadType: REFRESH });
+  answer('y', 'z', 'z');
+  await list.acquireData({ loadType: LOAD_MORE });
+  expect(clips()).toBe('baxyz');
+  expect(service.requests('feedList')).toMatchObject([{ channelId: 7n, count: 20 }, { count: 10 }, { count: 10 }]);
+  service.answers.feedList = { cellList: [cellOf('x'), { ...cellOf('bar'), cellType: 2 }] };
+  expect(await list.acquireData({ loadType: LOAD_MORE })).toBe(false);
+  expect([news, list.loadStatus]).toEqual([3, LoadStatus.COMPLETE]);
+});
+
+test('an empty answer is the end, and a failed one is not', async () => {
+  service.answers.feedList = { cellList: [] };
+  await list.acquireData({ loadType: LOAD_MORE });
+  expect([list.loadStatus, list.failure]).toEqual([LoadStatus.NO_NEW_DATA, null]);
+  service.answers.feedList = { errNo: 5, errTips: '休息一下' };
+  expect(await list.acquireData({ loadType: LOAD_MORE })).toBe(false);
+  expect(list.failure?.message).toBe('休息一下');
+  answer('a');
+  expect(await list.acquireData({ loadType: LOAD_MORE })).toBe(true);
+  expect([clips(), list.failure]).toEqual(['a', null]);
+});
+
+test('who asks twice gets one answer', async () => {
+  answer('a');
+  const both = [list.acquireData({ loadType: LOAD_MORE }), list.acquireData({ loadType: LOAD_MORE })];
+  expect(await Promise.all(both)).toEqual([true, true]);
+  expect(service.countOf('feedList')).toBe(1);
+});

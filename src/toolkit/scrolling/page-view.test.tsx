@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { show, swipe, until } from '../touch.testing';
+import { KivoSpecialPageView } from './page-view';
+
+test('a pager that rests has the pages beside it ready, and gives back those that are far', async () => {
+  const box = show(<KivoSpecialPageView itemCount={5} itemBuilder={(index) => `page ${index}`} pagesAhead={1} />);
+  expect(box.textContent).toBe('page 0');
+  await until(() => box.textContent === 'page 0page 1');
+  await swipe([350, 300], [50, 300], 6);
+  await until(() => box.textContent === 'page 0page 1page 2');
+  await swipe([350, 300], [50, 300], 6);
+  await until(() => box.textContent === 'page 1page 2page 3');
+});

@@ -379,8 +379,8 @@ async function startRound(page) {
 async function winRound(page) {
   for (let i = 1; i <= 5; i++) {
     await page.waitForSelector(`[role=timer]:has-text("${i < 5 ? `第${i}题` : '最后一题'}")`);
-    // A page that has just come takes no answers yet.
-    await page.waitForTimeout(i > 1 ? 300 : 900);
+    // First there is only the question to be read.
+    await page.waitForTimeout(1300);
     await press(page, gameOption(0));
   }
   await page.waitForSelector(nextRound);

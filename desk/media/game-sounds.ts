@@ -129,7 +129,7 @@ const countDown = () =>
     3,
     [0, 0.5, 1, 1.5, 2, 2.5].map((at, index) => ({
       at,
-      voice: marimba(index % 2 ? 19 : 24 + Math.floor(index / 2), 0.05, 0.9),
+      voice: marimba(index % 2 ? 19 : 24 + Math.floor(index / 2), 0.05, 1.6),
     })),
     { isLoop: true },
   );

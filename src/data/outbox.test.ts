@@ -72,14 +72,16 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   expect(sent()).toEqual([1, 2, 7]);
 });
 
-test('without a network nothing is tried', async () => {
+test('without a network nothing is tried, and what was loaded meanwhile is to be loaded again', async () => {
+  let news = 0;
+  outbox.addListener(() => news++);
   service.host.answers['connectivity check'] = 'none';
   put(1n, { isCounted: true });
   await outbox.sendAll();
-  expect(sent()).toEqual([]);
+  expect([sent(), news]).toEqual([[], 0]);
   service.host.answers['connectivity check'] = 'wifi';
   await outbox.sendAll();
-  expect(sent()).toEqual([1]);
+  expect([sent(), news]).toEqual([[1], 1]);
 });
 
 test('a letter rides on a larger request, once, and its answer goes to whoever put it in', async () => {

@@ -226,9 +226,12 @@ export class Outbox extends ChangeNotifier {
       else if (letter.content.subject) stuck.add(letter.content.subject);
       isOnline = answer !== null || (await isReachable());
     }
-    if (!hasNews || !this._hasLeftSomeone) return;
-    this._hasLeftSomeone = false;
-    this.notifyListeners();
+    if (hasNews && this._hasLeftSomeone) {
+      this._hasLeftSomeone = false;
+      this.notifyListeners();
+    }
+    // No load waits for the network.
+    if (!isOnline) this._hasLeftSomeone = true;
   }
 
   /** What comes from the service after this counts all that is kept here, unless that takes too long. */

@@ -52,3 +52,13 @@ test('a round is counted once, however often it is begun and reported', async ()
   expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toEqual(first);
   expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 5008 });
 });
+
+test('a round that nobody has played is good for another boss, and on the next day', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('no free challenge');
+  await begin(phone);
+  await phone.ask('BeginSecureGame', { bossId: 1 });
+  expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 5000 - 30 });
+  phone.headers['x-desk-clock'] = String(Number(phone.headers['x-desk-clock']) + 86_400_000);
+  expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toMatchObject({ errNo: 0, totalCoins: 4970 + 5 });
+});

@@ -37,19 +37,18 @@ export const challenge = {
 
   /**
    * A round costs a free chance or coins, unless it follows one that was won. One that was begun and not reported is still
-   * the learner's.
+   * the learner's, also for another boss.
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);
     if (game.begun && game.bossId === bossId) return game.begun;
     if (isBeaten(game, bossId)) return { errNo: -1, errTips: '今天已经通关了，明天再来吧' };
-    game.begun = null;
     if (game.bossId !== bossId || !game.streak.rounds) {
       const coins = chances(game) ? 0 : bossPrice;
       if (learner.wallet.coins < coins) return { errNo: -1, errTips: '奖学金不足，去学习吧' };
       if (coins) learner.wallet.book(-coins, '挑战Boss', learner.now);
       learner.record.push({ what: 'challenge', boss: nameOf(bossId), coins });
-      game.begunToday++;
+      if (!game.begun) game.begunToday++;
       game.streak = { rounds: 0, coins: 0 };
     }
     game.bossId = bossId;
@@ -115,11 +114,10 @@ export const challenge = {
   },
 } satisfies Partial<Answers>;
 
-/** The game as it stands today. */
+/** The game as it stands today. A round outlives the day on which it began. */
 function gameOf({ game, today }: Learner): Game {
   if (game.day !== today) {
-    Object.assign(game, { day: today, begunToday: 0, wonToday: new Map(), streak: { rounds: 0, coins: 0 }, bossId: 0 });
-    Object.assign(game, { begun: null, verdict: null });
+    Object.assign(game, { day: today, begunToday: 0, wonToday: new Map(), streak: { rounds: 0, coins: 0 } });
   }
   return game;
 }

@@ -6,13 +6,15 @@ import { windowMetrics } from '~/toolkit/window';
 /** A picture of the service that fills the screen. */
 export function WholeScreenPicture({ url }: { url: string }) {
   const { width, height } = windowMetrics.value;
+  const background = <Picture name="challenge_entry_video_full_screen_bg" width="100%" height="100%" fit="cover" />;
+  if (!url) return background;
   return (
     <AdvancedImage
       url={pictureOfSize(url, width, height)}
       width="100%"
       height="100%"
       fit="cover"
-      placeHolder={<Picture name="challenge_entry_video_full_screen_bg" width="100%" height="100%" fit="cover" />}
+      placeHolder={background}
     />
   );
 }

@@ -117,10 +117,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   }
 
   /** Closes all routes above the first that the predicate accepts, or above the lowest. */
-  popUntil(predicate: (route: Route) => boolean): void {
+  popUntil(predicate: (route: Route) => boolean, result?: unknown): void {
     const kept = this.routes.findLastIndex((route) => route.isFirst || predicate(route));
     // From the lowest on, so that none of them comes back for a moment.
-    for (const route of this.routes.slice(kept + 1)) this.closeRoute(route);
+    for (const route of this.routes.slice(kept + 1)) this.closeRoute(route, result);
   }
 
   closeRoute(route: Route, result?: unknown): void {

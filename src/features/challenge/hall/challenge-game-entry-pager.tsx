@@ -71,6 +71,7 @@ export class ChallengeGameEntryPager extends StatefulWidget<HallPieceProps> {
         itemCount={this.props.bossList.length + 1}
         itemBuilder={this._buildPage}
         onPageChanged={this._onPageChanged}
+        pagesAhead={1}
       />
     );
   }

@@ -41,6 +41,17 @@ test('a start takes one chance, however it is tapped, and the round that was lef
   expect(await challenges()).toMatchObject([{ boss: '小学生', coins: 0 }]);
 });
 
+test('whoever leaves before the round finds what it has cost, and the same opponent', async () => {
+  await client.desk.scenario('no free challenge');
+  open();
+  await client.press('下一个角色');
+  await client.see('词汇量1500');
+  await client.press('开始挑战');
+  await client.press('返回');
+  await client.see('4970');
+  expect(client.text).toContain('词汇量1500');
+});
+
 test('nobody starts without a chance and with too few coins, or against somebody who is beaten', async () => {
   await client.desk.scenario('no free challenge');
   await client.desk.scenario('few coins');

@@ -47,6 +47,7 @@ export class ChallengeGameEntry extends StatefulWidget {
       }),
     );
     this._loader.addListener(() => this.setState());
+    this.own(Outbox.instance.subscribe(() => this._refresh()));
     void this._load();
   }
 
@@ -58,7 +59,9 @@ export class ChallengeGameEntry extends StatefulWidget {
     this._pager.current?.jumpToPage(recommendBoss);
   };
 
-  private readonly _onReturned = () => this._load({ keepsData: true });
+  private readonly _refresh = () => this._loader.load({ keepsData: true });
+  private readonly _onReturned = (hasPlayed: boolean) =>
+    hasPlayed ? this._load({ keepsData: true }) : this._refresh();
   private readonly _previousPage = () => this._pager.current?.previousPage();
   private readonly _nextPage = () => this._pager.current?.nextPage();
   private readonly _jumpToPage = (bossId: number) => this._pager.current?.jumpToPage(bossId);

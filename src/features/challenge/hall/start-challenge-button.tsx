@@ -7,14 +7,15 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
+import { beginRound } from '../begin-round';
 import { bossLogName } from '../bosses';
 import { bossOf, type HallPieceProps } from './role-switch-notifier';
 import styles from './start-challenge-button.module.css';
 
 interface StartChallengeButtonProps extends HallPieceProps {
   data: RespOfGetBossList;
-  /** The learner is back from a round, or from what comes before one. */
-  onReturned(): void;
+  /** The learner is back from a round, or has gone no further than what comes before one. */
+  onReturned(hasPlayed: boolean): void;
 }
 
 /** Milliseconds that the button stays down, and until the code of a round is loaded, when the hall has come in. */
@@ -56,9 +57,11 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
       ToastUtil.showShortToast(S.challenge.tooFewCoins);
       return;
     }
-    const intro = <ChallengeGameReadyGo bossName={bossName} bossId={bossId} isFirstPlaying={!bossRound} />;
-    await KivoRouter.navigatorPushByWidget(this, intro);
-    this.props.onReturned();
+    const game = beginRound(bossId);
+    const intro = <ChallengeGameReadyGo bossName={bossName} bossId={bossId} isFirstPlaying={!bossRound} game={game} />;
+    const hasPlayed = await KivoRouter.navigatorPushByWidget(this, intro);
+    // The service has taken what the round costs once it has answered.
+    void game.then(() => this.mounted && this.props.onReturned(Boolean(hasPlayed)));
   }
 
   override build() {

@@ -1,6 +1,7 @@
 import type { SecureGame } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { deployment } from '~/host/deployment';
+import type { Loaded } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -12,7 +13,6 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { StatefulWidget } from '~/toolkit/widget';
 import { VideoScenarioType } from '../../video/video-scenario-type';
-import { beginRound } from '../begin-round';
 import { BossClip } from '../boss-clip';
 import { bossIntro, bossLogName } from '../bosses';
 import { playVoice } from '../game-voice';
@@ -26,6 +26,8 @@ export interface ChallengeGameReadyGoProps {
   bossId: number;
   /** The first round against this opponent, who then has more to say. */
   isFirstPlaying: boolean;
+  /** Brings the round. */
+  game: Promise<Loaded<SecureGame>>;
 }
 
 /** Milliseconds from the end of the animation to the round, of its way in, and until nothing of this page is needed. */
@@ -37,15 +39,13 @@ const clearingTime = 2000;
 export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoProps> {
   private readonly _intro = bossIntro(this.props.bossId, this.props.isFirstPlaying);
   private _stage: 'clip' | 'ready go' | 'end' | 'over' = 'clip';
-  private _request!: ReturnType<typeof beginRound>;
   private _game: SecureGame | null = null;
   private _stopVoice = () => {};
   private readonly _roundStart = this.own(new Timer(roundPause, () => this._openRound()));
   private readonly _clearing = this.own(new Timer(clearingTime, () => this._enter('over')));
 
   override initState() {
-    this._request = beginRound(this.props.bossId);
-    void this._request.then(({ data }) => {
+    void this.props.game.then(({ data }) => {
       this._game = data;
     });
     this.own(() => this._stopVoice());
@@ -72,7 +72,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   };
 
   private _openRound() {
-    const { bossId, bossName } = this.props;
+    const { bossId, bossName, game } = this.props;
     const enterFrom = 'boss_card';
     const page = (
       <ExerciseChallengePage
@@ -80,7 +80,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
         bossId={bossId}
         enterFrom={enterFrom}
         flightShuttleImage={this._intro.flying}
-        game={this._game ?? this._request}
+        game={this._game ?? game}
       />
     );
     void KivoRouter.navigatorFadeInPushByWidget(this, page, {

@@ -8,6 +8,7 @@ import { Pieces } from '../../questions/pieces';
 import { qaSEPlay } from '../../sound/sound-effects';
 import type { Round } from '../round/round';
 import styles from './fill-question.module.css';
+import { LateOptions } from './late-options';
 
 /** Milliseconds for which a wrong word is seen. */
 const errorTime = 1000;
@@ -48,9 +49,9 @@ export class AssembleSpellPage extends StatefulWidget<{ round: Round }> {
             width={windowMetrics.value.width - margins}
           />
         </div>
-        <div className={styles.pieces}>
+        <LateOptions className={styles.pieces}>
           <Pieces gaps={this._groups} isDone={false} onSelect={this._select} />
-        </div>
+        </LateOptions>
       </div>
     );
   }

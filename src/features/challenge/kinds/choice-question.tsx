@@ -11,6 +11,7 @@ import { HornPlay } from '../../sound/horn-play';
 import { qaSEPlay } from '../../sound/sound-effects';
 import type { Round } from '../round/round';
 import styles from './choice-question.module.css';
+import { LateOptions } from './late-options';
 import { RateBadge } from './rate-badge';
 import { sharesOf } from './shares';
 
@@ -61,7 +62,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
     return (
       <div className={styles.question}>
         <div className={styles.stem}>{this._buildStem()}</div>
-        <div className={styles.options}>
+        <LateOptions className={styles.options}>
           {options.map((option, index) => {
             const look = this._lookOf(index);
             const isPraised = look === 'right' && index === this._chosen;
@@ -80,7 +81,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
               </KivoGestureDetector>
             );
           })}
-        </div>
+        </LateOptions>
       </div>
     );
   }

@@ -6,6 +6,7 @@ import { FilledSentence } from '../../questions/sentence/filled-sentence';
 import { qaSEPlay } from '../../sound/sound-effects';
 import type { Round } from '../round/round';
 import styles from './fill-question.module.css';
+import { LateOptions } from './late-options';
 
 /** A sentence with gaps, and the words that may go into them. */
 export class CompleteSentencePage extends StatefulWidget<{ round: Round }> {
@@ -36,9 +37,9 @@ export class CompleteSentencePage extends StatefulWidget<{ round: Round }> {
           color="var(--night)"
           maxLine={6}
         />
-        <div className={styles.pieces}>
+        <LateOptions className={styles.pieces}>
           <Pieces gaps={this._gaps} isDone={false} onSelect={this._select} />
-        </div>
+        </LateOptions>
       </div>
     );
   }

@@ -83,7 +83,7 @@ export class ChallengeResultSuccess extends StatefulWidget<ChallengeResultSucces
 
   private _buildInGameContent() {
     const { isRunning, left, seconds } = this._countDown;
-    const look = { opacity: Number(this._showsAward) };
+    const look = this._showsAward ? '' : styles.hidden;
     const label =
       isRunning && left ? (
         <>
@@ -98,11 +98,11 @@ export class ChallengeResultSuccess extends StatefulWidget<ChallengeResultSucces
           <VectorAnimation file="coins_pile" animation="light" loop />
           <VectorAnimation file="coins_pile" animation="coin" />
         </div>
-        <p className={styles.award} style={look}>
+        <p className={`${styles.award} ${look}`}>
           +{this.props.respOfReportGameResult.winInfo?.roundAward ?? 0}
           <Picture name="gold_coin" width={24} height={24} />
         </p>
-        <div className={styles.next} style={look}>
+        <div className={`${styles.next} ${look}`}>
           <KivoCornflowerButton text={label} onPressed={this._startAgain} />
         </div>
       </>

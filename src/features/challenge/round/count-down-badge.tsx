@@ -1,4 +1,5 @@
 import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
 import { playVoice } from '../game-voice';
 import styles from './count-down-badge.module.css';
 import type { Round } from './round';
@@ -16,13 +17,15 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
 
   override initState() {
     this.own(this._countDown.subscribe(this._tick));
+    this.own(lifecycle.subscribe(this._tick));
     this.own(() => this._stopSound?.());
   }
 
   private readonly _tick = () => {
     const { isRunning, seconds } = this._countDown;
-    if (isRunning && seconds > 0 && seconds <= rush) this._stopSound ??= playVoice('Countdown', { isLooping: true });
-    else {
+    if (isRunning && seconds > 0 && seconds <= rush && lifecycle.value !== 'paused') {
+      this._stopSound ??= playVoice('Countdown', { isLooping: true });
+    } else {
       this._stopSound?.();
       this._stopSound = null;
     }

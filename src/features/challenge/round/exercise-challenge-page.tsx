@@ -42,9 +42,9 @@ export interface ExerciseChallengePageProps {
   game: SecureGame | Promise<Loaded<SecureGame>>;
 }
 
-/** Of a card, and of all that stands above it. */
+/** Of a card, and of all that stands above and below it. */
 const cardHeight = 480;
-const headHeight = 134;
+const roomBeside = 146;
 const tilt = new AccordionTransformer(Math.PI / 8);
 const physics = new NeverScrollableScrollPhysics();
 
@@ -56,8 +56,8 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _failure: LoadFailure | null = null;
   private _hasWon = false;
   private _enterFrom = this.props.enterFrom;
-  /** The number of the round with which the page opened, for the analytics. */
-  private _turn = 0;
+  /** The number of the round with which the page opened, for the analytics: 1 where that was yet to come. */
+  private readonly _turn = this.props.game instanceof Promise ? 1 : this.props.game.bossRound;
   private readonly _progress = createRef<ExerciseProgress>();
   private readonly _pages = this.own(new IndexController());
   private readonly _stay = this.own(new StayClock());
@@ -99,7 +99,6 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _open(game: SecureGame) {
     this._rounds[this._page]?.dispose();
     this._rounds[this._page] = new Round(game, this._onAnswer);
-    this._turn ||= game.bossRound;
   }
 
   private readonly _onAnswer = (isRight: boolean) => {
@@ -239,7 +238,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   private _buildGame({ bossRound }: Round) {
     const { bossName, bossId, flightShuttleImage } = this.props;
     const top = getNotchTopPadding();
-    const room = windowMetrics.value.height - top - headHeight;
+    const room = windowMetrics.value.height - top - roomBeside;
     const style = { paddingTop: top, '--scale': Math.min(1, room / cardHeight) } as CSSProperties;
     return (
       <div className={styles.game} style={style}>

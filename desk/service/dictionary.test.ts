@@ -27,3 +27,13 @@ test.each([
 test('each part of speech has its own meaning', () => {
   expect(dictionary.lookUp('advance')?.meta).toMatchObject({ explains: ['v. 前进', 'n. 进步'] });
 });
+
+test.each([
+  ['the storm is getting stronger', '暴风雨越来越猛。'],
+  ['暴风雨越来越猛', 'The storm is getting stronger.'],
+  ['The sea and a dog', '海 和 狗'],
+  ['xyzzy plugh', ''],
+  ['没有这句话', ''],
+])('%s is translated as "%s"', (text, translation) => {
+  expect(dictionary.translate(text)).toBe(translation);
+});

@@ -21,6 +21,9 @@ const byId = new Map([...phrases, ...strange, ...others, ...all].map((entry) => 
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompare(b.meta.vocabulary, 'en'));
 
+/** Chinese has none. */
+const articles = new Set(['a', 'an', 'the']);
+
 /** The sample word book as the service's messages have it. */
 export const dictionary = {
   all,
@@ -59,12 +62,14 @@ export const dictionary = {
     return [...found.filter(isExact), ...found.filter((entry) => !isExact(entry))];
   },
 
-  /** The translation of a sentence that is spoken in a clip; of any other, the meanings of its words. */
+  /** The translation of a sentence that is spoken in a clip, either way. Of another English one, its words'. */
   translate(text: string): string {
-    const lines = dictionary.withClip.flatMap(({ clip }) => clip?.subtitles ?? []);
-    const line = lines.find(({ source }) => source?.toLowerCase() === text.toLowerCase());
-    const entries = text.split(/\s+/).flatMap((word) => dictionary.lookUp(word) ?? []);
-    return line?.target ?? entries.map(({ meta }) => meta.primaryExplains[0]?.replace(/^\S+ /, '')).join(' ');
+    for (const { source = '', target = '' } of dictionary.withClip.flatMap(({ clip }) => clip?.subtitles ?? [])) {
+      if (lettersOf(source) === lettersOf(text)) return target;
+      if (lettersOf(target) === lettersOf(text)) return source;
+    }
+    const words = text.split(/\s+/).filter((word) => !articles.has(word.toLowerCase()));
+    return words.some(dictionary.lookUp) ? words.map((word) => senseOf(word) ?? word).join(' ') : '';
   },
 
   /** Other words that can stand beside one among the answers to choose from: each means something else. */
@@ -77,6 +82,14 @@ export const dictionary = {
     return [...others.values()].slice(1);
   },
 };
+
+const lettersOf = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
+
+/** The first one, without the part of speech and what is around it: "on" of "prep. 在……上；关于" is "在上". */
+function senseOf(word: string): string | undefined {
+  const [line] = dictionary.lookUp(word)?.meta.primaryExplains ?? [];
+  return line?.replace(/^\S+ |；.*|（.*?）|…/g, '');
+}
 
 /** A form of a word, and what it may be a form of. */
 function stemsOf(word: string): string[] {

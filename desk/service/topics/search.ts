@@ -46,12 +46,11 @@ export const search = {
 } satisfies Partial<Answers>;
 
 function lookUp({ newWords }: Learner, text: string) {
-  if (isChinese(text)) {
-    const vocMetas = dictionary.meaning(text).map(({ meta }) => meta);
-    const explainVocs = vocMetas.length ? { explain: text, vocMetas: vocMetas.slice(0, 5) } : undefined;
-    return { isFound: vocMetas.length > 0, message: { mark: 0, explainVocs } };
+  const vocMetas = isChinese(text) ? dictionary.meaning(text).map(({ meta }) => meta) : [];
+  if (vocMetas.length) {
+    return { isFound: true, message: { mark: 0, explainVocs: { explain: text, vocMetas: vocMetas.slice(0, 5) } } };
   }
-  if (/\s/.test(text)) {
+  if (isChinese(text) || /\s/.test(text)) {
     const transalteResult = dictionary.translate(text);
     return { isFound: transalteResult !== '', message: { mark: 2, transalteResult } };
   }

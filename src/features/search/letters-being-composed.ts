@@ -1,3 +1,4 @@
+import { targetPlatform } from '~/toolkit/platform';
 import type { Composition } from '~/toolkit/text/text-field';
 
 const initial = "[' \u2006]?(?:[zcs]h|[b-df-hj-np-tw-z])";
@@ -6,17 +7,19 @@ const final = '(?:a[io]?|ei?|ou?|i(?:ao?|e|o|u)?|u(?:ai?|e|i|o)?|[vü]e?)(?:ng?|
 const pinyin = new RegExp(`^(?:(?:^|[' \u2006]|${initial})${final})*(?:${initial})?$`, 'i');
 
 /**
- * Some keyboards compose English words too, whose letters count one by one; others make Chinese of letters that mean
- * nothing yet. Nothing tells which one it is, but what it made the last time and what the letters look like.
+ * On an iPhone only Chinese is composed. Android's keyboards compose English words too, whose letters count one by one,
+ * and some of them make Chinese of letters that mean nothing yet. Nothing tells which one it is, but what it made the
+ * last time and what the letters look like.
  */
 export class LettersBeingComposed implements Composition {
-  private _areEnglish = false;
+  private _becameChinese = false;
 
   counts(letters: string): boolean {
-    return this._areEnglish || !pinyin.test(letters);
+    if (targetPlatform() === 'ios') return false;
+    return !this._becameChinese || !pinyin.test(letters);
   }
 
   settle(text: string): void {
-    if (text) this._areEnglish = !/\p{Script=Han}/u.test(text);
+    if (text) this._becameChinese = /\p{Script=Han}/u.test(text);
   }
 }

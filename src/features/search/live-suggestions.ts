@@ -1,13 +1,17 @@
 import type { ExplainVocs, VocMeta } from '~/data/messages';
 import { service } from '~/data/service';
 import { load } from '~/kit/pages/load';
-import { Timer } from '~/toolkit/clock';
+import { pressTime } from '~/kit/pressed-row';
+import { delay, Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
+import { Signal } from '~/toolkit/signal';
 
 /** For how long nothing is typed before the service is asked. */
 const restTime = 200;
 /** Longer texts are sentences, or words that are nearly there. */
 const longestInput = 8;
+/** A row is chosen a moment after the finger has left it. */
+const choiceTime = 2 * pressTime;
 
 enum SuggestionMark {
   WORDS = 0,
@@ -22,6 +26,8 @@ export class LiveSuggestions extends ChangeNotifier {
   private readonly _rest = new Timer(restTime, () => void this._loadSuggestSearch());
   /** Whatever is typed or submitted after it makes its answer worthless. */
   private _request: unknown = null;
+  private _lift = new Signal();
+  private _choice = Promise.resolve();
 
   get isEmpty(): boolean {
     return !this.wordSuggestions.length && !this.explainSuggestions.length;
@@ -41,7 +47,19 @@ export class LiveSuggestions extends ChangeNotifier {
     this._clear();
   }
 
+  /** What a finger has come down on stays there until the finger has chosen it. */
+  hold(): void {
+    this.release();
+    this._lift = new Signal();
+    this._choice = this._lift.reached.then(() => delay(choiceTime));
+  }
+
+  release(): void {
+    this._lift.complete();
+  }
+
   private _stop(text: string) {
+    this.release();
     this._lastInput = text;
     this._rest.cancel();
     this._request = null;
@@ -59,6 +77,7 @@ export class LiveSuggestions extends ChangeNotifier {
     const request = service.SugVoc({ text: this._lastInput });
     this._request = request;
     const { data } = await load(request);
+    await this._choice;
     if (!data || request !== this._request) return;
     const { mark, vocList, explainVocs } = data;
     if (mark === SuggestionMark.WORDS) {

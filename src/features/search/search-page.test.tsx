@@ -7,7 +7,7 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { Signal } from '~/toolkit/signal';
-import { until } from '~/toolkit/touch.testing';
+import { Finger, middle, until } from '~/toolkit/touch.testing';
 import { SearchPage } from './search-page';
 
 const hint = '请输入要查询或翻译的内容';
@@ -56,6 +56,23 @@ test('the service is asked when the fingers rest, and a late answer covers neith
   await client.see('what a sentence means');
   expect(client.text).not.toContain('pie');
   expect(asked()).toEqual(['ap', 'apple', 'melt']);
+});
+
+test('a suggestion that a finger is on stays there, whatever the service thinks of meanwhile', async () => {
+  const late = new Signal();
+  client.answers.SugVoc = async ({ text }) => {
+    if (text !== 'co') await late.reached;
+    return { vocList: [{ vocabulary: text === 'co' ? 'coast' : 'coat' }] };
+  };
+  await open();
+  await client.fill(hint, 'co');
+  const row = await client.see('coast');
+  await client.fill(hint, 'coa');
+  await until(() => asked().length === 2);
+  const finger = await Finger.down(...middle(row));
+  late.complete();
+  await finger.up();
+  await client.see('what coast means');
 });
 
 test('only the last text that was sent off counts, and none once the field is empty', async () => {
@@ -110,13 +127,18 @@ test('English counts letter by letter where a keyboard composes it, and Chinese 
   const compose = (text: string) =>
     session.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
   await open();
-  await compose('pingguo');
-  await session.send('Input.insertText', { text: '苹果' });
-  await until(() => asked().length === 1);
-  await client.press('清除');
+  for (const [letters, text] of [
+    ['pingguo', '苹果'],
+    ['xiangjiao', '香蕉'],
+  ] as const) {
+    await compose(letters);
+    await session.send('Input.insertText', { text });
+    await until(() => asked().at(-1) === text);
+    await client.press('清除');
+  }
   await compose('appl');
-  await until(() => asked().length === 2);
-  expect(asked()).toEqual(['苹果', 'appl']);
+  await until(() => asked().at(-1) === 'appl');
+  expect(asked()).not.toContain('xiangjiao');
   await client.press('搜索');
   await client.see('what appl means');
 });

@@ -1,5 +1,6 @@
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
@@ -12,7 +13,6 @@ import { targetPlatform } from '~/toolkit/platform';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
-import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { LettersBeingComposed } from './letters-being-composed';
 import { LiveSuggestions } from './live-suggestions';
@@ -23,6 +23,8 @@ import styles from './search-page.module.css';
 import { SearchRawKeyboardListener } from './search-raw-keyboard-listener';
 import { SubmittedSearch } from './submitted-search';
 import { ExplainSuggestCellWidget, WordSuggestCellWidget } from './suggest-cells';
+
+const tag = 'SearchPage';
 
 /** A text that the page is opened with is searched for once the page is there. */
 const openingTime = 200;
@@ -44,7 +46,7 @@ function searchable(text: string): string {
 }
 
 /** Finds words, translations and clips for what the learner types. */
-export class SearchPage extends StatefulWidget<{ bundle: SmartBundle }> {
+export class SearchPage extends LifecycleState<{ bundle: SmartBundle }> {
   private readonly _logEnterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _searchKeyWord = this.props.bundle.getString('search_key_word');
   private readonly _scriptNotifier = scriptNotifierOf(this.props.bundle);
@@ -56,6 +58,7 @@ export class SearchPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private _keyboardHiddenAt = Number.NEGATIVE_INFINITY;
 
   override initState() {
+    super.initState();
     this._textController.addListener(() => this._textNotifierListener());
     this._suggestions.addListener(() => this.setState());
     this._search.addListener(() => this.setState());
@@ -66,6 +69,14 @@ export class SearchPage extends StatefulWidget<{ bundle: SmartBundle }> {
     );
     AppLogUtil.onEventV3('click_button', { button_type: 'search', enter_from: this._logEnterFrom });
     if (this._searchKeyWord) this.own(Timer.run(openingTime, () => this._submit(this._searchKeyWord)));
+  }
+
+  override didPushNext() {
+    void Alog.debug(tag, 'another page covers the search');
+  }
+
+  override didPopNext() {
+    void Alog.debug(tag, 'the search is on top again');
   }
 
   /** What has been found stays while the learner edits the text, until there is nothing left of it. */
@@ -104,16 +115,18 @@ export class SearchPage extends StatefulWidget<{ bundle: SmartBundle }> {
     this._focusNode.requestFocus();
   };
 
-  private readonly _hideKeyboard = () => this._focusNode.unfocus();
+  private readonly _onTouch = () => {
+    this._suggestions.hold();
+    this._focusNode.unfocus();
+  };
+
+  private readonly _onLift = () => this._suggestions.release();
 
   /** The back key closes the page even while the keyboard is up, which would else take the key for itself. */
   private readonly _onKeyboard = (event: KeyboardEvent) => {
     if (event.key !== 'GoBack' || targetPlatform() !== 'android') return;
     const hiddenFor = performance.now() - this._keyboardHiddenAt;
-    void Alog.debug(
-      'SearchPage',
-      `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`,
-    );
+    void Alog.debug(tag, `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`);
     if (!routeOf(this)?.isCurrent || (!isKeyboardUp() && hiddenFor >= backKeyDelay)) return;
     // Else the phone would go back once more.
     event.preventDefault();
@@ -140,7 +153,12 @@ export class SearchPage extends StatefulWidget<{ bundle: SmartBundle }> {
       <WillPopScope onWillPop={this._onWillPop}>
         <SearchRawKeyboardListener className={styles.page} onKey={this._onKeyboard}>
           {this._buildHeader()}
-          <div className={styles.body} onPointerDown={this._hideKeyboard}>
+          <div
+            className={styles.body}
+            onPointerDown={this._onTouch}
+            onPointerUp={this._onLift}
+            onPointerCancel={this._onLift}
+          >
             {this._buildBody()}
           </div>
         </SearchRawKeyboardListener>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Alog } from '~/host/alog';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -25,6 +26,8 @@ export interface SearchResultProps {
   submit?: ((word: string) => void) | undefined;
 }
 
+const tag = 'SearchResult';
+
 /** What a search has found: the words, and the clips in which they are spoken. */
 export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   protected override scrollController = new ScrollController();
@@ -38,12 +41,20 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
 
   override initState() {
     super.initState();
-    this.own(this._notifier.subscribe(() => this.setState()));
+    this.own(this._notifier.subscribe(() => this._handleDataChange()));
     this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
   protected override createRequestFuture(): null {
     return null;
+  }
+
+  private _handleDataChange() {
+    const { currentPosition, loadStatus } = this._notifier;
+    const rows = this._notifier.getSearchDataList().length;
+    const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
+    void Alog.info(tag, message);
+    this.setState();
   }
 
   override onNotification(notification: object): undefined {
@@ -58,6 +69,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   }
 
   private async _loadMoreData(): Promise<boolean> {
+    void Alog.debug(tag, ` loadMoreData:LoadStatus.${this._notifier.loadStatus}`);
     const isThere = await this._notifier.acquireData({ loadType: LoadType.LOAD_MORE });
     this._hasFailed = !isThere;
     return isThere;

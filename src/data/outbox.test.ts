@@ -72,14 +72,16 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   expect(sent()).toEqual([1, 2, 7]);
 });
 
-test('without a network nothing is tried', async () => {
+test('without a network nothing is tried, and what was loaded meanwhile is to be loaded again', async () => {
+  let news = 0;
+  outbox.addListener(() => news++);
   service.host.answers['connectivity check'] = 'none';
   put(1n, { isCounted: true });
   await outbox.sendAll();
-  expect(sent()).toEqual([]);
+  expect([sent(), news]).toEqual([[], 0]);
   service.host.answers['connectivity check'] = 'wifi';
   await outbox.sendAll();
-  expect(sent()).toEqual([1]);
+  expect([sent(), news]).toEqual([[1], 1]);
 });
 
 test('a letter rides on a larger request, once, and its answer goes to whoever put it in', async () => {
@@ -112,4 +114,34 @@ test('what the service counts isn’t sent again while it is in doubt whether it
   letter.free(0);
   await outbox.sendAll();
   expect(sent()).toEqual([1, 1]);
+});
+
+test('what the service counts isn’t sent again either when the client ended before the answer', async () => {
+  const isAsked = new Signal();
+  service.answers.LogVocStudy = () => {
+    isAsked.complete();
+    return {};
+  };
+  put(1n, { isCounted: true });
+  const release = service.holdAnswers();
+  void outbox.sendAll();
+  await isAsked.reached;
+  outbox = new Outbox();
+  await outbox.sendAll();
+  expect(sent()).toEqual([1]);
+  expect(outbox.count).toBe(1);
+  release();
+});
+
+test('what the service takes after it had refused it is to be loaded', async () => {
+  let news = 0;
+  outbox.addListener(() => news++);
+  service.answers.LogVocStudy = { errNo: 5 };
+  put(1n);
+  await outbox.sendAll();
+  service.answers.LogVocStudy = {};
+  await outbox.sendAll();
+  put(2n);
+  await outbox.sendAll();
+  expect([sent(), news]).toEqual([[1, 1, 2], 1]);
 });

@@ -53,6 +53,8 @@ async function answer(
   next: Connect.NextFunction,
 ): Promise<void> {
   const service = await load();
+  // The page that asked has gone.
+  if (message.destroyed) return;
   const response = await service.fetch(requestOf(message));
   if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');

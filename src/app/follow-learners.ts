@@ -1,5 +1,6 @@
 import { User } from '~/data/user';
 import { OrientationState } from '~/features/session/orientation-state';
+import { StudyTime } from '~/features/session/study-time';
 import { VideoFirstLoadingState as session } from '~/features/session/video-first-loading-state';
 import { loginRouteName } from '~/kit/router/route-builders';
 import type { Navigator } from '~/toolkit/navigation/navigator';
@@ -25,6 +26,7 @@ export function followLearners(navigator: () => Navigator | null): () => void {
 function closePages(navigator: Navigator | null): void {
   if (session.sBookId !== 0) OrientationState.restoreScreen();
   session.end();
+  StudyTime.startAnew();
   const routes = navigator?.routes ?? [];
   const signIn = routes.findIndex(({ settings }) => settings.name === loginRouteName);
   for (const route of routes.slice(1, signIn < 0 ? undefined : signIn)) route.close();

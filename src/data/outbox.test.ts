@@ -115,3 +115,33 @@ test('what the service counts isn’t sent again while it is in doubt whether it
   await outbox.sendAll();
   expect(sent()).toEqual([1, 1]);
 });
+
+test('what the service counts isn’t sent again either when the client ended before the answer', async () => {
+  const isAsked = new Signal();
+  service.answers.LogVocStudy = () => {
+    isAsked.complete();
+    return {};
+  };
+  put(1n, { isCounted: true });
+  const release = service.holdAnswers();
+  void outbox.sendAll();
+  await isAsked.reached;
+  outbox = new Outbox();
+  await outbox.sendAll();
+  expect(sent()).toEqual([1]);
+  expect(outbox.count).toBe(1);
+  release();
+});
+
+test('what the service takes after it had refused it is to be loaded', async () => {
+  let news = 0;
+  outbox.addListener(() => news++);
+  service.answers.LogVocStudy = { errNo: 5 };
+  put(1n);
+  await outbox.sendAll();
+  service.answers.LogVocStudy = {};
+  await outbox.sendAll();
+  put(2n);
+  await outbox.sendAll();
+  expect([sent(), news]).toEqual([[1, 1, 2], 1]);
+});

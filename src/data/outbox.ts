@@ -46,6 +46,7 @@ export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & { 
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
+  hasFailed = false;
   private _tell!: (answer: Answer<N>) => void;
   private _delivery: Promise<Answer<N> | null> | null = null;
 
@@ -77,16 +78,20 @@ export class Letter<N extends Name = Name> {
 
   private async _deliver(larger: Partial<Request<N>>): Promise<Answer<N> | null> {
     const { operation, request, isCounted } = this.content;
+    // The client may end before the answer comes.
+    if (isCounted) this._doubt(true);
     const send = service[operation] as (request: object) => Promise<Answer<N> | null>;
     const answer = await within(lostAfter, send({ ...request, ...larger }));
     if (answer?.errNo === 0) {
       this.drop();
       this._tell(answer);
-    } else if (!answer && isCounted) {
-      this.content.isInDoubt = true;
-      this._tray.store();
-    }
+    } else if (isCounted) this._doubt(!answer);
     return answer;
+  }
+
+  private _doubt(isInDoubt: boolean): void {
+    this.content.isInDoubt = isInDoubt;
+    this._tray.store();
   }
 
   /** It needn't be sent any more. */
@@ -213,17 +218,22 @@ export class Outbox extends ChangeNotifier {
     const tray = await this._open();
     const tried = new Set<Letter>();
     const stuck = new Set<string>();
-    const next = () =>
-      tray.letters.find(
-        (letter) => !tried.has(letter) && !letter.content.isInDoubt && !stuck.has(letter.content.subject ?? ''),
-      );
+    const mayGo = (letter: Letter) =>
+      !tried.has(letter) && !stuck.has(letter.content.subject ?? '') && !(letter.content.isInDoubt && letter.isWaiting);
+    const next = () => tray.letters.find(mayGo);
     let hasNews = false;
     let isOnline = !tray.letters.length || (await isReachable());
     for (let letter = next(); letter && isOnline && isSameLearner(); letter = next()) {
       tried.add(letter);
       const answer = await within(patience, letter.deliver());
-      if (answer?.errNo === 0) hasNews = true;
-      else if (letter.content.subject) stuck.add(letter.content.subject);
+      if (answer?.errNo === 0) {
+        hasNews = true;
+        // What was loaded since it was refused doesn't count it.
+        this._hasLeftSomeone ||= letter.hasFailed;
+      } else {
+        letter.hasFailed = true;
+        if (letter.content.subject) stuck.add(letter.content.subject);
+      }
       isOnline = answer !== null || (await isReachable());
     }
     if (hasNews && this._hasLeftSomeone) {

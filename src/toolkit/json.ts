@@ -32,9 +32,21 @@ export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'num
   return value as T;
 }
 
-/** Writes what the client reads again with `unpackJson`, which gives every bigint back as one. */
+/**
+ * Writes what the client reads again with `unpackJson`, which gives every bigint back as one. What an object inherits
+ * becomes its own: messages have their defaults from there.
+ */
 export const packJson = (value: unknown): string =>
-  JSON.stringify(value, (_, part) => (typeof part === 'bigint' ? { int64: String(part) } : part));
+  JSON.stringify(value, (_, part) => {
+    if (typeof part === 'bigint') return { int64: String(part) };
+    return isJsonMap(part) ? withInherited(part) : part;
+  });
+
+function withInherited(map: JsonMap): JsonMap {
+  const whole: JsonMap = {};
+  for (const key in map) whole[key] = map[key] as JsonValue;
+  return whole;
+}
 
 export const unpackJson = (text: string): unknown =>
   JSON.parse(text, (_, part) => (typeof part?.int64 === 'string' ? BigInt(part.int64) : part));

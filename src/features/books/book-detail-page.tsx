@@ -12,7 +12,8 @@ import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
-import { load } from '~/kit/pages/load';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { type LoadFailure, load } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -46,6 +47,12 @@ export interface BookDetailPageProps {
   nextActionType?: BookPlanPageNextActionType | undefined;
 }
 
+const noBook: LoadFailure = {
+  errorType: LoadingErrorType.NO_DATA,
+  errorTitle: '还没有词书，去词书库选一本吧',
+  message: '还没有词书',
+};
+
 const physics = new ClampingScrollPhysics();
 
 /** One of the learner's books: its plan, its units, and the way into studying it. */
@@ -72,8 +79,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   override createRequestFuture() {
     const { externalResp, packId } = this.props;
     if (externalResp) return null;
-    const request = service.GetMyPackPlan(packId > 0 ? { packId } : {});
-    return request.then((response) => (response?.errNo === 0 && !response.vocPackageList.length ? null : response));
+    return service.GetMyPackPlan(packId > 0 ? { packId } : {});
   }
 
   /** A unit may have been studied, or begun anew. */
@@ -210,7 +216,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   override buildResponseWidget(data: RespOfGetMyPackPlan | null): ReactNode {
     this._resp = this.props.externalResp ?? data;
     const plan = this._plan;
-    if (!plan) return null;
+    if (!plan) return this.errorWidget(noBook);
     return (
       <div className={styles.page}>
         <KivoSingleChildScrollView className={styles.scroll ?? ''} physics={physics}>

@@ -15,7 +15,7 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { load } from '~/kit/pages/load';
+import { Loader, load } from '~/kit/pages/load';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
@@ -49,52 +49,41 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _isFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
   private readonly _currentSection = this.own(new ValueNotifier(0));
+  private readonly _loader = this.own(new Loader(() => service.GetAllVocPackage()));
   /** The books by the titles of their sections. */
   private _sections = new Map<string, VocPackage[]>();
   private _myPlans: UserVocPackagePlan[] = [];
   private _aiPlan: UserVocPackagePlan | null = null;
   private _editing = false;
-  private _failure: LoadingErrorType | null = null;
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
-    void this._load();
+    this._loader.addListener(() => this.setState(() => this._take(this._loader.data)));
+    void this._loader.load();
   }
 
-  private async _load() {
-    const { data, failure } = await load(service.GetAllVocPackage());
-    this.setState(() => {
-      if (data && data.dictList.length + data.myVocPackageList.length > 0) this._take(data);
-      else this._failure = failure?.errorType ?? LoadingErrorType.NO_SERVER;
-    });
-  }
-
-  private _take(data: RespOfGetAllVocPackage) {
-    this._myPlans = data.myVocPackageList;
+  private _take(data: RespOfGetAllVocPackage | null) {
+    this._myPlans = data?.myVocPackageList ?? [];
     this._aiPlan =
-      data.myVocPackageList.find(
+      this._myPlans.find(
         ({ vocPackage, smartTags }) =>
           vocPackage?.isSmartPack === 1 && smartTags.some(({ selected }) => selected === 1),
-      ) ?? this._aiPlan;
+      ) ?? null;
+    this._editing = false;
+    this._currentSection.value = 0;
     const sections = new Map<string, VocPackage[]>();
     const add = (title: string, book: VocPackage) => {
       const section = sections.get(title);
       if (section) section.push(book);
       else sections.set(title, [book]);
     };
-    for (const { vocPackage } of data.myVocPackageList) if (vocPackage) add(mine, vocPackage);
-    for (const book of data.dictList) add(book.label, book);
+    for (const { vocPackage } of this._myPlans) if (vocPackage) add(mine, vocPackage);
+    for (const book of data?.dictList ?? []) add(book.label, book);
     this._sections = sections;
+    if (!sections.size) return;
     this._logSection('auto');
     this._logAIBooks();
   }
-
-  private readonly _retry = () => {
-    this.setState(() => {
-      this._failure = null;
-    });
-    void this._load();
-  };
 
   private _logSection(type: 'auto' | 'click') {
     const sub_content = [...this._sections.keys()][this._currentSection.value] ?? '';
@@ -272,8 +261,17 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   };
 
   private _buildBody(): ReactNode {
-    if (this._failure !== null) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._retry} />;
-    if (!this._sections.size) return <LoadingBar initialShow />;
+    const { data, failure } = this._loader;
+    if (!data && !failure) return <LoadingBar initialShow />;
+    if (!this._sections.size) {
+      return (
+        <LoadingErrorDefault
+          errorType={failure?.errorType ?? LoadingErrorType.NO_SERVER}
+          errorTitle={failure?.errorTitle}
+          retryCallback={() => void this._loader.load()}
+        />
+      );
+    }
     return (
       <GalleryList
         sections={this._sections}

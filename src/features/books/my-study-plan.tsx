@@ -2,6 +2,7 @@ import { clone, equals } from '@bufbuild/protobuf';
 import { createRef, type ReactNode } from 'react';
 import { type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
 import { service } from '~/data/service';
+import { User } from '~/data/user';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoBottomButton } from '~/kit/bottom-button';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
@@ -61,13 +62,25 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
 
   override initState() {
     const { externalPlan } = this.props;
-    if (externalPlan) this._show([externalPlan]);
-    else void this._load();
+    if (externalPlan) {
+      this._show([externalPlan]);
+      return;
+    }
+    this.own(User.instance.learnerNotifier.subscribe(this._startAnew));
+    void this._load();
   }
+
+  private readonly _startAnew = () => {
+    this._planList = null;
+    this._currentPlan = null;
+    this._reload();
+  };
 
   private async _load() {
     const { packId } = this.props;
+    const isSameLearner = User.instance.watchLearner();
     const { data, failure } = await load(service.GetMyPackPlan({ packId }));
+    if (!isSameLearner()) return;
     this.setState(() => {
       if (data?.vocPackageList.length || (data && packId === 0)) {
         this._showAnew(data.vocPackageList);

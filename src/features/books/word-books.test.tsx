@@ -167,6 +167,12 @@ test('a reminder is on only while the phone allows it, and one that was switched
   expect(isReminderOn()).toBe(false);
 });
 
+test('who has no book is told so, and not of a failure', async () => {
+  await client.desk.scenario('no book');
+  client.open('//my_plan');
+  await client.see('还没有词书，去词书库选一本吧');
+});
+
 test('the daily count of a book changes once the service has taken it', async () => {
   client.open('//my_plan');
   await client.press('修改');
@@ -247,6 +253,17 @@ test('who has finished a book made to measure goes on to the next, and may chang
   const answer = await service.GetMyPackPlan({});
   const chosen = answer?.vocPackageList[0]?.smartTags.filter(({ selected }) => selected === 1);
   expect(chosen?.map(({ tagText }) => tagText)).toEqual(['旅行', '美食', '动物']);
+});
+
+test('the library shows the books of whoever is signed in', async () => {
+  client.open('//voc_package');
+  await client.see('编辑');
+  await client.signIn('+8613811111111');
+  await client.desk.scenario('no book');
+  await client.signOut();
+  await client.signIn('+8613811111111');
+  await client.seeNoMore('编辑');
+  await client.see(otherBook);
 });
 
 test('a book is deleted from the library only when the service does so', async () => {

@@ -1,7 +1,7 @@
 import type { RespOfGetAdvancedResult } from '~/data/messages';
 import { service } from '~/data/service';
 import { LoadingError } from '~/kit/loading/loading-error';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -15,9 +15,8 @@ type ReviewCompletedProps = Omit<ReviewSummaryProps, 'result'>;
 
 /** Takes the place of a review once it has ended, and tells how it went. */
 export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
-  protected override async createRequestFuture(): Promise<RespOfGetAdvancedResult | null> {
-    const result = await service.GetAdvancedResult({ source: this.props.isNewWordBookReview ? 1 : 0 });
-    return result?.errNo === 0 ? result : null;
+  protected override createRequestFuture() {
+    return service.GetAdvancedResult({ source: this.props.isNewWordBookReview ? 1 : 0 });
   }
 
   protected override buildResponseWidget(result: RespOfGetAdvancedResult) {
@@ -25,10 +24,10 @@ export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, 
     return <Summary {...this.props} result={result} />;
   }
 
-  protected override errorWidget() {
+  protected override errorWidget({ errorType }: LoadFailure) {
     return (
       <LoadingError
-        errorType={LoadingErrorType.NO_SERVER}
+        errorType={errorType}
         positiveCallback={() => this.refreshPage()}
         negativeCallback={this._onBackPressed}
       />

@@ -1,11 +1,11 @@
 import type { ExerciseBlock, RespOfGetReviewPage } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
-import { Connectivity } from '~/host/connectivity';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -37,31 +37,28 @@ const kinds = new Map([
 /** Stands for any set of several kinds. */
 const mixed = { picture: 'ic_review_choose', logName: 'smart_review' };
 
+/** Answers that are still on this phone count too. */
+async function requestReviewPage(): Promise<RespOfGetReviewPage | null> {
+  await Outbox.instance.settle();
+  return service.GetReviewPage({});
+}
+
 /** Lets the learner choose how to review: with all kinds of questions, or with one. */
 export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private readonly _scrollController = this.own(new ScrollController());
-  private _reviewPage: RespOfGetReviewPage | null = null;
-  private _isLoading = false;
-  private _hasFailed = false;
+  private readonly _loader = this.own(new Loader(requestReviewPage));
   private _isSessionOpen = false;
 
+  private get _reviewPage(): RespOfGetReviewPage | null {
+    return this._loader.data;
+  }
+
   override initState() {
-    void this._requestReviewInfo();
+    this._loader.addListener(() => this.setState());
+    void this._loader.load();
     const enter_from = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: place, enter_from });
   }
-
-  private readonly _requestReviewInfo = async () => {
-    if (this._isLoading) return;
-    this._isLoading = true;
-    const isOnline = (await Connectivity.checkOrNone()) !== 'none';
-    const answer = isOnline ? await service.GetReviewPage({}) : null;
-    this._isLoading = false;
-    this.setState(() => {
-      if (answer?.errNo === 0) this._reviewPage = answer;
-      else this._hasFailed = true;
-    });
-  };
 
   private readonly _toReview = async (exerciseType: bigint) => {
     if (this._isSessionOpen) return;
@@ -86,7 +83,7 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
         },
       });
       // By now the review's result may lie over this page, or this page may be gone.
-      if (isToStay === true) void this._requestReviewInfo();
+      if (isToStay === true) void this._loader.load({ keepsData: true });
       else ownRoute?.close();
     } finally {
       this._isSessionOpen = false;
@@ -113,8 +110,9 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
         </>
       );
     }
-    return this._hasFailed ? (
-      <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={this._requestReviewInfo} />
+    const { failure } = this._loader;
+    return failure ? (
+      <LoadingErrorDefault {...failure} retryCallback={() => void this._loader.load()} />
     ) : (
       <LoadingBar initialShow />
     );

@@ -1,6 +1,6 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { RespOfClockInSchema } from '~/data/messages';
+import { AwardType, RespOfClockInSchema } from '~/data/messages';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -30,11 +30,13 @@ afterEach(() => clock.set(null));
 
 test('a clock-in keeps its card until the study day ends at 2 o’clock, or the card was shown', async () => {
   const at = (hours: number, minutes: number, day = 10) => clock.set(new Date(2026, 4, day, hours, minutes).getTime());
+  host.answers['wj_network send'] = () => answer({ coins: 20, conseClockInDays: 3, clockInPath: [{ pointDays: 4 }] });
   at(1, 30);
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
   expect(events()).toContain('notice_popup_show');
   at(1, 59);
-  expect(manager.getClockInfo()).toMatchObject({ conseClockInDays: 3 });
+  const coinsAhead = { pointDays: 4, pointType: AwardType.Coin };
+  expect(manager.getClockInfo()).toMatchObject({ conseClockInDays: 3, clockInPath: [coinsAhead] });
   at(2, 0);
   expect(manager.getClockInfo()).toBeNull();
 

@@ -1,6 +1,7 @@
 import { fromBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { ReqOfReportStudyDurationSchema } from '~/data/messages';
+import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { clock, delay } from '~/toolkit/clock';
@@ -28,6 +29,13 @@ const reports = () =>
     .filter(({ url }) => String(url).includes('report_study_duration'))
     .map(({ body }) => fromBinary(ReqOfReportStudyDurationSchema, body as Uint8Array))
     .map(({ startTime, endTime }) => Number(endTime - startTime));
+
+/** What the phone has kept of the running study, for the case that the client ends. */
+const kept = () =>
+  client.host
+    .argumentsOf('preferences set')
+    .map((entry) => entry as HostMap)
+    .findLast(({ key }) => String(key).includes(SpKeys.runningStudy))?.value;
 
 const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && seconds < 95);
 
@@ -76,6 +84,7 @@ test('the back key asks, once, and only its dialog says what comes of it', async
 test('time away from the client counts for nothing', async () => {
   lifecycle.value = 'paused';
   await expect.poll(reports).toEqual([aboutNinety]);
+  expect(kept()).toBe('');
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 7, sStudyBeginTimeStamp: 0, sLogTotalExerciseCount: 0 });
   const back = clock.now();
   lifecycle.value = 'resumed';

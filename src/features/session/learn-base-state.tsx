@@ -114,14 +114,11 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     if (!forceReport && (session.sBookId === 0 || !isTimed)) return null;
     const now = clock.now();
     const begin = isTimed ? session.sStudyBeginTimeStamp : now;
-    const report = ReportTimeManager.instance.reportDuration(toSeconds(begin), toSeconds(now), session.sBookId, {
-      ...unreportedCounts(),
-      forceReport,
-    });
+    const options = { ...unreportedCounts(), forceReport };
     session.sStudyBeginTimeStamp = shouldContinueRecord ? now : 0;
     session.sStudyReportedNewLearnedVideoCount = session.sLogTotalNewLearnedVideoCount;
     session.sStudyReportedExerciseCount = session.sLogTotalExerciseCount;
-    return report;
+    return ReportTimeManager.instance.reportDuration(toSeconds(begin), toSeconds(now), session.sBookId, options);
   }
 }
 

@@ -93,3 +93,12 @@ test('what was being studied when the client ended is told at the next start', a
   await LearnData.instance.loadingStudyData();
   expect(lengths()).toEqual([30]);
 });
+
+test('what one learner was studying when another one came isn’t told in the name of the other', async () => {
+  clock.set(50_000);
+  StudyTime.startAnew();
+  await manager.reportDuration(40, 60, 7);
+  expect(lengths()).toEqual([]);
+  await manager.reportDuration(50, 60, 7);
+  expect(lengths()).toEqual([10]);
+});

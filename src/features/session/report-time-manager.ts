@@ -34,7 +34,8 @@ export class ReportTimeManager {
     packId: number,
     { forceReport = false, ...options }: ReportOptions = {},
   ): Promise<RespOfReportStudyDuration | null> {
-    const stretch = stretchOf(start, end, packId, options);
+    const studied = stretchOf(start, end, packId, options);
+    const stretch = studied && StudyTime.isOfLearner(studied) ? studied : null;
     if (!stretch && !forceReport) {
       void Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
       return null;

@@ -21,6 +21,18 @@ class StudyTimeStore {
   private readonly _keeping = new PeriodicTimer(keepingPause, () => void this.keepRunning());
   /** The day's study time, in seconds, when the service last told it. */
   private _total = 0;
+  /** What began before this time, in seconds since the epoch, was another learner's. */
+  private _beginning = 0;
+
+  /** Another learner has come. What the last one was studying is kept until they are back. */
+  startAnew(): void {
+    this._beginning = toSeconds(clock.now());
+    this._running.clear();
+  }
+
+  isOfLearner({ startTime }: Stretch): boolean {
+    return startTime >= this._beginning;
+  }
 
   put({ startTime, endTime, ...rest }: Stretch) {
     const request = { startTime: BigInt(startTime), endTime: BigInt(endTime), ...rest };

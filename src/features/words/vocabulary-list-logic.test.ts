@@ -69,9 +69,10 @@ test('after a deletion no word is passed over, and none comes twice', async () =
 test('only the newest question counts, and one page is loaded at a time', async () => {
   const release = service.holdAnswers();
   const older = logic.requestData(query(SortType.Alpha));
-  const newer = logic.requestData(query());
+  void logic.requestData(query());
   release();
-  await Promise.all([older, newer]);
+  // Whoever asked first waits for the rows that count.
+  await older;
   expect(shown()).toMatch(/^03月05日 1 2 /);
   await Promise.all([logic.requestLoadMore(), logic.requestLoadMore()]);
   expect(service.requests('GetVocList').map(({ offset }) => offset)).toEqual([0, 0, 20]);

@@ -62,6 +62,14 @@ test('a word leaves the new-words book by a swipe, but not when the service refu
   await until(() => !client.find(word));
 });
 
+test('for whoever signs in while it shows, a list loads anew', async () => {
+  await openList(0);
+  await until(() => shown().length);
+  await client.signIn('+8613811111111');
+  await until(() => !shown().length);
+  await until(() => shown().length);
+});
+
 test('a word opens its clip, once', async () => {
   await openList(1);
   const first = (await until(() => client.box.querySelector('[class*=word]'))) as Element;

@@ -66,12 +66,15 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     this.notifyListeners();
   }
 
-  /** Loads the first page. Until it is there the old rows stay; what was asked for before no longer counts. */
+  /**
+   * Loads the first page. Until it is there the old rows stay; what was asked for before no longer counts, and ends with
+   * this.
+   */
   refresh(): Promise<Answer | null> {
     this._loads = {};
     this.failure = null;
     const first: Promise<Answer | null> = this._ask(null, 'next').then(({ answer, page, failure }) => {
-      if (first !== this._first) return answer;
+      if (first !== this._first) return this._first;
       this.failure = failure;
       if (page) {
         this._isThere = true;

@@ -6,6 +6,8 @@ export const SpKeys = {
   showWithdrawalConfirm: 'showWithdrawalConfirm',
   isGetCoinByPush: 'isGetCoinByPush',
   isGetProfileCoin: 'isGetProfileCoin',
+  isOpenPushStarted: 'isOpenPushStarted',
+  isWithdrawalInDoubt: 'isWithdrawalInDoubt',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
   // What the service doesn't know yet, each as a JSON text of its own.

@@ -22,3 +22,10 @@ test('whoever opened the withdrawal page last is told once that it was closed', 
   expect(await tell('with_drawal_close')).toBeNull();
   expect(closed).toEqual(['bnull']);
 });
+
+test('a page that the host can’t open counts as closed', async () => {
+  const host = RecordingHost.install();
+  host.answers['qv_webview open_web_view'] = new Error('no browser');
+  const details = await new Promise((onClose) => QvWebview.openWithdrawalPage('a', 'agent', true, onClose));
+  expect(details).toContain('no browser');
+});

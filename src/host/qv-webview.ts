@@ -8,18 +8,21 @@ const closeCallBack = 'with_drawal_close';
 
 /** The host's own web page for withdrawals, which lies over the whole client. */
 export const QvWebview = {
-  /** Tells once that the page was closed, and what the host says of it. */
+  /** Tells once that the page was closed, or couldn't be opened, and what the host says of it. */
   openWithdrawalPage(url: string, userAgent: string, isDebugMode: boolean, onClose: (details: string) => void): void {
     let isOpen = true;
+    const close = (details: string) => {
+      if (isOpen) run('uncaught', () => onClose(details));
+      isOpen = false;
+    };
     hostPort().handle(channel, (method, args) => {
       if (method !== closeCallBack) throw new HostError('unknown_method', `Unknown method ${method} `);
       void Alog.info('test-test', 'The withdrawal page was closed');
-      if (isOpen) run('uncaught', () => onClose(typeof args === 'string' ? args : stringifyJson(args ?? null)));
-      isOpen = false;
+      close(typeof args === 'string' ? args : stringifyJson(args ?? null));
       return null;
     });
     hostPort()
       .invoke(channel, 'open_web_view', { web_url: url, userAgent, isDebugMode, close_call_back: closeCallBack })
-      .catch(() => {});
+      .catch((error) => close(String(error)));
   },
 };

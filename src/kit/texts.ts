@@ -185,6 +185,7 @@ export const S = {
     redeemed: '我的兑换',
     mine: '我的奖学金',
     paidLater: '奖学金稍后到账',
+    bought: '兑换成功',
   },
 
   profile: {

@@ -16,7 +16,7 @@ export const scholarship = {
     userCents: Math.floor(learner.wallet.coins / coinsPerCent),
     scholarshipTaskList: tasks.map((task) => ({
       ...task,
-      taskStatus: Number(isDone(learner, task)),
+      ...(isDone(learner, task) && { taskStatus: 1, buttonText: '已完成' }),
       conseClockInTask:
         task.taskType === m.ScholarshipTaskType.ConseClockIn
           ? {

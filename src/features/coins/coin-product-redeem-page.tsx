@@ -6,6 +6,7 @@ import { KivoBottomButton } from '~/kit/bottom-button';
 import { ask } from '~/kit/dialogs/ask';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -13,8 +14,9 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FocusNode, hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './coin-product-redeem-page.module.css';
+import { inYuan } from './in-yuan';
 import { Price, priceOf } from './offer-cells';
-import { Purchase } from './purchase';
+import { buy } from './purchase';
 
 type AddressKey = 'receiver' | 'phone' | 'cityZone' | 'fullAddress';
 
@@ -39,7 +41,6 @@ export async function openOrder(context: BuildContext, orderId: number, isInPlac
 export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfConfirmOrder> {
   private readonly _texts = fields.map(() => this.own(new TextEditingController()));
   private readonly _focuses = fields.map(() => this.own(new FocusNode()));
-  private readonly _purchase = new Purchase();
 
   private get _productId(): number {
     return this.props.bundle.getInt('product_id');
@@ -86,9 +87,11 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
       const routeInfo = this._address;
       if (!(await ask(this, { title: '是否确认兑换', negative: '否', positive: '是' }))) return;
       ToastUtil.showLoadingToast('正在提交');
-      const order = await this._purchase.pay(() => service.Order({ productId: this._productId, routeInfo }));
+      const productId = this._productId;
+      const order = await buy(`gift ${productId}`, () => service.Order({ productId, routeInfo }));
       ToastUtil.dismissLoadingToast();
       if (!order.isPaid) ToastUtil.showShortToast(order.failure.message);
+      else if (!this.mounted) ToastUtil.showShortToast(S.coins.bought);
       else if (order.answer) await openOrder(this, order.answer.orderId, true);
       else void KivoRouter.navigatorPushBySchema(this, '//my_redeem', { navigatorType: 'pushReplacement' });
     });
@@ -136,7 +139,6 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
 }
 
 function ProductCard({ product }: { product: Product }) {
-  const value = product.realPrice % 100 ? String(product.realPrice / 100) : (product.realPrice / 100).toFixed(1);
   return (
     <div className={styles.card}>
       <AdvancedImage
@@ -148,7 +150,7 @@ function ProductCard({ product }: { product: Product }) {
       />
       <div className={styles.texts}>
         <h3 className={styles.title}>{product.displayTitle}</h3>
-        <p className={styles.value}>价值 ¥{value}</p>
+        <p className={styles.value}>价值 ¥{inYuan(product.realPrice)}</p>
         <p className={styles.badges}>
           <span>快递包邮</span>
           <span>5个工作日内发货</span>

@@ -93,6 +93,11 @@ test('a guest who taps a task signs in and is led on to it, and a page that only
   expect(client.opened.filter(([route]) => route === '//webview')).toHaveLength(1);
   client.navigator.pop();
   await expectBalance(5020);
+  await pressTask('我们的设计理念');
+  await client.see('//webview');
+  await fetch('/c/design_philosophy?task=11');
+  client.navigator.pop();
+  await expectBalance(5108);
 });
 
 test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {
@@ -144,7 +149,8 @@ test('an aid is bought for the days that can be paid, and the wallet knows of it
   await expectBalance(5000 - 900);
 });
 
-test('money is paid out once; what is left half-way gives its coins back', async () => {
+test('money is paid out once, also where nothing is known of invitations; what is left half-way gives its coins back', async () => {
+  await client.desk.scenario('CheckFirstInvitation', { $status: 500 });
   await showWallet();
   const withdraw = async () => {
     await client.press('提现');
@@ -177,6 +183,8 @@ async function withdrawTooMuch() {
   await client.press('提现');
   await client.press('5元');
   await client.see('奖学金余额不足');
+  await client.press('立即邀请');
+  await client.see('//invite_code');
 }
 
 test('another learner sees nothing of the first one', async () => {
@@ -209,4 +217,13 @@ test("a friend's code is taken once, and brings coins and a place in the friend'
   client.navigator.pop();
   await client.see('发送给好友，获得邀请奖励');
   expect(client.find('填写好友邀请码')).toBeNull();
+});
+
+test("a friend's code that was taken counts, though the answer is lost", async () => {
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
+  await client.desk.scenario('BindInvitationByCode', lostOnce);
+  await client.press('提交');
+  await client.see('提交成功');
+  await client.see('发送给好友，获得邀请奖励');
+  expect((await book()).balance).toBe(7000);
 });

@@ -69,7 +69,7 @@ async function openPush(context: BuildContext, taskId: number, page: TaskPage): 
     return;
   }
   TaskManager.startOpenPush(taskId);
-  if (await NotificationPermission.request(context, async () => true)) await TaskManager.reportOpenPush();
+  if (await NotificationPermission.request(context, async () => true)) void TaskManager.reportOpenPush();
   else TaskManager.cancelOpenPush();
 }
 
@@ -77,4 +77,6 @@ function openWebPage(context: BuildContext, { taskId, buttonSchema, title, autoF
   const params = { enable_intercept_back_press: false, url: buttonSchema, title };
   void KivoRouter.navigatorPushBySchema(context, '//webview', { params });
   if (autoFinishTask === 1) void TaskManager.reportWebView(taskId);
+  // The service itself sees when the page has been read.
+  else TaskManager.forceRefresh();
 }

@@ -12,7 +12,7 @@ import { type SharedPage, ShareType, ShareUtil } from '~/kit/share/share-util';
 import { KivoTabBar } from '~/kit/tab-bar';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { delay } from '~/toolkit/clock';
+import { delay, within } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -28,6 +28,7 @@ import { RoundPicture } from '../teams/round-picture';
 import styles from './invite-code-page.module.css';
 import { InviteCodeSuccessPage } from './invite-code-success-page';
 import { OthersInvitations } from './others-invitations';
+import { lostAfter } from './purchase';
 
 /** The width for which the card was drawn. */
 const cardWidth = 355;
@@ -57,15 +58,19 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
       if (!inviteCode) return;
       hideKeyboard();
       ToastUtil.showLoadingToast('正在提交');
-      const answer = await service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 });
+      const answer = await within(lostAfter, service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }));
+      // Where the answer was lost, the code may have been taken all the same.
+      const info = answer ? null : await within(lostAfter, service.GetMyInviteInfo());
+      const isTaken = answer?.errNo === 0 || (info?.errNo === 0 && info.showInputInvitePage <= 0);
       ToastUtil.dismissLoadingToast();
-      if (answer?.errNo !== 0) {
+      if (!isTaken) {
         ToastUtil.showShortToast((answer && answer.errNo < 0 && answer.errTips) || S.tryLater);
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
       TaskManager.forceRefresh();
-      void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
+      if (answer) void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
+      else ToastUtil.showShortToast('提交成功');
       this.refreshPage();
     });
 

@@ -141,19 +141,20 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const { data, failure } = this._wallet;
     const interrupted = this._interruptedTask;
     this._interruptedTask = null;
+    // The next occasion loads again, however soon it comes.
+    if (failure) TaskManager.forceRefresh();
     if (!data || failure) return;
     EquipmentLogManager.rows = data.equipmentZone;
     TaskLogManager.rows = this._tasks;
-    this._endTasksDoneBefore(data);
+    this._endPushTask(data);
     if (interrupted && this._isShown) this._resumeTask(interrupted, data);
   }
 
-  /** Somebody who allows notifications anyway isn't paid for it. */
-  private _endTasksDoneBefore({ scholarshipTaskList }: RespOfGetProductList) {
+  private _endPushTask({ scholarshipTaskList }: RespOfGetProductList) {
     if (!this._isPushAllowed || !User.instance.isLoggedIn || TaskManager.openPushStarted) return;
     for (const task of scholarshipTaskList) {
       if (task.taskType !== ScholarshipTaskType.AcquirePush || task.taskStatus !== 0) continue;
-      void TaskManager.reportDoneBefore(task.taskId);
+      void TaskManager.reportPushAllowed(task.taskId);
     }
   }
 
@@ -239,6 +240,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private get _tasks(): ScholarshipTask[] {
+    if (Setting.isAppStoreInReview) return [];
     return tasksToShow(this._wallet.data?.scholarshipTaskList ?? [], this._isPushAllowed);
   }
 
@@ -251,27 +253,24 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _deal = (task: ScholarshipTask) =>
     void this.act(async () => {
       if (await User.instance.isLogin()) {
-        await dealTask(this, task, { withdraw: () => this._withdrawal(), refresh: () => this._refreshPage() });
+        await dealTask(this, task, { withdraw: this._withdrawal, refresh: () => this._refreshPage() });
       } else if (await KivoRouter.jumpToLoginPage(this, 'scholarship', { params: { log_position: 'task_center' } })) {
         this._interruptedTask = task;
         this._refreshPage();
       }
     });
 
-  private readonly _withdrawal = () => {
-    // A tap that finds the invitation missing asks for it.
-    if (this._invitation) void this._realWithdrawal(this._invitation);
-    else this._refreshPage();
-  };
-
-  private async _realWithdrawal({ withdrawFirstInvitation, banner }: RespOfCheckFirstInvitation) {
+  private readonly _withdrawal = async () => {
     if (!(await User.instance.isLogin()) && !(await this._toLogin('scholarship_change'))) return;
     const coinsBefore = purse.coins;
-    const params = { withdrawal_hint: withdrawFirstInvitation, url: banner?.schema ?? '' };
+    const params = {
+      withdrawal_hint: this._invitation?.withdrawFirstInvitation,
+      url: this._invitation?.banner?.schema,
+    };
     const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', { params });
     if (result === withdrawalClosed) void this._tryShowInvitationDialog();
     if (purse.coins !== coinsBefore) this._refreshPage();
-  }
+  };
 
   private async _tryShowInvitationDialog() {
     const preferences = await SpUtil.getInstance();
@@ -346,7 +345,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
                 }}
               />
             </div>
-            {!isInReview && <TaskCenterView tasks={this._tasks} onTap={this._deal} />}
+            <TaskCenterView tasks={this._tasks} onTap={this._deal} />
             {equipmentZone.length > 0 && (
               <SectionTitle title="装备兑换" onRules={isInReview ? undefined : () => showRules(this, 'equipment')} />
             )}

@@ -27,6 +27,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { goToScholarshipRules } from '../charts/study-web-pages';
 import { purse } from '../tasks/purse';
 import { TaskManager } from '../tasks/task-manager';
+import { inYuan } from './in-yuan';
 import styles from './my-coin-withdrawal-page.module.css';
 import { lostAfter } from './purchase';
 import { closeWithdrawal, settleWithdrawal, withdrawalClosed } from './withdrawal';
@@ -63,7 +64,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
       positive: S.reward.inviteNow,
     });
     if (!isInviting) return;
-    await KivoRouter.navigatorFadePushBySchema(this, bundle.getString('url'));
+    await KivoRouter.navigatorFadePushBySchema(this, bundle.getString('url') || '//invite_code');
     routeOf(this)?.close();
   }
 
@@ -92,6 +93,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
   private async _createWithdrawOrder(cents: number) {
     const isSameLearner = User.instance.watchLearner();
     ToastUtil.showLoadingToast('');
+    TaskManager.forceRefresh();
     const answer = (await settleWithdrawal()) ? await within(lostAfter, service.ConfirmWithdraw({ cents })) : null;
     const { failure } = await load(Promise.resolve(answer));
     const [userAgent, isProjectMode] = await Promise.all([
@@ -100,7 +102,6 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
     ]);
     ToastUtil.dismissLoadingToast();
     if (!isSameLearner()) return;
-    TaskManager.forceRefresh();
     const isOpen = routeOf(this)?.isActive;
     if (!failure && answer?.cjUrl && isOpen) {
       QvWebview.openWithdrawalPage(answer.cjUrl, userAgent, isProjectMode, () => this._finish());
@@ -131,7 +132,6 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
   }
 
   protected override buildResponseWidget({ myCoins, cents, withdrawList }: RespOfPrepareWithdraw) {
-    const money = cents % 100 ? String(cents / 100) : (cents / 100).toFixed(1);
     return (
       <div className={styles.page}>
         <p className={styles.label}>当前奖学金</p>
@@ -139,7 +139,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
           <b>{myCoins}</b>
           <Picture name="my_coin_card_gold_num" width={24} height={24} />
           <span>约</span>
-          <em>{money}</em>
+          <em>{inYuan(cents)}</em>
           <span>元</span>
         </p>
         <h2 className={styles.choose}>选择金额提现到支付宝</h2>

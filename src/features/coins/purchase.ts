@@ -1,6 +1,9 @@
 import { EquipmentType } from '~/data/messages';
 import { service } from '~/data/service';
+import { User } from '~/data/user';
 import { type LoadFailure, load } from '~/kit/pages/load';
+import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { within } from '~/toolkit/clock';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { purse } from '../tasks/purse';
@@ -12,39 +15,62 @@ export const lostAfter = 20_000;
 /** What became of a purchase. Its answer may be lost although the coins are spent. */
 export type Purchased<T> = { isPaid: true; answer: T | null } | { isPaid: false; failure: LoadFailure };
 
+/** The purchase under way, which may outlive its page. */
+let underWay: { item: string; outcome: Promise<Purchased<unknown>> } | null = null;
+/** A purchase of which nobody knows how it ended, and the balance before it. The next balance tells. */
+let doubt: { item: string; balance: number } | null = null;
+
+purse.addListener(() => {
+  if (doubt && purse.coins !== null && purse.coins < doubt.balance) ToastUtil.showShortToast(S.coins.bought);
+  doubt = null;
+});
+
 export const askForPrices = (equipmentType: number) =>
   within(
     lostAfter,
     purse.follow(service.GetEquipmentList({ equipmentType }), ({ myCoins }) => myCoins),
   );
 
-/** Buys something once, however often answers are lost: the balance tells whether it has been paid. */
-export class Purchase {
-  /** The balance before a purchase of which nobody knows how it ended. */
-  private _doubtfulSince: number | null = null;
-
-  async pay<T extends { errNo: number }>(send: () => Promise<T | null>): Promise<Purchased<T>> {
-    const before = await load(askForPrices(EquipmentType.EquipmentMorpheme));
-    if (before.failure) return { isPaid: false, failure: before.failure };
-    if (this._isPaid(before.data.myCoins)) return this._end(null);
-    this._doubtfulSince = before.data.myCoins;
-    const answer = await within(lostAfter, send());
-    const { failure } = await load(Promise.resolve(answer));
-    if (!failure) return this._end(answer);
-    if (answer) this._doubtfulSince = null;
-    const after = answer ? null : await askForPrices(EquipmentType.EquipmentMorpheme);
-    return after?.errNo === 0 && this._isPaid(after.myCoins) ? this._end(null) : { isPaid: false, failure };
+/** Buys something once, however often answers are lost or its page is opened: the balance tells whether it has been paid. */
+export async function buy<T extends { errNo: number }>(
+  name: string,
+  send: () => Promise<T | null>,
+): Promise<Purchased<T>> {
+  const item = `${User.instance.userId} ${name}`;
+  while (underWay) {
+    const earlier = underWay;
+    const outcome = await earlier.outcome;
+    if (earlier.item === item) return outcome as Purchased<T>;
   }
-
-  private _isPaid(balance: number): boolean {
-    return this._doubtfulSince !== null && balance < this._doubtfulSince;
-  }
-
-  /** The balance and what the learner owns are no longer what the home page shows. */
-  private _end<T>(answer: T | null): Purchased<T> {
-    this._doubtfulSince = null;
+  // Whoever leaves before the answer finds the balance up to date, and whoever has left hears of the end.
+  TaskManager.forceRefresh();
+  const outcome = pay(item, send).finally(() => {
+    underWay = null;
     TaskManager.forceRefresh();
-    learnRefreshNotifier.notifyListeners();
-    return { isPaid: true, answer };
+    TaskManager.refreshNotifier.notifyListeners();
+  });
+  underWay = { item, outcome };
+  return outcome;
+}
+
+async function pay<T extends { errNo: number }>(item: string, send: () => Promise<T | null>): Promise<Purchased<T>> {
+  const earlier = doubt;
+  const before = await load(askForPrices(EquipmentType.EquipmentMorpheme));
+  if (before.failure) return { isPaid: false, failure: before.failure };
+  const balance = before.data.myCoins;
+  if (earlier?.item === item && balance < earlier.balance) return paid(null);
+  const answer = await within(lostAfter, send());
+  const { failure } = await load(Promise.resolve(answer));
+  if (!failure) return paid(answer);
+  if (!answer) {
+    const after = await askForPrices(EquipmentType.EquipmentMorpheme);
+    if (after?.errNo === 0 && after.myCoins < balance) return paid(null);
+    doubt = { item, balance };
   }
+  return { isPaid: false, failure };
+}
+
+function paid<T>(answer: T | null): Purchased<T> {
+  learnRefreshNotifier.notifyListeners();
+  return { isPaid: true, answer };
 }

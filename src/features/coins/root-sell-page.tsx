@@ -9,6 +9,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -17,7 +18,7 @@ import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FadingAppBar } from '../charts/fading-app-bar';
 import { Price } from './offer-cells';
-import { askForPrices, Purchase } from './purchase';
+import { askForPrices, buy } from './purchase';
 import { RootExchangeDialog } from './root-exchange-dialog';
 import styles from './root-sell-page.module.css';
 
@@ -48,7 +49,6 @@ const sections: { picture: string; caption?: string; heading?: string; text?: st
 /** Presents the aid that explains words by their roots, and sells it for a number of days. */
 export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
   private readonly _scroll = this.own(new ScrollController());
-  private readonly _purchase = new Purchase();
   private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
   private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');
   private readonly _content = this.props.bundle.getString('equipment_content', '词根助记');
@@ -61,7 +61,7 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
     const enterFrom = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
     this.own(User.instance.loginNotifier.subscribe(() => this.setState()));
-    if (User.instance.isLoggedIn && !this._isFree) void this.act(() => this._fetchPrices());
+    if (User.instance.isLoggedIn && !this._isFree) void this._fetchPrices();
   }
 
   private async _fetchPrices() {
@@ -79,7 +79,11 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
     void this.act(async () => {
       const isKnown = await User.instance.isLogin();
       if (!isKnown && !(await KivoRouter.jumpToLoginPage(this, 'roots_book_description'))) return;
-      if (!isKnown || !this._prices) await this._fetchPrices();
+      if (!isKnown || !this._prices) {
+        ToastUtil.showLoadingToast('');
+        await this._fetchPrices();
+        ToastUtil.dismissLoadingToast();
+      }
       const prices = this._prices;
       if (!prices) return;
       const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
@@ -97,13 +101,13 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
     });
     ToastUtil.showLoadingToast('');
     const request = { equipmentType: this._type, subId: id };
-    const outcome = await this._purchase.pay(() => service.DebitEquipment(request));
+    const outcome = await buy(`aid ${this._type}`, () => service.DebitEquipment(request));
     ToastUtil.dismissLoadingToast();
     if (!outcome.isPaid) {
       this._tell(outcome.failure.message);
       return;
     }
-    ToastUtil.showShortToast('兑换成功');
+    ToastUtil.showShortToast(S.coins.bought);
     this.setState(() => {
       this._isExchanged = true;
     });

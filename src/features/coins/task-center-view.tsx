@@ -13,10 +13,10 @@ export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: bo
   return tasks.filter((task) => {
     switch (task.taskType) {
       case ScholarshipTaskType.AcquirePush:
-        if (task.taskStatus !== 0) return isGetCoinByPush.value;
+        if (task.taskStatus !== 0) return isGetCoinByPush.value || TaskManager.isBeingPaid(task.taskId);
         return !isPushAllowed || TaskManager.openPushStarted;
       case ScholarshipTaskType.UpdateUserProfile:
-        return hasPlainProfile() || isGetProfileCoin.value;
+        return hasPlainProfile() || isGetProfileCoin.value || TaskManager.isBeingPaid(task.taskId);
       case ScholarshipTaskType.ConseClockIn:
         return nextRewardOf(task) !== null;
       default:

@@ -1,7 +1,10 @@
 import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** The learner's scholarship: one balance, which all pages read, and which every answer that names it renews. */
+/**
+ * The learner's scholarship: one balance, which all pages read, and which every answer that names it renews. Listeners
+ * are told of each, also where nothing has changed.
+ */
 class Purse extends ChangeNotifier {
   private _coins: number | null = null;
   private _asked = 0;
@@ -37,7 +40,6 @@ class Purse extends ChangeNotifier {
   }
 
   private _renew(coins: number | null): void {
-    if (coins === this._coins) return;
     this._coins = coins;
     this.notifyListeners();
   }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Outbox } from '~/data/outbox';
+import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { purse } from './purse';
 import { TaskManager } from './task-manager';
@@ -50,6 +52,21 @@ test('a report that is refused or lost waits, and is paid and praised once it is
   await Outbox.instance.settle();
   expect(toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
   expect(reported()).toEqual([7, 7]);
+});
+
+test('who allows notifications for the task is paid, also after a new start; who did it before brings on no new load', async () => {
+  await TaskManager.reportPushAllowed(5);
+  expect(TaskManager.needRefresh()).toBe(false);
+  expect(toasts).toEqual([]);
+  // The client ended while this learner was in the phone's settings.
+  await (await SpUtil.getInstance()).putBool(`${SpKeys.isOpenPushStarted}${++learner}`, true);
+  await service.signIn(learner);
+  await TaskManager.reportPushAllowed(5);
+  expect(toasts).toEqual(['恭喜完成「打开推送通知」任务，\n获得100奖学金~']);
+  expect(service.requests('UpdateScholarshipTask')).toMatchObject([
+    { taskId: 5, ignoreScholarship: 1 },
+    { taskId: 5, ignoreScholarship: 0 },
+  ]);
 });
 
 test('what one learner has begun, earned or owns is not the next one’s', async () => {

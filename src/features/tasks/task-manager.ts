@@ -22,6 +22,9 @@ interface Reward {
 export const isGetCoinByPush = new Preference(SpKeys.isGetCoinByPush, false, 'learner');
 export const isGetProfileCoin = new Preference(SpKeys.isGetProfileCoin, false, 'learner');
 
+/** The learner has left for the phone's settings to allow notifications. The phone may end the client meanwhile. */
+const isOpenPushStarted = new Preference(SpKeys.isOpenPushStarted, false, 'learner');
+
 /** A task that the learner has begun, and finishes on another page. */
 class TaskUnderWay {
   private _begun: { taskId: number; isOfLearner: () => boolean } | null = null;
@@ -90,6 +93,9 @@ export const TaskManager = {
     for (const task of tasks) if (reportOf(task.taskId)) task.taskStatus = 1;
   },
 
+  /** Whether a reward is on its way. */
+  isBeingPaid: (taskId: number): boolean => reportOf(taskId)?.request.ignoreScholarship === 0,
+
   startUpdateUserProfile: (taskId: number) => profile.start(taskId),
   cancelUpdateUserProfile: () => profile.cancel(),
   reportUpdateUserProfile: () => profile.finish(),
@@ -107,15 +113,28 @@ export const TaskManager = {
   startExploreAboutVorel: (taskId: number) => about.startExploration(taskId),
   cancelExploreAboutVorel: () => about.cancel(),
 
-  startOpenPush: (taskId: number) => push.start(taskId),
-  cancelOpenPush: () => push.cancel(),
-  reportOpenPush: () => push.finish(),
+  startOpenPush(taskId: number): void {
+    push.start(taskId);
+    isOpenPushStarted.value = true;
+  },
+  cancelOpenPush(): void {
+    push.cancel();
+    isOpenPushStarted.value = false;
+  },
+  reportOpenPush(): Promise<void> {
+    isOpenPushStarted.value = false;
+    return push.finish();
+  },
   get openPushStarted(): boolean {
     return push.isStarted;
   },
 
-  /** Ends a task that was done before it was begun, which brings nothing. */
-  reportDoneBefore: (taskId: number) => updateScholarshipTask(taskId, null),
+  /** Ends the task where notifications turn out to be allowed. That brings nothing to those who didn't do it for the task. */
+  reportPushAllowed(taskId: number): Promise<void> {
+    if (!isOpenPushStarted.value) return updateScholarshipTask(taskId, null);
+    push.start(taskId);
+    return TaskManager.reportOpenPush();
+  },
 
   /** A page that only had to be opened. */
   reportWebView: (taskId: number) => updateScholarshipTask(taskId),
@@ -132,7 +151,8 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
     reportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, { subject: `task ${taskId}` });
   refreshNotifier.notifyListeners();
   void letter.taken.then(({ coins }) => {
-    if (!isSameLearner()) return;
+    // What brings nothing changes nothing, and a load that follows it would find the same again.
+    if (reward === null || !isSameLearner()) return;
     isStale = true;
     refreshNotifier.notifyListeners();
     if (!reward) return;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { VideoUnit } from '~/data/messages';
-import { ClipListPage, ClipPage, PlainClipPage } from './clips/clip-pages';
+import { ClipPage, PlainClipPage } from './clips/clip-pages';
 import { SampleUnits } from './clips/sample-units';
 import type { Exhibit, Gallery } from './exhibit';
 import { opener } from './opener';
@@ -15,14 +15,8 @@ export default {
     page(
       'Study',
       'Words can be tapped, and the sentence with the new word plays three times. Turned, the clip fills the screen.',
-      (units) => <ClipPage kind="study" units={units} />,
+      (units) => <ClipPage units={units} />,
     ),
-    page('Discovery, one clip', 'Words can be tapped. The clip plays three times.', (units) => (
-      <ClipPage kind="details" units={units} />
-    )),
-    page('Discovery, list', 'A tap plays a clip, or shows its tools and pauses it.', (units) => (
-      <ClipListPage units={units} />
-    )),
     page('Clips that tell no page', 'They play by themselves.', ([unit]) => unit && <PlainClipPage unit={unit} />),
   ],
 } satisfies Gallery;

@@ -6,22 +6,16 @@ import { VideoUtil } from '~/features/video/video-util';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { ValueNotifier } from '~/toolkit/notifier';
-import { ListView } from '~/toolkit/scrolling/list-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Choices } from '../choices';
 import { BasePage, openPage } from '../sample-pages';
 import styles from './clips.module.css';
-import { SampleClip, type SampleClipProps } from './sample-clip';
+import { SampleClip } from './sample-clip';
 
 const wordOf = ({ vocMeta }: VideoUnit) => vocMeta?.vocabulary ?? '';
 
-interface ClipPageProps {
-  units: VideoUnit[];
-  kind: SampleClipProps['kind'];
-}
-
 /** One clip, with the choice of others and what else happens to a clip at its foot. */
-export class ClipPage extends StatefulWidget<ClipPageProps> {
+export class ClipPage extends StatefulWidget<{ units: VideoUnit[] }> {
   private readonly _language = new ValueNotifier(ScriptLanguage.ZH_EN);
   private _unit = this.props.units[0] as VideoUnit;
 
@@ -39,12 +33,12 @@ export class ClipPage extends StatefulWidget<ClipPageProps> {
   };
 
   override build() {
-    const { units, kind } = this.props;
+    const { units } = this.props;
     const word = wordOf(this._unit);
     return (
       <div className={styles.page}>
         <div className={styles.video}>
-          <SampleClip key={word} unit={this._unit} language={this._language} kind={kind} />
+          <SampleClip key={word} unit={this._unit} language={this._language} />
         </div>
         <div className={styles.foot}>
           <Choices names={units.map(wordOf)} chosen={word} onChoose={(name) => this._choose(name)} />
@@ -53,23 +47,6 @@ export class ClipPage extends StatefulWidget<ClipPageProps> {
       </div>
     );
   }
-}
-
-/** Each clip once; the first tap on one plays it. */
-export function ClipListPage({ units }: { units: VideoUnit[] }) {
-  const language = new ValueNotifier(ScriptLanguage.ZH_EN);
-  return (
-    <div className={styles.page}>
-      <ListView
-        itemCount={units.length}
-        itemBuilder={(index) => (
-          <div className={styles.cell}>
-            <SampleClip unit={units[index] as VideoUnit} language={language} kind="list" />
-          </div>
-        )}
-      />
-    </div>
-  );
 }
 
 const {

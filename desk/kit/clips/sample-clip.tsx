@@ -18,18 +18,19 @@ import styles from './clips.module.css';
 export interface SampleClipProps {
   unit: VideoUnit;
   language: ValueNotifier<ScriptLanguage>;
-  /** A clip that is studied, one of the discovery pager, or one of a list. */
-  kind: 'study' | 'details' | 'list';
 }
 
-const { STUDY_SCREEN_PORTRAIT, STUDY_SCREEN_LAND, DISCOVER_DETAIL_PAGE, DISCOVER_LIST_ITEM } = VideoScenarioType;
+const { STUDY_SCREEN_PORTRAIT, STUDY_SCREEN_LAND } = VideoScenarioType;
 
-const below = { topPadding: 25, bottomPadding: 12, leftPadding: 20, rightPadding: 20, enFontSize: 20, zhFontSize: 16 };
-const looks = {
-  [STUDY_SCREEN_PORTRAIT]: { ...below, enZhMargin: 12 },
-  [STUDY_SCREEN_LAND]: { enFontSize: 20, zhFontSize: 14, enZhMargin: 7.5, bottomPadding: 20 },
-  [DISCOVER_DETAIL_PAGE]: { ...below, enZhMargin: 8, isAutoCaptionContentControlHiddenWidget: true },
-  [DISCOVER_LIST_ITEM]: { enFontSize: 18, zhFontSize: 12, enZhMargin: 0, bottomPadding: 8 },
+const overClip = { enFontSize: 20, zhFontSize: 14, enZhMargin: 7.5, bottomPadding: 20 };
+const belowClip = {
+  enFontSize: 20,
+  zhFontSize: 16,
+  enZhMargin: 12,
+  topPadding: 25,
+  bottomPadding: 12,
+  leftPadding: 20,
+  rightPadding: 20,
 };
 
 /** The least that a page does for a clip: a tap plays and pauses it, and it can be played again. */
@@ -46,7 +47,6 @@ export class SampleClip extends ClipHost<SampleClipProps> {
   private _hasCover = true;
   private _isComplete = false;
   private _note: string | null = null;
-  private _completions = 0;
 
   override initState() {
     super.initState();
@@ -54,12 +54,7 @@ export class SampleClip extends ClipHost<SampleClipProps> {
   }
 
   protected override get clip(): Clip {
-    return {
-      schema: null,
-      source: this.props.kind === 'study' ? 'study' : 'feed',
-      videoId: this._meta?.vid ?? '',
-      levelId: this._meta?.levelId ?? 0,
-    };
+    return { schema: null, source: 'study', videoId: this._meta?.vid ?? '', levelId: this._meta?.levelId ?? 0 };
   }
 
   private _setPaused(isPaused: boolean) {
@@ -105,12 +100,7 @@ export class SampleClip extends ClipHost<SampleClipProps> {
     this._setPaused(false);
   }
 
-  /** Clips of the discovery pages play three times. */
   onClipCompleted(): void {
-    if (this.props.kind !== 'study' && ++this._completions % 3) {
-      this.replay();
-      return;
-    }
     this.logVideoOverEvent('auto', false);
     this.setState(() => {
       this._isComplete = true;
@@ -147,35 +137,28 @@ export class SampleClip extends ClipHost<SampleClipProps> {
     void this.controller.play();
   }
 
-  private get _videoType() {
-    const { kind } = this.props;
-    if (kind === 'study') return isLandscape() ? STUDY_SCREEN_LAND : STUDY_SCREEN_PORTRAIT;
-    return kind === 'details' ? DISCOVER_DETAIL_PAGE : DISCOVER_LIST_ITEM;
-  }
-
   override build() {
-    const { unit, language, kind } = this.props;
+    const { unit, language } = this.props;
     const { itemDetail, vocMeta } = unit;
-    const videoType = this._videoType;
-    const isOver = videoType === STUDY_SCREEN_LAND || videoType === DISCOVER_LIST_ITEM;
+    const isOver = isLandscape();
+    const videoType = isOver ? STUDY_SCREEN_LAND : STUDY_SCREEN_PORTRAIT;
     const subtitles = (
       <VideoScriptLayer
         controller={this.controller}
         focusSentence={this.focusSentence}
-        focusVocabulary={kind === 'study' ? vocMeta?.vocabulary : ''}
+        focusVocabulary={vocMeta?.vocabulary}
         itemDetail={itemDetail}
         videoType={videoType}
         scriptLanguageNotifier={language}
-        needRepeat={kind === 'study' && !this._meta?.playOnce}
-        supportTranslateWord={kind !== 'list'}
-        searchKeyword={kind === 'study' ? '' : 'the'}
-        hiddenWidget={kind !== 'list' && <p className={styles.hidden}>字幕已隐藏</p>}
-        {...looks[videoType]}
+        needRepeat={!this._meta?.playOnce}
+        supportTranslateWord
+        hiddenWidget={<p className={styles.hidden}>字幕已隐藏</p>}
+        {...(isOver ? overClip : belowClip)}
       />
     );
     return (
       <>
-        <div className={videoType === STUDY_SCREEN_LAND ? styles.whole : styles.frame}>
+        <div className={isOver ? styles.whole : styles.frame}>
           <ClipStage
             controller={this.controller}
             itemDetail={itemDetail}

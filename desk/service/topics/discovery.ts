@@ -6,10 +6,17 @@ import type { Learner } from '../learner/learner';
 import { drawLots } from '../lots';
 import { clientPage, shareCard } from '../sharing';
 
-const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].map((name, index) => ({
-  id: BigInt(index + 1),
-  name,
-}));
+/** The channels, with the words whose clips go with their theme. */
+const themes = {
+  推荐: '',
+  旅行: 'journey adventure explore ancient approach navigate connect distant discover float launch survive',
+  自然: 'calm brilliant harvest freeze mysterious reflect energy gravity melt silent predict shelter',
+  生活: 'celebrate deliver gather capture patient rhythm whisper generous eager collapse hesitate',
+  动物: 'curious protect rescue magnificent eager migrate wander vanish imagine',
+  励志: 'courage summit balance survive experiment observe hesitate launch patient collapse',
+};
+
+const channels = Object.keys(themes).map((name, index) => ({ id: BigInt(index + 1), name }));
 
 /** The first channel has something of everything. */
 const sizes = { everything: 240, theme: 40 };
@@ -33,8 +40,10 @@ const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({
 
 function programmeOf(channelId: bigint): Cut[] {
   if (channelId === channels[0]?.id) return drawLots(cuts, 'everything').slice(0, sizes.everything);
-  const entries = drawLots(clips, `channel ${channelId}`).slice(0, sizes.theme);
-  return entries.map((entry) => ({ entry, number: Number(channelId) % titlesOf(entry).length }));
+  const words = Object.values(themes)[Number(channelId) - 1]?.split(' ') ?? [];
+  const isOfTheme = ({ meta }: Entry) => words.includes(meta.vocabulary ?? '');
+  const entries = drawLots(clips, `channel ${channelId}`).sort((a, b) => Number(isOfTheme(b)) - Number(isOfTheme(a)));
+  return entries.slice(0, sizes.theme).map((entry) => ({ entry, number: Number(channelId) % titlesOf(entry).length }));
 }
 
 export const discovery = {

@@ -120,6 +120,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     this.setState(() => {
       this.controller = null;
       this.imageCoverLayerVisible = true;
+      if (this.layer === 'toolbar') this.layer = 'pause';
     });
   }
 

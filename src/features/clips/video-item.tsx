@@ -97,7 +97,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
       <div ref={this._box} className={styles.cell} style={{ height: itemCellWrapper.height }}>
         <ClipFrame clip={this} videoScenarioType={DISCOVER_LIST_ITEM}>
           {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
-          {this.controller && this._buildSubtitles()}
+          {this.controller && layer !== 'pause' && this._buildSubtitles()}
           {layer === 'toolbar' && <PlayingToolbarLayer />}
           {this.controller && this._completions < plays - 1 && <VideoItemLayerCountDown />}
           {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}

@@ -18,7 +18,10 @@ export interface ChannelPageWidgetProps {
   scriptNotifier: VideoScriptLanguageNotifier;
 }
 
-/** One channel. It loads its first clips when the learner comes to it, or to the one beside it. */
+/**
+ * One channel. It loads its first clips when the learner comes to it, or to the one beside it; what has failed then is
+ * tried again when they come.
+ */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   private _state: 'waiting' | 'loading' | 'answered' = 'waiting';
 
@@ -28,8 +31,10 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   }
 
   private _loadIfNear() {
-    const { channelPageNotifier, position } = this.props;
-    if (this._state === 'waiting' && Math.abs(channelPageNotifier.value - position) <= 1) void this._load();
+    const { channelPageNotifier, position, videoListNotifier } = this.props;
+    const distance = Math.abs(channelPageNotifier.value - position);
+    const hasFailed = this._state === 'answered' && !videoListNotifier.cellList.length;
+    if (this._state === 'waiting' ? distance <= 1 : hasFailed && distance === 0) void this._load();
   }
 
   private readonly _load = async () => {

@@ -128,6 +128,18 @@ test('without a network it says so, and tries again', async () => {
   await isAt(1);
 });
 
+test('a channel that failed while the learner was beside it is there when they come', async () => {
+  const { feedList } = client.answers;
+  client.answers.feedList = (request) =>
+    request.channelId === 2n ? { errNo: 1 } : (feedList as (request: object) => object)(request);
+  await show();
+  await isAt(1);
+  await until(() => client.box.textContent?.includes('点击重试'));
+  client.answers.feedList = feedList ?? null;
+  await client.press('旅行');
+  await isAt(2);
+});
+
 test('the subtitles that are chosen here are kept, and the word search shows them too', async () => {
   await show();
   await client.press('中英字幕');

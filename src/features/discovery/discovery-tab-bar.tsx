@@ -1,7 +1,7 @@
 import type { Channel } from '~/data/messages';
 import { SpKeys } from '~/data/sp-keys';
 import { Picture } from '~/kit/picture';
-import { homeTabBarHeight, type PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { homeTabBandHeight, type PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { Curves } from '~/toolkit/animation/curves';
@@ -63,7 +63,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
   override build() {
     const { channels } = this.props;
     return (
-      <div className={styles.page} style={{ paddingBottom: `calc(${homeTabBarHeight}px + var(--safe-bottom))` }}>
+      <div className={styles.page} style={{ paddingBottom: `calc(${homeTabBandHeight}px + var(--safe-bottom))` }}>
         <header className={styles.header}>
           <KivoGestureDetector className={styles.search} onTap={this._search}>
             <Picture name="search_light" width={28} height={28} />

@@ -57,7 +57,7 @@ beforeEach(async () => {
   );
   const language = new ValueNotifier(ScriptLanguage.ZH_EN);
   void navigator.push(
-    new BackGestureCustomerPageRoute({ builder: () => <SampleClip unit={unit} language={language} kind="study" /> }),
+    new BackGestureCustomerPageRoute({ builder: () => <SampleClip unit={unit} language={language} /> }),
   );
   await until(() => navigator.currentRoute?.animation.value === 1);
   await tap(...middle(button('播放或暂停视频') ?? null));

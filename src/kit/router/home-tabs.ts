@@ -44,10 +44,11 @@ export class PageRefreshNotifier extends ValueNotifier<number> {
   }
 }
 
-/** The bar without the safe area below it. */
-export const homeTabBarHeight = 64;
+/** The bar without the safe area below it, and without the button that stands out of its middle. */
+export const homeTabBandHeight = 48;
+const buttonRise = 16;
 
 /** What the home page's bar covers of a tab's lower edge. */
 export function estimatedHomeTabBarHeight(): number {
-  return homeTabBarHeight + windowMetrics.value.padding.bottom;
+  return homeTabBandHeight + buttonRise + windowMetrics.value.padding.bottom;
 }

@@ -8,10 +8,14 @@ import type { PushChannel } from './push';
 export class Learners {
   private _teams: Teams | null = null;
   private readonly _learners = new Map<string, Learner>();
-  /** The one heard of last: a page in a phone's web view doesn't say whose phone it is. */
-  latest: Learner | null = null;
+  private _latest: Learner | null = null;
 
   constructor(private readonly _push: PushChannel) {}
+
+  /** Finds out who opens a web page. One in a phone's web view doesn't say whose phone it is: the one heard of last. */
+  ofPage(request: Request): Learner | null {
+    return request.headers.has('x-desk-device') ? this.of(request) : this._latest;
+  }
 
   /** Finds out who asks. An account that is new here goes on where its phone was. */
   of({ headers }: Request): Learner {
@@ -35,7 +39,7 @@ export class Learners {
     learner.avatar ||= pictureUrl('avatar.png');
     learner.notify = (type, payload) => this._push.tell(device, learner.id, type, payload);
     this._learners.set(key, learner);
-    this.latest = learner;
+    this._latest = learner;
     return learner;
   }
 }

@@ -110,16 +110,18 @@ export function createService(): Service {
   // Some learners bring a picture that lies elsewhere.
   app.get('/me.png', () => pictures.show('people/9~400x400.png'));
   app.get('/:folder{[mc]}/*', ({ req }) => {
+    const learner = learners.ofPage(req.raw);
     // Some tasks are done by whoever opens their page.
-    if (learners.latest) finishTask(learners.latest, Number(req.query('task')));
-    return openPage(new URL(req.url), learners.latest);
+    if (learner) finishTask(learner, Number(req.query('task')));
+    return openPage(new URL(req.url), learner);
   });
   app.post('/m/vocabulary/exam', async ({ req, text }) => {
-    if (learners.latest) learners.latest.vocabularySize = Number(await req.text());
+    const learner = learners.ofPage(req.raw);
+    if (learner) learner.vocabularySize = Number(await req.text());
     return text('');
   });
-  app.post('/c/withdrawal', ({ text }) => {
-    learners.latest?.wallet.payOut();
+  app.post('/c/withdrawal', ({ req, text }) => {
+    learners.ofPage(req.raw)?.wallet.payOut();
     return text('');
   });
 

@@ -4,6 +4,7 @@ import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, tap, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
+import { request } from '~desk/host/internet';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
 import { InviteCodePage } from './invite-code-page';
 import { MyCoinPage } from './my-coin-page';
@@ -95,7 +96,7 @@ test('a guest who taps a task signs in and is led on to it, and a page that only
   await expectBalance(5020);
   await pressTask('我们的设计理念');
   await client.see('//webview');
-  await fetch('/c/design_philosophy?task=11');
+  await request(client.desk.phone, '/c/design_philosophy?task=11');
   client.navigator.pop();
   await expectBalance(5108);
 });
@@ -173,7 +174,7 @@ test('money is paid out once, also where nothing is known of invitations; what i
   await withdraw();
   await client.press('确定');
   await until(() => client.desk.phone.visiting.value);
-  await fetch('/c/withdrawal', { method: 'POST' });
+  await request(client.desk.phone, '/c/withdrawal', { method: 'POST' });
   client.desk.resume();
   await expectBalance(2000);
   await withdrawTooMuch();

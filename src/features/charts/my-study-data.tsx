@@ -4,8 +4,9 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './my-study-data.module.css';
 
 export interface MyStudyDataProps {
-  day: number;
-  vocabularyCount: number;
+  /** Null where the figures aren't known yet. */
+  day: number | null;
+  vocabularyCount: number | null;
   onTap?(): void;
 }
 
@@ -28,7 +29,7 @@ export function MyStudyData({ day, vocabularyCount, onTap }: MyStudyDataProps) {
 
 interface DataCardProps {
   description: string;
-  data: number;
+  data: number | null;
   dataUnit: string;
   dataColor: string;
 }
@@ -37,7 +38,7 @@ function DataCard({ description, data, dataUnit, dataColor }: DataCardProps) {
   return (
     <div className={styles.tile}>
       <p>{description}</p>
-      <b style={{ color: dataColor }}>{data}</b>
+      <b style={{ color: dataColor }}>{data ?? '–'}</b>
       <span>{dataUnit}</span>
     </div>
   );

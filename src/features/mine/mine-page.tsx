@@ -34,8 +34,15 @@ import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 import styles from './mine-page.module.css';
 
 /** What the service last said of the learner, so that the tab never begins at nothing. */
-const totalClockIn = new Preference(SpKeys.totalClockIn, 0, 'learner');
-const totalVocs = new Preference(SpKeys.totalVocs, 0, 'learner');
+const unknown = -1;
+const totalClockIn = new Preference(SpKeys.totalClockIn, unknown, 'learner');
+const totalVocs = new Preference(SpKeys.totalVocs, unknown, 'learner');
+
+/** A guest has learned nothing yet; of a learner that isn't said before the service has told. */
+function figureOf({ value }: Preference<number>): number | null {
+  if (value !== unknown) return value;
+  return User.instance.isLoggedIn ? null : 0;
+}
 
 /** For how long these figures are good. */
 const figuresAge = 5000;
@@ -205,8 +212,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
               {isLoggedIn && (
                 <div className={styles.figures}>
                   <MyStudyData
-                    day={totalClockIn.value}
-                    vocabularyCount={totalVocs.value}
+                    day={figureOf(totalClockIn)}
+                    vocabularyCount={figureOf(totalVocs)}
                     onTap={() => void this._open('//my_study_data', { log_enter_from: 'home_page' })}
                   />
                 </div>

@@ -5,7 +5,6 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { Loader, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -100,9 +99,7 @@ export class MyTeamManagerPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private _buildBody() {
     const { data, failure } = this._loader;
     if (failure) {
-      return (
-        <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={() => void this._loader.load()} />
-      );
+      return <LoadingErrorDefault errorType={failure.errorType} retryCallback={() => void this._loader.load()} />;
     }
     if (!data) return <LoadingBar initialShow />;
     return (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -39,7 +38,7 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
     if (data && !failure) return this.buildContent(data);
     const body = failure ? (
       <LoadingErrorDefault
-        errorType={LoadingErrorType.NO_SERVER}
+        errorType={failure.errorType}
         showBackButton
         backCallback={() => routeOf(this)?.close()}
         retryCallback={() => this.retry()}

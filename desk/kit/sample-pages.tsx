@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Refusal, type Reply } from '~/data/reply';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoBasePageState } from '~/kit/pages/base-page';
@@ -196,9 +197,9 @@ export class ListPage extends KivoListViewPageState<ListPageProps, true> {
 }
 
 const networks = ['wifi', 'mobile', 'none', 'failing'] as const;
-const responses: Record<string, () => Promise<{ errNo: number; errTips: string } | null>> = {
-  Success: async () => ({ errNo: 0, errTips: '' }),
-  'Error of the service': async () => ({ errNo: 5, errTips: '奖学金不足' }),
+const responses: Record<string, () => Promise<Reply<string>>> = {
+  Success: async () => '成功',
+  'Error of the service': async () => new Refusal(5, '奖学金不足'),
   'No answer': async () => null,
 };
 

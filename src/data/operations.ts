@@ -10,6 +10,8 @@ export interface Schemas<Request extends DescMessage, Response extends DescMessa
 export interface Operation<Request extends DescMessage = DescMessage, Response extends DescMessage = DescMessage> {
   method: 'GET' | 'POST';
   path: string;
+  /** A number above 0 in its answer refuses nothing. */
+  isLenient?: boolean;
   /** Its messages come when they are first needed: all together they would hold up the start of a slow phone. */
   load(): Promise<Schemas<Request, Response>>;
 }
@@ -126,7 +128,7 @@ export const operations = {
   DebitEquipment: post('debit_equipment', scholarship, 'DebitEquipment'),
 
   // Invitations.
-  GetInviteInfo: get('get_invite_info', invitations, 'GetInviteInfo'),
+  GetInviteInfo: { ...get('get_invite_info', invitations, 'GetInviteInfo'), isLenient: true },
   GetMyInviteInfo: get('get_my_invite_info', invitations, 'GetMyInviteInfo'),
   CheckFirstInvitation: get('check_first_invitation', invitations, 'CheckFirstInvitation'),
   ExtractInviteCode: post('extract_invite_code', invitations, 'ExtractInviteCode'),

@@ -7,6 +7,7 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 import type { Operations, RequestOf, ResponseOf } from './operations';
 import { SpUtil } from './preferences';
+import { answerOf, type Reply } from './reply';
 import { service } from './service';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
@@ -48,7 +49,7 @@ export class Letter<N extends Name = Name> {
   readonly taken: Promise<Answer<N>>;
   hasFailed = false;
   private _tell!: (answer: Answer<N>) => void;
-  private _delivery: Promise<Answer<N> | null> | null = null;
+  private _delivery: Promise<Reply<Answer<N>>> | null = null;
 
   constructor(
     private _tray: Tray,
@@ -68,25 +69,26 @@ export class Letter<N extends Name = Name> {
     return !this._delivery && this._tray.letters.includes(this);
   }
 
-  /** Sends it now. It may ride on a larger request of its kind. Null when no answer came. */
-  deliver(larger: Partial<Request<N>> = {}): Promise<Answer<N> | null> {
+  /** Sends it now. It may ride on a larger request of its kind. */
+  deliver(larger: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     this._delivery ??= this._deliver(larger).finally(() => {
       this._delivery = null;
     });
     return this._delivery;
   }
 
-  private async _deliver(larger: Partial<Request<N>>): Promise<Answer<N> | null> {
+  private async _deliver(larger: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
     const { operation, request, isCounted } = this.content;
     // The client may end before the answer comes.
     if (isCounted) this._doubt(true);
-    const send = service[operation] as (request: object) => Promise<Answer<N> | null>;
-    const answer = await within(lostAfter, send({ ...request, ...larger }));
-    if (answer?.errNo === 0) {
+    const send = service[operation] as (request: object) => Promise<Reply<Answer<N>>>;
+    const reply = await within(lostAfter, send({ ...request, ...larger }));
+    const answer = answerOf(reply);
+    if (answer) {
       this.drop();
       this._tell(answer);
-    } else if (isCounted) this._doubt(!answer);
-    return answer;
+    } else if (isCounted) this._doubt(!reply);
+    return reply;
   }
 
   private _doubt(isInDoubt: boolean): void {
@@ -225,8 +227,8 @@ export class Outbox extends ChangeNotifier {
     let isOnline = !tray.letters.length || (await isReachable());
     for (let letter = next(); letter && isOnline && isSameLearner(); letter = next()) {
       tried.add(letter);
-      const answer = await within(patience, letter.deliver());
-      if (answer?.errNo === 0) {
+      const reply = await within(patience, letter.deliver());
+      if (answerOf(reply)) {
         hasNews = true;
         // What was loaded since it was refused doesn't count it.
         this._hasLeftSomeone ||= letter.hasFailed;
@@ -234,7 +236,7 @@ export class Outbox extends ChangeNotifier {
         letter.hasFailed = true;
         if (letter.content.subject) stuck.add(letter.content.subject);
       }
-      isOnline = answer !== null || (await isReachable());
+      isOnline = reply !== null || (await isReachable());
     }
     if (hasNews && this._hasLeftSomeone) {
       this._hasLeftSomeone = false;

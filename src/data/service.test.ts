@@ -4,6 +4,7 @@ import { deployment } from '~/host/deployment';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 import { RespOfGetMyPackPlanSchema, RespOfUploadImageSchema } from './messages';
+import { Refusal } from './reply';
 
 let host: RecordingHost;
 let network: typeof import('./network-config');
@@ -61,12 +62,15 @@ test('a POST carries its request in the body, with a zero that was set', async (
 const plan = create(RespOfGetMyPackPlanSchema, { errNo: 3, errTips: '词书不存在' });
 const body = toBinary(RespOfGetMyPackPlanSchema, plan);
 
-test('the answer comes whole, also when it tells of an error, and the request log hears of it', async () => {
+test('an answer comes whole and a refusal as such, and the request log hears of both', async () => {
   const log = vi.fn();
   network.setRequestLog(log);
+  const answer = create(RespOfGetMyPackPlanSchema, { vocPackageList: [{ planCount: 15 }] });
+  host.answers['wj_network send'] = { status_code: 200, body: toBinary(RespOfGetMyPackPlanSchema, answer) };
+  expect(await service.GetMyPackPlan({ packId: 12 })).toEqual(answer);
   host.answers['wj_network send'] = { status_code: 200, body };
-  expect(await service.GetMyPackPlan({ packId: 12 })).toEqual(plan);
-  expect(log.mock.calls).toEqual([[sent().url, plan]]);
+  expect(await service.GetMyPackPlan({ packId: 12 })).toEqual(new Refusal(3, '词书不存在'));
+  expect(log.mock.calls).toEqual([answer, plan].map((message) => [sent().url, message]));
 });
 
 test.each<[string, RecordingHost['answers'][string], string]>([

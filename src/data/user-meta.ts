@@ -1,5 +1,6 @@
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import type { ReqOfUpdateUserMeta, RespOfGetUserMeta, RespOfUpdateUserMeta } from './messages';
+import type { Reply } from './reply';
 import { service } from './service';
 import { User } from './user';
 
@@ -12,7 +13,7 @@ let changeCount = 0;
 /** The settings that the service keeps. */
 export const UserMeta = {
   /** What the service says after the last change: an older answer would undo it on the screen. */
-  async load(): Promise<RespOfGetUserMeta | null> {
+  async load(): Promise<Reply<RespOfGetUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     for (;;) {
       await changes.run(() => {});
@@ -27,7 +28,7 @@ export const UserMeta = {
   save<Name extends keyof typeof fields>(
     name: Name,
     value: ReqOfUpdateUserMeta[Name],
-  ): Promise<RespOfUpdateUserMeta | null> {
+  ): Promise<Reply<RespOfUpdateUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     changeCount++;
     return changes.run(() =>

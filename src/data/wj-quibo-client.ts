@@ -12,6 +12,7 @@ import { ProjectModePlugin } from '~/host/project-mode';
 import { decodeMessage } from './decode-message';
 import type { Operation } from './operations';
 import { SpUtil } from './preferences';
+import { type Reply, readReply } from './reply';
 import { SpKeys } from './sp-keys';
 
 type Query = Record<string, string>;
@@ -26,7 +27,7 @@ export interface WJQuiboClientOptions {
   responseCallback(url: string, response: Message): void;
 }
 
-/** The road to the service. A request that gets no whole answer gives nothing, and the diagnostic log one line. */
+/** The road to the service. A request that gets no whole answer gives null, and the diagnostic log one line. */
 export class WJQuiboClient {
   constructor(private readonly _options: WJQuiboClientOptions) {}
 
@@ -35,9 +36,9 @@ export class WJQuiboClient {
   }
 
   invoke<Request extends DescMessage, Response extends DescMessage>(
-    { method, path, load }: Operation<Request, Response>,
+    { method, path, load, isLenient }: Operation<Request, Response>,
     content: MessageInitShape<Request>,
-  ): Promise<MessageShape<Response> | null> {
+  ): Promise<Reply<MessageShape<Response>>> {
     return attempt(async () => {
       const { userAgent, commonParams, responseCallback } = this._options;
       const { request, response } = await load();
@@ -47,7 +48,7 @@ export class WJQuiboClient {
       const headers = { 'User-Agent': userAgent, 'Content-Type': 'application/x-protobuf', ...(await getPPEHeaders()) };
       const answer = decodeMessage(response, await NetworkClient.send(method, url, headers, body));
       responseCallback(url, answer);
-      return answer;
+      return readReply(answer, isLenient);
     });
   }
 

@@ -1,6 +1,8 @@
+import { Refusal, type Reply } from '~/data/reply';
 import { S } from './texts';
 
-/** What to tell the learner of an answer of the service: nothing when it is a good one. */
-export function failureOf(answer: { errNo: number; errTips: string } | null): string {
-  return answer?.errNo === 0 ? '' : answer?.errTips || S.tryLater;
+/** What to tell the learner of a request: nothing when it was answered. */
+export function failureOf(reply: Reply<object>): string {
+  if (reply instanceof Refusal) return reply.errTips || S.tryLater;
+  return reply ? '' : S.tryLater;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { VideoUnit } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { StatefulWidget } from '~/toolkit/widget';
 
@@ -17,8 +18,8 @@ export class SampleUnits extends StatefulWidget<{ children(units: VideoUnit[]): 
   private async _load() {
     const units = await Promise.all(
       words.map(async (text) => {
-        const vocId = (await service.QueryText({ text }))?.vocInfo?.vocMeta?.vocId;
-        return (await service.GetVideoUnit({ vocId }))?.videoUnit ?? [];
+        const vocId = answerOf(await service.QueryText({ text }))?.vocInfo?.vocMeta?.vocId;
+        return answerOf(await service.GetVideoUnit({ vocId }))?.videoUnit ?? [];
       }),
     );
     this.setState(() => {

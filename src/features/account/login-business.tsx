@@ -1,4 +1,5 @@
 import { Gender, type RespOfUpdateUser } from '~/data/messages';
+import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
@@ -135,7 +136,7 @@ const genders = {
   [UserGenderType.female]: Gender.Female,
 };
 
-function sendEdit({ name, gender, avatar }: ProfileEdit): Promise<RespOfUpdateUser | null> {
+function sendEdit({ name, gender, avatar }: ProfileEdit): Promise<Reply<RespOfUpdateUser>> {
   const nickname = name || User.instance.name;
   return service.updateUser({
     gender: genders[gender ?? User.instance.genderType ?? UserGenderType.unknown],

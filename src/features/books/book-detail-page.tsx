@@ -7,6 +7,7 @@ import {
   type UserVocPackagePlan,
   UserVocPackagePlanSchema,
 } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
@@ -135,13 +136,11 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private async _save(changed: UserVocPackagePlan, plan = changed): Promise<boolean> {
     ToastUtil.showLoadingToast('');
-    const response = await saveMyPlan(changed, {
-      originCount: plan.planCount,
-      originSmartTags: joinInterestTags(plan.smartTags),
-    });
+    const origin = { originCount: plan.planCount, originSmartTags: joinInterestTags(plan.smartTags) };
+    const answer = answerOf(await saveMyPlan(changed, origin));
     ToastUtil.dismissLoadingToast();
-    if (response?.errNo !== 0) ToastUtil.showShortToast(S.failure.server);
-    return response?.errNo === 0;
+    if (!answer) ToastUtil.showShortToast(S.failure.server);
+    return answer !== null;
   }
 
   private readonly _openLists = () => {

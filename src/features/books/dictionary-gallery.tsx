@@ -6,6 +6,7 @@ import {
   UserVocPackagePlanSchema,
   type VocPackage,
 } from '~/data/messages';
+import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
@@ -205,9 +206,9 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   };
 
   private async _deleteVoc({ packageId }: VocPackage) {
-    const response = await service.DeleteMyPackage({ packId: packageId });
-    if (!response) return;
-    if (response.errNo !== 0) {
+    const reply = await service.DeleteMyPackage({ packId: packageId });
+    if (!reply) return;
+    if (reply instanceof Refusal) {
       ToastUtil.showLongToast('删除失败,请重试');
       return;
     }

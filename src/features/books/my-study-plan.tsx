@@ -1,6 +1,7 @@
 import { clone, equals } from '@bufbuild/protobuf';
 import { createRef, type ReactNode } from 'react';
 import { type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
@@ -156,14 +157,12 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
       return;
     }
     this._isSaving = true;
-    const response = await saveMyPlan(edited, {
-      originCount: stored.planCount,
-      originSmartTags: joinInterestTags(stored.smartTags),
-    });
+    const origin = { originCount: stored.planCount, originSmartTags: joinInterestTags(stored.smartTags) };
+    const answer = answerOf(await saveMyPlan(edited, origin));
     this._isSaving = false;
     // Who has left by now is told all the same.
-    if (response?.errNo !== 0) ToastUtil.showShortToast(S.failure.server);
-    if (response?.errNo !== 0 || !this.mounted) return;
+    if (!answer) ToastUtil.showShortToast(S.failure.server);
+    if (!answer || !this.mounted) return;
     this._planList?.splice(this._currentIndex, 1, edited);
     if (edited.status !== PlanStatus.current) {
       this._goToNextAction();

@@ -1,5 +1,6 @@
 import type { RespOfUpdateMyPlan, SmartTag, UserVocPackagePlan } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
@@ -43,7 +44,7 @@ export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ select
 export async function saveMyPlan(
   plan: UserVocPackagePlan,
   { originCount = 0, originSmartTags }: { originCount?: number; originSmartTags?: string } = {},
-): Promise<RespOfUpdateMyPlan | null> {
+): Promise<Reply<RespOfUpdateMyPlan>> {
   const { status, planCount, smartTags } = plan;
   const isSmart = plan.vocPackage?.isSmartPack === 1;
   if (status === PlanStatus.current && planCount !== originCount) {
@@ -61,8 +62,8 @@ export async function saveMyPlan(
       later_interest: interests,
     });
   }
-  const response = await service.UpdateMyPlan({ plan });
-  if (response?.errNo !== 0) return response;
+  const reply = await service.UpdateMyPlan({ plan });
+  if (!answerOf(reply)) return reply;
   // Whoever leaves at once finds the learn tab up to date.
   learnRefreshNotifier.notifyListeners();
   if (status === PlanStatus.notOwned) void TaskManager.reportMoreVocPackage();
@@ -73,5 +74,5 @@ export async function saveMyPlan(
       (error) => console.error(error),
     );
   }
-  return response;
+  return reply;
 }

@@ -1,4 +1,5 @@
 import type { UserVocPackagePlan } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { ask } from '~/kit/dialogs/ask';
@@ -33,8 +34,8 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
   };
 
   private async _deleteVoc() {
-    const response = await service.DeleteMyPackage({ packId: this.props.plan.vocPackage?.packageId ?? 0 });
-    if (response?.errNo !== 0) {
+    const reply = await service.DeleteMyPackage({ packId: this.props.plan.vocPackage?.packageId ?? 0 });
+    if (!answerOf(reply)) {
       ToastUtil.showLongToast('删除失败,请重试');
       return;
     }

@@ -1,6 +1,7 @@
 import { create } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { PackUnitSchema, VocPackageSchema } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
@@ -50,9 +51,10 @@ async function chooseBook(name: string) {
 }
 
 async function studyWords(count: number) {
-  let answer = await service.NextStudyUnit({ reqNext: 1 });
+  let answer = answerOf(await service.NextStudyUnit({ reqNext: 1 }));
   for (let i = 0; i < count; i++) {
-    answer = await service.NextStudyUnit({ vocId: answer?.videoUnit?.vocMeta?.vocId ?? 0n, action: 1, reqNext: 1 });
+    const vocId = answer?.videoUnit?.vocMeta?.vocId ?? 0n;
+    answer = answerOf(await service.NextStudyUnit({ vocId, action: 1, reqNext: 1 }));
   }
 }
 
@@ -207,7 +209,7 @@ test('a unit begins anew in its own book, whichever is studied now', async () =>
   await client.press('再学一遍');
   await client.press('确定');
   await client.see('//video_study');
-  const unit = (await service.GetMyPackPlan({ packId: 3 }))?.packUnitList[0];
+  const unit = answerOf(await service.GetMyPackPlan({ packId: 3 }))?.packUnitList[0];
   expect(client.opened.at(-1)).toMatchObject([
     '//video_study',
     { book_id: 3, relearn_unit_id: unit?.id, is_relearn: true },
@@ -250,7 +252,7 @@ test('who has finished a book made to measure goes on to the next, and may chang
   await client.see('呀，服务器开小差了');
   await client.press('我选好了');
   await client.seeNoMore('我选好了');
-  const answer = await service.GetMyPackPlan({});
+  const answer = answerOf(await service.GetMyPackPlan({}));
   const chosen = answer?.vocPackageList[0]?.smartTags.filter(({ selected }) => selected === 1);
   expect(chosen?.map(({ tagText }) => tagText)).toEqual(['旅行', '美食', '动物']);
 });

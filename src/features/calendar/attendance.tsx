@@ -1,4 +1,5 @@
 import type { RespOfMonthClockInRecord } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { Setting } from '~/data/setting';
 import { studyDayOf } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
@@ -41,11 +42,11 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._data?.dispose();
     const data = new ClockInData();
     this._data = data;
-    const answer = data.loadFirst();
+    const reply = data.loadFirst();
     // Most probably the service's today.
     data.recordOf(DateUtils.apiDayFormat(new Date(studyDayOf(clock.now()).start)), firstWords);
     // Without a today there is no day to begin with.
-    return (await answer)?.errNo === 0 && !data.currentMonth ? null : answer;
+    return answerOf(await reply) && !data.currentMonth ? null : reply;
   }
 
   private readonly _showDialog = () =>

@@ -1,5 +1,6 @@
 import type { RespOfGetMyDailyRecord, RespOfMonthClockInRecord, Share } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { studyDayOf } from '~/data/study-day';
 import { clock, Timer } from '~/toolkit/clock';
@@ -32,7 +33,7 @@ export class ClockInData extends ChangeNotifier {
   /** The phone's today, unless its clock is far off. */
   private _localToday = clock.date();
   private readonly _monthsMap = new Map<string, MonthItem>();
-  private readonly _monthLoads = new Map<MonthItem, Promise<RespOfMonthClockInRecord | null>>();
+  private readonly _monthLoads = new Map<MonthItem, Promise<Reply<RespOfMonthClockInRecord>>>();
   private readonly _dayRecords = new Map<string, DayRecord>();
   private readonly _dayEnd = new Timer(0, () => this._followDay());
   private readonly _stopFollowing = [
@@ -54,38 +55,39 @@ export class ClockInData extends ChangeNotifier {
   }
 
   /** Loads the month of today and those beside it. */
-  async loadFirst(): Promise<RespOfMonthClockInRecord | null> {
-    const answer = await this._loadAroundToday();
-    if (answer?.errNo !== 0 || this.serverToday) return answer;
+  async loadFirst(): Promise<Reply<RespOfMonthClockInRecord>> {
+    const reply = await this._loadAroundToday();
+    if (!answerOf(reply) || this.serverToday) return reply;
     // The phone's clock is more than a month off. The week on the learn tab goes by the service's.
     const study = await LearnData.instance.loadingStudyData();
     const today = study?.weekClockIn?.records.find(({ isToday }) => isToday);
-    if (!today) return answer;
+    if (!today) return reply;
     this._localToday = DateUtils.apiDayParse(today.statDate);
     return this._loadAroundToday();
   }
 
-  private _loadAroundToday(): Promise<RespOfMonthClockInRecord | null> {
+  private _loadAroundToday(): Promise<Reply<RespOfMonthClockInRecord>> {
     return this._loadData(DateUtils.previousMonth(this._localToday), 3);
   }
 
   /** Loads a month, or waits for it where it is on its way. */
-  load(month: MonthItem): Promise<RespOfMonthClockInRecord | null> {
+  load(month: MonthItem): Promise<Reply<RespOfMonthClockInRecord>> {
     const load =
       this._monthLoads.get(month) ?? this._loadData(month.month).finally(() => this._monthLoads.delete(month));
     this._monthLoads.set(month, load);
     return load;
   }
 
-  private async _loadData(month: Date, count = 1): Promise<RespOfMonthClockInRecord | null> {
+  private async _loadData(month: Date, count = 1): Promise<Reply<RespOfMonthClockInRecord>> {
     const lastMonth = new Date(month.getFullYear(), month.getMonth() + count - 1);
     await Outbox.instance.settle();
-    const answer = await service.monthClockInRecord({
+    const reply = await service.monthClockInRecord({
       startDate: DateUtils.m(month),
       endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(lastMonth)),
     });
-    if (answer?.errNo === 0) this._take(answer);
-    return answer;
+    const answer = answerOf(reply);
+    if (answer) this._take(answer);
+    return reply;
   }
 
   private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord): void {
@@ -179,7 +181,7 @@ export class ClockInData extends ChangeNotifier {
     offset = 0,
     isLearnedPart = false,
     count = 20,
-  ): Promise<RespOfGetMyDailyRecord | null> {
+  ): Promise<Reply<RespOfGetMyDailyRecord>> {
     const morePart = isLearnedPart ? 1 : 2;
     await Outbox.instance.settle();
     return service.GetMyDailyRecord({ date, offset, count, ...(offset > 0 && { morePart }) });

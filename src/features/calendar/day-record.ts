@@ -1,4 +1,5 @@
 import type { RespOfGetMyDailyRecord, VocStage } from '~/data/messages';
+import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { AppLogUtil } from '~/host/app-log';
 import { type LoadFailure, load } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
@@ -22,8 +23,8 @@ export class DayWords extends PagedList<VocStage, number, DayPage> implements Vo
   ) {
     super({
       request: async (offset) => {
-        const answer = await (offset === null ? record.first : record.loadMore(offset, isLearned));
-        return answer && { ...answer, offset: offset ?? 0 };
+        const reply = await (offset === null ? record.first : record.loadMore(offset, isLearned));
+        return !reply || reply instanceof Refusal ? reply : { ...reply, offset: offset ?? 0 };
       },
       read: ({ offset, studyRecord, reviewRecord }) => {
         const rows = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
@@ -76,7 +77,7 @@ export class DayRecord extends ChangeNotifier {
   answer: RespOfGetMyDailyRecord | null = null;
   failure: LoadFailure | null = null;
   isLoading = false;
-  first: Promise<RespOfGetMyDailyRecord | null> = Promise.resolve(null);
+  first: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
   readonly learned = new DayWords(this, true);
   readonly review = new DayWords(this, false);
   private readonly _stopFollowing = [
@@ -96,9 +97,9 @@ export class DayRecord extends ChangeNotifier {
   async load(count?: number): Promise<void> {
     this.isLoading = true;
     this.failure = null;
-    const first = this._data.loadDailyRecord(this.day, 0, false, count).then((answer) => {
-      if (answer?.errNo === 0) this.answer = answer;
-      return answer;
+    const first = this._data.loadDailyRecord(this.day, 0, false, count).then((reply) => {
+      this.answer = answerOf(reply) ?? this.answer;
+      return reply;
     });
     this.first = first;
     const month = this._data.monthOf(DateUtils.apiDayParse(this.day));
@@ -114,7 +115,7 @@ export class DayRecord extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  loadMore(offset: number, isLearnedPart: boolean): Promise<RespOfGetMyDailyRecord | null> {
+  loadMore(offset: number, isLearnedPart: boolean): Promise<Reply<RespOfGetMyDailyRecord>> {
     return this._data.loadDailyRecord(this.day, offset, isLearnedPart);
   }
 

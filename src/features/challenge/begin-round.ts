@@ -2,17 +2,18 @@ import { fromBinary } from '@bufbuild/protobuf';
 import { AesHelper } from '~/data/aes-helper';
 import { type RespOfBeginSecureGame, type SecureGame, SecureGameSchema } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { deployment } from '~/host/deployment';
 import { type Loaded, load } from '~/kit/pages/load';
 import { canBeAsked } from './round/round';
 
 export const ChallengeData = {
-  /** The round in the service's answer. Null for a refusal, and for what can't be deciphered or read. */
-  readData(response: RespOfBeginSecureGame | null): SecureGame | null {
-    if (!response?.secureData || response.errNo) return null;
+  /** The round in the service's answer. Null for what can't be deciphered or read. */
+  readData({ secureData }: RespOfBeginSecureGame): SecureGame | null {
+    if (!secureData) return null;
     try {
-      return fromBinary(SecureGameSchema, AesHelper.decrypt(deployment.gameKey, response.secureData));
+      return fromBinary(SecureGameSchema, AesHelper.decrypt(deployment.gameKey, secureData));
     } catch {
       return null;
     }
@@ -25,10 +26,10 @@ export const ChallengeData = {
  */
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(request(bossId));
 
-async function request(bossId: number): Promise<SecureGame | null> {
+async function request(bossId: number): Promise<Reply<SecureGame>> {
   await Outbox.instance.settle();
-  const response = await service.BeginSecureGame({ bossId });
-  if (response?.errNo) throw response.errTips;
-  const game = ChallengeData.readData(response);
+  const reply = await service.BeginSecureGame({ bossId });
+  if (reply instanceof Refusal) return reply;
+  const game = reply && ChallengeData.readData(reply);
   return game?.exerciseList.some(canBeAsked) ? game : null;
 }

@@ -1,5 +1,6 @@
 import type { Product, RespOfConfirmOrder, RouteInfo } from '~/data/messages';
 import { getFullUri } from '~/data/network-config';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoBottomButton } from '~/kit/bottom-button';
@@ -57,7 +58,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
 
   protected override async createRequestFuture() {
     const answer = await service.ConfirmOrder({ productId: this._productId });
-    this._fill(answer?.routeInfo);
+    this._fill(answerOf(answer)?.routeInfo);
     return answer;
   }
 

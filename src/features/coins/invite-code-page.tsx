@@ -1,4 +1,5 @@
 import type { Invitation, InvitePerson, RespOfGetMyInviteInfo } from '~/data/messages';
+import { answerOf, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Clipboard } from '~/host/clipboard';
@@ -58,13 +59,14 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
       if (!inviteCode) return;
       hideKeyboard();
       ToastUtil.showLoadingToast('正在提交');
-      const answer = await within(lostAfter, service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }));
+      const reply = await within(lostAfter, service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }));
       // Where the answer was lost, the code may have been taken all the same.
-      const info = answer ? null : await within(lostAfter, service.GetMyInviteInfo());
-      const isTaken = answer?.errNo === 0 || (info?.errNo === 0 && info.showInputInvitePage <= 0);
+      const info = reply ? null : answerOf(await within(lostAfter, service.GetMyInviteInfo()));
+      const answer = answerOf(reply);
+      const isTaken = answer || (info && info.showInputInvitePage <= 0);
       ToastUtil.dismissLoadingToast();
       if (!isTaken) {
-        ToastUtil.showShortToast((answer && answer.errNo < 0 && answer.errTips) || S.tryLater);
+        ToastUtil.showShortToast((reply instanceof Refusal && reply.errNo < 0 && reply.errTips) || S.tryLater);
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();

@@ -10,6 +10,7 @@ import {
 } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { Setting } from '~/data/setting';
 import { User } from '~/data/user';
@@ -94,7 +95,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     return this.props.homeTabNotifier.value === HomeTab.scholarship && (routeOf(this)?.isCurrent ?? false);
   }
 
-  private async _requestProductInfo(): Promise<RespOfGetProductList | null> {
+  private async _requestProductInfo(): Promise<Reply<RespOfGetProductList>> {
     const [isPushAllowed] = await Promise.all([
       NotificationPermission.isAllowed(),
       isGetCoinByPush.read(),
@@ -104,7 +105,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     ]);
     const answer = await purse.follow(service.GetProductList(), ({ userCoins }) => userCoins);
     this._isPushAllowed = isPushAllowed;
-    if (answer) TaskManager.markReported(answer.scholarshipTaskList);
+    TaskManager.markReported(answerOf(answer)?.scholarshipTaskList ?? []);
     return answer;
   }
 

@@ -1,5 +1,6 @@
 import type { RespOfPrepareWithdraw, WithdrawPacket } from '~/data/messages';
 import { Preference } from '~/data/preference';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -11,7 +12,6 @@ import { QvWebview } from '~/host/qv-webview';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
 import { IconWithdrawalCell } from '~/kit/display/withdrawal-cell';
-import { load } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -95,7 +95,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
     ToastUtil.showLoadingToast('');
     TaskManager.forceRefresh();
     const answer = (await settleWithdrawal()) ? await within(lostAfter, service.ConfirmWithdraw({ cents })) : null;
-    const { failure } = await load(Promise.resolve(answer));
+    const paymentPage = answerOf(answer)?.cjUrl;
     const [userAgent, isProjectMode] = await Promise.all([
       getUserAgent(),
       ProjectModePlugin.isProjectMode().catch(() => false),
@@ -103,8 +103,8 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
     ToastUtil.dismissLoadingToast();
     if (!isSameLearner()) return;
     const isOpen = routeOf(this)?.isActive;
-    if (!failure && answer?.cjUrl && isOpen) {
-      QvWebview.openWithdrawalPage(answer.cjUrl, userAgent, isProjectMode, () => this._finish());
+    if (paymentPage && isOpen) {
+      QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, () => this._finish());
       return;
     }
     // Only a refusal is sure to have held nothing back.

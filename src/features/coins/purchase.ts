@@ -1,4 +1,5 @@
 import { EquipmentType } from '~/data/messages';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { type LoadFailure, load } from '~/kit/pages/load';
@@ -32,10 +33,7 @@ export const askForPrices = (equipmentType: number) =>
   );
 
 /** Buys something once, however often answers are lost or its page is opened: the balance tells whether it has been paid. */
-export async function buy<T extends { errNo: number }>(
-  name: string,
-  send: () => Promise<T | null>,
-): Promise<Purchased<T>> {
+export async function buy<T>(name: string, send: () => Promise<Reply<T>>): Promise<Purchased<T>> {
   const item = `${User.instance.userId} ${name}`;
   while (underWay) {
     const earlier = underWay;
@@ -53,18 +51,18 @@ export async function buy<T extends { errNo: number }>(
   return outcome;
 }
 
-async function pay<T extends { errNo: number }>(item: string, send: () => Promise<T | null>): Promise<Purchased<T>> {
+async function pay<T>(item: string, send: () => Promise<Reply<T>>): Promise<Purchased<T>> {
   const earlier = doubt;
   const before = await load(askForPrices(EquipmentType.EquipmentMorpheme));
   if (before.failure) return { isPaid: false, failure: before.failure };
   const balance = before.data.myCoins;
   if (earlier?.item === item && balance < earlier.balance) return paid(null);
   const answer = await within(lostAfter, send());
-  const { failure } = await load(Promise.resolve(answer));
-  if (!failure) return paid(answer);
+  const { data, failure } = await load(Promise.resolve(answer));
+  if (!failure) return paid(data);
   if (!answer) {
-    const after = await askForPrices(EquipmentType.EquipmentMorpheme);
-    if (after?.errNo === 0 && after.myCoins < balance) return paid(null);
+    const after = answerOf(await askForPrices(EquipmentType.EquipmentMorpheme));
+    if (after && after.myCoins < balance) return paid(null);
     doubt = { item, balance };
   }
   return { isPaid: false, failure };

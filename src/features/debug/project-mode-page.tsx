@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { isOnTestService } from '~/data/network-config';
 import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -93,7 +94,7 @@ export class ProjectMode extends StatefulWidget {
   private readonly _clearUserData = () =>
     this.act(async () => {
       if (!(await isOnTestService())) ToastUtil.showShortToast('只有QTX环境，才能重置');
-      else if ((await service.ClearUserData())?.errNo === 0) KivoRouter.navigatorBackToHomeNewCreate(this);
+      else if (answerOf(await service.ClearUserData())) KivoRouter.navigatorBackToHomeNewCreate(this);
       else ToastUtil.showShortToast('重置失败');
     });
 
@@ -103,8 +104,8 @@ export class ProjectMode extends StatefulWidget {
         ToastUtil.showShortToast('需要在QTX环境');
         return;
       }
-      const answer = await service.ClockIn({ nonSense: 0 });
-      if (answer?.errNo !== 0) return;
+      const answer = answerOf(await service.ClockIn({ nonSense: 0 }));
+      if (!answer) return;
       ToastUtil.showShortToast(`打卡成功, \n已打${answer.clockInDays}天, 连续${answer.conseClockInDays}天`);
     });
 

@@ -1,4 +1,5 @@
 import type { Channel } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
@@ -36,10 +37,10 @@ export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps
   /** The first clips are asked for before there is a page to show them. */
   private async _loadChannels() {
     this._lists.clear();
-    const answer = await service.channelList();
-    const first = answer?.channelList[0];
+    const reply = await service.channelList();
+    const first = answerOf(reply)?.channelList[0];
     if (first) void this._listOf(first).acquireData({ loadType: LoadType.FIRST_LOAD });
-    return answer;
+    return reply;
   }
 
   private readonly _listOf = ({ id }: Channel): DiscoveryVideoListNotifier => {

@@ -1,3 +1,4 @@
+import { answerOf } from '~/data/reply';
 import { uploadImage } from '~/data/upload-image';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
@@ -142,6 +143,6 @@ function logFailure(error: unknown): false {
 
 /** Gives the address under which the service shows the picture; null when it didn't take it. */
 async function upload({ path }: PickedImage): Promise<string | null> {
-  const answer = await uploadImage(path);
-  return answer?.errNo === 0 && answer.url ? `${answer.url}~0x0.jpg` : null;
+  const url = answerOf(await uploadImage(path))?.url;
+  return url ? `${url}~0x0.jpg` : null;
 }

@@ -1,4 +1,5 @@
 import type { RespOfGetAllVocPackage, VocPackage } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
@@ -25,8 +26,8 @@ interface DictionaryIntroProps {
 /** All word books of the service, for a newcomer's first one. */
 export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
   protected override async createRequestFuture() {
-    const response = await service.GetAllVocPackage({});
-    return response?.errNo === 0 && !response.dictList.length ? null : response;
+    const reply = await service.GetAllVocPackage({});
+    return answerOf(reply)?.dictList.length === 0 ? null : reply;
   }
 
   protected override errorWidget({ errorType }: LoadFailure) {

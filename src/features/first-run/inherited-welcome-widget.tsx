@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RespOfPrepareVocExam, UserVocPackagePlan } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import type { VideoPlayerController, VideoStatusListener } from '~/host/video-player-controller';
@@ -77,8 +78,8 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   }
 
   private async _prepareVocabularyData() {
-    const response = await service.PrepareVocExam({});
-    if (response?.errNo === 0 && response.avatarUrls.length) this.prepareVocExamResp = response;
+    const answer = answerOf(await service.PrepareVocExam({}));
+    if (answer?.avatarUrls.length) this.prepareVocExamResp = answer;
   }
 
   /** Changes which layers there are. */

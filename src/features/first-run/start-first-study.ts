@@ -1,4 +1,5 @@
 import type { UserVocPackagePlan } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { Connectivity } from '~/host/connectivity';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -37,10 +38,10 @@ export async function startFirstStudy(
     return;
   }
   ToastUtil.showLoadingToast(S.welcome.loading);
-  const response = await saveMyPlan(plan, { originSmartTags });
-  if (response?.errNo === 0) await delay(farewell);
+  const answer = answerOf(await saveMyPlan(plan, { originSmartTags }));
+  if (answer) await delay(farewell);
   ToastUtil.dismissLoadingToast();
-  if (response?.errNo !== 0) {
+  if (!answer) {
     ToastUtil.showShortToast(S.failure.server);
     return;
   }

@@ -13,8 +13,9 @@ const asked = () =>
     .argumentsOf('wj_network send')
     .map((args) => fromBinary(ReqOfExtractInviteCodeSchema, (args as { body: Uint8Array }).body).text);
 
-function answer(inviteCode: string) {
-  const body = toBinary(RespOfExtractInviteCodeSchema, create(RespOfExtractInviteCodeSchema, { inviteCode }));
+function answer(inviteCode: string, errNo = 0) {
+  const response = create(RespOfExtractInviteCodeSchema, { errNo, inviteCode });
+  const body = toBinary(RespOfExtractInviteCodeSchema, response);
   host.answers['wj_network send'] = { status_code: 200, body };
 }
 
@@ -41,11 +42,13 @@ test('a text that the service could not look at is sent again, and blanks never 
   host.answers['clipboard getText'] = 'code';
   host.answers['wj_network send'] = { status_code: 500, body: null };
   expect(await check()).toBeNull();
+  answer('', 5);
+  expect(await check()).toBeNull();
   answer('KIVO88');
   expect(await check()).toBe('KIVO88');
   host.answers['clipboard getText'] = ' \n';
   expect(await check()).toBeNull();
-  expect(asked()).toEqual(['code', 'code']);
+  expect(asked()).toEqual(['code', 'code', 'code']);
 });
 
 test('whoever comes back to the client has brought a new text', async () => {

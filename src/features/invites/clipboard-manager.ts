@@ -1,3 +1,4 @@
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { Clipboard } from '~/host/clipboard';
 import { lifecycle } from '~/toolkit/window';
@@ -32,10 +33,10 @@ export class ClipboardManager {
   }
 
   private async _extract(text: string): Promise<string> {
-    const response = await service.ExtractInviteCode({ text });
-    if (!response) throw new Error('no answer');
-    this._codes.set(text, response.inviteCode);
-    return response.inviteCode;
+    const answer = answerOf(await service.ExtractInviteCode({ text }));
+    if (!answer) throw new Error('no answer');
+    this._codes.set(text, answer.inviteCode);
+    return answer.inviteCode;
   }
 
   /** Lets the service look at the same texts again. */

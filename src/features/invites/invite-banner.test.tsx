@@ -36,7 +36,7 @@ test("the service's picture is asked for in the screen's size, and leads to its 
   ]);
 });
 
-test('no banner of the service is no banner, and no answer is the own one', async () => {
+test('no banner of the service is no banner, nor is a refusal, and no answer is the own one', async () => {
   client.answers = { CheckFirstInvitation: { withdrawFirstInvitation: 'hint' } };
   await show();
   await expect.poll(() => loaded.mock.calls).toHaveLength(1);
@@ -45,5 +45,8 @@ test('no banner of the service is no banner, and no answer is the own one', asyn
   client.answers = {};
   await banner.current?.refresh();
   expect(picture()?.src).toEqual(ownPicture);
-  expect(loaded.mock.calls.map(([data]) => data?.withdrawFirstInvitation)).toEqual(['hint', undefined]);
+  client.answers = { CheckFirstInvitation: { errNo: 5 } };
+  await banner.current?.refresh();
+  expect(picture()).toBeNull();
+  expect(loaded.mock.calls.map(([data]) => data?.withdrawFirstInvitation)).toEqual(['hint', undefined, '']);
 });

@@ -1,4 +1,6 @@
-import type { RespOfCheckFirstInvitation } from '~/data/messages';
+import { create } from '@bufbuild/protobuf';
+import { type RespOfCheckFirstInvitation, RespOfCheckFirstInvitationSchema } from '~/data/messages';
+import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { Picture } from '~/kit/picture';
@@ -42,7 +44,9 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
 
   /** Asks the service anew which picture to show. */
   async refresh(): Promise<void> {
-    const data = await service.CheckFirstInvitation({ module: this.props.module });
+    const reply = await service.CheckFirstInvitation({ module: this.props.module });
+    // A service that refuses has no banner to show.
+    const data = reply instanceof Refusal ? create(RespOfCheckFirstInvitationSchema) : reply;
     this.setState(() => {
       this._data = data;
     });

@@ -1,4 +1,5 @@
 import type { FinishVocPackageStat } from '~/data/messages';
+import { answerOf, Refusal } from '~/data/reply';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -37,10 +38,10 @@ export const FinishedBook = {
 
 /** Gives why there is no book, or null when there is one. */
 async function requestSmartPlan(packId: number): Promise<string | null> {
-  const plan = await LearnData.instance.loadMyPackPlan(packId);
+  const plan = answerOf(await LearnData.instance.loadMyPackPlan(packId));
   const smartTags = plan?.vocPackageList[0]?.smartTags ?? [];
   if (!smartTags.length) return creationFailed;
-  const response = await LearnData.instance.requestCreateAIBook(smartTags);
-  if (response?.errNo === 0) return null;
-  return (response && response.errNo > 0 && response.errTips) || creationFailed;
+  const reply = await LearnData.instance.requestCreateAIBook(smartTags);
+  if (answerOf(reply)) return null;
+  return (reply instanceof Refusal && reply.errNo > 0 && reply.errTips) || creationFailed;
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { NewWordUtil } from '~/data/new-word-util';
 import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
@@ -126,13 +127,13 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     if (!(await User.instance.isLogin()) || this._areFiguresFresh()) return;
     const isSameLearner = User.instance.watchLearner();
     this._areFiguresFresh = isSameLearner;
-    const response = await service.GetMine();
+    const answer = answerOf(await service.GetMine());
     Timer.run(figuresAge, () => {
       if (this._areFiguresFresh === isSameLearner) this._areFiguresFresh = () => false;
     });
-    if (response?.errNo !== 0 || !isSameLearner()) return;
-    totalClockIn.value = response.totalClockIn;
-    totalVocs.value = response.totalVocs;
+    if (!answer || !isSameLearner()) return;
+    totalClockIn.value = answer.totalClockIn;
+    totalVocs.value = answer.totalVocs;
   }
 
   private async _checkFeedBack() {

@@ -1,10 +1,9 @@
 import { NewWordUtil } from '~/data/new-word-util';
 import { Outbox } from '~/data/outbox';
+import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { failureOf } from '~/kit/failure-of';
 import { VocabularyIsInUnknownListNotifier } from './membership-notifier';
-
-type Answer = { errNo: number; errTips: string } | null;
 
 /** Puts words into the learner's new-words book. Gives what to tell the learner if that fails, else an empty text. */
 export async function addToNewWords(vocIds: bigint[]): Promise<string> {
@@ -27,9 +26,9 @@ function take(vocIds: bigint[], isAdded: boolean): void {
   VocabularyIsInUnknownListNotifier.sharedNotifier.announce(vocIds, isAdded);
 }
 
-async function send(name: string, request: Promise<Answer>): Promise<string> {
-  const answer = await request;
-  const failure = answer?.errTips || failureOf(answer);
-  if (failure) console.log(`${name} err: ${answer ? `error ${answer.errNo}` : 'no answer'}`);
+async function send(name: string, request: Promise<Reply<{ errNo: number; errTips: string }>>): Promise<string> {
+  const reply = await request;
+  const failure = reply?.errTips || failureOf(reply);
+  if (failure) console.log(`${name} err: ${reply ? `error ${reply.errNo}` : 'no answer'}`);
   return failure;
 }

@@ -1,5 +1,6 @@
 import type { ExerciseBlock, RespOfGetAdvancedExercises } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
@@ -99,8 +100,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
   }
 
   private async _requestReviewSetting() {
-    const response = await service.GetReviewPage({});
-    if (response?.errNo === 0) this._exerciseBlocks = response.exerciseBlocks;
+    const answer = answerOf(await service.GetReviewPage({}));
+    if (answer) this._exerciseBlocks = answer.exerciseBlocks;
   }
 
   /** One request at a time. Where the learner wants other kinds by the time it is answered, the next one follows. */
@@ -109,20 +110,21 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
     this._isLoading = true;
     let types: bigint;
     let isOffline: boolean;
-    let response: RespOfGetAdvancedExercises | null;
+    let reply: Reply<RespOfGetAdvancedExercises>;
     do {
       types = this._wantedTypes;
       isOffline = (await Connectivity.checkOrNone()) === 'none';
-      response = isOffline ? null : await this._getExercises(types);
+      reply = isOffline ? null : await this._getExercises(types);
     } while (types !== this._wantedTypes);
     this._isLoading = false;
     if (!this._isOpen) return;
-    if (response?.errNo === 0) {
+    const answer = answerOf(reply);
+    if (answer) {
       this._loadedTypes = types;
-      this._dealData(response);
+      this._dealData(answer);
     } else if (this._run.current) {
       // The learner can go on with the questions that are there.
-      ToastUtil.showShortToast(isOffline ? S.failure.checkNetwork : failureOf(response));
+      ToastUtil.showShortToast(isOffline ? S.failure.checkNetwork : failureOf(reply));
     } else this._showError(isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER);
   }
 

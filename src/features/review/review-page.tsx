@@ -1,5 +1,6 @@
 import type { ExerciseBlock, RespOfGetReviewPage } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
@@ -38,7 +39,7 @@ const kinds = new Map([
 const mixed = { picture: 'ic_review_choose', logName: 'smart_review' };
 
 /** Answers that are still on this phone count too. */
-async function requestReviewPage(): Promise<RespOfGetReviewPage | null> {
+async function requestReviewPage(): Promise<Reply<RespOfGetReviewPage>> {
   await Outbox.instance.settle();
   return service.GetReviewPage({});
 }

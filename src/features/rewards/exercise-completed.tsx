@@ -39,7 +39,7 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
       return;
     }
     const response = await GetCoin.clockIn();
-    if (response?.errNo !== 0) {
+    if (!response) {
       this._showError(LoadingErrorType.NO_SERVER);
       return;
     }

@@ -1,6 +1,7 @@
 import type { RespOfClockIn } from '~/data/messages';
 import { OrientationConfig } from '~/data/orientation-config';
 import { SpUtil } from '~/data/preferences';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
@@ -63,15 +64,14 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       return;
     }
     if (!this._studyDurationReported) await this._reportAndClockIn().catch((error) => console.error(error));
-    const response = await service.GetDailyStudyResult({});
+    const answer = answerOf(await service.GetDailyStudyResult({}));
     const result =
-      response?.errNo === 0
-        ? new DailyResult(response, {
-            unreportedSeconds: StudyTime.unreportedSeconds,
-            isFirstDay: isFirstDay(await SpUtil.getInstance()),
-            clockInMinutes: await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5),
-          })
-        : null;
+      answer &&
+      new DailyResult(answer, {
+        unreportedSeconds: StudyTime.unreportedSeconds,
+        isFirstDay: isFirstDay(await SpUtil.getInstance()),
+        clockInMinutes: await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5),
+      });
     // It sounds also for a learner who has left by then: the day is done.
     Timer.run(200, () => completedSEPlay());
     // The home page celebrates the clock-in of a learner who has left.
@@ -92,8 +92,8 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
 
   private async _reportAndClockIn() {
     const report = await LearnBaseState.reportStudyDuration({ forceReport: true, shouldContinueRecord: false });
-    this._studyDurationReported = report?.errNo === 0;
-    if (report?.errNo === 0) {
+    this._studyDurationReported = report !== null;
+    if (report) {
       await ClockInManager.instance.clockInTime(report.todayClockIn === 1, report.totalDuration);
       return;
     }

@@ -1,5 +1,6 @@
 import { create } from '@bufbuild/protobuf';
 import { type Share, ShareSchema } from '~/data/messages';
+import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 
@@ -17,11 +18,10 @@ export class ShareData {
     this.inviteShare = null;
     this.inviteErrTips = null;
     const isSameLearner = User.instance.watchLearner();
-    const response = await service.GetInviteInfo({});
-    if (!response || !isSameLearner()) return null;
-    // A positive number refuses nothing.
-    if (response.errNo >= 0) this.inviteShare = response.share ?? create(ShareSchema);
-    else this.inviteErrTips = response.errTips || null;
+    const reply = await service.GetInviteInfo({});
+    if (!reply || !isSameLearner()) return null;
+    if (reply instanceof Refusal) this.inviteErrTips = reply.errTips || null;
+    else this.inviteShare = reply.share ?? create(ShareSchema);
     return this.inviteShare;
   }
 }

@@ -46,7 +46,7 @@ export class ClockInManager {
     const isDue = LearnData.instance.useTargetStyleABTest && !isClockIn && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;
     const response = await this._clockInOnce(isSameLearner);
-    if (response?.errNo !== 0 || response.coins <= 0 || !isSameLearner()) return null;
+    if (!response || response.coins <= 0 || !isSameLearner()) return null;
 
     GetCoin.clockInSuccessLog(response, clockInType).catch((error) => console.error(error));
     AppLogUtil.onEventV3('notice_popup_show', {
@@ -64,7 +64,7 @@ export class ClockInManager {
     const clockIn = this._last.then(async () => {
       if (this._count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
       const response = await GetCoin.clockIn();
-      if (response?.errNo === 0) this._count++;
+      if (response) this._count++;
       return response;
     });
     this._last = clockIn.catch(() => {});

@@ -31,15 +31,15 @@ beforeEach(async () => {
 });
 
 test.each([
-  { errors: [10001, 10001, 0], tries: 3, errNo: 0 },
-  { errors: [1], tries: 1, errNo: 1 },
-  { errors: [null, 0], tries: 2, errNo: 0 },
-  { errors: [null, 10001, null, 0], tries: 3, errNo: undefined },
+  { errors: [10001, 10001, 0], tries: 3, isDone: true },
+  { errors: [1], tries: 1, isDone: false },
+  { errors: [null, 0], tries: 2, isDone: true },
+  { errors: [null, 10001, null, 0], tries: 3, isDone: false },
 ])('clocking in and binding go on until there is an answer that counts: $errors', async (row) => {
   for (const operation of [GetCoin.clockIn, GetCoin.bind]) {
     errors = [...row.errors];
     const before = requests().length;
-    expect((await operation())?.errNo).toBe(row.errNo);
+    expect((await operation()) !== null).toBe(row.isDone);
     expect(requests().length - before).toBe(row.tries);
   }
 });
@@ -61,7 +61,6 @@ test('a clock-in is reported with the word book, and only when it succeeded', as
     packUnit: { id: 3 },
   };
   host.answers['wj_network send'] = () => answer(RespOfGetMyStudySchema, { vocPackage });
-  await GetCoin.clockInSuccessLog(create(RespOfClockInSchema, { errNo: 1 }), 'user_landing');
   await GetCoin.clockInSuccessLog(null, 'user_landing');
   await GetCoin.clockInSuccessLog(create(RespOfClockInSchema), 'user_landing');
   const events = host.argumentsOf('applog onEventV3').map((event) => event as HostMap);

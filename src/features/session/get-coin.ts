@@ -1,4 +1,5 @@
 import type { RespOfBindInviteRelation, RespOfClockIn } from '~/data/messages';
+import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
@@ -15,19 +16,19 @@ const tryAgain = 10001;
 /** Clocks the learner in for the day, and credits who invited them. */
 export const GetCoin = {
   async clockIn(): Promise<RespOfClockIn | null> {
-    const response = await persist(() => service.ClockIn({ nonSense: 0 }));
-    if (!response) {
+    const reply = await persist(() => service.ClockIn({ nonSense: 0 }));
+    if (!reply) {
       void Alog.info(tag, 'clockIn failed');
       return null;
     }
     TaskManager.forceRefresh();
     await LandingChecker.updateClockInOnThisDevice();
-    return response;
+    return answerOf(reply);
   },
 
   /** Reports a clock-in that succeeded; `type` says where it came from. */
   async clockInSuccessLog(result: RespOfClockIn | null, type: string): Promise<void> {
-    if (result?.errNo !== 0) return;
+    if (!result) return;
     const daily = await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();
     AppLogUtil.onEventV3('clock_in_success', {
       book_type: daily?.pack?.title ?? '',
@@ -52,16 +53,16 @@ export const GetCoin = {
       ...(fullPhoneNum !== null && { phone: fullPhoneNum }),
       ...(inviteCode !== null && { token: inviteCode }),
     };
-    const response = await persist(() => service.BindInviteRelation(request));
-    if (!response) void Alog.info(tag, 'bind failed');
-    return response;
+    const reply = await persist(() => service.BindInviteRelation(request));
+    if (!reply) void Alog.info(tag, 'bind failed');
+    return answerOf(reply);
   },
 };
 
-async function persist<T extends { errNo: number }>(send: () => Promise<T | null>): Promise<T | null> {
+async function persist<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
   for (let attempt = 0; attempt < attempts; attempt++) {
-    const response = await send();
-    if (response && response.errNo !== tryAgain) return response;
+    const reply = await send();
+    if (reply && !(reply instanceof Refusal && reply.errNo === tryAgain)) return reply;
   }
   return null;
 }

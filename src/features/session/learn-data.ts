@@ -11,6 +11,7 @@ import type {
   VocPackage,
 } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
@@ -75,8 +76,8 @@ export class LearnData {
     const isSameLearner = User.instance.watchLearner();
     await StudyTime.recover();
     await Outbox.instance.settle();
-    const response = await service.GetMyStudy({ reqPart: 1n });
-    if (response?.errNo !== 0 || !isSameLearner()) return null;
+    const response = answerOf(await service.GetMyStudy({ reqPart: 1n }));
+    if (!response || !isSameLearner()) return null;
     if (StudyTime.settle(response.studyDuration)) Outbox.instance.sendLate();
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
     this._myStudyResp = response;
@@ -129,7 +130,7 @@ export class LearnData {
     return this._vocPackage;
   }
 
-  async loadMyPackPlan(packId: number | null): Promise<RespOfGetMyPackPlan | null> {
+  async loadMyPackPlan(packId: number | null): Promise<Reply<RespOfGetMyPackPlan>> {
     return packId === null ? null : service.GetMyPackPlan({ packId });
   }
 
@@ -137,11 +138,10 @@ export class LearnData {
   async loadVocMasteryData(packId: number | null): Promise<RespOfGetMyVocMastery | null> {
     if (packId === null) return null;
     const isSameLearner = User.instance.watchLearner();
-    const response = await service.GetMyVocMastery({ packId });
+    const response = answerOf(await service.GetMyVocMastery({ packId }));
     if (!isSameLearner()) return null;
-    const loaded = response?.errNo === 0 ? response : null;
-    this._vocMastery = loaded && { packId, response: loaded };
-    return loaded;
+    this._vocMastery = response && { packId, response };
+    return response;
   }
 
   /** What the last load gave, if it was of this book. */
@@ -150,7 +150,7 @@ export class LearnData {
   }
 
   /** Has the service make a word book for the interests that the learner picked. */
-  requestCreateAIBook(smartTags: SmartTag[] = []): Promise<RespOfCreateSmartPlan | null> {
+  requestCreateAIBook(smartTags: SmartTag[] = []): Promise<Reply<RespOfCreateSmartPlan>> {
     const chosen = smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
     return service.CreateSmartPlan({ smartTags: chosen });
   }

@@ -1,5 +1,6 @@
 import type { RespOfGetUserMeta } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
+import { answerOf, type Reply } from '~/data/reply';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { UserMeta } from '~/data/user-meta';
@@ -29,14 +30,15 @@ export const LearnSetting = {
   },
 
   /** Takes the setting from the service, and gives all that it answered; without an answer, that of the last time counts. */
-  async load(): Promise<RespOfGetUserMeta | null> {
+  async load(): Promise<Reply<RespOfGetUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
-    const response = await UserMeta.load();
+    const reply = await UserMeta.load();
     if (!isSameLearner()) return null;
     const preferences = await SpUtil.getInstance();
-    if (response?.errNo === 0) void preferences.putBool(SpKeys.skipVideo, response.skipVideo === 1);
+    const answer = answerOf(reply);
+    if (answer) void preferences.putBool(SpKeys.skipVideo, answer.skipVideo === 1);
     LearnSetting.isSkipVideo = preferences.getBool(SpKeys.skipVideo, false);
-    return response;
+    return reply;
   },
 
   /** Changes the setting once the service has it. Gives what to tell the learner if that fails, else an empty text. */

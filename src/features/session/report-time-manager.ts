@@ -1,5 +1,6 @@
 import type { RespOfReportStudyDuration } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
@@ -47,7 +48,7 @@ export class ReportTimeManager {
     const report = letter
       ? within(0, letter.taken)
       : within(patience, service.ReportStudyDuration({ startTime: BigInt(start), endTime: BigInt(end), packId }));
-    return clockInFor(await report, isSameLearner);
+    return clockInFor(answerOf(await report), isSameLearner);
   }
 }
 
@@ -66,7 +67,7 @@ export function stretchOf(
 
 /** The study time of one learner clocks no other one in. */
 async function clockInFor(report: RespOfReportStudyDuration | null, isSameLearner: () => boolean) {
-  const isDue = report?.errNo === 0 && LearnData.instance.useTargetStyleABTest && report.todayClockIn === 0;
+  const isDue = LearnData.instance.useTargetStyleABTest && report?.todayClockIn === 0;
   if (!isDue || !isSameLearner()) return report;
   const clockIn = await ClockInManager.instance.clockInTime(false, report.totalDuration).catch(() => null);
   if (clockIn) report.todayClockIn = 1;

@@ -21,9 +21,8 @@ export class PrefetchHelper {
     reqTaskType: number,
   ): Promise<RespOfNextStudyUnit | null> {
     const response = await StudyVerdicts.askForNext({ reqTaskType }, previous);
-    if (response?.errNo === 0) return response;
-    this.clearCache();
-    return null;
+    if (!response) this.clearCache();
+    return response;
   }
 
   clearCache(): void {

@@ -1,6 +1,7 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { NewWordUtil } from '~/data/new-word-util';
 import { type Letter, Outbox } from '~/data/outbox';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
 import { ExerciseType } from '../session/exercise-type';
@@ -52,8 +53,10 @@ export const StudyVerdicts = {
     // What is older goes first, or its words would be asked once more.
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
     const question = { ...request, reqNext: 1 };
-    if (letter?.isWaiting) return letter.deliver({ ...question, reqType: letter.request.reqType ?? 0 });
-    return service.NextStudyUnit({ ...question, exerciseCapable: ExerciseType.getExerciseTypeCapable() });
+    const reply = letter?.isWaiting
+      ? letter.deliver({ ...question, reqType: letter.request.reqType ?? 0 })
+      : service.NextStudyUnit({ ...question, exerciseCapable: ExerciseType.getExerciseTypeCapable() });
+    return answerOf(await reply);
   },
 };
 

@@ -74,7 +74,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: SmartBundle }> {
     }
     const response = await this._loadNextStudyUnit();
     if (!this.mounted) return;
-    if (response?.errNo !== 0) {
+    if (!response) {
       this._showError(LoadingErrorType.NO_SERVER);
       return;
     }

@@ -1,3 +1,4 @@
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -28,7 +29,7 @@ export class VideoPageLoadingVocId extends UnitPage {
       return LoadingErrorType.NO_SERVER;
     }
     const nextVocId = this._getNextVocId();
-    const response = await service.GetVideoUnit({ vocId, packId: pager.bookId });
+    const response = answerOf(await service.GetVideoUnit({ vocId, packId: pager.bookId }));
     if (!response?.videoUnit && !response?.vocSentence) return LoadingErrorType.NO_SERVER;
     const { videoUnit, vocSentence } = response;
     record.updateData({ videoUnit, vocSentence, nextVocId: await nextVocId });

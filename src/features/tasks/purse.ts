@@ -1,3 +1,4 @@
+import { answerOf, type Reply } from '~/data/reply';
 import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
@@ -25,18 +26,16 @@ class Purse extends ChangeNotifier {
   }
 
   /** Takes the balance from an answer, unless that of a later request was there first. */
-  async follow<T extends { errNo: number }>(
-    request: Promise<T | null>,
-    coinsOf: (answer: T) => number,
-  ): Promise<T | null> {
+  async follow<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
     const number = ++this._asked;
     const isSameLearner = User.instance.watchLearner();
-    const answer = await request;
-    if (answer?.errNo === 0 && isSameLearner() && number > this._answered) {
+    const reply = await request;
+    const answer = answerOf(reply);
+    if (answer && isSameLearner() && number > this._answered) {
       this._answered = number;
       this._renew(coinsOf(answer));
     }
-    return answer;
+    return reply;
   }
 
   private _renew(coins: number | null): void {

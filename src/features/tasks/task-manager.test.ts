@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
+import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -90,12 +91,12 @@ test('what one learner has begun, earned or owns is not the next one’s', async
 });
 
 test('the balance follows the last question, however late an earlier one is answered', async () => {
-  let answer = (_: { errNo: number }) => {};
-  const slow = purse.follow(new Promise<{ errNo: number }>((resolve) => (answer = resolve)), () => 100);
-  await purse.follow(Promise.resolve({ errNo: 0 }), () => 70);
-  answer({ errNo: 0 });
+  let answer = (_: object) => {};
+  const slow = purse.follow(new Promise<object>((resolve) => (answer = resolve)), () => 100);
+  await purse.follow(Promise.resolve({}), () => 70);
+  answer({});
   await slow;
-  await purse.follow(Promise.resolve({ errNo: 5 }), () => 0);
+  await purse.follow(Promise.resolve(new Refusal(5, '')), () => 0);
   expect(purse.coins).toBe(70);
   expect([purse.canPay(70n), purse.canPay(71)]).toEqual([true, false]);
 });

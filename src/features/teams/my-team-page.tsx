@@ -1,4 +1,5 @@
 import type { RespOfGetTeamRank } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
@@ -75,12 +76,12 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
   /** Without an id it is the learner's own team. */
   protected override async request() {
     const teamId = this.props.bundle.getBigInt('team_id');
-    const response = await service.GetTeamRank({ teamId: teamId > 0n ? teamId : 0n });
-    if (response?.errNo !== 0) return response;
+    const reply = await service.GetTeamRank({ teamId: teamId > 0n ? teamId : 0n });
+    if (!answerOf(reply)) return reply;
     this._visitTime = await lastVisit.read();
     Timer.run(visitDelay, () => void lastVisit.save(clock.now()));
     void MessageManager.instance.dismissRedDot();
-    return response;
+    return reply;
   }
 
   private _followTabs() {

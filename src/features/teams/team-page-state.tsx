@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Reply } from '~/data/reply';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
@@ -10,7 +11,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 export abstract class TeamPageState<P extends object, T> extends LifecycleState<P> {
   private readonly _loader = this.own(new Loader<T>(() => this.request()));
 
-  protected abstract request(): Promise<T | null>;
+  protected abstract request(): Promise<Reply<T>>;
   protected abstract buildContent(data: T): ReactNode;
 
   protected override initState() {

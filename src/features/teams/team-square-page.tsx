@@ -1,4 +1,5 @@
 import type { TeamInfo } from '~/data/messages';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton } from '~/kit/app-bar';
@@ -32,7 +33,7 @@ export class TeamSquarePage extends StatefulWidget {
   private _failure: LoadFailure | null = null;
   private _isLoading = false;
   /** For the team that the learner may found, asked for while there is time. */
-  private readonly _randomAvatar = service.GetRandomTeamAvatar();
+  private readonly _randomAvatar = service.GetRandomTeamAvatar().then(answerOf);
 
   override initState() {
     this.own(windowMetrics.subscribe(() => this.setState()));
@@ -55,10 +56,12 @@ export class TeamSquarePage extends StatefulWidget {
   };
 
   /** An answer without teams is none. What is shown already stays. */
-  private async _show(request: Promise<{ recommendTeams: TeamInfo[] } | null>) {
+  private async _show(request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>) {
     this._isLoading = true;
     this.setState();
-    const { data, failure } = await load(request.then((answer) => (answer?.recommendTeams.length ? answer : null)));
+    const { data, failure } = await load(
+      request.then((reply) => (answerOf(reply)?.recommendTeams.length ? reply : null)),
+    );
     this._isLoading = false;
     this.setState(() => {
       this._teams = data?.recommendTeams ?? this._teams;

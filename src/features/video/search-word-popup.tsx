@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { VocInfo } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
@@ -184,9 +185,8 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
 async function query(text: string): Promise<Outcome> {
   try {
     if ((await Connectivity.check()) === 'none') return 'failed';
-    const answer = await service.QueryText({ text });
-    if (!answer || answer.errNo) return 'failed';
-    return answer.vocInfo ?? 'nothing';
+    const answer = answerOf(await service.QueryText({ text }));
+    return answer ? (answer.vocInfo ?? 'nothing') : 'failed';
   } catch {
     return 'failed';
   }

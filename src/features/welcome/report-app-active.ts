@@ -1,5 +1,6 @@
 import type { RespOfUserLaunch } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { Alog } from '~/host/alog';
@@ -44,9 +45,9 @@ async function isNewProcess(): Promise<boolean> {
 }
 
 async function report(): Promise<void> {
-  const response = await service.reportUserLaunch({ defaultParam: 1 });
-  if (response?.errNo === 0) {
-    await take(response);
+  const answer = answerOf(await service.reportUserLaunch({ defaultParam: 1 }));
+  if (answer) {
+    await take(answer);
     return;
   }
   void Alog.info(tag, '_reportAppActive failed');

@@ -1,5 +1,6 @@
 import { NewWordDB, type StoredWord } from '~/data/new-word-db';
 import { SpUtil } from '~/data/preferences';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -76,8 +77,8 @@ async function download(isSameLearner: () => boolean): Promise<boolean> {
   let hasNews = false;
   for (;;) {
     Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
-    const page = await service.RangeUnknownList({ cursor, count: pageSize });
-    if (page?.errNo !== 0 || !isSameLearner()) return hasNews;
+    const page = answerOf(await service.RangeUnknownList({ cursor, count: pageSize }));
+    if (!page || !isSameLearner()) return hasNews;
     const isEnd = !page.unknownList.length || !page.hasMore || !page.nextCursor || page.nextCursor === cursor;
     Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
     if (page.unknownList.length) {

@@ -1,6 +1,7 @@
 import type { AdvancedReview, RespOfGetVocList, VocListInfo } from '~/data/messages';
 import { Position, SortType } from '~/data/messages';
 import { StoredWord } from '~/data/new-word-db';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { type Direction, type Page, PagedList } from '~/kit/pages/paged-list';
 import { DateUtils } from '~/toolkit/date-utils';
@@ -85,16 +86,16 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
    * Loads the first page, or as many rows as there were. Until they are there the old ones stay, unless they have another
    * order, and what was asked for before no longer counts.
    */
-  requestData(query: ListQuery): Promise<RespOfGetVocList | null> {
+  requestData(query: ListQuery): Promise<Reply<RespOfGetVocList>> {
     if (query.sortType !== this._query?.sortType) this._list.clear();
     this._query = query;
     return this._list.refresh();
   }
 
-  private async _ask(query: ListQuery, from: number | null, direction: Direction): Promise<RespOfGetVocList | null> {
+  private async _ask(query: ListQuery, from: number | null, direction: Direction): Promise<Reply<RespOfGetVocList>> {
     const { pageType, sortType, forgetType, packId = 0, unitId } = query;
     const known = this._removedCount;
-    const answer = await service.GetVocList({
+    const reply = await service.GetVocList({
       listType: pageType,
       sortType,
       ...(from === null
@@ -106,7 +107,8 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
         : { offset: from, count: direction === 'next' ? pageSize : -pageSize }),
       ...(unitId !== undefined && { packId, unitId }),
     });
-    if (answer?.errNo !== 0) return answer;
+    const answer = answerOf(reply);
+    if (!answer) return reply;
     if (known !== this._removedCount) return { ...answer, total: this.total };
     const gone = this.total - answer.total;
     if (from === null || direction === 'previous' || !answer.total || gone <= 0) return answer;

@@ -2,6 +2,7 @@ import type { AdvancedReview, Position, RespOfGetVocList } from '~/data/messages
 import { SortType } from '~/data/messages';
 import type { StoredWord } from '~/data/new-word-db';
 import { NewWordUtil } from '~/data/new-word-util';
+import type { Reply } from '~/data/reply';
 import type { Direction } from '~/kit/pages/paged-list';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import type { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
@@ -80,7 +81,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return isByMastery && forgetType > 1 && this._logic.hasPrevious;
   }
 
-  async load(): Promise<RespOfGetVocList | null> {
+  async load(): Promise<Reply<RespOfGetVocList>> {
     const { type: pageType, forgetType, packId, unitId } = this._config;
     const { sortType } = this;
     const [response] = await Promise.all([

@@ -1,4 +1,5 @@
 import { type CSSProperties, createRef, type Key, type ReactNode } from 'react';
+import type { Reply } from '~/data/reply';
 import { delay } from '~/toolkit/clock';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
@@ -13,7 +14,7 @@ const pullPause = 500;
 interface PagedRows<T> {
   readonly rows: readonly unknown[];
   readonly hasMore: boolean;
-  refresh(): Promise<T | null>;
+  refresh(): Promise<Reply<T>>;
   loadMore(): Promise<boolean>;
 }
 
@@ -55,7 +56,7 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
     return undefined;
   }
 
-  protected override createRequestFuture(): Promise<T | null> | null {
+  protected override createRequestFuture(): Promise<Reply<T>> | null {
     return this.list?.refresh() ?? null;
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { setErrorHook } from '~/toolkit/errors';
 import { Signal } from '~/toolkit/signal';
@@ -19,8 +20,8 @@ beforeEach(() => {
 });
 
 test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | null, string], number?]>([
-  ['a refusal', async () => ({ errNo: 5, errTips: '奖学金不足' }), 'wifi', [NO_SERVER, '奖学金不足', '奖学金不足']],
-  ['a refusal without a word', async () => ({ errNo: 5, errTips: '' }), 'wifi', [NO_SERVER, null, '请稍后重试']],
+  ['a refusal', async () => new Refusal(5, '奖学金不足'), 'wifi', [NO_SERVER, '奖学金不足', '奖学金不足']],
+  ['a refusal without a word', async () => new Refusal(5, ''), 'wifi', [NO_SERVER, null, '请稍后重试']],
   ['a text as failure', fail('该词书已下架'), 'wifi', [NO_SERVER, '该词书已下架', '该词书已下架']],
   ['no answer', async () => null, 'wifi', [NO_SERVER, null, '请稍后重试']],
   ['a broken request', fail(new Error('broken')), 'wifi', [NO_SERVER, null, '请稍后重试'], 1],

@@ -1,3 +1,4 @@
+import { Refusal, type Reply } from '~/data/reply';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
 import { reportError } from '~/toolkit/errors';
@@ -19,18 +20,17 @@ export type Loaded<T> = { data: T; failure: null } | { data: null; failure: Load
 const { NO_NETWORK, NO_SERVER } = LoadingErrorType;
 
 /** Waits for an answer, and says why there is none. It never fails. A request may fail with a text for the learner. */
-export async function load<T>(request: Promise<T | null>): Promise<Loaded<T>> {
-  let answer: T | null;
+export async function load<T>(request: Promise<Reply<T>>): Promise<Loaded<T>> {
+  let reply: Reply<T>;
   try {
-    answer = await request;
+    reply = await request;
   } catch (error) {
     if (typeof error === 'string') return refused(error);
     reportError(error, 'uncaught');
-    answer = null;
+    reply = null;
   }
-  if (answer === null) return { data: null, failure: await findCause() };
-  const { errNo = 0, errTips = '' } = answer as { errNo?: number; errTips?: string };
-  return errNo ? refused(errTips) : { data: answer, failure: null };
+  if (reply instanceof Refusal) return refused(reply.errTips);
+  return reply === null ? { data: null, failure: await findCause() } : { data: reply, failure: null };
 }
 
 function refused(text: string): Loaded<never> {
@@ -51,13 +51,13 @@ export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
   data: T | null = null;
   failure: LoadFailure | null = null;
-  private _request: Promise<T | null> | null = null;
+  private _request: Promise<Reply<T>> | null = null;
   private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
     if (this.isAsked) void this.load();
   });
 
   /** Asking gives null where there is nothing to be loaded. */
-  constructor(private readonly _ask: () => Promise<T | null> | null) {
+  constructor(private readonly _ask: () => Promise<Reply<T>> | null) {
     super();
   }
 

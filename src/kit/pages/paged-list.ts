@@ -1,3 +1,4 @@
+import type { Reply } from '~/data/reply';
 import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { type LoadFailure, load } from './load';
@@ -14,7 +15,7 @@ export interface Page<Row, Cursor> {
 
 export interface PagedListSource<Row, Cursor, Answer> {
   /** Asks for the page at a cursor, or for the first one. */
-  request(cursor: Cursor | null, direction: Direction): Promise<Answer | null>;
+  request(cursor: Cursor | null, direction: Direction): Promise<Reply<Answer>>;
   read(answer: Answer, direction: Direction): Page<Row, Cursor>;
   /** By what a row is known again: where a list has changed between two pages, a row may come twice. */
   keyOf(row: Row): unknown;
@@ -28,7 +29,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   /** Why the last page didn't come. */
   failure: LoadFailure | null = null;
   private _cursors: Record<Direction, Cursor | null> = { next: null, previous: null };
-  private _first: Promise<Answer | null> | null = null;
+  private _first: Promise<Reply<Answer>> | null = null;
   private _isThere = false;
   /** The pages under way, one in each direction. */
   private _loads: { [direction in Direction]?: Promise<boolean> } = {};
@@ -70,10 +71,10 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
    * Loads the first page. Until it is there the old rows stay; what was asked for before no longer counts, and ends with
    * this.
    */
-  refresh(): Promise<Answer | null> {
+  refresh(): Promise<Reply<Answer>> {
     this._loads = {};
     this.failure = null;
-    const first: Promise<Answer | null> = this._ask(null, 'next').then(({ answer, page, failure }) => {
+    const first: Promise<Reply<Answer>> = this._ask(null, 'next').then(({ reply, page, failure }) => {
       if (first !== this._first) return this._first;
       this.failure = failure;
       if (page) {
@@ -83,7 +84,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
         this._cursors.previous = page.previous ?? null;
       }
       this.notifyListeners();
-      return answer;
+      return reply;
     });
     this._first = first;
     return first;
@@ -116,7 +117,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     const known = this._removed.length;
     const request = this._source.request(cursor, direction);
     const { data, failure } = await load(request);
-    if (data === null) return { answer: await request, page: null, failure };
+    if (data === null) return { reply: await request, page: null, failure };
     const { rows, next, previous } = this._source.read(data, direction);
     const removed = this._removed.slice(known);
     const page: Page<Row, Cursor> = {
@@ -124,7 +125,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
       next: this._movedUp(next, removed.length),
       previous: previous ?? null,
     };
-    return { answer: data, page, failure };
+    return { reply: data, page, failure };
   }
 
   private _take({ rows, next }: Page<Row, Cursor>, direction: Direction): void {

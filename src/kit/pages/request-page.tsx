@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Reply } from '~/data/reply';
 import { LoadingBar } from '../loading/loading-bar';
 import { LoadingErrorDefault } from '../loading/loading-error-default';
 import { KivoBasePageState } from './base-page';
@@ -9,7 +10,7 @@ export abstract class KivoRequestPageState<P extends object = object, T = unknow
   readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture()));
 
   /** Starts the request; null when the page needs none. It is called before the first build. */
-  protected abstract createRequestFuture(): Promise<T | null> | null;
+  protected abstract createRequestFuture(): Promise<Reply<T>> | null;
   /** Shows what the request gave; null only where there was no request. */
   protected abstract buildResponseWidget(data: T | null): ReactNode;
 

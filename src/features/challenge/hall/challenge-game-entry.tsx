@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { RespOfGetBossList } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
@@ -133,11 +134,11 @@ export class ChallengeGameEntry extends StatefulWidget {
 }
 
 /** The rounds that are still on their way to the service have changed what it answers. */
-async function fetchBossList(): Promise<RespOfGetBossList | null> {
+async function fetchBossList(): Promise<Reply<RespOfGetBossList>> {
   await Outbox.instance.settle();
   const coins = purse.coins;
-  const response = await purse.follow(service.GetBossList(), ({ myCoins }) => myCoins);
+  const reply = await purse.follow(service.GetBossList(), ({ myCoins }) => myCoins);
   if (purse.coins !== coins) TaskManager.forceRefresh();
-  if (response && response.errNo < 0) ToastUtil.showShortToast(response.errTips);
-  return response;
+  if (reply instanceof Refusal && reply.errNo < 0) ToastUtil.showShortToast(reply.errTips);
+  return reply;
 }

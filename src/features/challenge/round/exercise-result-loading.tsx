@@ -1,5 +1,6 @@
 import type { RespOfReportGameResult } from '~/data/messages';
 import type { Letter } from '~/data/outbox';
+import { answerOf } from '~/data/reply';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { delay } from '~/toolkit/clock';
@@ -32,9 +33,9 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
 
   private readonly _send = async () => {
     this._show(false);
-    const response = await this.props.report.deliver();
+    const reply = await this.props.report.deliver();
     await this._pause;
-    this._show(response?.errNo !== 0);
+    this._show(!answerOf(reply));
   };
 
   private _show(hasFailed: boolean) {

@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import type { RespOfGetVocExamResult, UserVocPackagePlan } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
+import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
@@ -109,7 +110,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     if (!this.mounted) return;
     const request = service.CreateSmartPlan({ smartTags });
     const { data, failure } = await load(
-      request.then((answer) => (answer?.errNo || answer?.smartPlan ? answer : null)),
+      request.then((reply) => (reply instanceof Refusal || reply?.smartPlan ? reply : null)),
     );
     if (failure) return this._fail(failure);
     const plan = data.smartPlan as UserVocPackagePlan;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, middle, until } from '~/toolkit/touch.testing';
@@ -12,7 +13,7 @@ const position = () => client.box.querySelector('video')?.currentTime ?? 0;
 
 /** Today's first two words. */
 async function wordIds(): Promise<[bigint, bigint]> {
-  const unit = await service.NextStudyUnit({ reqNext: 1 });
+  const unit = answerOf(await service.NextStudyUnit({ reqNext: 1 }));
   return [unit?.videoUnit?.vocMeta?.vocId ?? 0n, unit?.nextVocMeta?.vocId ?? 0n];
 }
 

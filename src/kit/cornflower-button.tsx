@@ -31,6 +31,8 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
     const look = isEnabled ? this._pressed && styles.pressed : styles.disabled;
     return (
       <KivoGestureDetector
+        // Another text makes it another button, which has to be seen before it is pressed.
+        key={typeof text === 'string' ? text : undefined}
         className={[styles.button, look].join(' ')}
         style={{
           backgroundColor,

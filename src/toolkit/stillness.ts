@@ -1,20 +1,34 @@
-/** Milliseconds that a person needs to see what has just come to rest. */
+/** Milliseconds that a person needs to see what has just come, or come to rest. */
 const timeToSee = 250;
 
-let movedAt = Number.NEGATIVE_INFINITY;
+/** When each element last moved or came, as far as that matters to a finger. */
+const movedAt = new WeakMap<Element, number>();
 
-/** Told by pages, dialogs and sheets while they slide or fade, or before, with the milliseconds that it will take. */
-export function noteMovement(milliseconds = 0): void {
-  movedAt = Math.max(movedAt, performance.now() + milliseconds);
+/** Told while an element slides or fades, or before, with the milliseconds that it will take. */
+export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
+  if (element) movedAt.set(element, performance.now() + milliseconds);
 }
 
-/** Whether a finger that comes down at some time can know what it touches. */
-export const isSeen = (time: number) => time - movedAt >= timeToSee;
+/** For the `ref` of what asks something: nobody who answers it sooner has read it. */
+export const toBeRead = (element: Element | null) => noteMovement(element, 400);
+
+const isSeen = (element: Element, time: number) =>
+  time - (movedAt.get(element) ?? Number.NEGATIVE_INFINITY) >= timeToSee;
 
 /**
- * Marks a box in which taps decide something for good. They count there once what has come in is seen: a hasty second
- * tap was meant for what was there before. Swipes, and taps elsewhere, count at once.
+ * Marks a box in which taps decide something for good. They count there once all that it lies in has come to rest and is
+ * seen. Swipes, and taps elsewhere, count at once.
  */
 export const decisive = { 'data-decisive': true };
 
-export const isDecisive = (element: Element | null) => Boolean(element?.closest('[data-decisive]'));
+/**
+ * Whether a finger that comes down on a box at some time can know what it touches. A hasty second tap was meant for what
+ * was there before.
+ */
+export function isKnown(box: Element, time: number): boolean {
+  if (!box.closest('[data-decisive]')) return isSeen(box, time);
+  for (let element: Element | null = box; element; element = element.parentElement) {
+    if (!isSeen(element, time)) return false;
+  }
+  return true;
+}

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { afterEach, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { runApp } from './app';
-import { isDecisive, isSeen } from './stillness';
+import { isTapMeant } from './gestures/gesture-binding';
+import { noteMovement } from './stillness';
 
 interface Session {
   send(method: string, params?: object): Promise<unknown>;
@@ -74,8 +75,14 @@ export class Finger {
   private readonly _id = ++Finger._count;
 }
 
-/** The browser itself lifts the finger again, so that no machine is too busy for a short touch. */
+/** Touches a place as soon as a person can have seen what is there. */
 export async function tap(x: number, y: number, tapCount = 1): Promise<void> {
+  await until(() => isTapKnown(x, y));
+  await tapHastily(x, y, tapCount);
+}
+
+/** The browser itself lifts the finger again, so that no machine is too busy for a short touch. */
+export async function tapHastily(x: number, y: number, tapCount = 1): Promise<void> {
   const gesture = { ...inWindow({ x, y }), tapCount, duration: 30, gestureSourceType: 'touch' };
   await session().send('Input.synthesizeTapGesture', gesture);
 }
@@ -114,7 +121,7 @@ export function middle(element: Element | null): [number, number] {
 
 /** Touches an element as soon as it is there, stands still, is covered by nothing and takes taps. */
 export async function press(find: () => Element | null): Promise<void> {
-  await tap(...(await placeToPress(find)));
+  await tapHastily(...(await placeToPress(find)));
 }
 
 /** As `press`, with two fingers that come down before either goes up. */
@@ -129,23 +136,32 @@ async function placeToPress(find: () => Element | null): Promise<[number, number
     const element = find();
     if (!element) return null;
     const place = middle(element);
-    const isTaken = isSeen(performance.now()) || !isDecisive(element);
     // Some frames, since a movement begins and ends slowly.
     for (let i = 0; i < 4; i++) await frame();
     const isStill = String(place) === String(middle(element));
-    return isTaken && isStill && element.contains(document.elementFromPoint(...place)) && place;
+    return isStill && element.contains(document.elementFromPoint(...place)) && isTapKnown(...place) && place;
   });
   return place as [number, number];
 }
 
+/** Whether a person can have seen what is there. */
+function isTapKnown(x: number, y: number): boolean {
+  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), performance.now());
+}
+
+function pathFrom(element: Element | null): Element[] {
+  return element ? [element, ...pathFrom(element.parentElement)] : [];
+}
+
 const shown: (() => void)[] = [];
 
-/** Shows a widget in a box that fills the page, until the test ends. */
+/** Shows a widget in a box that fills the page, until the test ends. Whoever taps on it has had the time to see it. */
 export function show(widget: ReactNode): HTMLElement {
   const box = document.createElement('div');
   box.style.cssText = 'position: fixed; inset: 0; touch-action: none; user-select: none';
   document.body.append(box);
   const end = runApp(box, widget);
+  for (const element of box.querySelectorAll('*')) noteMovement(element, -1000);
   shown.push(() => {
     end();
     box.remove();

@@ -5,7 +5,7 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { middle, pressWithTwoFingers, swipe, tap, until } from '~/toolkit/touch.testing';
+import { middle, pressWithTwoFingers, swipe, tapHastily, until } from '~/toolkit/touch.testing';
 import { choice, sentence } from '../questions/questions.testing';
 import { ExerciseMain } from './exercise-main';
 
@@ -60,7 +60,7 @@ test('one question follows the other, and each is answered once, however often i
 
 test('a hasty second tap decides nothing of what has just come in', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
-  const again = (name: string) => tap(...middle(client.find(name)));
+  const again = (name: string) => tapHastily(...middle(client.find(name)));
   await client.press('不清楚答案');
   await client.see('查看单词详情');
   await again('不清楚答案');

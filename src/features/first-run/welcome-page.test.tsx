@@ -6,7 +6,7 @@ import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { tap, until } from '~/toolkit/touch.testing';
+import { tapHastily, until } from '~/toolkit/touch.testing';
 import { LandingStageData } from '../welcome/landing-stage-data';
 import { WelcomePage } from './welcome-page';
 
@@ -82,7 +82,7 @@ test('the clip leads to a book, a plan and the first study, and each choice is s
   const cover = await client.see('高中词汇');
   const { x, y } = cover.getBoundingClientRect();
   await client.press('高中词汇');
-  await tap(x + 5, y + 5);
+  await tapHastily(x + 5, y + 5);
   await until(() => seeks().includes(19_640));
   expect(client.requests('GetMyPackPlan')).toHaveLength(1);
   expect(await record()).toMatchObject({ showWelcome: true, stage: 1, plan: { packageId: 7 } });

@@ -3,7 +3,7 @@ import { AwardType } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
-import { middle, tap, until } from '~/toolkit/touch.testing';
+import { middle, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { ExerciseCompleted } from './exercise-completed';
 
 let client: TestClient;
@@ -73,7 +73,7 @@ test('a gift opens by itself, and two taps close no more than it', async () => {
   expect(client.text).toContain('获得150已翻3倍我收下啦');
   const place = middle(button);
   await tap(...place);
-  await tap(...place);
+  await tapHastily(...place);
   await until(() => client.find('我收下啦') === null);
   expect(client.navigator?.routes.length).toBe(2);
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { clock } from '~/toolkit/clock';
-import { middle, tap, until } from '~/toolkit/touch.testing';
+import { middle, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { ClockInManager } from '../session/clock-in-manager';
 import { LearnData } from '../session/learn-data';
 import { VideoFirstLoadingState } from '../session/video-first-loading-state';
@@ -71,7 +71,7 @@ test('two taps on the way to the next words open them once', async () => {
   await client.show(<ExerciseTarget isNewUser={false} />);
   const place = middle(await client.see('再学一组'));
   await tap(...place);
-  await tap(...place);
+  await tapHastily(...place);
   await until(() => client.opened.length);
   expect(client.opened.map(([route]) => route)).toEqual(['//video_study']);
 });

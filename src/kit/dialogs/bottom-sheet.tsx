@@ -17,8 +17,6 @@ export interface BottomSheetOptions {
   builder: (context: BuildContext) => ReactNode;
   /** A tap beside the sheet closes it. */
   barrierDismissibleFlag?: boolean;
-  /** Such a tap counts once the sheet has been seen. */
-  barrierIsDecisive?: boolean;
   customBarrierColor?: string;
   direction?: Direction;
   /** A finger can pull it down. */
@@ -42,7 +40,6 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
   constructor({
     builder,
     barrierDismissibleFlag = true,
-    barrierIsDecisive,
     customBarrierColor = 'rgb(0 0 0 / 54%)',
     direction = Direction.bottom,
     enableDrag = true,
@@ -52,7 +49,6 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
     super({
       builder,
       barrierDismissible: barrierDismissibleFlag,
-      barrierIsDecisive,
       barrierColor: customBarrierColor,
       transitionDuration: 200,
       transitionsBuilder: (_context, animation, _coverAnimation, child) => (

@@ -48,5 +48,5 @@ const duration = 450;
 const way = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;
 
 const onStart = ({ target, currentTarget }: AnimationEvent) => {
-  if (target === currentTarget) noteMovement(duration);
+  if (target === currentTarget) noteMovement(currentTarget, duration);
 };

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
+import { noteMovement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 
 export enum FadeType {
@@ -47,8 +48,9 @@ export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
       <AnimatedBox
         className={className}
         animations={[this._fade]}
-        animate={({ style }) => {
-          style.opacity = String(fadeType === FadeType.FADE_IN ? this._fade.value : 1 - this._fade.value);
+        animate={(element) => {
+          noteMovement(element);
+          element.style.opacity = String(fadeType === FadeType.FADE_IN ? this._fade.value : 1 - this._fade.value);
         }}
       >
         {children}

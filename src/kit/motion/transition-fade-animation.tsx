@@ -25,7 +25,6 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
   private _showsIn = false;
 
   override initState() {
-    this._fade.addListener(() => noteMovement());
     if (this.props.startAnimationWhenInit) void this.startAnimation();
   }
 
@@ -48,8 +47,9 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
       <AnimatedBox
         className={styles.layer}
         animations={[this._fade]}
-        animate={({ style }) => {
-          style.opacity = String(opacity(curve(this._fade.value)));
+        animate={(element) => {
+          element.style.opacity = String(opacity(curve(this._fade.value)));
+          noteMovement(element);
         }}
       >
         {child}

@@ -1,4 +1,5 @@
 import { run } from '../run';
+import { isKnown, noteMovement } from '../stillness';
 import { gestureArena } from './arena';
 import type { PointerInput } from './pointer';
 import { pointerRouter } from './pointer-router';
@@ -34,6 +35,7 @@ const clickDelay = 700;
 
 export function bindGestures(element: Element, box: GestureBox): () => void {
   boxes.set(element, box);
+  noteMovement(element);
   listen();
   return () => boxes.delete(element);
 }
@@ -93,7 +95,19 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
     }
     met.push(...box.recognizers());
   }
+  if (!isTapMeant(path, input.time))
+    met = met.filter((recognizer) => !(recognizer instanceof KivoTapGestureRecognizer));
   return [...[...watchers].flatMap((watcher) => [...watcher(input)]), ...met];
+}
+
+/** A tap that hits a box too early was meant for what was there before, and so means nothing to the boxes around it. */
+export function isTapMeant(path: EventTarget[], time: number): boolean {
+  return path.every((target) => !takesTaps(target) || isKnown(target as Element, time));
+}
+
+function takesTaps(target: EventTarget): boolean {
+  const recognizers = [...(boxes.get(target)?.recognizers() ?? [])];
+  return recognizers.some((recognizer) => recognizer instanceof KivoTapGestureRecognizer);
 }
 
 function onMove(event: PointerEvent): void {

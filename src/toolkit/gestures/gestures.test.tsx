@@ -5,7 +5,8 @@ import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import { setTargetPlatform } from '../platform';
 import { PageController } from '../scrolling/page-controller';
 import { KivoSpecialPageView } from '../scrolling/page-view';
-import { Finger, show, tap, until } from '../touch.testing';
+import { Finger, show, tap, tapHastily, until } from '../touch.testing';
+import { StatefulWidget } from '../widget';
 import { KivoGestureDetector } from './gesture-detector';
 
 const log: string[] = [];
@@ -37,6 +38,35 @@ test('the innermost box wins a tap, and a drag that an outer box wins cancels it
   await finger.glide(50, 150);
   await finger.up();
   expect(log).toEqual(['down', 'cancel', 'drag']);
+});
+
+class Steps extends StatefulWidget {
+  private _step = 0;
+
+  private readonly _next = () => {
+    note(`step ${this._step}`)();
+    this.setState(() => {
+      this._step++;
+    });
+  };
+
+  override build() {
+    return (
+      <KivoGestureDetector style={box} onTap={note('around')}>
+        <KivoGestureDetector key={this._step} style={{ height: 100 }} onTap={this._next} />
+        <KivoGestureDetector style={{ height: 100 }} onTap={note('letter')} />
+      </KivoGestureDetector>
+    );
+  }
+}
+
+test('a hasty second tap means nothing to what the first one brought, nor to the box around it', async () => {
+  show(<Steps />);
+  await tapHastily(50, 50);
+  await tapHastily(50, 50);
+  for (let i = 0; i < 3; i++) await tapHastily(50, 150);
+  await tap(50, 50);
+  expect(log).toEqual(['step 0', 'letter', 'letter', 'letter', 'step 1']);
 });
 
 test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {

@@ -1,4 +1,3 @@
-import { isDecisive, isSeen } from '../stillness';
 import { type PointerInput, pressDeadline, touchSlop } from './pointer';
 import { type GesturePosition, PrimaryPointerGestureRecognizer } from './recognizer';
 
@@ -35,8 +34,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
   }
 
   protected override isPointerAllowed(event: PointerInput): boolean {
-    if (!super.isPointerAllowed(event) || !Object.values(this.callbacks).some(Boolean)) return false;
-    return isSeen(event.time) || !isDecisive(this.box);
+    return super.isPointerAllowed(event) && Object.values(this.callbacks).some(Boolean);
   }
 
   protected override addAllowedPointer(event: PointerInput): void {

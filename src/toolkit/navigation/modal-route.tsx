@@ -11,8 +11,6 @@ export interface ModalRouteOptions extends RouteOptions {
   barrierColor?: string | undefined;
   /** A tap beside the dialog closes it. */
   barrierDismissible?: boolean;
-  /** Such a tap counts once the dialog has been seen. */
-  barrierIsDecisive?: boolean | undefined;
   barrierLabel?: string;
   transitionsBuilder?: TransitionsBuilder;
 }
@@ -26,7 +24,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
   }
 
   override buildTransitions: TransitionsBuilder = (context, animation, coverAnimation, child) => {
-    const { transitionsBuilder, barrierDismissible, barrierIsDecisive, barrierLabel = '关闭' } = this.options;
+    const { transitionsBuilder, barrierDismissible, barrierLabel = '关闭' } = this.options;
     const barrier = <Barrier animation={animation} color={this.options.barrierColor} />;
     return (
       <>
@@ -35,16 +33,15 @@ export class ModalRoute<T = unknown> extends Route<T> {
             className={styles.shield}
             aria-label={barrierLabel}
             tabIndex={-1}
-            {...(barrierIsDecisive && decisive)}
-            // The second tap of a hasty finger was meant for what opened the dialog.
-            onTap={() => animation.value === 1 && void this.navigator?.maybePop()}
+            {...decisive}
+            onTap={() => void this.navigator?.maybePop()}
           >
             {barrier}
           </KivoGestureDetector>
         ) : (
           barrier
         )}
-        <div className={styles.modal} role="dialog" aria-modal aria-label="对话框">
+        <div className={styles.modal} role="dialog" aria-modal aria-label="对话框" {...decisive}>
           {transitionsBuilder ? (
             transitionsBuilder(context, animation, coverAnimation, child)
           ) : (

@@ -3,7 +3,7 @@ import { delay } from '../clock';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { setTargetPlatform } from '../platform';
 import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
-import { Finger, middle, show, swipe, tap, until } from '../touch.testing';
+import { Finger, middle, show, swipe, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ModalRoute } from './modal-route';
 import { Navigator } from './navigator';
@@ -132,7 +132,7 @@ test('a double tap on a closing dialog closes nothing else and presses nothing b
   await until(() => alert.animation.value === 1);
   const [x, y] = middle([...box.querySelectorAll('[role=button]')].at(-1) ?? null);
   await tap(x, y);
-  await tap(x, y);
+  await tapHastily(x, y);
   await until(() => !alert.isActive);
   await delay(100);
   expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
@@ -142,7 +142,7 @@ test('a page covered by another can no longer be pressed, from the first moment'
   const opener = <KivoGestureDetector style={{ height: 700 }} onTap={() => void navigator.push(page('b'))} />;
   await navigatorPush(page('a', opener));
   await tap(200, 300);
-  await tap(200, 300);
+  await tapHastily(200, 300);
   await delay(400);
   expect(names()).toEqual(['home', 'a', 'b']);
 });

@@ -150,7 +150,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     }
     if (notification instanceof ScrollEndNotification) this._rest.start();
     if (!(notification instanceof ScrollUpdateNotification) || !this._extent) return;
-    noteMovement();
+    for (const page of this._pages.values()) noteMovement(page);
     const page = Math.round(notification.metrics.pixels / this._extent);
     if (page === this._reportedPage) return;
     this._reportedPage = page;

@@ -6,6 +6,7 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { beginRound } from '../begin-round';
 import { bossLogName } from '../bosses';
@@ -78,6 +79,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
       <div className={styles.row}>
         <KivoGestureDetector
           aria-label="开始挑战"
+          {...decisive}
           onTapDown={this._press}
           onTapCancel={this._release}
           onTap={() => this.act(() => this._start(boss))}

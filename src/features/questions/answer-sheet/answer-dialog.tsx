@@ -7,7 +7,6 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { decisive } from '~/toolkit/stillness';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
@@ -99,9 +98,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
             {this._buildExample()}
           </div>
         </KivoSingleChildScrollView>
-        <div {...decisive}>
-          <KivoCornflowerButton text={this._nextText} onPressed={this._continueLearn} />
-        </div>
+        <KivoCornflowerButton text={this._nextText} onPressed={this._continueLearn} />
         {hasTips && <ExerciseMaster position={MasterPosition.DIALOG} studyTimeTip={record.tipsOf(asked)} />}
       </div>
     );

@@ -21,14 +21,13 @@ export async function showAnswerDialog(context: BuildContext, question: Question
   );
   if (!isLandscape()) {
     const builder = () => <KivoAnimatedBottomContainer childHeight={253}>{dialog}</KivoAnimatedBottomContainer>;
-    await kivoShowModalBottomSheet(context, { builder, barrierIsDecisive: true });
+    await kivoShowModalBottomSheet(context, { builder });
     return;
   }
   ScreenUtil.hideStatusBar();
   const builder = () => <KivoAnimatedRightContainer childWidth={320}>{dialog}</KivoAnimatedRightContainer>;
   await kivoShowModalBottomSheet(context, {
     builder,
-    barrierIsDecisive: true,
     direction: Direction.right,
     enableDrag: false,
   });

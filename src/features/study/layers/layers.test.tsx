@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { Finger, middle, until } from '~/toolkit/touch.testing';
+import { Finger, middle, tap, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { VocabularyListVideoNotifier } from '../../words/vocabulary-list-video-notifier';
 import { studyPager, wordPager } from '../opened-pager';
@@ -25,8 +25,7 @@ async function openClip() {
 
 async function showTools() {
   const [x, y] = middle(client.find('播放或暂停视频'));
-  const finger = await Finger.down(x - 100, y);
-  await finger.up();
+  await tap(x - 100, y);
   await client.see('播放');
 }
 

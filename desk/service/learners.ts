@@ -34,6 +34,7 @@ export class Learners {
       if (!headers.has('x-desk-newcomer')) fillWithHistory(learner);
     }
     learner.now = now;
+    learner.wallet.giveBack(now);
     learner.id = BigInt(account ?? 0);
     learner.name ||= account ? `学员${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');

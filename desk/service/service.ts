@@ -121,8 +121,8 @@ export function createService(): Service {
     return text('');
   });
   app.post('/c/withdrawal', ({ req, text }) => {
-    learners.ofPage(req.raw)?.wallet.payOut();
-    return text('');
+    const isPaid = learners.ofPage(req.raw)?.wallet.payOut();
+    return text('', isPaid ? 200 : 409);
   });
 
   app.get('/desk/scenario', () =>

@@ -1,6 +1,8 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
+import { Purchases } from '~/features/coins/purchase';
+import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';
 import { DialogManager } from '~/features/popups/dialog-manager';
 import { MessageManager } from '~/features/push/message-manager';
@@ -52,6 +54,7 @@ export function main(element: HTMLElement): void {
   listenToNativeRoutes();
   listenToMessages();
   Outbox.instance.start();
+  settlePayments();
   DialogManager.instance.setColdStart();
   LearnData.instance.startLoading();
   runMonitoredApp(() => runApp(element, <MyApp />));
@@ -64,6 +67,16 @@ export function main(element: HTMLElement): void {
 function listenToMessages(): void {
   MessageManager.instance.messageNotifier.addListener(() => TaskManager.forceRefresh());
   MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
+}
+
+/** An earlier run of the client may have ended in the middle of a payment; an earlier visit of the learner too. */
+function settlePayments(): void {
+  const settle = () => {
+    void Purchases.instance.settle();
+    void Withdrawals.instance.settle();
+  };
+  void User.instance.initialize().then(settle);
+  User.instance.learnerNotifier.addListener(settle);
 }
 
 /** A tap handler that fails is the developers' business, and no news for the monitor. */

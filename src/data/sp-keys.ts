@@ -8,6 +8,8 @@ export const SpKeys = {
   isGetProfileCoin: 'isGetProfileCoin',
   isOpenPushStarted: 'isOpenPushStarted',
   isWithdrawalInDoubt: 'isWithdrawalInDoubt',
+  // An order of which no answer has come, as JSON text.
+  openOrder: 'openOrder',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
   // What the service doesn't know yet, each as a JSON text of its own.

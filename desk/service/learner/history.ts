@@ -148,7 +148,7 @@ function fillWallet(learner: Learner): void {
     wallet.book(-coinPrice, `兑换${displayTitle}`, time);
   }
   wallet.withdraw(3000, now - 2 * day);
-  wallet.cancelWithdrawal(now - 2 * day);
+  wallet.cancelWithdrawal();
   wallet.records.sort((a, b) => Number(b.createTime - a.createTime));
   learner.address = {
     receiver: '林晓',

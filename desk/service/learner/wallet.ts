@@ -39,17 +39,24 @@ export class Wallet {
   }
 
   /** Gives the coins of a withdrawal back that is still under way. */
-  cancelWithdrawal(time: number): void {
-    this.settle(time);
-    const record = this.records.find(({ status }) => status === 1);
-    if (!record) return;
-    record.status = 2;
-    this.coins -= record.coins;
+  cancelWithdrawal(): void {
+    this.giveBack(Number.POSITIVE_INFINITY);
   }
 
-  /** The learner has had the money paid out. */
-  payOut(): void {
-    for (const record of this.records) if (record.status === 1) record.status = 0;
+  /** Gives back the coins of each withdrawal that nobody has finished within five minutes. */
+  giveBack(time: number): void {
+    for (const record of this.records) {
+      if (record.status !== 1 || time - Number(record.createTime) * 1000 < fiveMinutes) continue;
+      record.status = 2;
+      this.coins -= record.coins;
+    }
+  }
+
+  /** The learner has the money paid out. Tells whether there was any to pay. */
+  payOut(): boolean {
+    const record = this.records.find(({ status }) => status === 1);
+    if (record) record.status = 0;
+    return record !== undefined;
   }
 
   /** What has come in and gone out, of which some may be held back for a withdrawal. */
@@ -62,13 +69,6 @@ export class Wallet {
       spent: sum(valid.filter(({ coins, status }) => coins < 0 && status !== 1)),
       held: sum(valid.filter(({ status }) => status === 1)),
     };
-  }
-
-  /** A withdrawal has gone through after five minutes. */
-  settle(time: number): void {
-    for (const record of this.records) {
-      if (record.status === 1 && time - Number(record.createTime) * 1000 >= fiveMinutes) record.status = 0;
-    }
   }
 
   /** Whether a withdrawal has gone through, or is about to. */

@@ -42,7 +42,7 @@ const contents: Record<string, (learner: Learner, address: URL) => Record<string
     return {
       picture: new URL(pictureUrl(`products/${product.id}~300x300.webp`)).pathname,
       product: product.displayTitle,
-      state: '订单已收到，七个工作日内寄出',
+      state: '订单已收到，5个工作日内寄出',
       order: order.id,
       time: DateUtils.date2String(Number(order.createTime) * 1000),
       coins: order.coins,

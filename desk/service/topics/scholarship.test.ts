@@ -37,6 +37,10 @@ test('a withdrawal gives its coins back when it is left half-way, but not once i
 
   await phone.ask('ConfirmWithdraw', { cents: 300 });
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-20T10:05'));
+  expect(await coinsOf(phone)).toBe(5000);
+
+  await phone.ask('ConfirmWithdraw', { cents: 300 });
+  await phone.fetch('/c/withdrawal', { method: 'POST' });
   await phone.ask('TryCloseWithdraw');
   expect(await coinsOf(phone)).toBe(2000);
   expect(await amounts()).toEqual([500, 1250]);

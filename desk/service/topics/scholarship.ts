@@ -34,8 +34,7 @@ export const scholarship = {
     coins: finishTask(learner, taskId, !ignoreScholarship),
   }),
 
-  GetRevenueList: ({ wallet, now }, { offset, count, revenueType }) => {
-    wallet.settle(now);
+  GetRevenueList: ({ wallet }, { offset, count, revenueType }) => {
     const records = wallet.records.filter(({ coins }) => (revenueType === 2 ? coins < 0 : coins > 0));
     return { ...page(records.length, offset, count), coinRecords: records.slice(offset, offset + count) };
   },
@@ -57,8 +56,8 @@ export const scholarship = {
     return { cjUrl: pageUrl(`/c/withdrawal?cents=${cents}`) };
   },
 
-  TryCloseWithdraw: ({ wallet, now }) => {
-    wallet.cancelWithdrawal(now);
+  TryCloseWithdraw: ({ wallet }) => {
+    wallet.cancelWithdrawal();
     return {};
   },
 

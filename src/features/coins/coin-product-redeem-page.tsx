@@ -17,7 +17,7 @@ import type { BuildContext } from '~/toolkit/widget';
 import styles from './coin-product-redeem-page.module.css';
 import { inYuan } from './in-yuan';
 import { Price, priceOf } from './offer-cells';
-import { buy } from './purchase';
+import { Purchases } from './purchase';
 
 type AddressKey = 'receiver' | 'phone' | 'cityZone' | 'fullAddress';
 
@@ -89,11 +89,12 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
       if (!(await ask(this, { title: '是否确认兑换', negative: '否', positive: '是' }))) return;
       ToastUtil.showLoadingToast('正在提交');
       const productId = this._productId;
-      const order = await buy(`gift ${productId}`, () => service.Order({ productId, routeInfo }));
+      const order = await Purchases.instance.buy({ productId }, () => service.Order({ productId, routeInfo }));
       ToastUtil.dismissLoadingToast();
-      if (!order.isPaid) ToastUtil.showShortToast(order.failure.message);
+      if (!order) return;
+      if (order.failure) ToastUtil.showShortToast(order.failure.message);
       else if (!this.mounted) ToastUtil.showShortToast(S.coins.bought);
-      else if (order.answer) await openOrder(this, order.answer.orderId, true);
+      else if (order.data) await openOrder(this, order.data.orderId, true);
       else void KivoRouter.navigatorPushBySchema(this, '//my_redeem', { navigatorType: 'pushReplacement' });
     });
 

@@ -24,7 +24,7 @@ const balanceShown = () =>
 /** The service's books hold a balance, and the wallet shows the same. */
 async function expectBalance(coins: number) {
   await expect.poll(balanceShown).toBe(coins);
-  expect((await book()).balance).toBe(coins);
+  await expect.poll(book).toMatchObject({ balance: coins });
 }
 
 async function showWallet() {
@@ -116,10 +116,11 @@ test('a gift is ordered once, though taps are doubled and the answer is lost', a
   expect(client.opened.at(-1)).toMatchObject(['//coin_product_redeem', { product_id: 2, is_coin_enough: false }]);
 });
 
-test('an order of which nothing is known is looked for before the next one', async () => {
+test('an order of which nothing is known is looked for before the next one, whatever becomes of the aids', async () => {
+  await client.desk.scenario('GetEquipmentList', { errNo: 5 });
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.desk.scenario('Order', lostOnce);
-  await client.desk.scenario('GetEquipmentList', [{ $sample: true }, { $status: 500 }]);
+  await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
   for (const result of ['请稍后重试', '//my_redeem']) {
     await client.press('确认兑换');
     await client.press('是');

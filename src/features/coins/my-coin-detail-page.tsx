@@ -12,16 +12,10 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { RevenueType, withdrawalEvent } from './coin-records';
 import styles from './my-coin-detail-page.module.css';
 
-/** In the service's numbers. */
-enum RevenueType {
-  income = 1,
-  expense = 2,
-}
-
 const types = [RevenueType.income, RevenueType.expense];
-const withdrawalEvent = -2;
 const withdrawalStates = ['', '提现中，如失败将在5分钟内返还', '提现失败，奖学金已返还'];
 const recordsAtOnce = 12;
 
@@ -65,7 +59,8 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
           revenueType: this.props.revenueType,
         }),
       read: ({ coinRecords, hasMore, nextOffset }) => ({ rows: coinRecords, next: hasMore === 1 ? nextOffset : null }),
-      keyOf: ({ createTime, coins, description }) => `${createTime} ${coins} ${description}`,
+      // Two records may be alike in all that they tell.
+      keyOf: (record) => record,
     }),
   );
 

@@ -46,7 +46,7 @@ import { showRules } from './rules';
 import { SectionTitle } from './section-title';
 import { EquipmentLogManager, logRowsInSight, TaskLogManager } from './seen-rows';
 import { TaskCenterView, tasksToShow } from './task-center-view';
-import { settleWithdrawal, withdrawalClosed } from './withdrawal';
+import { Withdrawals, withdrawalClosed } from './withdrawal';
 
 /** After this time a tab that is shown again loads anew. */
 const freshFor = 30_000;
@@ -101,7 +101,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       isGetCoinByPush.read(),
       isGetProfileCoin.read(),
       Outbox.instance.settle(),
-      within(patience, settleWithdrawal()),
+      within(patience, Withdrawals.instance.settle()),
     ]);
     const answer = await purse.follow(service.GetProductList(), ({ userCoins }) => userCoins);
     this._isPushAllowed = isPushAllowed;

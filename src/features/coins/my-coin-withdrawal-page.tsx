@@ -1,9 +1,8 @@
-import type { RespOfPrepareWithdraw, WithdrawPacket } from '~/data/messages';
+import type { RespOfConfirmWithdraw, RespOfPrepareWithdraw, WithdrawPacket } from '~/data/messages';
 import { Preference } from '~/data/preference';
-import { answerOf } from '~/data/reply';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
-import { User } from '~/data/user';
 import { getUserAgent } from '~/data/user-agent';
 import { AppLogUtil } from '~/host/app-log';
 import { deployment } from '~/host/deployment';
@@ -19,7 +18,6 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { within } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -29,8 +27,7 @@ import { purse } from '../tasks/purse';
 import { TaskManager } from '../tasks/task-manager';
 import { inYuan } from './in-yuan';
 import styles from './my-coin-withdrawal-page.module.css';
-import { lostAfter } from './purchase';
-import { closeWithdrawal, settleWithdrawal, withdrawalClosed } from './withdrawal';
+import { Withdrawals, withdrawalClosed } from './withdrawal';
 
 /** The learner has agreed that name and account are used for the payment. */
 const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner');
@@ -89,32 +86,27 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
     return isSure;
   }
 
-  /** The service holds the coins back from here on. Whatever ends the withdrawal half-way gives them back. */
   private async _createWithdrawOrder(cents: number) {
-    const isSameLearner = User.instance.watchLearner();
     ToastUtil.showLoadingToast('');
     TaskManager.forceRefresh();
-    const answer = (await settleWithdrawal()) ? await within(lostAfter, service.ConfirmWithdraw({ cents })) : null;
-    const paymentPage = answerOf(answer)?.cjUrl;
+    await Withdrawals.instance.make(cents, (reply) => this._pay(reply));
+  }
+
+  private async _pay(reply: Reply<RespOfConfirmWithdraw>) {
     const [userAgent, isProjectMode] = await Promise.all([
       getUserAgent(),
       ProjectModePlugin.isProjectMode().catch(() => false),
     ]);
     ToastUtil.dismissLoadingToast();
-    if (!isSameLearner()) return;
-    const isOpen = routeOf(this)?.isActive;
-    if (paymentPage && isOpen) {
-      QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, () => this._finish());
+    const route = routeOf(this);
+    if (!route?.isActive) return;
+    const paymentPage = answerOf(reply)?.cjUrl;
+    if (!paymentPage) {
+      ToastUtil.showShortToast(reply?.errTips || '创建订单失败');
       return;
     }
-    // Only a refusal is sure to have held nothing back.
-    if (!answer?.errNo) void closeWithdrawal().then(() => this.refreshPage({ showLoading: false }));
-    if (isOpen) ToastUtil.showShortToast(answer?.errTips || '创建订单失败');
-  }
-
-  private _finish() {
-    void closeWithdrawal();
-    routeOf(this)?.close(withdrawalClosed);
+    await new Promise((close) => QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, close));
+    route.close(withdrawalClosed);
   }
 
   protected override build() {

@@ -3,62 +3,109 @@ import { service } from '~/data/service';
 import { TestService } from '~/data/service.testing';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { TaskManager } from '../tasks/task-manager';
-import { askForPrices, buy, lostAfter } from './purchase';
+import { askAgainAfter, lostAfter, Purchases, type Ware } from './purchase';
+
+const gift: Ware = { productId: 1 };
+const week: Ware = { equipmentType: 1, subId: 1, coins: 300n };
+const month: Ware = { equipmentType: 1, subId: 2, coins: 900n };
+const expense = { coins: -300, createTime: 5n };
 
 let client: TestService;
-let balance: number;
+let purchases: Purchases;
 let learner = 900n;
-const order = (item = 'gift') => buy(item, () => service.Order({ productId: 1 }));
+let orders: { orderId: number; product: { id: number } }[];
+let expenses: { coins: number; createTime: bigint; eventType?: number }[];
+const toast = vi.spyOn(ToastUtil, 'showShortToast').mockReturnValue(null as never);
+
+const buy = (ware: Ware = gift) =>
+  purchases.buy<object>(ware, () =>
+    'productId' in ware ? service.Order(ware) : service.DebitEquipment({ subId: ware.subId }),
+  );
+const noAnswer = () => new Promise<null>(() => {});
 
 beforeEach(async () => {
   client = new TestService();
   await client.signIn(++learner);
-  balance = 1000;
-  client.answers.GetEquipmentList = () => ({ myCoins: balance });
+  purchases = new Purchases();
+  orders = [{ orderId: 7, product: { id: 1 } }];
+  expenses = [{ coins: -300, createTime: 1n }];
+  client.answers.GetMyOrders = () => ({ orderList: orders });
+  client.answers.GetRevenueList = () => ({ coinRecords: expenses });
+  toast.mockClear();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
 afterEach(() => vi.useRealTimers());
 
-/** The service never answers. It takes the coins at once, or after the phone has given up. */
-test.each(['at once', 'late'])('what is paid %s is not paid again, though the answer never comes', async (moment) => {
-  client.answers.Order = () => {
-    if (moment === 'at once') balance = 700;
-    return new Promise<null>(() => {});
+test.each([
+  ['an order of it', gift, () => orders.unshift({ orderId: 8, product: { id: 1 } }), true],
+  ['an order of another gift', gift, () => orders.unshift({ orderId: 8, product: { id: 2 } }), false],
+  ['an expense of its price', week, () => expenses.unshift(expense), true],
+  ['an expense without its sign', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
+  ['another expense', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
+  ['a withdrawal of as much', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
+])('where the answer is lost, %s tells what was bought', async (_, ware, happens, isPaid) => {
+  const lose = () => {
+    happens();
+    return null;
   };
-  const first = order();
+  Object.assign(client.answers, { Order: lose, DebitEquipment: lose });
+  expect((await buy(ware))?.failure === null).toBe(isPaid);
+});
+
+test('what the service takes late is not paid again, and the learner hears of it', async () => {
+  client.answers.Order = noAnswer;
+  const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
   // Whoever leaves the page meanwhile sees the new balance, and asks for the same thing when coming back to it.
   expect(TaskManager.needRefresh()).toBe(true);
-  const second = order();
+  const second = buy();
   await vi.advanceTimersByTimeAsync(lostAfter);
+  expect(await first).toMatchObject({ failure: { message: '请稍后重试' } });
   expect(await second).toBe(await first);
-  expect((await first).isPaid).toBe(moment === 'at once');
-  if (moment === 'late') {
-    balance = 700;
-    expect(await order()).toEqual({ isPaid: true, answer: null });
-  }
+  orders.unshift({ orderId: 8, product: { id: 1 } });
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  await vi.waitUntil(() => toast.mock.calls.length);
+  expect(toast.mock.calls).toEqual([['兑换成功']]);
   expect(client.countOf('Order')).toBe(1);
 });
 
-test('the next balance tells how a doubtful purchase has ended, and another one is a purchase of its own', async () => {
-  const toast = vi.spyOn(ToastUtil, 'showShortToast').mockReturnValue(null as never);
+test.each(['looks back', 'buys again'])('a client that ended before the answer %s', async (next) => {
   client.answers.Order = () => {
-    client.answers.GetEquipmentList = null;
-    balance = 700;
-    return null;
+    orders.unshift({ orderId: 8, product: { id: 1 } });
+    return noAnswer();
   };
-  expect((await order()).isPaid).toBe(false);
-  client.answers.GetEquipmentList = () => ({ myCoins: balance });
-  await askForPrices(1);
-  expect(toast.mock.calls).toEqual([['兑换成功']]);
-  client.answers.Order = { orderId: 8 };
-  expect(await order()).toMatchObject({ isPaid: true, answer: { orderId: 8 } });
+  void buy();
+  await vi.waitUntil(() => client.countOf('Order') === 1);
+  purchases = new Purchases();
+  if (next === 'buys again') expect(await buy()).toEqual({ data: null, failure: null });
+  else await purchases.settle();
+  expect(toast).toHaveBeenCalledTimes(next === 'buys again' ? 0 : 1);
+  client.answers.Order = { orderId: 9 };
+  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
+  expect(client.countOf('Order')).toBe(2);
+});
+
+test('another option of the same aid is a purchase of its own', async () => {
+  client.answers.DebitEquipment = {};
+  await Promise.all([buy(week), buy(week), buy(month)]);
+  expect(client.requests('DebitEquipment').map(({ subId }) => subId)).toEqual([1, 2]);
+});
+
+test('nothing is bought in the name of the next learner', async () => {
+  client.answers.Order = {};
+  const release = client.holdAnswers();
+  const purchase = buy();
+  await vi.waitUntil(() => client.countOf('GetMyOrders') === 1);
+  await client.signIn(++learner);
+  release();
+  expect(await purchase).toBeNull();
+  await purchases.settle();
+  expect([client.countOf('Order'), client.countOf('GetMyOrders')]).toEqual([0, 1]);
 });
 
 test('a refusal is told, and the next try is a purchase of its own', async () => {
   client.answers.Order = { errNo: 5, errTips: '奖学金余额不足' };
-  expect(await order()).toMatchObject({ isPaid: false, failure: { message: '奖学金余额不足' } });
-  balance = 900;
+  expect(await buy()).toMatchObject({ failure: { message: '奖学金余额不足' } });
   client.answers.Order = {};
-  expect(await order()).toMatchObject({ isPaid: true, answer: { errNo: 0 } });
+  expect(await buy()).toMatchObject({ data: { errNo: 0 } });
 });

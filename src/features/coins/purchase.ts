@@ -1,74 +1,144 @@
-import { EquipmentType } from '~/data/messages';
-import { answerOf, type Reply } from '~/data/reply';
+import type { CoinRecord } from '~/data/messages';
+import { Preference } from '~/data/preference';
+import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { type LoadFailure, load } from '~/kit/pages/load';
+import { type Loaded, load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { within } from '~/toolkit/clock';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+import { clock, Timer, within } from '~/toolkit/clock';
+import { packJson, unpackJson } from '~/toolkit/json';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
-import { purse } from '../tasks/purse';
 import { TaskManager } from '../tasks/task-manager';
+import { RevenueType, withdrawalEvent } from './coin-records';
 
 /** Nobody waits any longer for an answer. */
 export const lostAfter = 20_000;
+/** So long after a lost answer the client asks again by itself. */
+export const askAgainAfter = 30_000;
+/** An order that the service hasn't taken by then never reached it. */
+const arrivesWithin = 300_000;
+/** So many entries at the top of a list hold all that is new. */
+const newEntries = 20;
 
-/** What became of a purchase. Its answer may be lost although the coins are spent. */
-export type Purchased<T> = { isPaid: true; answer: T | null } | { isPaid: false; failure: LoadFailure };
+/** What coins buy. An aid for a week is another ware than for a month. */
+export type Ware = { productId: number } | { equipmentType: number; subId: number; coins: bigint };
 
-/** The purchase under way, which may outlive its page. */
-let underWay: { item: string; outcome: Promise<Purchased<unknown>> } | null = null;
-/** A purchase of which nobody knows how it ended, and the balance before it. The next balance tells. */
-let doubt: { item: string; balance: number } | null = null;
+/** What became of a purchase: the service's answer, or no data where it was lost although the coins are spent. */
+export type Purchased<T> = Loaded<T | null>;
 
-purse.addListener(() => {
-  if (doubt && purse.coins !== null && purse.coins < doubt.balance) ToastUtil.showShortToast(S.coins.bought);
-  doubt = null;
-});
+/** An order whose answer hasn't come, as the phone keeps it. */
+interface OpenOrder {
+  ware: Ware;
+  /** The purchases of the same ware that were there before. */
+  earlier: bigint[];
+  time: number;
+}
 
-export const askForPrices = (equipmentType: number) =>
-  within(
-    lostAfter,
-    purse.follow(service.GetEquipmentList({ equipmentType }), ({ myCoins }) => myCoins),
-  );
+const openOrder = new Preference<string>(SpKeys.openOrder, '', 'learner');
 
-/** Buys something once, however often answers are lost or its page is opened: the balance tells whether it has been paid. */
-export async function buy<T>(name: string, send: () => Promise<Reply<T>>): Promise<Purchased<T>> {
-  const item = `${User.instance.userId} ${name}`;
-  while (underWay) {
-    const earlier = underWay;
-    const outcome = await earlier.outcome;
-    if (earlier.item === item) return outcome as Purchased<T>;
+/**
+ * All that is bought for coins. An order has no number by which the service could tell that it comes twice, so each is
+ * kept on the phone until its end is known. Where no answer tells, the service's lists do, also to the next run of the
+ * client.
+ */
+export class Purchases {
+  static readonly instance = new Purchases();
+
+  /** One at a time, so that what is new in a list has one cause. */
+  private readonly _line = new AsyncMutex();
+  private readonly _underWay = new Map<string, Promise<Purchased<unknown> | null>>();
+  private readonly _again = new Timer(askAgainAfter, () => void this.settle());
+
+  /** Buys something once, however often its page is opened meanwhile. Null once another learner is there. */
+  buy<T>(ware: Ware, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
+    const name = `${User.instance.userId} ${packJson(ware)}`;
+    let purchase = this._underWay.get(name);
+    if (!purchase) {
+      const isSameLearner = User.instance.watchLearner();
+      // Whoever leaves before the answer finds the balance up to date, and whoever has left hears of the end.
+      TaskManager.forceRefresh();
+      purchase = this._line
+        .run(() => this._buy(ware, send, isSameLearner))
+        .finally(() => {
+          this._underWay.delete(name);
+          refreshWallet();
+        });
+      this._underWay.set(name, purchase);
+    }
+    return purchase as Promise<Purchased<T> | null>;
   }
-  // Whoever leaves before the answer finds the balance up to date, and whoever has left hears of the end.
+
+  private async _buy<T>(
+    ware: Ware,
+    send: () => Promise<Reply<T>>,
+    isSameLearner: () => boolean,
+  ): Promise<Purchased<T> | null> {
+    const last = await this._findOut();
+    if (last.failure) return last;
+    if (last.data && packJson(last.data) === packJson(ware)) return { data: null, failure: null };
+    if (last.data) ToastUtil.showShortToast(S.coins.bought);
+
+    const before = await listPurchases(ware);
+    if (before.failure) return before;
+    if (!isSameLearner()) return null;
+    await openOrder.save(packJson({ ware, earlier: before.data, time: clock.now() } satisfies OpenOrder));
+    if (!isSameLearner()) return null;
+    const reply = await within(lostAfter, send());
+    if (!isSameLearner()) return null;
+    if (reply) void openOrder.save('');
+    else if ((await this._findOut()).data) return { data: null, failure: null };
+    const outcome = await load(Promise.resolve(reply));
+    if (!outcome.failure) learnRefreshNotifier.notifyListeners();
+    return outcome;
+  }
+
+  /** Finds out what became of an order whose answer never came, and tells the learner if it went through. */
+  settle(): Promise<void> {
+    return this._line.run(async () => {
+      if (!(await this._findOut()).data) return;
+      ToastUtil.showShortToast(S.coins.bought);
+      refreshWallet();
+    });
+  }
+
+  /** What the open order has bought. Null when there is none, or the service doesn't know of it. */
+  private async _findOut(): Promise<Loaded<Ware | null>> {
+    const isSameLearner = User.instance.watchLearner();
+    const text = await openOrder.read();
+    if (!text) return { data: null, failure: null };
+    const { ware, earlier, time } = unpackJson(text) as OpenOrder;
+    const { data, failure } = await listPurchases(ware);
+    if (!isSameLearner()) return { data: null, failure: null };
+    const isBought = data?.some((purchase) => !earlier.includes(purchase)) ?? false;
+    const isOver = isBought || (!failure && clock.now() - time > arrivesWithin);
+    if (isOver) void openOrder.save('');
+    else this._again.start();
+    if (isBought) learnRefreshNotifier.notifyListeners();
+    return failure ? { data: null, failure } : { data: isBought ? ware : null, failure: null };
+  }
+}
+
+/** Names each purchase of a ware that the service lists. */
+async function listPurchases(ware: Ware): Promise<Loaded<bigint[]>> {
+  if ('productId' in ware) {
+    const { data, failure } = await load(within(lostAfter, service.GetMyOrders({ count: newEntries })));
+    if (failure) return { data: null, failure };
+    const orders = data.orderList.filter(({ product }) => product?.id === ware.productId);
+    return { data: orders.map(({ orderId }) => BigInt(orderId)), failure: null };
+  }
+  const request = { count: newEntries, revenueType: RevenueType.expense };
+  const { data, failure } = await load(within(lostAfter, service.GetRevenueList(request)));
+  if (failure) return { data: null, failure };
+  const isPurchase = ({ coins, eventType }: CoinRecord) =>
+    BigInt(Math.abs(coins)) === ware.coins && eventType !== withdrawalEvent;
+  return { data: data.coinRecords.filter(isPurchase).map(({ createTime }) => createTime), failure: null };
+}
+
+/** The balance has changed, or may have. */
+export function refreshWallet(): void {
   TaskManager.forceRefresh();
-  const outcome = pay(item, send).finally(() => {
-    underWay = null;
-    TaskManager.forceRefresh();
-    TaskManager.refreshNotifier.notifyListeners();
-  });
-  underWay = { item, outcome };
-  return outcome;
-}
-
-async function pay<T>(item: string, send: () => Promise<Reply<T>>): Promise<Purchased<T>> {
-  const earlier = doubt;
-  const before = await load(askForPrices(EquipmentType.EquipmentMorpheme));
-  if (before.failure) return { isPaid: false, failure: before.failure };
-  const balance = before.data.myCoins;
-  if (earlier?.item === item && balance < earlier.balance) return paid(null);
-  const answer = await within(lostAfter, send());
-  const { data, failure } = await load(Promise.resolve(answer));
-  if (!failure) return paid(data);
-  if (!answer) {
-    const after = answerOf(await askForPrices(EquipmentType.EquipmentMorpheme));
-    if (after && after.myCoins < balance) return paid(null);
-    doubt = { item, balance };
-  }
-  return { isPaid: false, failure };
-}
-
-function paid<T>(answer: T | null): Purchased<T> {
-  learnRefreshNotifier.notifyListeners();
-  return { isPaid: true, answer };
+  TaskManager.refreshNotifier.notifyListeners();
 }

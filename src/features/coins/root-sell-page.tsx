@@ -17,8 +17,9 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FadingAppBar } from '../charts/fading-app-bar';
+import { purse } from '../tasks/purse';
 import { Price } from './offer-cells';
-import { askForPrices, buy } from './purchase';
+import { Purchases } from './purchase';
 import { RootExchangeDialog } from './root-exchange-dialog';
 import styles from './root-sell-page.module.css';
 
@@ -65,7 +66,9 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
   }
 
   private async _fetchPrices() {
-    const { data, failure } = await load(askForPrices(this._type));
+    const { data, failure } = await load(
+      purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins),
+    );
     this._prices = data ?? this._prices;
     if (failure) this._tell(failure.message);
   }
@@ -100,10 +103,11 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
       price: String(coins),
     });
     ToastUtil.showLoadingToast('');
-    const request = { equipmentType: this._type, subId: id };
-    const outcome = await buy(`aid ${this._type}`, () => service.DebitEquipment(request));
+    const option = { equipmentType: this._type, subId: id };
+    const outcome = await Purchases.instance.buy({ ...option, coins }, () => service.DebitEquipment(option));
     ToastUtil.dismissLoadingToast();
-    if (!outcome.isPaid) {
+    if (!outcome) return;
+    if (outcome.failure) {
       this._tell(outcome.failure.message);
       return;
     }

@@ -1,17 +1,86 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TestService } from '~/data/service.testing';
-import { closeWithdrawal, settleWithdrawal } from './withdrawal';
+import { Signal } from '~/toolkit/signal';
+import { askAgainAfter } from './purchase';
+import { Withdrawals } from './withdrawal';
 
-test('coins that may still be held are asked back in their own learner’s name, until the service has answered', async () => {
-  const client = new TestService();
-  client.answers.TryCloseWithdraw = null;
-  await client.signIn(1n);
-  expect(await closeWithdrawal()).toBe(false);
-  await client.signIn(2n);
-  expect(await settleWithdrawal()).toBe(true);
-  expect(client.countOf('TryCloseWithdraw')).toBe(1);
+let client: TestService;
+let withdrawals: Withdrawals;
+let learner = 800n;
+const closings = () => client.countOf('TryCloseWithdraw');
+
+/** Leaves the learner on the payment page. */
+async function pay(): Promise<{ page: Signal; end: Promise<void> }> {
+  const [isOpen, page] = [new Signal(), new Signal()];
+  const end = withdrawals.make(300, () => {
+    isOpen.complete();
+    return page.reached;
+  });
+  await isOpen.reached;
+  return { page, end };
+}
+
+beforeEach(async () => {
+  client = new TestService();
+  client.answers.ConfirmWithdraw = { cjUrl: 'https://pay' };
   client.answers.TryCloseWithdraw = {};
+  await client.signIn(++learner);
+  withdrawals = new Withdrawals();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => vi.useRealTimers());
+
+test('nothing closes a withdrawal before its payment page has closed', async () => {
+  const { page, end } = await pay();
+  const settled = withdrawals.settle();
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  expect(closings()).toBe(0);
+  page.complete();
+  await end;
+  expect(await settled).toBe(true);
+  expect(closings()).toBe(1);
+});
+
+test('after a client that ended on the payment page, the next one gives the coins back, in their owner’s name', async () => {
+  await pay();
+  withdrawals = new Withdrawals();
   await client.signIn(1n);
-  expect([await settleWithdrawal(), await settleWithdrawal()]).toEqual([true, true]);
-  expect(client.countOf('TryCloseWithdraw')).toBe(2);
+  expect([await withdrawals.settle(), closings()]).toEqual([true, 0]);
+  await client.signIn(learner);
+  expect([await withdrawals.settle(), await withdrawals.settle(), closings()]).toEqual([true, true, 1]);
+});
+
+test.each([{}, { errNo: 5 }])(
+  'a closing that was lost is tried again by itself until an answer comes: %o',
+  async (answer) => {
+    client.answers.TryCloseWithdraw = null;
+    const { page, end } = await pay();
+    page.complete();
+    await end;
+    expect(await withdrawals.settle()).toBe(false);
+    client.answers.TryCloseWithdraw = answer;
+    const before = closings();
+    await vi.advanceTimersByTimeAsync(askAgainAfter);
+    await vi.waitUntil(() => closings() > before);
+    await withdrawals.settle();
+    await vi.advanceTimersByTimeAsync(askAgainAfter);
+    expect(closings()).toBe(before + 1);
+  },
+);
+
+test('no withdrawal begins in the name of the next learner, nor while the last one may still hold coins', async () => {
+  client.answers.TryCloseWithdraw = null;
+  const { page, end } = await pay();
+  page.complete();
+  await end;
+  const answers: unknown[] = [];
+  const order = () => withdrawals.make(300, async (answer) => void answers.push(answer));
+  await order();
+  const release = client.holdAnswers();
+  client.answers.TryCloseWithdraw = {};
+  const late = order();
+  await client.signIn(++learner);
+  release();
+  await late;
+  expect([answers, client.countOf('ConfirmWithdraw')]).toEqual([[null, null], 1]);
 });

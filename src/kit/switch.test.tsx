@@ -85,6 +85,45 @@ test('a dragged thumb stays where it was left until its owner has answered', asy
   await until(() => thumbAt(box) === off);
 });
 
+test.each([
+  ['dragged back', ([x, y]: [number, number]) => swipe([x + 15, y], [x - 17, y])],
+  ['tapped', ([x, y]: [number, number]) => tap(x, y)],
+])('a thumb that is %s before its owner has answered asks for the old value, and stays there', async (_, change) => {
+  const asked: boolean[] = [];
+  const answers: Signal[] = [];
+  const onChanged = (isOn: boolean) => {
+    asked.push(isOn);
+    const answer = new Signal();
+    answers.push(answer);
+    return answer.reached;
+  };
+  const box = show(<KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={onChanged} />);
+  const [x, y] = middle(box.querySelector('[role=switch]'));
+  await swipe([x - 15, y], [x + 17, y]);
+  await rest(box);
+  await change([x, y]);
+  await rest(box);
+  expect(asked).toEqual([true, false]);
+  answers[0]?.complete();
+  await rest(box);
+  expect(thumbAt(box)).toBe(off);
+});
+
+test('a second tap takes back what the first one asks for, also before the owner has answered', async () => {
+  const asked: boolean[] = [];
+  const answer = new Signal();
+  const onChanged = (isOn: boolean) => {
+    asked.push(isOn);
+    return answer.reached;
+  };
+  const box = show(<KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={onChanged} />);
+  const [x, y] = middle(box.querySelector('[role=switch]'));
+  await tap(x, y);
+  await tap(x, y);
+  expect(asked).toEqual([true, false]);
+  expect(thumbAt(box)).toBe(off);
+});
+
 test('the Enter key switches it as well, and an iPhone knocks for a tap and for a drag', async () => {
   const host = RecordingHost.install();
   const asked: boolean[] = [];

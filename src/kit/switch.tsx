@@ -30,16 +30,24 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   );
   /** How far it has answered the finger that rests on it. */
   private readonly _reaction = this.own(new AnimationController({ owner: this, duration: 300 }));
-  private _answer: unknown;
+  /** What the owner was asked for and is still at. A dragged thumb waits there, a tapped one where it was. */
+  private _asked: { isOn: boolean; isDragged: boolean; answer: unknown } | null = null;
+
+  /** Where the thumb belongs. */
+  private get _isOn(): boolean {
+    return this._asked?.isDragged ? this._asked.isOn : this.props.value;
+  }
 
   override initState() {
     this._position.addListener(() => this._paint());
     this._reaction.addListener(() => this._paint());
     this._position.addStatusListener((status) => {
-      if (status === (this.props.value ? 'dismissed' : 'completed')) {
-        this._answer = this.props.onChanged?.(!this.props.value);
-      }
+      if (status === (this._isOn ? 'dismissed' : 'completed')) this._ask(!this._isOn, true);
     });
+  }
+
+  private _ask(isOn: boolean, isDragged: boolean) {
+    this._asked = { isOn, isDragged, answer: this.props.onChanged?.(isOn) };
   }
 
   override didMount() {
@@ -47,11 +55,14 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   }
 
   override didUpdateWidget(old: KivoCupertinoSwitchProps) {
-    if (old.value !== this.props.value) this._goToValue();
+    const { value } = this.props;
+    if (old.value === value) return;
+    if (this._asked?.isOn === value) this._asked = null;
+    this._comeToRest();
   }
 
-  private _goToValue() {
-    if (this.props.value) void this._position.animateTo(1, undefined, Curves.ease);
+  private _comeToRest() {
+    if (this._isOn) void this._position.animateTo(1, undefined, Curves.ease);
     else void this._position.animateBack(0, undefined, Curves.ease);
   }
 
@@ -73,7 +84,10 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   private readonly _release = () => void this._reaction.reverse();
 
   private readonly _toggle = () => {
-    this.props.onChanged?.(!this.props.value);
+    const { isOn, isDragged } = this._asked ?? { isOn: this.props.value, isDragged: false };
+    this._ask(!isOn, isDragged);
+    if (isDragged) this._comeToRest();
+    void this._followOwner();
     Haptics.lightImpact();
   };
 
@@ -85,11 +99,17 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   private readonly _endDrag = async () => {
     void this._reaction.reverse();
     const hasArrived = await (this._position.value >= 0.5 ? this._position.forward() : this._position.reverse());
-    if (!hasArrived) return;
-    await this._answer;
-    // The owner may have refused the new value.
-    if (this.mounted) this._goToValue();
+    if (hasArrived) await this._followOwner();
   };
+
+  /** Once the owner has answered, who may have refused the new value. */
+  private async _followOwner() {
+    const asked = this._asked;
+    await asked?.answer;
+    if (asked !== this._asked || !this.mounted) return;
+    this._asked = null;
+    this._comeToRest();
+  }
 
   override build() {
     const { value, onChanged, activeColor } = this.props;

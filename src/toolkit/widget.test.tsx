@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { runApp } from './app';
 import { setErrorHook } from './errors';
+import { Signal } from './signal';
 import { StatefulWidget } from './widget';
 
 let end = () => {};
@@ -139,4 +140,33 @@ test('a watching widget is told of each change of the one it watches', async () 
   });
   await Promise.resolve();
   expect(box.textContent).toBe('source 1 seen 2');
+});
+
+test('an action keeps out its like, and what leads away keeps out all that does; the rest runs', async () => {
+  const ended = new Signal();
+  const begun: string[] = [];
+  class Page extends StatefulWidget {
+    begin(action: string, name?: string) {
+      return this.act(async () => {
+        begun.push(action);
+        await ended.reached;
+      }, name);
+    }
+    override build() {
+      return null;
+    }
+  }
+  const page = new Page({});
+  const under = [
+    page.begin('leave'),
+    page.begin('open'),
+    page.begin('rename', 'rename'),
+    page.begin('again', 'rename'),
+  ];
+  expect(begun).toEqual(['leave', 'rename']);
+  ended.complete();
+  await Promise.all(under);
+  void page.begin('open');
+  void page.begin('rename', 'rename');
+  expect(begun).toEqual(['leave', 'rename', 'open', 'rename']);
 });

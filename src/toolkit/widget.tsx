@@ -59,7 +59,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   #dependenciesChanged = true;
   #updateAsked = false;
   #owned: Releasable[] | null = [];
-  #isActing = false;
+  readonly #acting = new Set<string>();
   readonly #watched = new Set<StatefulWidget<object>>();
   readonly #watchers = new Set<StatefulWidget<object>>();
 
@@ -93,15 +93,16 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   /**
    * Runs an action that takes its time, such as one that saves, buys or opens something. Until it has ended, this widget
-   * begins no other, whatever is tapped.
+   * begins no other of its name, whatever is tapped. What leads away from the page needs none, and so keeps out all else
+   * that does.
    */
-  protected async act<T>(action: () => T | Promise<T>): Promise<T | undefined> {
-    if (this.#isActing) return undefined;
-    this.#isActing = true;
+  protected async act<T>(action: () => T | Promise<T>, name = 'lead away'): Promise<T | undefined> {
+    if (this.#acting.has(name)) return undefined;
+    this.#acting.add(name);
     try {
       return await action();
     } finally {
-      this.#isActing = false;
+      this.#acting.delete(name);
     }
   }
 

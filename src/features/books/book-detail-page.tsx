@@ -21,6 +21,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
@@ -59,6 +60,8 @@ const physics = new ClampingScrollPhysics();
 /** One of the learner's books: its plan, its units, and the way into studying it. */
 export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, RespOfGetMyPackPlan> {
   private _resp: RespOfGetMyPackPlan | null = null;
+  /** Each change is made to the plan that the one before it has left. */
+  private readonly _changes = new AsyncMutex();
 
   private get _nextActionType(): BookPlanPageNextActionType {
     return this.props.nextActionType ?? BookPlanPageNextActionType.study;
@@ -119,19 +122,20 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   /** Changes the plan and saves it, unless it is the opener's to be saved. Tells whether the change holds. */
   private async _updatePlan(change: { planCount?: number; smartTags?: SmartTag[] }): Promise<boolean> {
-    const plan = this._plan as UserVocPackagePlan;
     if (this._nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer) {
-      this.setState(() => Object.assign(plan, change));
+      this.setState(() => Object.assign(this._plan as UserVocPackagePlan, change));
       return true;
     }
-    const changed = Object.assign(clone(UserVocPackagePlanSchema, plan), change);
-    const isSaved = (await this.act(() => this._save(changed, plan))) ?? false;
-    if (!isSaved) return false;
-    this.setState(() => {
-      this._resp?.vocPackageList.splice(0, 1, changed);
+    return this._changes.run(async () => {
+      const plan = this._plan as UserVocPackagePlan;
+      const changed = Object.assign(clone(UserVocPackagePlanSchema, plan), change);
+      if (!(await this._save(changed, plan))) return false;
+      this.setState(() => {
+        this._resp?.vocPackageList.splice(0, 1, changed);
+      });
+      ToastUtil.showShortToast(S.plan.saved);
+      return true;
     });
-    ToastUtil.showShortToast(S.plan.saved);
-    return true;
   }
 
   private async _save(changed: UserVocPackagePlan, plan = changed): Promise<boolean> {
@@ -168,7 +172,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   private readonly _goToNextAction = () => {
     if (this._nextActionType === BookPlanPageNextActionType.study) {
       void AIWelcomePageData.saveStage(AIWelcomePageStage.end);
-      void this.act(() => this._startBook());
+      void this.act(() => this._changes.run(() => this._startBook()));
     } else if (this._nextActionType === BookPlanPageNextActionType.home) KivoRouter.navigatorBackToHome(this);
     else routeOf(this)?.close();
   };

@@ -225,7 +225,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   private readonly _onBannerClick = () => {
     const interests = this._aiPlan?.smartTags.filter(({ selected }) => selected === 1) ?? [];
     if (this._aiBannerStatus === AIBannerStatus.completed && interests.length) {
-      void this.act(() => this._makeAIBook(interests.map(({ tagId }) => tagId)));
+      void this.act(() => this._makeAIBook(interests.map(({ tagId }) => tagId)), 'make AI book');
       return;
     }
     void KivoRouter.navigatorPushBySchema(this, '//ai_book_intro', { params: { log_enter_from: 'library' } });
@@ -238,7 +238,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
 
   /** Another book for the interests of the last one. */
   private async _makeAIBook(smartTags: number[]) {
-    const { data, failure } = await load(service.CreateSmartPlan({ smartTags }));
+    const { data, failure } = await ToastUtil.showLoadingWhile(load(service.CreateSmartPlan({ smartTags })));
     const plan = data?.smartPlan;
     if (!plan?.vocPackage) {
       ToastUtil.showShortToast(failure?.message ?? S.tryLater);

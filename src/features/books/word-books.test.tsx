@@ -194,6 +194,18 @@ test('the daily count of a book changes once the service has taken it', async ()
   await client.seeNoMore('确认保存');
 });
 
+test('who begins to study while the plan is being saved gets there once it is', async () => {
+  client.open('//my_plan');
+  await client.press('修改');
+  await client.see('确认保存');
+  const picker = client.navigator.routes.at(-1);
+  await client.desk.scenario('UpdateMyPlan', { $sample: true, $delay: 1500 });
+  await client.press('确认保存');
+  picker?.close();
+  await client.press('继续学习');
+  await client.see('//video_study');
+});
+
 test('a book shows what was learned while another page covered it', async () => {
   client.open('//my_plan');
   await client.press('已学： 124/170词');

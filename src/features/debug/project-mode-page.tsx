@@ -107,7 +107,7 @@ export class ProjectMode extends StatefulWidget {
       const answer = answerOf(await service.ClockIn({ nonSense: 0 }));
       if (!answer) return;
       ToastUtil.showShortToast(`打卡成功, \n已打${answer.clockInDays}天, 连续${answer.conseClockInDays}天`);
-    });
+    }, 'clock in');
 
   private readonly _selectServer = () =>
     void showDialog(this, { builder: () => <ServerList />, barrierDismissible: true });

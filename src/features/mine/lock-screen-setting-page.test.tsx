@@ -53,6 +53,18 @@ test('the words are those that the service has taken', async () => {
   expect(client.requests('updateUserMeta')[1]).toMatchObject({ validField: [3], lockScreen: 2 });
 });
 
+test('without an answer the usual words are marked, and a tap on them has them saved', async () => {
+  await isOpenLockScreen.save(true);
+  client.answers.getUserMeta = { errNo: 7, errTips: '服务器繁忙' };
+  client.answers.updateUserMeta = {};
+  await client.show(<LockScreenSettingPage />);
+  await client.see('服务器繁忙');
+  await until(() => isChecked('系统推荐') === 'true');
+  await client.press('系统推荐');
+  await until(() => client.countOf('updateUserMeta') === 1);
+  expect(client.requests('updateUserMeta')).toMatchObject([{ lockScreen: 1 }]);
+});
+
 test('a setting that the phone cannot store goes back', async () => {
   client.host.answers['app_permission check_permission_lock_screen'] = true;
   client.host.answers['preferences set'] = false;

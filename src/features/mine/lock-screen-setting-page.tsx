@@ -49,6 +49,7 @@ export class LockScreenSettingPage extends LifecycleState {
   private _permission: LockScreenPermission = { isGranted: true, needsFloatingWindow: false };
   /** What the service shows; null until it has said so. */
   private _savedType: WordTypeLockScreen | null = null;
+  private _hasFailed = false;
   /** What the service is being told. */
   private _chosenType: WordTypeLockScreen | null = null;
 
@@ -85,9 +86,9 @@ export class LockScreenSettingPage extends LifecycleState {
     const { data, failure } = await load(UserMeta.load());
     if (failure) ToastUtil.showShortToast(failure.message);
     const type = data?.lockScreen || WordTypeLockScreen.WORD_RECOMMEND;
-    if (!data || !(type in WordTypeLockScreen)) return;
     this.setState(() => {
-      this._savedType = type;
+      this._hasFailed = !data;
+      if (data && type in WordTypeLockScreen) this._savedType = type;
     });
   }
 
@@ -178,7 +179,9 @@ export class LockScreenSettingPage extends LifecycleState {
   }
 
   private _buildWordType() {
-    const selected = this._chosenType ?? this._savedType;
+    // Where nothing is known, the mark stands at what is usual. A tap on it saves that.
+    const usual = this._hasFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
+    const selected = this._chosenType ?? this._savedType ?? usual;
     return (
       <>
         <div className={styles.line} />

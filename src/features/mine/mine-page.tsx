@@ -207,8 +207,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
       <KivoScaffold
         resizeToAvoidBottomInset={false}
         body={
-          <KivoSingleChildScrollView>
-            <div style={{ paddingTop: this._paddingTop, paddingBottom: estimatedHomeTabBarHeight() }}>
+          <KivoSingleChildScrollView className={styles.page ?? ''}>
+            <div style={{ paddingTop: 88 - getNotchTopPadding(), paddingBottom: estimatedHomeTabBarHeight() }}>
               {isLoggedIn || this._hasClockedInBefore ? this._buildLearner() : this._buildGreeting()}
               {isLoggedIn && (
                 <div className={styles.figures}>
@@ -225,11 +225,6 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
         }
       />
     );
-  }
-
-  /** The head keeps its place below a notch of any height. */
-  private get _paddingTop(): number {
-    return 88 - getNotchTopPadding() + windowMetrics.value.padding.top;
   }
 
   private _buildGreeting() {

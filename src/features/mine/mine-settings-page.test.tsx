@@ -76,6 +76,26 @@ test('settings that were asked for while one is saved come after it', async () =
   await until(() => isOn('学单词跳过视频播放'));
 });
 
+test('of a time and a switch that are changed while the first is being saved, both last choices count', async () => {
+  await open();
+  await client.see('20:58');
+  const answer = client.holdAnswers();
+  await client.press('提醒时间');
+  await client.press('确定');
+  await client.press('每日学习提醒');
+  await client.press('学单词跳过视频播放');
+  answer();
+  await until(() => !isOn('每日学习提醒') && isOn('学单词跳过视频播放'));
+  await client.press('每日学习提醒');
+  await client.see('20:55');
+  expect(client.requests('updateUserMeta')).toMatchObject([
+    { remindTime: '20:55' },
+    { remindTime: '', validField: [2] },
+    { skipVideo: 1 },
+    { remindTime: '20:55' },
+  ]);
+});
+
 test.each([
   ['desk', 30, true, true, '已开启'],
   ['desk', 30, true, false, '未开启'],
@@ -98,7 +118,10 @@ test.each([
 test('who signs out is asked, told why not, and at last back where they came from', async () => {
   const logout = 'plugins.corvane.io/account_method logout';
   client.host.answers[logout] = { success: false };
+  // The way out doesn't depend on the settings.
+  client.answers.getUserMeta = null;
   await open();
+  await client.see('点击重试');
   for (const outcome of ['请稍后重试', '退出成功']) {
     await client.press('退出登录');
     await client.press('离开');

@@ -113,12 +113,11 @@ export class MineSettingsPage extends LifecycleState {
   private readonly _tapOnInvitationShare = () =>
     void this.act(async () => {
       const today = clock.date();
-      const { data, failure } = await load(
-        service.monthClockInRecord({
-          startDate: DateUtils.apiDayFormat(DateUtils.firstDayOfMonth(today)),
-          endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(today)),
-        }),
-      );
+      const request = service.monthClockInRecord({
+        startDate: DateUtils.apiDayFormat(DateUtils.firstDayOfMonth(today)),
+        endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(today)),
+      });
+      const { data, failure } = await ToastUtil.showLoadingWhile(load(request));
       if (!data?.share) {
         ToastUtil.showShortToast(failure?.message ?? S.tryLater);
         return;
@@ -132,7 +131,7 @@ export class MineSettingsPage extends LifecycleState {
     void this.act(async () => {
       if (!(await ask(this, { title: '确认退出登录吗？', positive: '离开' }))) return;
       const platform = User.instance.loginType === UserLoginType.wechat ? 'weixin' : 'mobile';
-      const outcome = await LoginBusiness.logout();
+      const outcome = await ToastUtil.showLoadingWhile(LoginBusiness.logout());
       if (!outcome) return;
       if (!outcome.success) {
         ToastUtil.showShortToast(outcome.error?.message || S.tryLater);
@@ -145,7 +144,21 @@ export class MineSettingsPage extends LifecycleState {
     });
 
   override build() {
-    return <KivoScaffold appBar={<KivoCustomAppBar titleText="设置" />} body={this._buildBody()} />;
+    return (
+      <KivoScaffold
+        appBar={<KivoCustomAppBar titleText="设置" />}
+        body={
+          <>
+            {this._buildBody()}
+            {(this._userMeta || this._failure) && User.instance.isLoggedIn && (
+              <KivoGestureDetector className={styles.logout} onTap={this._logOut}>
+                退出登录
+              </KivoGestureDetector>
+            )}
+          </>
+        }
+      />
+    );
   }
 
   private _buildBody() {
@@ -163,34 +176,25 @@ export class MineSettingsPage extends LifecycleState {
 
   private _buildList(userMeta: RespOfGetUserMeta) {
     return (
-      <>
-        <KivoSingleChildScrollView physics={physics}>
-          <div className={styles.rows}>
-            <SettingRemind meta={userMeta} />
-            <StudySettingRows />
-            {this._isLockScreenGranted !== null && (
-              <MineCellWidget
-                title="锁屏背单词"
-                showRedPoint={isFirstEnterSettings.value}
-                contentWidget={
-                  <MineCellText>
-                    {isOpenLockScreen.value && this._isLockScreenGranted ? '已开启' : '未开启'}
-                  </MineCellText>
-                }
-                onTap={this._tapOnLockScreen}
-              />
-            )}
-            <div className={styles.line} />
-            <MineCellWidget title="清除缓存" onTap={this._tapOnClearCache} />
-            <MineCellWidget title="把知岚推荐给朋友" onTap={this._tapOnInvitationShare} />
-          </div>
-        </KivoSingleChildScrollView>
-        {User.instance.isLoggedIn && (
-          <KivoGestureDetector className={styles.logout} onTap={this._logOut}>
-            退出登录
-          </KivoGestureDetector>
-        )}
-      </>
+      <KivoSingleChildScrollView physics={physics}>
+        <div className={styles.rows}>
+          <SettingRemind meta={userMeta} />
+          <StudySettingRows />
+          {this._isLockScreenGranted !== null && (
+            <MineCellWidget
+              title="锁屏背单词"
+              showRedPoint={isFirstEnterSettings.value}
+              contentWidget={
+                <MineCellText>{isOpenLockScreen.value && this._isLockScreenGranted ? '已开启' : '未开启'}</MineCellText>
+              }
+              onTap={this._tapOnLockScreen}
+            />
+          )}
+          <div className={styles.line} />
+          <MineCellWidget title="清除缓存" onTap={this._tapOnClearCache} />
+          <MineCellWidget title="把知岚推荐给朋友" onTap={this._tapOnInvitationShare} />
+        </div>
+      </KivoSingleChildScrollView>
     );
   }
 }

@@ -58,27 +58,29 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
     });
   }
 
-  private readonly _onSwitchTab = (isOn: boolean) =>
-    void this.act(async () => {
-      if (isOn && !(await NotificationPermission.request(this))) return;
-      this._isAllowed ||= isOn;
-      AppLogUtil.onEventV3('click_button', { button_type: 'study_remind', select_type: isOn ? 'open' : 'close' });
-      await this._submitSettingChange(this.currentRemindTime, isOn);
-    });
+  private readonly _onSwitchTab = async (isOn: boolean) => {
+    if (isOn && !(await this.act(() => NotificationPermission.request(this)))) return;
+    this._isAllowed ||= isOn;
+    AppLogUtil.onEventV3('click_button', { button_type: 'study_remind', select_type: isOn ? 'open' : 'close' });
+    await this._submitSettingChange(isOn);
+  };
 
   private readonly _chooseTime = () =>
     KivoSettingRemindTimePicker.showPicker(
       this,
-      (_isChanged, hour, minute) => void this.act(() => this._submitSettingChange(`${hour}:${minute}`, this._isWanted)),
+      (_isChanged, hour, minute) => void this._submitSettingChange(this._isWanted, `${hour}:${minute}`),
       DateUtils.time24Parse(this.currentRemindTime),
     );
 
-  private async _submitSettingChange(time: string, isOn: boolean) {
-    const { failure } = await load(UserMeta.save('remindTime', isOn ? time : ''));
+  private async _submitSettingChange(isOn: boolean, chosenTime = '') {
+    const remindTime = isOn ? chosenTime || this.currentRemindTime : '';
+    const { failure } = await ToastUtil.showLoadingWhile(load(UserMeta.save('remindTime', remindTime)));
     if (failure) {
       ToastUtil.showShortToast(failure.message);
       return;
     }
+    // Another time may have been saved meanwhile.
+    const time = chosenTime || this.currentRemindTime;
     this.setState(() => {
       this._isWanted = isOn;
       this._remindTime = time;

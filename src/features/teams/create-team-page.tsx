@@ -17,6 +17,7 @@ import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
 import { SwitchRow } from '~/kit/switch-row';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
@@ -43,7 +44,9 @@ function fit(name: string): string {
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
   private readonly _name = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());
+  /** The one that the service took last. */
   private _avatar: Avatar | null = null;
+  private readonly _uploads = new AsyncMutex();
   private _allowRecommend = true;
 
   override initState() {
@@ -77,7 +80,8 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   };
 
   private readonly _updateAvatar = (image: PickedImage) =>
-    this.act(async () => {
+    this._uploads.run(async () => {
+      if (!this.mounted) return;
       const toast = ToastUtil.showLoadingToast('正在上传');
       const { data, failure } = await load(uploadImage(image.path));
       toast.dismiss();

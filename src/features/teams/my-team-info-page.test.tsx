@@ -3,6 +3,7 @@ import { userEvent } from 'vitest/browser';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { Signal } from '~/toolkit/signal';
 import { until } from '~/toolkit/touch.testing';
 import { MyTeamInfoPage } from './my-team-info-page';
 import { MyTeamManagerPage } from './my-team-manager-page';
@@ -54,6 +55,38 @@ test('the owner renames the team, and an answer from before doesn’t bring the 
   ]);
 });
 
+test('updates run side by side, but a second picture follows the first', async () => {
+  const uploads: Signal[] = [];
+  client.host.answers['image_picker pick'] = '/cache/team.jpg';
+  client.host.answers['files read'] = new Uint8Array([1]);
+  client.host.answers['wj_network postMultiPart'] = async () => {
+    const upload = new Signal();
+    const uri = uploads.push(upload);
+    await upload.reached;
+    // A message with the field uri (3).
+    return { status_code: 200, body: new TextEncoder().encode(`\x1a\x01${uri}`) };
+  };
+  client.answers.UpdateTeamInfo = {};
+  await open();
+  for (let i = 0; i < 2; i++) {
+    await client.press('队伍头像');
+    await client.press('从相册选择');
+    await client.seeNoMore('从相册选择');
+  }
+  await until(() => uploads.length === 1);
+  await client.press('推荐队伍');
+  await until(() => client.countOf('UpdateTeamInfo') === 1);
+  uploads[0]?.complete();
+  await until(() => uploads.length === 2);
+  uploads[1]?.complete();
+  await until(() => client.countOf('UpdateTeamInfo') === 3);
+  expect(client.requests('UpdateTeamInfo')).toMatchObject([
+    { allowRecommend: 1 },
+    { teamAvatar: '1' },
+    { teamAvatar: '2' },
+  ]);
+});
+
 test('other members change nothing', async () => {
   client.answers.GetTeamDetail = detail({ isOwner: false });
   await open();
@@ -72,8 +105,11 @@ test('who leaves finds a new team, with nothing of the old one to go back to', a
   await client.press('确定');
   await client.see('稍等');
   client.answers.LeaveTeam = {};
+  const answer = client.holdAnswers();
   await client.press('退出队伍');
   await client.press('确定');
+  await client.see('加载中');
+  answer();
   await client.see('//team_square');
   await until(() => client.navigator?.routes.length === 2);
 });

@@ -19,7 +19,7 @@ import { ScreenUtil } from '~/kit/screen-util';
 import { SwitchRow } from '~/kit/switch-row';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { Timer } from '~/toolkit/clock';
+import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { InviteBanner } from '../invites/invite-banner';
@@ -40,6 +40,9 @@ const patience = 500;
 
 /** The learner's own team: its face, its name and its members. Its owner can change all three. */
 export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
+  private readonly _avatars = new AsyncMutex();
+  private readonly _recommendations = new AsyncMutex();
+
   override initState() {
     super.initState();
     ScreenUtil.setStatusBarDarkMode(false);
@@ -49,19 +52,17 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     return service.GetTeamDetail();
   }
 
-  private _copy(shortTeamId: number) {
-    return this.act(async () => {
-      if (!shortTeamId) return;
-      await Clipboard.setText(String(shortTeamId));
-      ToastUtil.showShortToast('复制成功');
-    });
+  private async _copy(shortTeamId: number) {
+    if (!shortTeamId) return;
+    await Clipboard.setText(String(shortTeamId));
+    ToastUtil.showShortToast('复制成功');
   }
 
   private _rename(teamId: bigint) {
     return this.act(async () => {
       const teamName = await InputDialog.show(this);
       if (teamName) await this._sendUpdateRequest(teamId, { teamName });
-    });
+    }, 'rename');
   }
 
   private _chooseAvatar(teamId: bigint) {
@@ -70,7 +71,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   }
 
   private _updateTeamAvatar(teamId: bigint, image: PickedImage) {
-    return this.act(async () => {
+    return this._avatars.run(async () => {
       const toast = ToastUtil.showLoadingToast('');
       const { data, failure } = await load(uploadImage(image.path));
       if (data) await this._sendUpdateRequest(teamId, { teamAvatar: data.uri });
@@ -79,11 +80,12 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     });
   }
 
+  private _recommend(teamId: bigint, isAllowed: boolean) {
+    return this._recommendations.run(() => this._sendUpdateRequest(teamId, { allowRecommend: isAllowed ? 1 : 2 }));
+  }
+
   private async _sendUpdateRequest(teamId: bigint, change: Change) {
-    const waiting = Timer.run(patience, () => ToastUtil.showLoadingToast(''));
-    const { failure } = await load(service.UpdateTeamInfo({ teamId, ...change }));
-    waiting.cancel();
-    ToastUtil.dismissLoadingToast();
+    const { failure } = await ToastUtil.showLoadingWhile(load(service.UpdateTeamInfo({ teamId, ...change })), patience);
     if (failure?.errorType === LoadingErrorType.NO_NETWORK) ToastUtil.showLongToast(S.failure.checkNetwork);
     else ToastUtil.showShortToast(failure?.message ?? '更新成功');
     if (!failure) this.reload();
@@ -95,7 +97,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
         ? '退出后今日奖学金不再翻倍、明日恢复，确定退出？'
         : '退出后不能参与奖学金翻倍了哦，确定退出？';
       if (!(await ask(this, { title, positive: '确定' }))) return;
-      const { failure } = await load(service.LeaveTeam({ teamId: teamInfo?.teamId ?? 0n }));
+      const { failure } = await ToastUtil.showLoadingWhile(load(service.LeaveTeam({ teamId: teamInfo?.teamId ?? 0n })));
       if (failure) {
         ToastUtil.showShortToast(failure.message);
         return;
@@ -163,7 +165,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
                   : '如不允许推荐，则只能通过队伍ID查找并加入，适合与好朋友一起背单词'
               }
               value={isAllowed}
-              onChanged={(isOn) => this.act(() => this._sendUpdateRequest(teamId, { allowRecommend: isOn ? 1 : 2 }))}
+              onChanged={(isOn) => this._recommend(teamId, isOn)}
             />
           </div>
         )}

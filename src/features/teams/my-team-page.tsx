@@ -102,11 +102,9 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
     AppLogUtil.onEventV3('enter_page', { content: 'group_info' });
   };
 
-  private _copy(shortTeamId: number) {
-    return this.act(async () => {
-      await Clipboard.setText(String(shortTeamId));
-      ToastUtil.showShortToast('复制成功');
-    });
+  private async _copy(shortTeamId: number) {
+    await Clipboard.setText(String(shortTeamId));
+    ToastUtil.showShortToast('复制成功');
   }
 
   private _invite(text: string, button: string) {

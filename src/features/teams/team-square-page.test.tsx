@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { User } from '~/data/user';
+import type { HostValue } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { until } from '~/toolkit/touch.testing';
@@ -143,4 +144,25 @@ test('a name is cut between characters, and an own picture outlasts a random one
     { teamAvatar: 'own', teamName: '好'.repeat(14), allowRecommend: 2 },
   ]);
   expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
+});
+
+test('a team is founded at once while another picture uploads, with the one that the service took last', async () => {
+  client.host.answers['image_picker pick'] = '/cache/me.jpg';
+  client.host.answers['files read'] = new Uint8Array([1]);
+  client.answers.CreateTeam = {};
+  const choosePicture = async (answer: HostValue | (() => Promise<HostValue>)) => {
+    client.host.answers['wj_network postMultiPart'] = answer;
+    const uploads = client.host.argumentsOf('wj_network postMultiPart').length;
+    await client.press('修改队伍头像');
+    await client.press('从相册选择');
+    await until(() => client.host.argumentsOf('wj_network postMultiPart').length > uploads);
+  };
+  await open();
+  await client.press('创建我的队伍');
+  await choosePicture({ status_code: 200, body: new TextEncoder().encode('\x1a\x03own\x22\x03url') });
+  await client.seeNoMore('正在上传');
+  await choosePicture(() => new Promise(() => {}));
+  await client.press('确认创建');
+  await client.see('//my_team');
+  expect(client.requests('CreateTeam')).toMatchObject([{ teamAvatar: 'own' }]);
 });

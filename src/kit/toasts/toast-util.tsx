@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
 import { Picture } from '../picture';
 import { showToast, showToastWidget } from './show-toast';
 import type { ToastFuture, ToastPosition } from './toast-manager';
@@ -21,6 +22,9 @@ interface CustomToastOptions {
 }
 
 const textStyle = { fontSize: 16 };
+
+/** Milliseconds after which somebody wants to know whether their tap has counted. */
+const patience = 300;
 
 let loadingToast: ToastFuture | null = null;
 
@@ -64,6 +68,21 @@ export const ToastUtil = {
     );
     loadingToast = showToastWidget(box, { position, autoDismiss: false, dismissOtherToast: true });
     return loadingToast;
+  },
+
+  /** Waits for what the learner has asked for. The ring turns only where that takes long. */
+  async showLoadingWhile<T>(work: Promise<T>, delay = patience): Promise<T> {
+    let stop = () => {};
+    const waiting = Timer.run(delay, () => {
+      const ring = this.showLoadingToast('');
+      stop = () => ring.dismiss();
+    });
+    try {
+      return await work;
+    } finally {
+      waiting.cancel();
+      stop();
+    }
   },
 
   dismissLoadingToast(): void {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import '~/kit/theme.css';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { Signal } from '~/toolkit/signal';
 import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { OKToast, type OKToastProps } from './ok-toast';
@@ -62,6 +63,23 @@ test('dismissing a loading toast that another one swept away leaves that one', a
   loading.dismiss();
   await delay(50);
   expect(texts()).toEqual(['saved']);
+});
+
+test('what takes long shows that it is under way, until it has ended, well or badly', async () => {
+  showHost();
+  void ToastUtil.showLoadingWhile(Promise.resolve());
+  const work = new Signal();
+  const failing = ToastUtil.showLoadingWhile(
+    work.reached.then(() => {
+      throw new Error('no');
+    }),
+  );
+  const begun = Date.now();
+  await until(() => toasts().length);
+  expect(Date.now() - begun).toBeGreaterThan(250);
+  work.complete();
+  await expect(failing).rejects.toThrow('no');
+  await until(() => !toasts().length);
 });
 
 test.each([

@@ -26,12 +26,11 @@ export class StudySettingRows extends StatefulWidget {
     logSwitch('auto_add_to_new_words_book', isOn);
   };
 
-  private readonly _setSkipVideo = (isOn: boolean) =>
-    this.act(async () => {
-      logSwitch('skip_video', isOn);
-      const failure = await LearnSetting.save(isOn);
-      if (failure) ToastUtil.showShortToast(failure);
-    });
+  private readonly _setSkipVideo = async (isOn: boolean) => {
+    logSwitch('skip_video', isOn);
+    const failure = await ToastUtil.showLoadingWhile(LearnSetting.save(isOn));
+    if (failure) ToastUtil.showShortToast(failure);
+  };
 
   override build() {
     return (

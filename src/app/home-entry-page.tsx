@@ -40,7 +40,6 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
 
   override initState() {
     rootContext.current = this;
-    ScreenUtil.setStatusBarDarkMode(false);
     ScreenUtil.setPortraitOrientation();
     void this._loadConfig().catch(log);
     void this._load();

@@ -80,7 +80,6 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
       this._current = tab;
     });
     this._tabNotifier.value = tab;
-    if (tab === HomeTab.discovery || tab === HomeTab.mine) ScreenUtil.setStatusBarDarkMode(false);
   }
 
   private _followSwitch() {

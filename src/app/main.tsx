@@ -22,6 +22,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { pageRoute } from '~/kit/router/route-builders';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
+import { StatusBar } from '~/kit/status-icons';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import '~/kit/theme.css';
 import { reportAppActive } from '~/features/welcome/report-app-active';
@@ -60,7 +61,6 @@ export function main(element: HTMLElement): void {
   runMonitoredApp(() => runApp(element, <MyApp />));
   printPointerErrors();
   void initErrorView();
-  ScreenUtil.setStatusBarDarkMode(false);
   if (platform === 'ios') void reportAppActive();
 }
 
@@ -117,12 +117,14 @@ class MyApp extends StatefulWidget {
   override build() {
     return (
       <OKToast>
-        <Navigator
-          ref={(navigator) => {
-            this._navigator = navigator;
-          }}
-          initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry />)}
-        />
+        <StatusBar>
+          <Navigator
+            ref={(navigator) => {
+              this._navigator = navigator;
+            }}
+            initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry />)}
+          />
+        </StatusBar>
       </OKToast>
     );
   }

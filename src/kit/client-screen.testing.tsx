@@ -5,6 +5,7 @@ import type { RouteParams } from '~/toolkit/router/uri-util';
 import { press, show, until } from '~/toolkit/touch.testing';
 import { KivoRouter } from './router/kivo-router';
 import { pageRoute } from './router/route-builders';
+import { StatusBar } from './status-icons';
 import './theme.css';
 import { OKToast } from './toasts/ok-toast';
 
@@ -41,12 +42,14 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
     async show(widget: ReactNode): Promise<void> {
       this.box = show(
         <OKToast>
-          <Navigator
-            ref={(navigator) => {
-              this.navigator = navigator ?? this.navigator;
-            }}
-            initialRoute={() => pageRoute(widget)}
-          />
+          <StatusBar>
+            <Navigator
+              ref={(navigator) => {
+                this.navigator = navigator ?? this.navigator;
+              }}
+              initialRoute={() => pageRoute(widget)}
+            />
+          </StatusBar>
         </OKToast>,
       );
     }

@@ -1,30 +1,24 @@
 import type { ReactNode } from 'react';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
-import { LifecycleState } from './pages/lifecycle-state';
-import { ScreenUtil } from './screen-util';
-
-/** From here on dark icons are easier to see on it than light ones. */
-const lightOpacity = 5 / 12;
+import { StatefulWidget } from '~/toolkit/widget';
+import { StatusIcons } from './status-icons';
+import styles from './top-cover.module.css';
 
 export interface TopCoverProps {
   controller: ScrollController;
   opacityAt(offset: number): number;
-  builder(opacity: number, isLight: boolean): ReactNode;
+  /** The opacity from which on it counts as white. */
+  turningPoint?: number;
+  /** What lies on the white. */
+  builder(opacity: number, isWhite: boolean): ReactNode;
 }
 
-/** The white bar that covers the coloured top of a page as that scrolls away. The status bar's icons change with it. */
-export class TopCover extends LifecycleState<TopCoverProps> {
+/** The white that covers the coloured top of a page as that scrolls away. The status bar's icons change with it. */
+export class TopCover extends StatefulWidget<TopCoverProps> {
   private _opacity = 0;
 
   override initState() {
-    super.initState();
     this.own(this.props.controller.subscribe(this._onScroll));
-    this._updateStatusBar();
-  }
-
-  protected override onResume() {
-    this._updateStatusBar();
   }
 
   private readonly _onScroll = () => {
@@ -34,19 +28,18 @@ export class TopCover extends LifecycleState<TopCoverProps> {
     this.setState(() => {
       this._opacity = opacity;
     });
-    this._updateStatusBar();
   };
 
-  private get _isLight(): boolean {
-    return this._opacity >= lightOpacity;
-  }
-
-  /** A page that lies over this one has the icons to itself. */
-  private _updateStatusBar() {
-    if (routeOf(this)?.isCurrent) ScreenUtil.setStatusBarDarkMode(!this._isLight);
-  }
-
   override build() {
-    return this.props.builder(this._opacity, this._isLight);
+    const { turningPoint = 0.5, builder } = this.props;
+    const isWhite = this._opacity >= turningPoint;
+    return (
+      <>
+        <StatusIcons color={isWhite ? 'dark' : 'light'} />
+        <div className={styles.cover} style={{ backgroundColor: `rgb(255 255 255 / ${this._opacity})` }}>
+          {builder(this._opacity, isWhite)}
+        </div>
+      </>
+    );
   }
 }

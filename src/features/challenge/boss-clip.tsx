@@ -85,6 +85,7 @@ export class BossClip extends StatefulWidget<BossClipProps> implements VideoStat
           />
         )}
         {this._isCovered && <div className={styles.cover}>{cover}</div>}
+        <div className={styles.shade} />
       </>
     );
   }

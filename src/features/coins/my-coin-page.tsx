@@ -23,9 +23,8 @@ import { Loader } from '~/kit/pages/load';
 import { estimatedHomeTabBarHeight, HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
-import { ScreenUtil } from '~/kit/screen-util';
+import { TopCover } from '~/kit/top-cover';
 import { clock, Timer, within } from '~/toolkit/clock';
-import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { ScrollController } from '~/toolkit/scrolling/controller';
@@ -52,7 +51,7 @@ import { Withdrawals, withdrawalClosed } from './withdrawal';
 const freshFor = 30_000;
 /** How long a load waits for the end of a withdrawal, which may bring coins back. */
 const patience = 1000;
-/** Scrolled so far, the coloured head no longer lies under the status bar. */
+/** Scrolled further, the coloured head no longer lies under the status bar. */
 const headEnd = 50;
 /** Shorter ways are no news for the analytics. */
 const logStep = 15;
@@ -69,7 +68,6 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _visit = this.own(new Timer(800, () => this._logVisit()));
   private _lastRefreshTime = clock.now();
   private _loggedOffset = 0;
-  private _isHeadGone = false;
   private _isPushAllowed = false;
   /** What the service last said of invitations; a withdrawal that fails leads there. */
   private _invitation: RespOfCheckFirstInvitation | null = null;
@@ -84,7 +82,6 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this.own(purse.subscribe(() => this.setState()));
     this.own(User.instance.learnerNotifier.subscribe(() => this._forgetLearner()));
     this.own(windowMetrics.subscribe(() => this.setState()));
-    this._setTitleStatus();
     this._wallet.addListener(() => this._onWallet());
     this._scroll.addListener(() => this._onScroll());
     void this._wallet.load();
@@ -132,13 +129,11 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private _forgetLearner() {
     this._invitation = null;
     this._interruptedTask = null;
-    this._isHeadGone = false;
     this._loggedOffset = 0;
   }
 
   private _onWallet() {
     this.setState();
-    this._setTitleStatus();
     const { data, failure } = this._wallet;
     const interrupted = this._interruptedTask;
     this._interruptedTask = null;
@@ -177,17 +172,9 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const tab = this.props.homeTabNotifier.value;
     if (tab !== HomeTab.discovery) TaskManager.cancelDiscover();
     if (tab !== HomeTab.scholarship) return;
-    this._setTitleStatus();
     const isOld = clock.now() - this._lastRefreshTime > freshFor;
     if (TaskManager.needRefresh() || isOld) this._refreshPage();
     this._visit.start();
-  }
-
-  override didPushNext() {
-    const above = routeOf(this)?.navigator?.currentRoute;
-    if (this.props.homeTabNotifier.value === HomeTab.scholarship && !(above instanceof ModalRoute)) {
-      ScreenUtil.setStatusBarDarkMode(false);
-    }
   }
 
   /** Who comes back has done what they left for, or has given it up. */
@@ -196,8 +183,6 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     TaskManager.cancelMoreVocPackage();
     TaskManager.cancelUpdateUserProfile();
     TaskManager.cancelExploreAboutVorel();
-    // The page above may still have a last word about the status bar.
-    Timer.run(0, () => this._setTitleStatus());
     this._refreshIfStale();
   }
 
@@ -207,20 +192,9 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   private _onScroll() {
     const { offset } = this._scroll;
-    const isHeadGone = offset > headEnd;
-    if (isHeadGone !== this._isHeadGone) {
-      this.setState(() => {
-        this._isHeadGone = isHeadGone;
-      });
-      this._setTitleStatus();
-    }
     if (Math.abs(offset - this._loggedOffset) < logStep) return;
     this._loggedOffset = offset;
     this._sendTaskLog();
-  }
-
-  private _setTitleStatus() {
-    if (this._isShown) ScreenUtil.setStatusBarDarkMode(this._wallet.data !== null && !this._isHeadGone);
   }
 
   private _logVisit() {
@@ -370,7 +344,11 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
             )}
           </div>
         </KivoSingleChildScrollView>
-        {this._isHeadGone && <div className={styles.cover} style={{ height: getNotchTopPadding() }} />}
+        <TopCover
+          controller={this._scroll}
+          opacityAt={(offset) => Number(offset > headEnd)}
+          builder={() => <div style={{ height: getNotchTopPadding() }} />}
+        />
       </div>
     );
   }

@@ -15,7 +15,6 @@ import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -36,7 +35,6 @@ const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner')
 export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfPrepareWithdraw> {
   override initState() {
     super.initState();
-    ScreenUtil.setStatusBarDarkMode(false);
     AppLogUtil.onEventV3('enter_page', { content: 'cash_out_list' });
   }
 

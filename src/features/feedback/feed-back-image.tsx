@@ -1,7 +1,7 @@
 import { CommonPlugin } from '~/host/common';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { Picture } from '~/kit/picture';
-import { ScreenUtil } from '~/kit/screen-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -19,14 +19,6 @@ const closingPull = 60;
 /** A picture on a black screen, to be looked at closely and to be kept. It is pulled down to close it. */
 export class FeedBackImage extends StatefulWidget<{ imagePath: string }> {
   private _inset = atRest;
-
-  override initState() {
-    ScreenUtil.setStatusBarDarkMode(true);
-  }
-
-  override dispose() {
-    ScreenUtil.setStatusBarDarkMode(false);
-  }
 
   private readonly _dealVerticalDrag = (distance: number, isEnded: boolean) => {
     if (isEnded && distance > closingPull) {
@@ -48,6 +40,7 @@ export class FeedBackImage extends StatefulWidget<{ imagePath: string }> {
   override build() {
     return (
       <div className={styles.screen} style={{ padding: `${1.5 * this._inset}px ${this._inset}px 0` }}>
+        <StatusIcons color="light" />
         <DragScaleContainer scaleCallBack={this._dealVerticalDrag}>
           <AdvancedImage
             url={this.props.imagePath}

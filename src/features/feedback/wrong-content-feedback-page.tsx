@@ -6,7 +6,6 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { failureOf } from '~/kit/failure-of';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -91,13 +90,8 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
   private _isSending = false;
 
   override initState() {
-    ScreenUtil.setStatusBarDarkMode(false);
     AppLogUtil.onEventV3('enter_page', { content: 'report_error', enter_from: this._page });
     this._text.addListener(() => this.setState());
-  }
-
-  override dispose() {
-    ScreenUtil.setStatusBarDarkMode(true);
   }
 
   private readonly _submit = () =>

@@ -7,6 +7,7 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { S } from '~/kit/texts';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { BookRow, bookRowHeight, inRows } from './book-row';
@@ -70,7 +71,12 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
         <div className={styles.content}>{this.buildContentWidget()}</div>
       </div>
     );
-    if (!this.props.showAppBar) return <div className={styles.layer}>{content}</div>;
-    return <KivoScaffold appBar={<KivoCustomAppBar />} body={content} />;
+    if (this.props.showAppBar) return <KivoScaffold appBar={<KivoCustomAppBar />} body={content} />;
+    return (
+      <div className={styles.layer}>
+        <StatusIcons color="dark" />
+        {content}
+      </div>
+    );
   }
 }

@@ -5,6 +5,7 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
+import { StatusIcons } from '~/kit/status-icons';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { BookRow, bookRowHeight, inRows } from './book-row';
@@ -116,6 +117,11 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
   }
 
   protected override build() {
-    return <div className={styles.layer}>{this.buildContentWidget()}</div>;
+    return (
+      <div className={styles.layer}>
+        <StatusIcons color="dark" />
+        {this.buildContentWidget()}
+      </div>
+    );
   }
 }

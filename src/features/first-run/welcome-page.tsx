@@ -3,6 +3,7 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LeaveScope } from '~/kit/pages/leave-scope';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { StatefulWidget } from '~/toolkit/widget';
 import { VideoPlayerWidget } from '../video/video-player-widget';
@@ -49,6 +50,7 @@ export class WelcomePage extends StatefulWidget<{ landingData: LandingStageData 
           currentStage={this._stage}
           localPlan={this.props.landingData.plan}
         >
+          <StatusIcons color="light" />
           <KivoScaffold body={clip} />
         </InheritedWelcomeWidget>
       </LeaveScope>

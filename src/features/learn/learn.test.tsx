@@ -180,22 +180,6 @@ test('who is signed out is asked to sign in before the challenge and the team', 
   expect(client.events('click_button')).toEqual([]);
 });
 
-test('the icons of the status bar are dark over a page that covers the tab, but for the study session', async () => {
-  const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
-  await show();
-  await seen('四级');
-  const before = icons().length;
-  await client.press('开始学习');
-  await seen('//video_study');
-  await client.navigator?.maybePop();
-  await until(() => !client.text.includes('//video_study'));
-  await client.press('四级');
-  await seen('//my_plan');
-  await client.navigator?.maybePop();
-  await until(() => icons().length === before + 2);
-  expect(icons().slice(before)).toEqual(['dark', 'light']);
-});
-
 test.each([
   ['四级', study('四级'), '//my_plan'],
   ['添加词书', { status: 0 }, '//voc_package'],

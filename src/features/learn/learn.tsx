@@ -11,7 +11,7 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
-import { ScreenUtil } from '~/kit/screen-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { clock, Timer } from '~/toolkit/clock';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -20,7 +20,7 @@ import { type AppLifecycleState, windowMetrics } from '~/toolkit/window';
 import { InviteBanner } from '../invites/invite-banner';
 import { DialogManager } from '../popups/dialog-manager';
 import { ClockInManager } from '../session/clock-in-manager';
-import { jumpToVideoStudyPage, prepareStudy, videoStudyRoute } from '../session/jump-to-video-study-page';
+import { jumpToVideoStudyPage, prepareStudy } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { LearnSetting } from '../session/learn-setting';
@@ -82,24 +82,17 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
 
   private _followHomeTab() {
     const isCurrent = this.props.homeTabNotifier.value === HomeTab.learn;
-    if (isCurrent) ScreenUtil.setStatusBarDarkMode(true);
     this._learnVisibilityDetector.value = isCurrent;
   }
 
   override didPushNext() {
     const above = routeOf(this)?.navigator?.currentRoute;
-    // The tab stays in sight.
-    if (above instanceof ModalRoute) return;
-    if (above?.settings.name !== videoStudyRoute) ScreenUtil.setStatusBarDarkMode(false);
-    this._learnVisibilityDetector.value = false;
+    // Below a dialog or a sheet the tab stays in sight.
+    if (!(above instanceof ModalRoute)) this._learnVisibilityDetector.value = false;
   }
 
   override didPopNext() {
-    if (this.props.homeTabNotifier.value !== HomeTab.learn) return;
-    this._learnVisibilityDetector.value = true;
-    Timer.run(100, () => {
-      if (this._learnVisibilityDetector.value) ScreenUtil.setStatusBarDarkMode(true);
-    });
+    if (this.props.homeTabNotifier.value === HomeTab.learn) this._learnVisibilityDetector.value = true;
   }
 
   override didChangeAppLifecycleState(state: AppLifecycleState) {
@@ -219,6 +212,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   private _buildStudy(study: RespOfGetMyStudy) {
     return (
       <>
+        <StatusIcons color="light" />
         <div className={styles.statusBar} />
         <div className={styles.scroll}>
           <div className={styles.sky} />

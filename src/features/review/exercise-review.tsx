@@ -81,7 +81,6 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
 
   override initState() {
     super.initState();
-    ScreenUtil.setStatusBarDarkMode(true);
     this.own(lifecycle.subscribe(() => this._didChangeAppLifecycleState()));
     void this._requestReviewSetting();
     void this._requestReviewInfo();

@@ -128,14 +128,11 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
     );
   }
 
-  private readonly _buildAppBar = (opacity: number, isLight: boolean) => (
-    <div className={styles.top}>
-      <KivoCustomAppBar
-        backgroundColor={`rgb(255 255 255 / ${opacity})`}
-        backButtonStyle={isLight ? BackButtonStyle.CLOSE_BLACK : BackButtonStyle.CLOSE_WHITE}
-        onLeftActionTab={this.backToHomepage}
-      />
-    </div>
+  private readonly _buildAppBar = (_opacity: number, isWhite: boolean) => (
+    <KivoCustomAppBar
+      backButtonStyle={isWhite ? BackButtonStyle.CLOSE_BLACK : BackButtonStyle.CLOSE_WHITE}
+      onLeftActionTab={this.backToHomepage}
+    />
   );
 }
 

@@ -6,6 +6,7 @@ import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { ReviewCompletedWithWrong } from './review-completed-with-wrong';
 import { ReviewCompletedWithoutWrong } from './review-completed-without-wrong';
@@ -42,6 +43,7 @@ export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, 
   protected override build() {
     return (
       <WillPopScope onWillPop={this._onBackPressed}>
+        <StatusIcons color="light" />
         <KivoScaffold backgroundColor="var(--night)" body={this.buildContentWidget()} />
       </WillPopScope>
     );

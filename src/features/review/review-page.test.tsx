@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
-import { ScreenUtil } from '~/kit/screen-util';
 import type { Navigator } from '~/toolkit/navigation/navigator';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { pressWithTwoFingers, swipe, until } from '~/toolkit/touch.testing';
@@ -97,13 +96,12 @@ test('with no word due there is nothing to begin', async () => {
 test('the bar covers the scrolled page, and the icons above it turn dark', async () => {
   const blocks = Array.from({ length: 12 }, (_, index) => ({ blockName: `题型${index}`, labelName: String(index) }));
   client.answers.GetReviewPage = { reviewVocs: 1, exerciseBlocks: blocks };
-  ScreenUtil.setStatusBarDarkMode(false);
   await choose();
   await client.see('智能复习');
   const icons = () => client.host.argumentsOf('window setStatusBar').at(-1);
-  expect(icons()).toMatchObject({ icons: 'light' });
+  await expect.poll(icons).toMatchObject({ icons: 'light' });
   await until(() => client.navigator?.currentRoute?.animation.value === 1);
   await swipe([150, 450], [150, 150]);
-  await until(() => getComputedStyle(client.box.querySelector('[class*=cover]') as Element).opacity === '1');
-  expect(icons()).toMatchObject({ icons: 'dark' });
+  await until(() => getComputedStyle(client.box.querySelector('[class*=cover] > *') as Element).opacity === '1');
+  await expect.poll(icons).toMatchObject({ icons: 'dark' });
 });

@@ -107,7 +107,12 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
               <TopicQuestion key={label} title={label} blocks={blocks} onChosen={this._toReview} />
             ))}
           </KivoSingleChildScrollView>
-          <TopCover controller={this._scrollController} opacityAt={computeOpacity} builder={buildCover} />
+          <TopCover
+            controller={this._scrollController}
+            opacityAt={computeOpacity}
+            turningPoint={computeOpacity(80)}
+            builder={buildCover}
+          />
         </>
       );
     }
@@ -150,7 +155,7 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
 const computeOpacity = (offset: number) => clamp((offset - 30) / 120, 0, 1);
 
 const buildCover = (opacity: number) => (
-  <div className={styles.cover} style={{ opacity, visibility: opacity ? 'visible' : 'hidden' }}>
+  <div style={{ opacity, visibility: opacity ? 'visible' : 'hidden' }}>
     <KivoCustomAppBar title={<span className={styles.coverTitle}>{title}</span>} />
   </div>
 );

@@ -3,7 +3,6 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -24,12 +23,7 @@ export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
   private _setting: ReviewSetting = { isCustom: false, exerciseTypes: ExerciseType.getExerciseTypeCapable() };
 
   override initState() {
-    ScreenUtil.setStatusBarDarkMode(false);
     void this._read();
-  }
-
-  override dispose() {
-    ScreenUtil.setStatusBarDarkMode(true);
   }
 
   private async _read() {

@@ -3,7 +3,6 @@ import type { RespOfGetAdvancedResult } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { ScreenUtil } from '~/kit/screen-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Confetti } from '../rewards/confetti';
@@ -50,10 +49,8 @@ export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
 
   protected readonly backToHomepage = () => {
     const { entryFrom, isNewWordBookReview } = this.props;
-    if (isNewWordBookReview || entryFrom === ENTRY_FROM_CALENDAR) {
-      ScreenUtil.setStatusBarDarkMode(false);
-      routeOf(this)?.close();
-    } else KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
+    if (isNewWordBookReview || entryFrom === ENTRY_FROM_CALENDAR) routeOf(this)?.close();
+    else KivoRouter.navigatorBackToHome(this, { targetTabIndex: HomeTab.learn, shouldRefreshTargetTab: true });
   };
 
   private readonly _rest = () => {

@@ -8,7 +8,7 @@ import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
 import { videoPagerRoute } from './open-study-unit';
 
-export const videoStudyRoute = '//video_study';
+const videoStudyRoute = '//video_study';
 
 export interface StudyOptions {
   disableCheckLogin?: boolean;
@@ -62,7 +62,6 @@ async function openStudy(
   const book = data.getPackInfo(options.vocPackage);
   data.isCrossUnitLearn = options.isCrossUnitLearn ?? false;
   return KivoRouter.navigatorFadePushBySchema(page, videoStudyRoute, {
-    settings: { name: videoStudyRoute },
     navigatorType: popCurrent ? 'pushReplacement' : 'push',
     params: {
       book_title: book?.title ?? '',

@@ -38,7 +38,6 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     super.initState();
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
     StudyTime.follow(runningStretch);
-    ScreenUtil.setStatusBarDarkMode(true);
   }
 
   protected didChangeAppLifecycleState(state: AppLifecycleState): void {

@@ -5,6 +5,7 @@ import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
@@ -44,7 +45,6 @@ export abstract class OrientationState<P extends object = object> extends Statef
   /** Gives the screen back as other pages want it. */
   static restoreScreen(): void {
     ScreenUtil.setPortraitOrientation();
-    ScreenUtil.setStatusBarDarkMode(false);
     Timer.run(0, () => ScreenUtil.showStatusBar());
     ScreenUtil.keepOn(false);
   }
@@ -52,6 +52,7 @@ export abstract class OrientationState<P extends object = object> extends Statef
   protected override build(): ReactNode {
     return (
       <OrientationInherited switchOrientation={this.switchOrientation}>
+        <StatusIcons color="light" />
         <KivoScaffold body={this.buildContent()} />
       </OrientationInherited>
     );

@@ -15,7 +15,6 @@ import { ImagePickerWidget } from '~/kit/pickers/image-picker';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
 import { SwitchRow } from '~/kit/switch-row';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -42,11 +41,6 @@ const patience = 500;
 export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   private readonly _avatars = new AsyncMutex();
   private readonly _recommendations = new AsyncMutex();
-
-  override initState() {
-    super.initState();
-    ScreenUtil.setStatusBarDarkMode(false);
-  }
 
   protected override request() {
     return service.GetTeamDetail();

@@ -15,6 +15,7 @@ import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { KivoTabBar } from '~/kit/tab-bar';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock, Timer } from '~/toolkit/clock';
@@ -27,7 +28,6 @@ import { DialogInPageType } from '../popups/dialog-in-page-type';
 import { DialogManager } from '../popups/dialog-manager';
 import { MessageManager } from '../push/message-manager';
 import { joinTeam } from './join-team';
-import { LightStatusIcons } from './light-status-icons';
 import styles from './my-team-page.module.css';
 import { MyTeamRankPage } from './my-team-rank-page';
 import { isNewMember, lastVisit } from './new-members';
@@ -134,7 +134,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
         resizeToAvoidBottomInset={false}
         body={
           <div className={styles.page}>
-            <LightStatusIcons />
+            <StatusIcons color="light" />
             {data.inTeam && <WillPopScope onWillPop={this._backHome}>{null}</WillPopScope>}
             {this._buildTeamInfoCard(data)}
             {isAlone ? this._buildEmptyPlaceHolder(data) : this._buildTabPage(data)}

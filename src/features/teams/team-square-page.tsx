@@ -10,6 +10,7 @@ import { type LoadFailure, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -22,7 +23,6 @@ import { windowMetrics } from '~/toolkit/window';
 import { goToScholarshipRules } from '../charts/study-web-pages';
 import { CreateTeamPage } from './create-team-page';
 import { joinTeam } from './join-team';
-import { LightStatusIcons } from './light-status-icons';
 import { RoundPicture } from './round-picture';
 import { SearchDialog } from './search-dialog';
 import styles from './team-square-page.module.css';
@@ -110,7 +110,7 @@ export class TeamSquarePage extends StatefulWidget {
     if (this._teams.length) {
       return (
         <div className={styles.page}>
-          <LightStatusIcons />
+          <StatusIcons color="light" />
           {this._buildHeader()}
           <KivoSingleChildScrollView className={styles.list ?? ''}>
             {this._teams.map((team) => this._teamCard(team))}

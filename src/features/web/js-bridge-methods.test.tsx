@@ -65,7 +65,12 @@ test('a page shapes its bar, and has the learner share it', async () => {
   await call('view.setBackButtonStyle');
   await until(() => document.querySelector('[aria-label=返回] [src*="back_arr.svg"]'));
   await call('view.setStatusBarStyle');
-  await expect.poll(() => lastCall('window', 'setStatusBar')?.args).toMatchObject({ icons: 'light' });
+  const icons = () => client.desk.screen.statusBar.value;
+  await until(() => icons() === 'light');
+  client.open('above');
+  await until(() => icons() === 'dark');
+  client.navigator.pop();
+  await until(() => icons() === 'light');
   await call('app.setShareInfo');
   await client.press(() => document.querySelector('[aria-label=分享]'));
   await client.press('微信');

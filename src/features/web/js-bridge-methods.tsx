@@ -6,9 +6,9 @@ import { EyeBlinkSmallDialog } from '~/kit/dialogs/eye-blink-small-dialog';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { ScreenUtil } from '~/kit/screen-util';
 import { ShareDialog } from '~/kit/share/share-dialog';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
+import type { IconColor } from '~/kit/status-icons';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { JsonMap } from '~/toolkit/json';
@@ -25,6 +25,7 @@ export type BridgedPage = BuildContext & {
   /** Null where the page is shown without one. */
   readonly appBar: WebAppBar | null;
   updateWhenDomReady(): void;
+  setStatusIcons(color: IconColor): void;
   /** From now on back is an event for the page, and closes nothing. */
   setupBackPressByJS(): void;
 };
@@ -39,7 +40,6 @@ export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod>
     'view.open': async (params) => {
       const navigatorType = readFlag(params, 'close_current') ? 'pushReplacement' : 'push';
       await KivoRouter.navigatorFadePushBySchema(page, readText(params, 'url'), { navigatorType });
-      if (page.mounted) ScreenUtil.setStatusBarDarkMode(false);
     },
     'view.setTitle': (params) => {
       page.appBar?.updateAppBarTitle(readText(params, 'title') ?? '');
@@ -53,7 +53,7 @@ export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod>
     },
     'view.setStatusBarStyle': (params) => {
       const color = readText(params, 'color');
-      if (color !== undefined) ScreenUtil.setStatusBarDarkMode(color !== 'black');
+      if (color !== undefined) page.setStatusIcons(color === 'black' ? 'dark' : 'light');
     },
     'view.changeNavBarByScroll': (params) => {
       void Alog.info('test-test', `updateAppBarByScroll height = ${readInteger(params, 'height')}`);

@@ -1,6 +1,6 @@
 import { Picture } from '~/kit/picture';
-import { ScreenUtil } from '~/kit/screen-util';
 import { ShareDialog } from '~/kit/share/share-dialog';
+import type { IconColor } from '~/kit/status-icons';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -18,6 +18,8 @@ export interface WebAppBarProps {
   backBtnStyle: string;
   color: string;
   onLeftIconClick(): void;
+  /** It has faded in or out, and other icons stand out from what is now at the top. */
+  setStatusIcons(color: IconColor): void;
 }
 
 /** The bar of an in-app web page, which the page may change. */
@@ -63,8 +65,8 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
     this.setState(() => {
       this._isTitleVisible = isShown;
       this._color = isShown ? 'black' : this.props.color;
-      ScreenUtil.setStatusBarDarkMode(this._color === 'white');
     });
+    this.props.setStatusIcons(this._color === 'white' ? 'light' : 'dark');
   }
 
   override build() {

@@ -11,7 +11,6 @@ export class WebSchemaCommonParams {
   /** Whether the page may fade the bar in and out. */
   readonly isBarFading: boolean;
   readonly enableTitleBar: boolean;
-  readonly previousStatusBarDarkMode: boolean;
   /** Whether the page may take over the back key. */
   readonly enableInterceptBackPress: boolean;
   readonly logContent: string;
@@ -26,7 +25,6 @@ export class WebSchemaCommonParams {
     this.isStatusBarDark = bundle.getString('status_bar_dark_mode', '0') === '1';
     this.isBarFading = bundle.getString('status_bar_fade_animation', '0') === '1';
     this.enableTitleBar = bundle.getBoolean('enable_title_bar', true);
-    this.previousStatusBarDarkMode = bundle.getBoolean('previous_status_bar_dark_mode', false);
     this.enableInterceptBackPress = bundle.getBoolean('enable_intercept_back_press', true);
     this.logContent = bundle.getString('log_content');
     this.logEnterFrom = bundle.getString('log_enter_from');

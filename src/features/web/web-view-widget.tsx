@@ -4,7 +4,7 @@ import { WebViewController } from '~/host/web-view';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { ScreenUtil } from '~/kit/screen-util';
+import { type IconColor, StatusIcons } from '~/kit/status-icons';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { JavascriptBridgeEngine } from './javascript-bridge-engine';
@@ -33,13 +33,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
   private _freeBackKey: (() => void) | undefined;
   private _isLoading = true;
   private _hasFailed = false;
-
-  override initState() {
-    const { isStatusBarDark, previousStatusBarDarkMode } = this.props.webCommonParams;
-    ScreenUtil.setStatusBarDarkMode(isStatusBarDark);
-    // Before the page is gone, for the one below may then want something else.
-    void routeOf(this)?.popped.then(() => ScreenUtil.setStatusBarDarkMode(previousStatusBarDarkMode));
-  }
+  private _statusIcons: IconColor = this.props.webCommonParams.isStatusBarDark ? 'light' : 'dark';
 
   override didMount() {
     this._open().catch(() => this._fail());
@@ -57,6 +51,11 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
   updateWhenDomReady(): void {
     if (this._isLoading) this._show({ isLoading: false, hasFailed: false });
   }
+
+  readonly setStatusIcons = (color: IconColor) =>
+    this.setState(() => {
+      this._statusIcons = color;
+    });
 
   setupBackPressByJS(): void {
     if (this._isBackTakenOver) return;
@@ -137,6 +136,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     const { title, isImmersive, isBarFading, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
     return (
       <div className={isImmersive ? styles.immersivePage : styles.page}>
+        <StatusIcons color={this._isLoading || this._hasFailed ? 'dark' : this._statusIcons} />
         {enableTitleBar && (
           <WebAppBar
             ref={this._bar}
@@ -146,6 +146,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
             backBtnStyle={backBtnStyle}
             color={this._isLoading ? 'black' : backBtnColor}
             onLeftIconClick={this._onLeftIconClick}
+            setStatusIcons={this.setStatusIcons}
           />
         )}
         <div className={styles.layers}>

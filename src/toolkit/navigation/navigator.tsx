@@ -8,6 +8,7 @@ import styles from './navigation.module.css';
 import type { Route } from './route';
 import { routeObserver } from './route-observer';
 import { RouteView } from './route-view';
+import { RoutesNotification } from './routes-notification';
 
 export interface NavigatorProps {
   initialRoute: () => Route;
@@ -17,6 +18,8 @@ export interface NavigatorProps {
 export class Navigator extends StatefulWidget<NavigatorProps> {
   /** All that can still be seen, from the bottom up: also what is closing or being replaced. */
   private readonly _shown: Route[] = [];
+  /** Those of them that are at least half there. */
+  private _seen: readonly Route[] = [];
   private readonly _element = createRef<HTMLDivElement>();
   private readonly _heroes = new HeroController();
   /** What stands above all routes and is none itself: a look-up card, a hint. */
@@ -161,6 +164,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
       if (status === 'dismissed' && !route.isActive) this._remove(route);
       else this.setState();
     });
+    route.animation.addListener(() => this._followSeen());
     this._linkCovers();
     this.setState();
   }
@@ -169,9 +173,17 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     const index = this._shown.indexOf(route);
     if (index < 0) return;
     this._shown.splice(index, 1);
+    this._followSeen();
     this._linkCovers();
     this.setState();
     route.dispose();
+  }
+
+  private _followSeen(): void {
+    const seen = this._shown.filter((route) => route.animation.value >= 0.5);
+    if (seen.length === this._seen.length && seen.every((route, index) => route === this._seen[index])) return;
+    this._seen = seen;
+    this.notify(new RoutesNotification(seen));
   }
 
   /** Each page makes way as the page above it comes in. */

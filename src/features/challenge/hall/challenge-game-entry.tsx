@@ -9,7 +9,7 @@ import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -38,7 +38,6 @@ export class ChallengeGameEntry extends StatefulWidget {
   private readonly _pager = createRef<ChallengeGameEntryPager>();
 
   override initState() {
-    ScreenUtil.setStatusBarDarkMode(true);
     const song = this.own(ThemeSongUtil.instance);
     song.play();
     this.own(
@@ -99,6 +98,7 @@ export class ChallengeGameEntry extends StatefulWidget {
     const top = getNotchTopPadding();
     return (
       <>
+        <StatusIcons color="light" />
         <KivoSingleChildScrollView physics={physics}>
           <div className={styles.hall}>
             <Picture name="challenge_entry_top_bg" className={styles.topArt} />

@@ -5,6 +5,7 @@ import type { Loaded } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { Curves } from '~/toolkit/animation/curves';
 import { Timer } from '~/toolkit/clock';
@@ -96,7 +97,12 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   }
 
   override build() {
-    return <KivoScaffold backgroundColor="#5e3ef4" body={this._stage !== 'over' && this._buildStage()} />;
+    return (
+      <>
+        <StatusIcons color="light" />
+        <KivoScaffold backgroundColor="#5e3ef4" body={this._stage !== 'over' && this._buildStage()} />
+      </>
+    );
   }
 
   private _buildStage() {

@@ -2,6 +2,7 @@ import type { Boss } from '~/data/messages';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { PageController } from '~/toolkit/scrolling/page-controller';
@@ -79,6 +80,7 @@ export class ChallengeRankPage extends StatefulWidget<ChallengeRankPageProps> {
     const { bossList } = this.props;
     return (
       <div className={styles.page}>
+        <StatusIcons color="light" />
         <KivoScaffold
           backgroundColor="transparent"
           appBar={

@@ -4,6 +4,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { StatusIcons } from '~/kit/status-icons';
 import { Curves } from '~/toolkit/animation/curves';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
@@ -83,6 +84,7 @@ export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetP
           backgroundColor="#5e3ef4"
           body={
             <>
+              <StatusIcons color="light" />
               {this._hasVideo && (
                 <ChallengeResultVideo vid={bossVid} imageCoverUrl={bossImage} playCallback={this._showResult} />
               )}

@@ -9,7 +9,7 @@ import type { Loaded, LoadFailure } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { AccordionTransformer } from '~/kit/transformer/accordion-transformer';
 import { IndexController } from '~/kit/transformer/index-controller';
 import { TransformerPageView } from '~/kit/transformer/transformer-page-view';
@@ -73,7 +73,6 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
   }
 
   override initState() {
-    ScreenUtil.setStatusBarDarkMode(true);
     const { game } = this.props;
     if (game instanceof Promise) void this._load(game);
     else this._open(game);
@@ -242,6 +241,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     const style = { paddingTop: top, '--scale': Math.min(1, room / cardHeight) } as CSSProperties;
     return (
       <div className={styles.game} style={style}>
+        <StatusIcons color="light" />
         <Picture name="challenge_exercise_bg" className={styles.ground} />
         <header className={styles.top}>
           <KivoGestureDetector className={styles.back} aria-label="返回" onTap={this._exit}>

@@ -5,7 +5,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
-import { ScreenUtil } from '~/kit/screen-util';
+import { StatusIcons } from '~/kit/status-icons';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { VectorAnimation } from '~/kit/vector-animation';
@@ -63,7 +63,6 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   override initState() {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'video_play_detail', enter_from: 'discovery' });
-    ScreenUtil.setStatusBarDarkMode(true);
     this.own(this._list.subscribe(() => this._onDataChange()));
     this.own(this._pager.scriptNotifier.subscribe(() => this._showTip(true)));
     this._loadMore();
@@ -76,7 +75,6 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   override dispose() {
     super.dispose();
     this._list.setCurrentPosition(-1);
-    ScreenUtil.setStatusBarDarkMode(false);
   }
 
   private _onDataChange() {
@@ -186,6 +184,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
     return (
       <WillPopScope onWillPop={this._onWillPop}>
         <div className={styles.pager}>
+          <StatusIcons color="light" />
           <KivoSpecialPageView
             scrollDirection="vertical"
             controller={this._pages}

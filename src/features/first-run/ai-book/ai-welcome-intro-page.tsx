@@ -11,6 +11,7 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { NotificationPermission } from '~/kit/notification-permission';
 import { Loader, type LoadFailure, load } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { StatusIcons } from '~/kit/status-icons';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
@@ -283,6 +284,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     const { needShowClose = true } = this.props;
     const page = (
       <div className={styles.page}>
+        <StatusIcons color="light" />
         <BlinkAnim ref={this._mascot} />
         <div className={styles.content}>{this._buildContent()}</div>
         {needShowClose && (

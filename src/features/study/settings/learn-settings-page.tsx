@@ -2,7 +2,6 @@ import { autoAdd, pronunciationPrefer } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ScreenUtil } from '~/kit/screen-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -12,12 +11,7 @@ import { StudySettingRows } from './study-setting-rows';
 /** How to study, set while studying. The page closes with [auto-add, skip video, pronunciation]. */
 export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
   override initState() {
-    ScreenUtil.setStatusBarDarkMode(false);
     AppLogUtil.onEventV3('enter_page', { content: 'study_setting', enter_from: this.props.entryFrom });
-  }
-
-  override dispose() {
-    ScreenUtil.setStatusBarDarkMode(true);
   }
 
   private readonly _leave = () => {

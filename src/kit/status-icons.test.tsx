@@ -1,0 +1,104 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { HostMap } from '~/host/port';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
+import { setTargetPlatform } from '~/toolkit/platform';
+import { Finger, until } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { TestClient } from './client.testing';
+import { rest } from './rest.testing';
+import { pageRoute } from './router/route-builders';
+import { ScreenUtil } from './screen-util';
+import { StatusIcons } from './status-icons';
+
+let client: TestClient;
+const light = <StatusIcons color="light" />;
+const dark = <StatusIcons color="dark" />;
+
+beforeEach(() => {
+  client = new TestClient();
+  ScreenUtil.setStatusBarDarkMode(false);
+  client.host.calls.length = 0;
+});
+afterEach(() => setTargetPlatform('other'));
+
+/** All that the phone has been told since. */
+const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
+
+test.each([
+  ['a page', () => pageRoute('page'), ['light', 'dark', 'light']],
+  ['a page with icons of the same colour', () => pageRoute(light), ['light']],
+  [
+    'a page of which a part differs',
+    () =>
+      pageRoute(
+        <>
+          {light}
+          {dark}
+        </>,
+      ),
+    ['light', 'dark', 'light'],
+  ],
+  ['a dialog', () => new ModalRoute({ builder: () => 'dialog' }), ['light']],
+  ['a dialog with icons of its own', () => new ModalRoute({ builder: () => dark }), ['light', 'dark', 'light']],
+])('%s comes over a dark page and goes again', async (_, over, told) => {
+  await client.show(light);
+  const route = over();
+  void client.navigator.push(route);
+  await rest(client.box);
+  route.close();
+  await rest(client.box);
+  expect(icons()).toEqual(told);
+});
+
+test('while a finger pulls a page away, the icons are those of the page that has more of the screen', async () => {
+  setTargetPlatform('ios');
+  await client.show(light);
+  client.open('page');
+  await rest(client.box);
+  const finger = await Finger.down(5, 300);
+  for (const [share, expected] of [
+    [0.4, 'dark'],
+    [0.7, 'light'],
+    [0.3, 'dark'],
+  ] as const) {
+    await finger.glide(innerWidth * share, 300);
+    await until(() => icons().at(-1) === expected);
+  }
+  await finger.up();
+});
+
+class Tabs extends StatefulWidget {
+  private _tab = 0;
+
+  choose(tab: number) {
+    this.setState(() => {
+      this._tab = tab;
+    });
+  }
+
+  override build() {
+    return [light, null, light].map((content, tab) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the tabs never change places
+      <TickerMode key={tab} enabled={tab === this._tab}>
+        {content}
+      </TickerMode>
+    ));
+  }
+}
+
+test('of several tabs the chosen one counts', async () => {
+  let tabs!: Tabs;
+  await client.show(
+    <Tabs
+      ref={(widget) => {
+        tabs = widget ?? tabs;
+      }}
+    />,
+  );
+  for (const tab of [2, 0, 1, 2]) {
+    tabs.choose(tab);
+    await rest(client.box);
+  }
+  expect(icons()).toEqual(['light', 'dark', 'light']);
+});

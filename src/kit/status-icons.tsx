@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
+import type { Route } from '~/toolkit/navigation/route';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { RoutesNotification } from '~/toolkit/navigation/routes-notification';
+import { afterBuild } from '~/toolkit/run';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ScreenUtil } from './screen-util';
+
+/** Light ones stand out from what is dark. */
+export type IconColor = 'dark' | 'light';
+
+/**
+ * Says which icons of the status bar stand out from the top of a page, or of a part of it, for as long as that is there.
+ * A page without one has dark icons. Of several on a page, the last to come counts.
+ */
+export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
+  private _bar: StatusBar | null = null;
+
+  override initState() {
+    this._bar = this.find(StatusBar);
+    this._bar?.add(this);
+  }
+
+  override didChangeDependencies() {
+    this.watch(TickerMode);
+  }
+
+  override didBuild() {
+    this._bar?.follow();
+  }
+
+  override dispose() {
+    this._bar?.remove(this);
+  }
+
+  /** A tab that isn't chosen has no say. */
+  speaksFor(route: Route): boolean {
+    return routeOf(this) === route && TickerMode.enabledFor(this);
+  }
+
+  override build() {
+    return null;
+  }
+}
+
+/** Gives the status bar the icons that the page on top asks for. The navigator lies in it. */
+export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
+  private readonly _icons = new Set<StatusIcons>();
+  private _routes: readonly Route[] = [];
+
+  add(icons: StatusIcons): void {
+    this._icons.add(icons);
+    this.follow();
+  }
+
+  remove(icons: StatusIcons): void {
+    this._icons.delete(icons);
+    this.follow();
+  }
+
+  /** What is being built counts once it is on the screen. */
+  follow(): void {
+    afterBuild(() => {
+      if (this.mounted) ScreenUtil.setStatusBarDarkMode(this._color === 'light');
+    });
+  }
+
+  override onNotification(notification: object): undefined {
+    if (!(notification instanceof RoutesNotification)) return;
+    this._routes = notification.routes;
+    this.follow();
+  }
+
+  /** A dialog or a sheet that asks for nothing leaves the icons of what lies below it. */
+  private get _color(): IconColor {
+    for (const route of this._routes.toReversed()) {
+      const icons = [...this._icons].findLast((icons) => icons.speaksFor(route));
+      if (icons) return icons.props.color;
+      if (!(route instanceof ModalRoute)) break;
+    }
+    return 'dark';
+  }
+
+  override build() {
+    return this.props.children;
+  }
+}

@@ -1,5 +1,7 @@
 import type { DescMessage } from '@bufbuild/protobuf';
+import type { ChangeNotifier } from '~/toolkit/notifier';
 import * as learnTabMessages from './messages/learn_tab_pb';
+import { serviceChanges } from './service-changes';
 
 export interface Schemas<Request extends DescMessage, Response extends DescMessage> {
   request: Request;
@@ -12,6 +14,8 @@ export interface Operation<Request extends DescMessage = DescMessage, Response e
   path: string;
   /** A number above 0 in its answer refuses nothing. */
   isLenient?: boolean;
+  /** Tells those who show what it changes, once it was sent. */
+  changes?: ChangeNotifier | undefined;
   /** Its messages come when they are first needed: all together they would hold up the start of a slow phone. */
   load(): Promise<Schemas<Request, Response>>;
 }
@@ -40,12 +44,14 @@ const by =
     path: string,
     topic: () => Promise<Topic>,
     name: Name,
+    changes?: ChangeNotifier,
   ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => {
     // An import waits for the browser even when its module is there.
     let loaded: Topic | null = null;
     return {
       method,
       path: `/qel/client/v2/${path}`,
+      changes,
       async load() {
         loaded ??= await topic();
         return { request: loaded[`ReqOf${name}Schema`], response: loaded[`RespOf${name}Schema`] };
@@ -64,8 +70,8 @@ export const operations = {
   GetMyVocMastery: get('get_my_voc_mastery', learnTab, 'GetMyVocMastery'),
   ReportStudyDuration: post('report_study_duration', study, 'ReportStudyDuration'),
   GetMyPackPlan: get('get_my_pack_plan', books, 'GetMyPackPlan'),
-  CreateSmartPlan: post('create_smart_plan', books, 'CreateSmartPlan'),
-  UpdateMyPlan: post('update_my_plan', books, 'UpdateMyPlan'),
+  CreateSmartPlan: post('create_smart_plan', books, 'CreateSmartPlan', serviceChanges.books),
+  UpdateMyPlan: post('update_my_plan', books, 'UpdateMyPlan', serviceChanges.books),
 
   // Studying and reviewing.
   NextStudyUnit: post('next_study_unit', study, 'NextStudyUnit'),
@@ -79,7 +85,7 @@ export const operations = {
 
   // Word books and the first vocabulary test.
   GetAllVocPackage: get('get_all_voc_package', books, 'GetAllVocPackage'),
-  DeleteMyPackage: post('delete_my_package', books, 'DeleteMyPackage'),
+  DeleteMyPackage: post('delete_my_package', books, 'DeleteMyPackage', serviceChanges.books),
   GetLikePackType: get('get_like_pack_type', feedback, 'GetLikePackType'),
   UpdateLikePackType: post('update_like_pack_type', feedback, 'UpdateLikePackType'),
   PrepareVocExam: get('prepare_voc_exam', vocabularyTest, 'PrepareVocExam'),
@@ -139,20 +145,20 @@ export const operations = {
   GetTeamSquare: get('get_team_square', teams, 'GetTeamSquare'),
   SwitchRecommendTeam: post('switch_recommend_team', teams, 'SwitchRecommendTeam'),
   GetTeamByShortTeamId: get('get_team_by_short_team_id', teams, 'GetTeamByShortTeamId'),
-  CreateTeam: post('create_team', teams, 'CreateTeam'),
-  JoinTeam: post('join_team', teams, 'JoinTeam'),
-  LeaveTeam: post('leave_team', teams, 'LeaveTeam'),
+  CreateTeam: post('create_team', teams, 'CreateTeam', serviceChanges.teams),
+  JoinTeam: post('join_team', teams, 'JoinTeam', serviceChanges.teams),
+  LeaveTeam: post('leave_team', teams, 'LeaveTeam', serviceChanges.teams),
   GetTeamDetail: get('get_team_detail', teams, 'GetTeamDetail'),
-  UpdateTeamInfo: post('update_team_detail', teams, 'UpdateTeamInfo'),
+  UpdateTeamInfo: post('update_team_detail', teams, 'UpdateTeamInfo', serviceChanges.teams),
   GetRandomTeamAvatar: get('get_random_team_avatar', teams, 'GetRandomTeamAvatar'),
   GetTeamRank: get('get_team_rank', teams, 'GetTeamRank'),
   TeamClockInRemind: post('team_clock_in_remind', teams, 'TeamClockInRemind'),
   MembersToDelete: get('members_to_delete', teams, 'MembersToDelete'),
-  RemoveTeamMember: post('remove_team_member', teams, 'RemoveTeamMember'),
+  RemoveTeamMember: post('remove_team_member', teams, 'RemoveTeamMember', serviceChanges.teams),
 
   // The challenge game.
   GetBossList: get('get_boss_list', challenge, 'GetBossList'),
-  BeginSecureGame: post('begin_secure_game', challenge, 'BeginSecureGame'),
+  BeginSecureGame: post('begin_secure_game', challenge, 'BeginSecureGame', serviceChanges.rounds),
   ReportGameResult: post('report_game_result', challenge, 'ReportGameResult'),
   GetGameRank: get('get_game_rank', challenge, 'GameRank'),
 

@@ -93,6 +93,23 @@ test.each<[string, RecordingHost['answers'][string], string]>([
   expect(log).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['an answer', { status_code: 200 }],
+  ['a refusal', { status_code: 200, body }],
+  ['no answer', { status_code: 500 }],
+])('who shows what an operation may have changed hears of it after %s', async (_, answer) => {
+  const { serviceChanges } = await import('./service-changes');
+  const heard: string[] = [];
+  for (const [name, changes] of Object.entries(serviceChanges)) changes.addListener(() => heard.push(name));
+  host.answers['wj_network send'] = answer;
+  await service.GetTeamDetail();
+  expect(heard).toEqual([]);
+  const request = service.LeaveTeam();
+  expect(heard).toEqual([]);
+  await request;
+  expect(heard).toEqual(['teams']);
+});
+
 test('a picture is handed to the host by its path', async () => {
   const { uploadImage } = await import('./upload-image');
   const stored = create(RespOfUploadImageSchema, { uri: 'a/1', url: 'https://img.example/a/1' });

@@ -13,6 +13,10 @@ type Service = {
 export const service = Object.fromEntries(
   Object.entries<Operation>(operations).map(([name, operation]) => [
     name,
-    async (request = {}) => (await quiboClient()).invoke(operation, request),
+    async (request = {}) => {
+      const answer = await (await quiboClient()).invoke(operation, request);
+      operation.changes?.notifyListeners();
+      return answer;
+    },
   ]),
 ) as Service;

@@ -16,6 +16,8 @@ export const SpKeys = {
   outbox: 'outbox',
   // The day's clock-in whose card wasn't shown yet, as JSON text.
   clockInCard: 'clockInCard',
+  // When the learner was last clocked in without an answer.
+  openClockIn: 'openClockIn',
   // The study time that still ran when it was last kept, as JSON text.
   runningStudy: 'runningStudy',
 

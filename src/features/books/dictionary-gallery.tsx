@@ -8,6 +8,7 @@ import {
 } from '~/data/messages';
 import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
@@ -33,7 +34,6 @@ import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { StatefulWidget } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import styles from './dictionary-gallery.module.css';
 import { AIBannerStatus, GalleryList } from './gallery-list';
 import { BookStatus, PlanStatus, saveMyPlan } from './plan-saving';
@@ -60,18 +60,20 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
     this._loader.addListener(() => this.setState(() => this._take(this._loader.data)));
+    this.own(serviceChanges.books.subscribe(() => this._loader.refresh()));
     void this._loader.load();
   }
 
+  /** Where books have changed meanwhile, the learner stays in the same section. */
   private _take(data: RespOfGetAllVocPackage | null) {
+    const isFirst = !this._sections.size;
+    const section = [...this._sections.keys()][this._currentSection.value] ?? '';
     this._myPlans = data?.myVocPackageList ?? [];
     this._aiPlan =
       this._myPlans.find(
         ({ vocPackage, smartTags }) =>
           vocPackage?.isSmartPack === 1 && smartTags.some(({ selected }) => selected === 1),
       ) ?? null;
-    this._editing = false;
-    this._currentSection.value = 0;
     const sections = new Map<string, VocPackage[]>();
     const add = (title: string, book: VocPackage) => {
       const section = sections.get(title);
@@ -81,7 +83,9 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
     for (const { vocPackage } of this._myPlans) if (vocPackage) add(mine, vocPackage);
     for (const book of data?.dictList ?? []) add(book.label, book);
     this._sections = sections;
-    if (!sections.size) return;
+    this._currentSection.value = Math.max(0, [...sections.keys()].indexOf(section));
+    this._editing &&= (sections.get(mine)?.length ?? 0) > 1;
+    if (!isFirst || !sections.size) return;
     this._logSection('auto');
     this._logAIBooks();
   }
@@ -245,7 +249,6 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
       return;
     }
     const { vocPackage } = plan;
-    learnRefreshNotifier.notifyListeners();
     this.setState(() => {
       this._aiPlan = plan;
       const [first, ...others] = this._sections.get(mine) ?? [];

@@ -23,7 +23,7 @@ const bannerHeight = 112;
 const wishCellHeight = 116;
 /** The bars above the list. */
 const barsHeight = 85;
-/** While a tab's jump settles, the list says nothing of its sections. */
+/** While a jump settles, the list says nothing of its sections. */
 const jumpTime = 1000;
 
 /** Which of the learner's books were made to measure, and so what the banner for another one says. */
@@ -62,6 +62,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _heights: number[] = [];
   private _maxOffset = 0;
   private _isMeasured = false;
+  /** Of all that is shown, before it is built with other books. */
+  private _heightBefore: number | null = null;
 
   override initState() {
     this._scrollController.addListener(() => this._onScroll());
@@ -76,10 +78,26 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override didUpdateWidget() {
     this._estimate();
+    if (this.props.currentSection.value === 0) return;
+    this._jumping.start();
+    this._heightBefore = this._contentHeight;
   }
 
   override didBuild() {
+    this._keepPlace();
     this._reach();
+  }
+
+  private get _contentHeight(): number {
+    return this._sections.current?.parentElement?.getBoundingClientRect().height ?? 0;
+  }
+
+  /** Only the learner's own books change. They stand above all others, which stay where they are. */
+  private _keepPlace() {
+    if (this._heightBefore === null) return;
+    const growth = this._contentHeight - this._heightBefore;
+    this._heightBefore = null;
+    this._scrollController.position.correctTo(this._scrollController.offset + growth);
   }
 
   private _buildNext() {

@@ -4,7 +4,6 @@ import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { TaskManager } from '../tasks/task-manager';
 
 /** Where a learner is with a plan, in the service's numbers. */
@@ -64,8 +63,6 @@ export async function saveMyPlan(
   }
   const reply = await service.UpdateMyPlan({ plan });
   if (!answerOf(reply)) return reply;
-  // Whoever leaves at once finds the learn tab up to date.
-  learnRefreshNotifier.notifyListeners();
   if (status === PlanStatus.notOwned) void TaskManager.reportMoreVocPackage();
   else TaskManager.cancelMoreVocPackage();
   if (isSmart) {

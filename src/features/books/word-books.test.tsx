@@ -280,6 +280,26 @@ test('the library shows the books of whoever is signed in', async () => {
   await client.see(otherBook);
 });
 
+test('a book that was made without an answer comes into the library, where the learner stays in place', async () => {
+  client.open('//voc_package');
+  await client.see('编辑');
+  const tabs = [...client.box.querySelectorAll('nav [aria-current]')];
+  await until(() => client.box.querySelectorAll('section h2').length === tabs.length);
+  const tab = tabs[3] as Element;
+  await client.press(() => tab);
+  await until(() => tab.getAttribute('aria-current') === 'true');
+  await frame();
+  const place = () => client.box.querySelectorAll('section')[3]?.getBoundingClientRect().top;
+  const bookCount = () => client.box.querySelectorAll('section:first-child [role=button]').length;
+  const [before, books] = [place(), bookCount()];
+  await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
+  await service.CreateSmartPlan({ smartTags: [2] });
+  await until(() => bookCount() > books);
+  await frame();
+  expect(place()).toBeCloseTo(before ?? 0, 0);
+  expect(tab.getAttribute('aria-current')).toBe('true');
+});
+
 test('a book is deleted from the library only when the service does so', async () => {
   client.open('//voc_package');
   await client.press('编辑');

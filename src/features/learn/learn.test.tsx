@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { service } from '~/data/service';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
@@ -82,6 +83,27 @@ test('it tries three times again by itself, and what shows outlives a failure in
   await until(() => loads() === 6);
   await delay(100);
   expect(client.text).toContain('四级');
+});
+
+test('a team that may have been left without an answer goes from the card, at the latest with the network', async () => {
+  const inTeam = (teamTips: string) => study('四级', { myTeam: { teamTips } });
+  client.answers = { GetMyStudy: inTeam('早起读书会') };
+  await show();
+  await seen('早起读书会');
+  client.answers = { GetMyStudy: inTeam('加入队伍') };
+  await service.LeaveTeam();
+  await seen('加入队伍');
+
+  client.host.answers['connectivity check'] = 'none';
+  const checks = () => client.host.argumentsOf('connectivity check').length;
+  const before = checks();
+  await service.JoinTeam();
+  await until(() => checks() > before);
+  client.answers = { GetMyStudy: inTeam('早起读书会') };
+  expect(client.text).toContain('加入队伍');
+  client.host.answers['connectivity check'] = 'wifi';
+  client.host.emit('connectivity', 'wifi');
+  await seen('早起读书会');
 });
 
 test('who signs in while the study of another is on its way sees nothing of it', async () => {

@@ -1,10 +1,11 @@
 import { createRef } from 'react';
 import type { RespOfGetMyStudy } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { serviceChanges } from '~/data/service-changes';
 import { Setting } from '~/data/setting';
 import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
-import { Connectivity } from '~/host/connectivity';
+import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
 import { DataHelper } from '~/host/data-center';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
@@ -66,8 +67,10 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     super.initState();
     LearnData.instance.isCrossUnitLearn = false;
     this.own(User.instance.learnerNotifier.subscribe(() => this._onLearnerChange()));
-    this.own(learnRefreshNotifier.subscribe(() => this._refreshBackground()));
-    this.own(Outbox.instance.subscribe(() => this._refreshBackground()));
+    for (const changes of [learnRefreshNotifier, Outbox.instance, serviceChanges.books, serviceChanges.teams]) {
+      this.own(changes.subscribe(() => this._refreshBackground()));
+    }
+    this.own(Connectivity.listen(this._onNetwork, () => {}));
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this.own(windowMetrics.subscribe(() => this.setState()));
     this._followHomeTab();
@@ -113,6 +116,11 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     this._refreshForeground();
     void LearnSetting.reload();
   }
+
+  /** What changed while there was no network is still to be shown. */
+  private readonly _onNetwork = (network: ConnectivityResult) => {
+    if (network !== 'none' && this._failure) this._refreshBackground();
+  };
 
   private readonly _refreshForeground = () => {
     this.setState(() => {

@@ -1,6 +1,6 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { AwardType, RespOfClockInSchema } from '~/data/messages';
+import { AwardType, RespOfClockInSchema, RespOfGetMyStudySchema } from '~/data/messages';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -45,6 +45,33 @@ test('a clock-in keeps its card until the study day ends at 2 o’clock, or the 
   expect(manager.getClockInfo()).not.toBeNull();
   manager.clearData();
   expect(manager.getClockInfo()).toBeNull();
+  await expect.poll(() => events().filter((event) => event === 'clock_in_success')).toHaveLength(2);
+});
+
+test.each([
+  ['the first answer is lost', 1, false],
+  ['none arrived, and the day counts as clocked in since', 3, true],
+])('a clock-in shows its card and coins also where %s', async (_, lost, isKnown) => {
+  const today = { statDate: '2026-05-10', isToday: true, clockIn: true, coins: 30 };
+  const study = create(RespOfGetMyStudySchema, {
+    abParams: { useTargetStyle: 1 },
+    todayClockIn: 1,
+    weekClockIn: { records: [{ clockIn: true, coins: 20 }, today] },
+  });
+  let requests = 0;
+  host.answers['wj_network send'] = (request) => {
+    if (!String((request as HostMap).url).includes('clock_in')) {
+      return { status_code: 200, headers: {}, body: toBinary(RespOfGetMyStudySchema, study) };
+    }
+    // The service pays the first one, and says so only once.
+    return requests++ < lost ? { status_code: 500 } : answer({ coins: 0, conseClockInDays: 3 });
+  };
+  if (isKnown) expect(await manager.clockInTime(false, 300)).toBeNull();
+  expect(await manager.clockInTime(isKnown, 300)).toMatchObject({ coins: 30 });
+  expect(manager.getClockInfo()).toMatchObject({ coins: 30, conseClockInDays: 3 });
+  expect(await manager.clockInTime(true, 300)).toBeNull();
+  expect(requests).toBe(lost + 1);
+  await expect.poll(events).toContain('clock_in_success');
 });
 
 test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; before?(): unknown }]>([

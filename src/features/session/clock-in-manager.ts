@@ -43,7 +43,8 @@ export class ClockInManager {
     if (!(await User.instance.isLogin())) return null;
     const isSameLearner = User.instance.watchLearner();
     const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
-    const isDue = LearnData.instance.useTargetStyleABTest && !isClockIn && learnTime >= minutes * 60;
+    const isOpen = !isClockIn || (await GetCoin.isClockInOpen());
+    const isDue = LearnData.instance.useTargetStyleABTest && isOpen && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;
     const response = await this._clockInOnce(isSameLearner);
     if (!response || response.coins <= 0 || !isSameLearner()) return null;

@@ -10,7 +10,8 @@ import { GetCoin } from './get-coin';
 let host: RecordingHost;
 /** The error numbers that the service answers with, one after the other; null for no answer. */
 let errors: (number | null)[];
-const requests = () => host.argumentsOf('wj_network send') as HostMap[];
+const requests = (operation = /clock_in|bind/) =>
+  (host.argumentsOf('wj_network send') as HostMap[]).filter(({ url }) => operation.test(String(url)));
 const answer = (schema: DescMessage, fields: Record<string, unknown>) => ({
   status_code: 200,
   headers: {},

@@ -1,9 +1,13 @@
 import type { RespOfBindInviteRelation, RespOfClockIn } from '~/data/messages';
+import { Preference } from '~/data/preference';
 import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { SpKeys } from '~/data/sp-keys';
+import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
+import { clock } from '~/toolkit/clock';
 import { TaskManager } from '../tasks/task-manager';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
@@ -13,17 +17,35 @@ const attempts = 3;
 /** The one answer after which it is worth asking again. */
 const tryAgain = 10001;
 
+/** When a clock-in was sent that nobody has answered. */
+const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
+
 /** Clocks the learner in for the day, and credits who invited them. */
 export const GetCoin = {
+  /** Whether the learner may have been clocked in today without hearing of it. Another clock-in tells. */
+  async isClockInOpen(): Promise<boolean> {
+    return (await openClockIn.read()) >= studyDayOf(clock.now()).start;
+  },
+
   async clockIn(): Promise<RespOfClockIn | null> {
-    const reply = await persist(() => service.ClockIn({ nonSense: 0 }));
+    let isRepeated = false;
+    const reply = await persist(async () => {
+      isRepeated ||= await GetCoin.isClockInOpen();
+      openClockIn.value = clock.now();
+      const attempt = await service.ClockIn({ nonSense: 0 });
+      if (attempt) openClockIn.value = 0;
+      return attempt;
+    });
     if (!reply) {
       void Alog.info(tag, 'clockIn failed');
       return null;
     }
+    const answer = answerOf(reply);
+    // The coins came with the first one.
+    if (isRepeated && answer) answer.coins ||= await loadTodayCoins();
     TaskManager.forceRefresh();
     await LandingChecker.updateClockInOnThisDevice();
-    return answerOf(reply);
+    return answer;
   },
 
   /** Reports a clock-in that succeeded; `type` says where it came from. */
@@ -58,6 +80,13 @@ export const GetCoin = {
     return answerOf(reply);
   },
 };
+
+/** What the learner was clocked in for today. */
+async function loadTodayCoins(): Promise<number> {
+  const study = await LearnData.instance.loadingStudyData();
+  const today = study?.weekClockIn?.records.find(({ isToday }) => isToday);
+  return today?.clockIn ? today.coins : 0;
+}
 
 async function persist<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
   for (let attempt = 0; attempt < attempts; attempt++) {

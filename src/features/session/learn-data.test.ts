@@ -2,6 +2,7 @@ import { create, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RespOfGetMyStudySchema } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
+import { service } from '~/data/service';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -37,6 +38,13 @@ test('pages that ask at once share one load, which counts what was kept for the 
     'get_my_study',
     'get_my_study',
   ]);
+});
+
+test('the study that was loaded at the start is not that of a newcomer who has chosen a book since', async () => {
+  LearnData.instance.startLoading();
+  await service.UpdateMyPlan();
+  host.answers['wj_network send'] = () => study({ status: 1 });
+  expect(await LearnData.instance.loadingStudyData()).toMatchObject({ status: 1 });
 });
 
 test('a failure leaves the last good state, and another learner sees nothing of it', async () => {

@@ -13,6 +13,7 @@ import type {
 import { Outbox } from '~/data/outbox';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
 import { StudyTime } from './study-time';
@@ -37,6 +38,10 @@ export class LearnData {
 
   private constructor() {
     User.instance.learnerNotifier.addListener(() => this._forget());
+    // A newcomer has a book now.
+    serviceChanges.books.addListener(() => {
+      this._first = null;
+    });
   }
 
   /** Nothing of one learner may show up for the next. */

@@ -21,7 +21,6 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import styles from './create-team-page.module.css';
 import { ellipsize, wholeCharacters } from './whole-characters';
 
@@ -109,7 +108,6 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
         return;
       }
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'create_group' });
-      learnRefreshNotifier.notifyListeners();
       routeOf(this)?.close(true);
     });
 

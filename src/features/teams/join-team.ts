@@ -1,7 +1,6 @@
 import { service } from '~/data/service';
 import { load } from '~/kit/pages/load';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 /** Tells whether the learner belongs to the team now. Why not, it says itself. */
 export async function joinTeam(teamId: bigint, loadingText = ''): Promise<boolean> {
@@ -9,6 +8,5 @@ export async function joinTeam(teamId: bigint, loadingText = ''): Promise<boolea
   const { failure } = await load(service.JoinTeam({ teamId }));
   ToastUtil.dismissLoadingToast();
   if (failure) ToastUtil.showShortToast(failure.message);
-  else learnRefreshNotifier.notifyListeners();
   return !failure;
 }

@@ -87,6 +87,20 @@ test('updates run side by side, but a second picture follows the first', async (
   ]);
 });
 
+test('a change whose answer is lost shows all the same, and a page that can’t load any more stays', async () => {
+  await open();
+  await client.see('旧名字');
+  client.answers.GetTeamDetail = detail({}, { allowRecommend: 1 });
+  await client.press('推荐队伍');
+  await until(() => client.find('推荐队伍')?.getAttribute('aria-checked') === 'true');
+  const loads = client.countOf('GetTeamDetail');
+  client.answers.GetTeamDetail = { errNo: 5 };
+  await client.press('推荐队伍');
+  await until(() => client.countOf('GetTeamDetail') > loads);
+  await client.see('请稍后重试');
+  expect(client.find('旧名字')).not.toBeNull();
+});
+
 test('other members change nothing', async () => {
   client.answers.GetTeamDetail = detail({ isOwner: false });
   await open();
@@ -141,4 +155,14 @@ test('a removal that failed keeps the ticks; the page goes with the last member'
     { teamId, userIds: [2n] },
     { teamId, userIds: [3n] },
   ]);
+});
+
+test('who was removed without an answer is gone all the same, and no longer ticked', async () => {
+  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: String(teamId) })} />);
+  await client.press('甲乙');
+  client.answers.MembersToDelete = { members: removable.slice(1) };
+  await client.press('完成');
+  await client.press('确定');
+  await client.seeNoMore('甲乙');
+  expect(client.find('完成')?.getAttribute('aria-disabled')).toBe('true');
 });

@@ -22,7 +22,6 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { InviteBanner } from '../invites/invite-banner';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import styles from './my-team-info-page.module.css';
 import { RoundPicture } from './round-picture';
 import { TeamPageState } from './team-page-state';
@@ -82,7 +81,6 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     const { failure } = await ToastUtil.showLoadingWhile(load(service.UpdateTeamInfo({ teamId, ...change })), patience);
     if (failure?.errorType === LoadingErrorType.NO_NETWORK) ToastUtil.showLongToast(S.failure.checkNetwork);
     else ToastUtil.showShortToast(failure?.message ?? '更新成功');
-    if (!failure) this.reload();
   }
 
   private _leave({ clockInToday, teamInfo }: RespOfGetTeamDetail) {
@@ -97,7 +95,6 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
         return;
       }
       ToastUtil.showShortSuccessToast('退出队伍成功');
-      learnRefreshNotifier.notifyListeners();
       void KivoRouter.navigatorPushBySchema(this, '//team_square', {
         navigatorType: 'pushAndRemoveUntil',
         predicate: (route) => route.isFirst,

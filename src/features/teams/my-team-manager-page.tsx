@@ -14,7 +14,6 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import styles from './my-team-manager-page.module.css';
 import { RoundPicture } from './round-picture';
 import { ellipsize } from './whole-characters';
@@ -33,6 +32,8 @@ export class MyTeamManagerPage extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   private _onMembers() {
+    const userIds = this._members.map(({ member }) => member?.userId);
+    for (const userId of this._selected) if (!userIds.includes(userId)) this._selected.delete(userId);
     this.setState();
     if (this._loader.data?.members.length === 0) routeOf(this)?.close();
   }
@@ -67,9 +68,7 @@ export class MyTeamManagerPage extends StatefulWidget<{ bundle: SmartBundle }> {
     const { data, failure } = await load(service.RemoveTeamMember({ teamId, userIds }));
     this._setRemoving(false);
     ToastUtil.showShortToast(failure?.message ?? '删除成功');
-    if (!data) return;
-    learnRefreshNotifier.notifyListeners();
-    this._selected.clear();
+    if (!data) return this._loader.refresh();
     this._loader.data = data;
     this._onMembers();
   }

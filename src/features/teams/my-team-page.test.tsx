@@ -7,7 +7,6 @@ import { clock } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { MessageManager } from '../push/message-manager';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { MyTeamPage } from './my-team-page';
 import { lastVisit } from './new-members';
 
@@ -63,8 +62,6 @@ test.each<[string, object, string[], string[]]>([
 });
 
 test('a link leads to a team whose id is longer than a number, and a double tap joins it once', async () => {
-  const refreshes: number[] = [];
-  const unsubscribe = learnRefreshNotifier.subscribe(() => refreshes.push(1));
   client.answers.GetTeamRank = team({ inTeam: false });
   client.answers.JoinTeam = {};
   await open({ team_id: String(longId) });
@@ -77,8 +74,6 @@ test('a link leads to a team whose id is longer than a number, and a double tap 
   await client.see('提醒Ta');
   expect(client.requests('JoinTeam')).toMatchObject([{ teamId: longId }]);
   expect(client.requests('GetTeamRank').map(({ teamId }) => teamId)).toEqual([longId, longId]);
-  expect(refreshes).toEqual([1]);
-  unsubscribe();
 });
 
 test.each([

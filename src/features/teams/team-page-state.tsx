@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Reply } from '~/data/reply';
+import { serviceChanges } from '~/data/service-changes';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
@@ -17,6 +18,7 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
   protected override initState() {
     super.initState();
     this._loader.addListener(() => this.setState());
+    this.own(serviceChanges.teams.subscribe(() => routeOf(this)?.isCurrent && this._loader.refresh()));
     this.reload();
   }
 

@@ -59,6 +59,8 @@ test('a refresh that fails leaves what is there', async () => {
   const loader = new Loader(async () => answer);
   await loader.load();
   answer = null;
+  await loader.refresh();
+  expect(loader).toMatchObject({ data: 'words', failure: null });
   await loader.load({ keepsData: true });
   expect(loader).toMatchObject({ data: 'words', failure: { errorType: NO_SERVER } });
   await loader.load();

@@ -66,8 +66,13 @@ export class Loader<T> extends ChangeNotifier {
     return this._request !== null;
   }
 
+  /** Loads again in the background what may have changed. Where that fails, all stays as it is. */
+  refresh(): Promise<void> {
+    return this.load({ keepsData: true, mayFail: true });
+  }
+
   /** Loads, or loads again. What was there before goes at once, unless it is to stay until there is something newer. */
-  async load({ keepsData = false } = {}): Promise<void> {
+  async load({ keepsData = false, mayFail = false } = {}): Promise<void> {
     const request = this._ask();
     this._request = request;
     if (!keepsData) {
@@ -77,7 +82,7 @@ export class Loader<T> extends ChangeNotifier {
     }
     if (!request) return;
     const { data, failure } = await load(request);
-    if (request !== this._request) return;
+    if (request !== this._request || (failure && mayFail && this.data !== null)) return;
     this.data = data ?? this.data;
     this.failure = failure;
     this.notifyListeners();

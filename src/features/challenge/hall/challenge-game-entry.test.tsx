@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '../../../../desk/client.testing';
+import { beginRound } from '../begin-round';
 import { ChallengeGameEntry } from './challenge-game-entry';
 
 let client: DeskClient;
@@ -50,6 +51,15 @@ test('whoever leaves before the round finds what it has cost, and the same oppon
   await client.press('返回');
   await client.see('4970');
   expect(client.text).toContain('词汇量1500');
+});
+
+test('the hall shows what any round has cost, also without an answer', async () => {
+  await client.desk.scenario('no free challenge');
+  await client.desk.scenario('BeginSecureGame', [{ $sample: true, $status: 500 }]);
+  open();
+  await client.see('5000');
+  await beginRound(1);
+  await client.see('4970');
 });
 
 test('nobody starts without a chance and with too few coins, or against somebody who is beaten', async () => {

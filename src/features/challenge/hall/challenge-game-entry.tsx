@@ -3,6 +3,7 @@ import type { RespOfGetBossList } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
@@ -47,7 +48,8 @@ export class ChallengeGameEntry extends StatefulWidget {
       }),
     );
     this._loader.addListener(() => this.setState());
-    this.own(Outbox.instance.subscribe(() => this._refresh()));
+    this.own(Outbox.instance.subscribe(this._refresh));
+    this.own(serviceChanges.rounds.subscribe(this._refresh));
     void this._load();
   }
 
@@ -59,9 +61,8 @@ export class ChallengeGameEntry extends StatefulWidget {
     this._pager.current?.jumpToPage(recommendBoss);
   };
 
-  private readonly _refresh = () => this._loader.load({ keepsData: true });
-  private readonly _onReturned = (hasPlayed: boolean) =>
-    hasPlayed ? this._load({ keepsData: true }) : this._refresh();
+  private readonly _refresh = () => void this._loader.refresh();
+  private readonly _onPlayed = () => this._load({ keepsData: true });
   private readonly _previousPage = () => this._pager.current?.previousPage();
   private readonly _nextPage = () => this._pager.current?.nextPage();
   private readonly _jumpToPage = (bossId: number) => this._pager.current?.jumpToPage(bossId);
@@ -122,7 +123,7 @@ export class ChallengeGameEntry extends StatefulWidget {
               <LeftRightArrow {...piece} onLeftTapCallback={this._previousPage} onRightTapCallback={this._nextPage} />
             </div>
             <PageIndexDots {...piece} />
-            <StartChallengeButton {...piece} data={data} onReturned={this._onReturned} />
+            <StartChallengeButton {...piece} data={data} onPlayed={this._onPlayed} />
           </div>
         </KivoSingleChildScrollView>
         <div className={styles.bar} style={{ top }}>

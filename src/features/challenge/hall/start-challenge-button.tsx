@@ -15,8 +15,8 @@ import styles from './start-challenge-button.module.css';
 
 interface StartChallengeButtonProps extends HallPieceProps {
   data: RespOfGetBossList;
-  /** The learner is back from a round, or has gone no further than what comes before one. */
-  onReturned(hasPlayed: boolean): void;
+  /** The learner is back from a round, and not only from what comes before one. */
+  onPlayed(): void;
 }
 
 /** Milliseconds that the button stays down, and until the code of a round is loaded, when the hall has come in. */
@@ -60,9 +60,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     }
     const game = beginRound(bossId);
     const intro = <ChallengeGameReadyGo bossName={bossName} bossId={bossId} isFirstPlaying={!bossRound} game={game} />;
-    const hasPlayed = await KivoRouter.navigatorPushByWidget(this, intro);
-    // The service has taken what the round costs once it has answered.
-    void game.then(() => this.mounted && this.props.onReturned(Boolean(hasPlayed)));
+    if (await KivoRouter.navigatorPushByWidget(this, intro)) this.props.onPlayed();
   }
 
   override build() {

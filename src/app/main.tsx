@@ -1,6 +1,7 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
+import { SearchHistory } from '~/features/clips/search-history';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';
@@ -55,7 +56,7 @@ export function main(element: HTMLElement): void {
   listenToNativeRoutes();
   listenToMessages();
   Outbox.instance.start();
-  settlePayments();
+  listenToLearners();
   DialogManager.instance.setColdStart();
   LearnData.instance.startLoading();
   runMonitoredApp(() => runApp(element, <MyApp />));
@@ -69,14 +70,16 @@ function listenToMessages(): void {
   MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
 }
 
-/** An earlier run of the client may have ended in the middle of a payment; an earlier visit of the learner too. */
-function settlePayments(): void {
-  const settle = () => {
+/** Takes up what whoever is there has left, now and for each learner who comes. */
+function listenToLearners(): void {
+  const takeUp = () => {
+    // An earlier run of the client may have ended in the middle of a payment; an earlier visit of the learner too.
     void Purchases.instance.settle();
     void Withdrawals.instance.settle();
+    void SearchHistory.takeOver();
   };
-  void User.instance.initialize().then(settle);
-  User.instance.learnerNotifier.addListener(settle);
+  void User.instance.initialize().then(takeUp);
+  User.instance.learnerNotifier.addListener(takeUp);
 }
 
 /** A tap handler that fails is the developers' business, and no news for the monitor. */

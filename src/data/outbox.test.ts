@@ -1,7 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { clock } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
 import { Outbox } from './outbox';
+import { SpUtil } from './preferences';
 import { TestService } from './service.testing';
+import { SpKeys } from './sp-keys';
 
 let learner = 700n;
 let service: TestService;
@@ -9,6 +12,10 @@ let outbox: Outbox;
 
 const put = (vocId: bigint, options = {}) => outbox.put('LogVocStudy', { vocId }, options);
 const sent = () => service.requests('LogVocStudy').map(({ vocId }) => Number(vocId));
+const stored = async () => (await SpUtil.getInstance()).getStringList(`${SpKeys.outbox}${learner}`);
+const logged = () =>
+  service.host.argumentsOf('alog alog_error').filter((line) => (line as { tag: string }).tag === 'Outbox');
+const pass = (minutes: number) => clock.set(clock.now() + minutes * 60_000);
 
 beforeEach(async () => {
   service = new TestService();
@@ -16,12 +23,10 @@ beforeEach(async () => {
   await service.signIn(++learner);
   outbox = new Outbox();
 });
+afterEach(() => clock.set(null));
 
-test.each([
-  ['no answer', null],
-  ['a refusal', { errNo: 5 }],
-])('after %s a letter is kept, also by the next run of the client, and the oldest goes first', async (_, failure) => {
-  service.answers.LogVocStudy = failure;
+test('without an answer a letter is kept, also by the next run of the client, and the oldest goes first', async () => {
+  service.answers.LogVocStudy = null;
   put(1n);
   put(9_007_199_254_740_993n);
   await outbox.sendAll();
@@ -48,6 +53,82 @@ test('a stuck letter holds up none but those about the same thing; a newer one m
   expect(sent()).toEqual([1, 3, 4]);
 });
 
+test('what the service refuses is tried ever more rarely, also by the next run of the client, until it is given up', async () => {
+  service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
+  put(1n, { subject: 'cat' });
+  put(2n, { subject: 'cat' });
+  await outbox.sendAll();
+  await expect.poll(stored).toMatchObject([expect.stringContaining('refused')]);
+  outbox = new Outbox();
+  await outbox.sendAll();
+  const [letter] = outbox.lettersOf('LogVocStudy');
+  expect(sent()).toEqual([1, 2]);
+  const pauses = [0];
+  for (let hour = 0; outbox.count && hour < 1000; hour++) {
+    pass(60);
+    pauses.push((pauses.pop() ?? 0) + 1);
+    await outbox.sendAll();
+    if (letter?.isWaiting) continue;
+    await letter?.deliver();
+    pauses.push(0);
+  }
+  expect(pauses.pop()).toBe(0);
+  expect(pauses).toEqual(pauses.toSorted((a, b) => a - b));
+  expect(sent()).toHaveLength(2 + pauses.length);
+  expect(pauses.length).toBeLessThan(10);
+  expect(logged()).toHaveLength(1);
+});
+
+test('nobody waits for what the service has refused before, but whoever tries again by hand does at once', async () => {
+  service.answers.LogVocStudy = { errNo: 5 };
+  const letter = put(1n);
+  await outbox.sendAll();
+  await letter.deliver();
+  expect(sent()).toEqual([1, 1]);
+  pass(2);
+  const isOver = new Signal();
+  service.answers.LogVocStudy = async ({ vocId }) => {
+    if (vocId === 1n) await isOver.reached;
+    return {};
+  };
+  await outbox.sendAll();
+  put(2n);
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 1, 1, 2]);
+  expect(outbox.count).toBe(1);
+  isOver.complete();
+  await letter.taken;
+});
+
+test('what a newer letter has overtaken on its way isn’t sent again once it is refused', async () => {
+  const isAsked = new Signal();
+  service.answers.LogVocStudy = ({ vocId }) => {
+    isAsked.complete();
+    return { errNo: vocId === 1n ? 5 : 0 };
+  };
+  put(1n, { subject: 'cat' });
+  const release = service.holdAnswers();
+  const run = outbox.sendAll();
+  await isAsked.reached;
+  put(2n, { subject: 'cat', replacesOlder: true });
+  release();
+  await run;
+  expect(sent()).toEqual([1, 2]);
+  expect(outbox.count).toBe(0);
+});
+
+test('an entry that can’t be read, or of another version, goes alone', async () => {
+  const texts = ['{"operation":"LogVocSt', 'null', '{"operation":"LogDream","request":{}}'];
+  const good = '{"operation":"LogVocStudy","request":{"vocId":{"int64":"1"}}}';
+  await (await SpUtil.getInstance()).putStringList(`${SpKeys.outbox}${learner}`, [...texts, good]);
+  service.answers.LogVocStudy = null;
+  put(2n);
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 2]);
+  expect(logged()).toHaveLength(texts.length);
+  await expect.poll(stored).toHaveLength(2);
+});
+
 test('nothing is sent in the name of another learner, and what a guest did belongs to whoever signs in', async () => {
   const isAsked = new Signal();
   service.answers.LogVocStudy = () => {
@@ -65,11 +146,15 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   await run;
   await outbox.sendAll();
   expect(sent()).toEqual([1]);
+  // Of a page that closes since somebody else has come.
+  await put(3n, { sender: first }).deliver();
+  await outbox.sendAll();
+  expect(sent()).toEqual([1]);
   await service.signOut();
   put(7n);
   await service.signIn(first);
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, 7]);
+  expect(sent()).toEqual([1, 2, 3, 7]);
 });
 
 test('without a network nothing is tried, and what was loaded meanwhile is to be loaded again', async () => {
@@ -139,8 +224,10 @@ test('what the service takes after it had refused it is to be loaded', async () 
   service.answers.LogVocStudy = { errNo: 5 };
   put(1n);
   await outbox.sendAll();
+  pass(1);
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
+  await expect.poll(() => news).toBe(1);
   put(2n);
   await outbox.sendAll();
   expect([sent(), news]).toEqual([[1, 1, 2], 1]);

@@ -1,7 +1,7 @@
 import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
-import { within } from '~/toolkit/clock';
+import { clock, within } from '~/toolkit/clock';
 import { packJson, unpackJson } from '~/toolkit/json';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
@@ -22,8 +22,11 @@ const readersPatience = 1000;
 const patience = 5000;
 /** An answer that hasn't come by then won't come any more. */
 const lostAfter = 60_000;
-/** More than a phone ever has to keep, unless the service refuses them for good. */
+/** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
+/** A letter that the service refuses rests for so long at first, and is given up after so long. */
+const firstRest = 60_000;
+const triedFor = 7 * 24 * 3_600_000;
 
 /** What the phone keeps of a letter. */
 interface Content {
@@ -37,13 +40,21 @@ interface Content {
    */
   isCounted?: boolean;
   isInDoubt?: boolean;
+  /** When the service refused it. */
+  refused?: { first: number; last: number };
+  /** A newer one has taken its place while it was under way. */
+  isOvertaken?: boolean;
   /** For whoever put it in. */
   note?: number;
 }
 
-export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & { replacesOlder?: boolean };
+export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
+  replacesOlder?: boolean;
+  /** Whoever did what it tells of, where that may be another learner than the one who is signed in by now. */
+  sender?: bigint | null;
+};
 
-/** Something that the service is to know. It is kept until the service has taken it. */
+/** Something that the service is to know. It is kept until the service has taken it, or has refused it for days. */
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
@@ -69,6 +80,15 @@ export class Letter<N extends Name = Name> {
     return !this._delivery && this._tray.letters.includes(this);
   }
 
+  /** Whether to try again what the service has refused, which is done ever more rarely. */
+  get isDue(): boolean {
+    const { refused, isInDoubt } = this.content;
+    if (!refused || isInDoubt || !this.isWaiting) return false;
+    const rest = Math.max(firstRest, refused.last - refused.first);
+    // The phone's clock may have been put back.
+    return Math.abs(clock.now() - refused.last) >= rest;
+  }
+
   /** Sends it now. It may ride on a larger request of its kind. */
   deliver(larger: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     this._delivery ??= this._deliver(larger).finally(() => {
@@ -78,6 +98,7 @@ export class Letter<N extends Name = Name> {
   }
 
   private async _deliver(larger: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
+    if (!this._tray.isOpen) return null;
     const { operation, request, isCounted } = this.content;
     // The client may end before the answer comes.
     if (isCounted) this._doubt(true);
@@ -87,8 +108,22 @@ export class Letter<N extends Name = Name> {
     if (answer) {
       this.drop();
       this._tell(answer);
-    } else if (isCounted) this._doubt(!reply);
+    } else if (this.content.isOvertaken) this.drop();
+    else {
+      if (isCounted) this._doubt(!reply);
+      if (reply) this._noteRefusal();
+    }
     return reply;
+  }
+
+  private _noteRefusal(): void {
+    const last = clock.now();
+    const { first } = this.content.refused ?? { first: last };
+    this.content.refused = { first, last };
+    this._tray.store();
+    if (last - first < triedFor) return;
+    log(`${this.content.operation} is given up, since the service keeps refusing it`);
+    this.drop();
   }
 
   private _doubt(isInDoubt: boolean): void {
@@ -99,6 +134,12 @@ export class Letter<N extends Name = Name> {
   /** It needn't be sent any more. */
   drop(): void {
     this._tray.remove(this);
+  }
+
+  /** A newer one takes its place. */
+  giveWay(): void {
+    if (this.isWaiting) this.drop();
+    else this.content.isOvertaken = true;
   }
 
   /** It didn't reach the service, and may be sent. */
@@ -117,7 +158,16 @@ class Tray {
   letters: Letter[] = [];
   private _restored: Promise<void> | null = null;
 
-  constructor(private readonly _key: string) {}
+  constructor(private readonly _owner: bigint | null) {}
+
+  private get _key(): string {
+    return `${SpKeys.outbox}${this._owner ?? ''}`;
+  }
+
+  /** Whether its letters may go out in the name of whoever is signed in. */
+  get isOpen(): boolean {
+    return this._owner === null || this._owner === User.instance.userId;
+  }
 
   /** Takes up what an earlier run of the client left. */
   restore(): Promise<void> {
@@ -130,7 +180,19 @@ class Tray {
 
   private async _restore(): Promise<void> {
     const texts = (await SpUtil.getInstance()).getStringList(this._key) ?? [];
-    this.letters = [...texts.map((text) => new Letter(this, unpackJson(text) as Content)), ...this.letters];
+    const letters = texts.flatMap((text) => this._read(text) ?? []);
+    this.letters = [...letters, ...this.letters];
+    if (letters.length < texts.length) this.store();
+  }
+
+  /** Null for what is damaged, or comes from another version of the client. */
+  private _read(text: string): Letter | null {
+    try {
+      const content = unpackJson(text) as Content;
+      if (Object.hasOwn(service, content.operation)) return new Letter(this, content);
+    } catch {}
+    log(`This is no letter, and is dropped: ${text}`);
+    return null;
   }
 
   add(letters: Letter[]): void {
@@ -181,11 +243,11 @@ export class Outbox extends ChangeNotifier {
 
   /** Keeps something for the service. It goes out with the next `sendAll`, unless it is delivered before. */
   put<N extends Name>(operation: N, request: Request<N>, options: LetterOptions = {}): Letter<N> {
-    const { replacesOlder, ...rest } = options;
-    const tray = this._trayOf(User.instance.userId);
+    const { replacesOlder, sender = User.instance.userId, ...rest } = options;
+    const tray = this._trayOf(sender);
     if (replacesOlder) {
       const isOlder = ({ content }: Letter) => content.operation === operation && content.subject === rest.subject;
-      for (const letter of tray.letters.filter(isOlder)) if (letter.isWaiting) letter.drop();
+      for (const letter of tray.letters.filter(isOlder)) letter.giveWay();
     }
     const letter = new Letter<N>(tray, { operation, request: request as object, ...rest });
     tray.add([letter as unknown as Letter]);
@@ -202,7 +264,7 @@ export class Outbox extends ChangeNotifier {
     return this._trayOf(User.instance.userId).letters.length;
   }
 
-  /** Sends all that waits, the oldest first. */
+  /** Sends all that waits, the oldest first. Nobody waits for what the service has refused before. */
   sendAll(): Promise<void> {
     if (!this._run?.isSameLearner()) {
       const isSameLearner = User.instance.watchLearner();
@@ -220,8 +282,10 @@ export class Outbox extends ChangeNotifier {
     const tray = await this._open();
     const tried = new Set<Letter>();
     const stuck = new Set<string>();
-    const mayGo = (letter: Letter) =>
-      !tried.has(letter) && !stuck.has(letter.content.subject ?? '') && !(letter.content.isInDoubt && letter.isWaiting);
+    const mayGo = (letter: Letter) => {
+      const { subject = '', refused, isInDoubt } = letter.content;
+      return !tried.has(letter) && !stuck.has(subject) && !refused && !(isInDoubt && letter.isWaiting);
+    };
     const next = () => tray.letters.find(mayGo);
     let hasNews = false;
     let isOnline = !tray.letters.length || (await isReachable());
@@ -230,9 +294,9 @@ export class Outbox extends ChangeNotifier {
       const reply = await within(patience, letter.deliver());
       if (answerOf(reply)) {
         hasNews = true;
-        // What was loaded since it was refused doesn't count it.
+        // What was loaded since it failed doesn't count it.
         this._hasLeftSomeone ||= letter.hasFailed;
-      } else {
+      } else if (!reply) {
         letter.hasFailed = true;
         if (letter.content.subject) stuck.add(letter.content.subject);
       }
@@ -242,8 +306,17 @@ export class Outbox extends ChangeNotifier {
       this._hasLeftSomeone = false;
       this.notifyListeners();
     }
+    if (isOnline) void this._sendRefused(tray.letters);
     // No load waits for the network.
-    if (!isOnline) this._hasLeftSomeone = true;
+    else this._hasLeftSomeone = true;
+  }
+
+  private async _sendRefused(letters: readonly Letter[]): Promise<void> {
+    let hasNews = false;
+    for (const letter of letters) {
+      if (letter.isDue && answerOf(await letter.deliver())) hasNews = true;
+    }
+    if (hasNews) this.notifyListeners();
   }
 
   /** What comes from the service after this counts all that is kept here, unless that takes too long. */
@@ -264,7 +337,7 @@ export class Outbox extends ChangeNotifier {
   private _trayOf(userId: bigint | null): Tray {
     let tray = this._trays.get(userId);
     if (!tray) {
-      tray = new Tray(`${SpKeys.outbox}${userId ?? ''}`);
+      tray = new Tray(userId);
       this._trays.set(userId, tray);
     }
     return tray;

@@ -12,6 +12,7 @@ export const SpKeys = {
   openOrder: 'openOrder',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
+  searchHistory: 'searchHistory',
   // What the service doesn't know yet, each as a JSON text of its own.
   outbox: 'outbox',
   // The day's clock-in whose card wasn't shown yet, as JSON text.
@@ -55,7 +56,6 @@ export const SpKeys = {
   newWordToDbCursor: 'newWordToDbCursor',
   /** The words up to that cursor are the whole book. */
   isNewWordDbWhole: 'isNewWordDbWhole',
-  searchHistory: 'searchHistory',
 
   // Guides, tips and marks that are shown once or a few times.
   needToShowThreeRepeatTips: 'needToShowThreeRepeatTips',

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestService } from '~/data/service.testing';
 import { choice, exercise } from '../questions/questions.testing';
 import { beginRound } from './begin-round';
@@ -17,6 +18,16 @@ test('a round is deciphered and read', async () => {
   const { data } = await beginRound(2);
   expect(data).toMatchObject({ bossRound: 3, exerciseList: [{ chooseExercise: { val: ['apple'] } }] });
   expect(service.requests('BeginSecureGame')).toMatchObject([{ bossId: 2 }]);
+});
+
+test('a round begins once the report of the last one is answered, and that never comes in its midst', async () => {
+  service.answers = { BeginSecureGame: { secureData }, ReportGameResult: null };
+  Outbox.instance.put('ReportGameResult', { gameStatus: 2 });
+  expect((await beginRound(2)).data).toBeNull();
+  expect(service.countOf('BeginSecureGame')).toBe(0);
+  service.answers.ReportGameResult = { errNo: 5 };
+  expect((await beginRound(2)).data).not.toBeNull();
+  expect(Outbox.instance.count).toBe(0);
 });
 
 test.each([

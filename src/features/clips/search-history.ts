@@ -1,22 +1,51 @@
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { StringUtil } from '~/data/string-util';
+import { User } from '~/data/user';
 
 const mostEntries = 20;
 
+const ownKey = () => `${SpKeys.searchHistory}${User.instance.userId ?? ''}`;
+
 /** What the learner has searched for on this phone, each text with a short meaning; the oldest one first. */
 export const SearchHistory = {
+  /** Gives what a guest has searched for to whoever has signed in. */
+  async takeOver(): Promise<void> {
+    const preferences = await SpUtil.getInstance();
+    const guests = preferences.getStringList(SpKeys.searchHistory) ?? [];
+    if (User.instance.userId === null || !guests.length) return;
+    void preferences.putStringList(SpKeys.searchHistory, []);
+    keep(preferences, guests);
+  },
+
+  async read(): Promise<string[]> {
+    return (await SpUtil.getInstance()).getStringList(ownKey()) ?? [];
+  },
+
   /** Puts a search at the end. One without a meaning has found nothing worth keeping. */
   async add(searchedText: string, meaning: string): Promise<void> {
     if (!meaning) return;
     // Three question marks part it from its meaning.
     const searchKey = searchedText.replaceAll('???', '？？？');
-    const preferences = await SpUtil.getInstance();
-    const entries = preferences.getStringList(SpKeys.searchHistory) ?? [];
-    const others = entries.slice(1 - mostEntries).filter((entry) => {
-      const map = StringUtil.getAnalysisMap(entry);
-      return map && !Object.hasOwn(map, searchKey);
-    });
-    void preferences.putStringList(SpKeys.searchHistory, [...others, `${searchKey}???${meaning}`]);
+    keep(await SpUtil.getInstance(), [`${searchKey}???${meaning}`]);
+  },
+
+  async clear(): Promise<void> {
+    void (await SpUtil.getInstance()).putStringList(ownKey(), []);
   },
 };
+
+function keep(preferences: SpUtil, searches: string[]): void {
+  const entries = searches.reduce(append, preferences.getStringList(ownKey()) ?? []);
+  void preferences.putStringList(ownKey(), entries);
+}
+
+/** A text that is searched for again stands where it was last. */
+function append(entries: string[], entry: string): string[] {
+  const [searchKey = ''] = StringUtil.getAnalysisStringList(entry) ?? [];
+  const others = entries.slice(1 - mostEntries).filter((other) => {
+    const map = StringUtil.getAnalysisMap(other);
+    return map && !Object.hasOwn(map, searchKey);
+  });
+  return [...others, entry];
+}

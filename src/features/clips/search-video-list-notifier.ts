@@ -1,5 +1,6 @@
 import type { Cell, RespOfSearch, TranExplainVocs, VocInfo, VocMeta } from '~/data/messages';
 import { service } from '~/data/service';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
@@ -73,6 +74,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
 
   private async _request(searchKey: string, loadType: LoadType, isLatest: () => boolean): Promise<boolean> {
     const isFirst = loadType === LoadType.FIRST_LOAD;
+    const isSameLearner = User.instance.watchLearner();
     this.loadStatus = LoadStatus.LOADING;
     const page = isFirst ? { offset: 0, count: 20 } : { offset: this.offset, count: 10 };
     const { data, failure } = await load(service.search({ keyword: searchKey, ...page }));
@@ -85,6 +87,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     this.searchKey = searchKey;
     this.offset = data.nextOffset;
     if (isFirst) this._takeWords(data);
+    if (isFirst && isSameLearner()) void SearchHistory.add(searchKey, this._meaning);
     const hasClips = this.mergeAndFilterDuplicateData(data.cells, loadType);
     this.hasMore = hasClips && data.hasMore === 1;
     this.loadStatus = hasClips ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
@@ -104,7 +107,6 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     this.mark = mark;
     this.explainVocs = explainVocs?.explain || explainVocs?.vocMetas.length ? explainVocs : null;
     this.translateResult = transalteResult;
-    void SearchHistory.add(this.searchKey, this._meaning);
   }
 
   private get _meaning(): string {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { clock } from '~/toolkit/clock';
 import { middle, tap, tapHastily, until } from '~/toolkit/touch.testing';
@@ -23,6 +23,7 @@ beforeEach(() => {
     GetDailyStudyResult: { userPackPlan: plan, dailyVocCount: 10, dailyStudyDruation: 600 },
   };
 });
+afterEach(() => clock.set(null));
 
 test.each([
   ['a plan', {}, ['再学一组']],
@@ -60,10 +61,11 @@ test('study time that the service has not taken counts all the same, and is sent
   await client.show(<ExerciseTarget isNewUser={false} />);
   await client.see('点击重试');
   client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyStudyDruation: 60 };
+  clock.set(clock.now() + 60_000);
   await client.press('点击重试');
   await client.see('今日累计学习3分钟');
-  const sent = client.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime));
-  expect(sent.filter((seconds) => seconds >= 120).length).toBeGreaterThan(1);
+  const stretches = () => client.requests('ReportStudyDuration').map(({ startTime, endTime }) => endTime - startTime);
+  await until(() => stretches().filter((seconds) => seconds >= 120n).length > 1);
 });
 
 test('two taps on the way to the next words open them once', async () => {

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { SpUtil } from '~/data/preferences';
 import { service } from '~/data/service';
-import { SpKeys } from '~/data/sp-keys';
 import { StringUtil } from '~/data/string-util';
 import { AppLogUtil } from '~/host/app-log';
 import { ask } from '~/kit/dialogs/ask';
@@ -12,6 +10,7 @@ import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { SearchHistory } from '../clips/search-history';
 import { ChoiceRow } from './choice-row';
 import { nextBatch, type RecommendEntity } from './recommend-entity';
 import styles from './search-initialize.module.css';
@@ -48,8 +47,7 @@ export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
   }
 
   private async _loadHistory() {
-    const preferences = await SpUtil.getInstance();
-    this._history = [...(preferences.getStringList(SpKeys.searchHistory) ?? [])].reverse();
+    this._history = (await SearchHistory.read()).toReversed();
   }
 
   private _show() {
@@ -78,7 +76,7 @@ export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
       const { askToClear: title, clear: positive } = S.search;
       if (!(await ask(this, { title, positive, barrierDismissible: true }))) return;
       this._log('clear_search_history');
-      void (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, []);
+      void SearchHistory.clear();
       this.setState(() => {
         this._history = [];
       });

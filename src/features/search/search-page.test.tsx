@@ -8,6 +8,7 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { Signal } from '~/toolkit/signal';
 import { Finger, middle, until } from '~/toolkit/touch.testing';
+import { SearchHistory } from '../clips/search-history';
 import { SearchPage } from './search-page';
 
 const hint = '请输入要查询或翻译的内容';
@@ -22,10 +23,8 @@ beforeEach(async () => {
 });
 
 async function keep(history: string[]) {
-  await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, history);
+  await (await SpUtil.getInstance()).putStringList(`${SpKeys.searchHistory}1`, history);
 }
-
-const kept = async () => (await SpUtil.getInstance()).getStringList(SpKeys.searchHistory) ?? [];
 
 async function open(params: RouteParams = {}) {
   await client.show(<SearchPage bundle={new SmartBundle(params)} />);
@@ -94,7 +93,7 @@ test('only the last text that was sent off counts, and none once the field is em
   await client.see('搜索历史');
   late.complete();
   // The history has it, the page hasn't.
-  await until(async () => (await kept()).some((entry) => entry.startsWith('older')));
+  await until(async () => (await SearchHistory.read()).some((entry) => entry.startsWith('older')));
   expect(client.text).toContain('搜索历史');
 });
 
@@ -171,7 +170,7 @@ test('a text is in the history once, whatever is in it', async () => {
     await until(() => searched().length === 2 * count);
     await client.press('清除');
   }
-  expect(await kept()).toHaveLength(1);
+  expect(await SearchHistory.read()).toHaveLength(1);
 });
 
 test('a guess and an earlier search are one tap away, and the history goes when the learner says so', async () => {
@@ -189,5 +188,5 @@ test('a guess and an earlier search are one tap away, and the history goes when 
   await client.press('清空历史');
   await client.press('确定');
   await client.seeNoMore('搜索历史');
-  expect(await kept()).toEqual([]);
+  expect(await SearchHistory.read()).toEqual([]);
 });

@@ -49,15 +49,16 @@ test.each([
   expect(service.countOf('ClockIn') > 0).toBe(clockIns > 0);
 });
 
-test('what the service refuses counts as unreported, and goes out with the next report', async () => {
+test('what the service refuses counts as unreported, and goes out again after a later report', async () => {
   const now = Math.trunc(clock.now() / 1000);
   service.answers.ReportStudyDuration = { errNo: 5 };
   await manager.reportDuration(now - 200, now - 150, 7);
   expect(StudyTime.unreportedSeconds).toBe(50);
   service.answers.ReportStudyDuration = { totalDuration: 300, todayClockIn: 1 };
+  clock.set(clock.now() + 60_000);
   expect(await manager.reportDuration(now - 10, now, 7)).toMatchObject({ totalDuration: 300 });
-  expect(lengths()).toEqual([50, 50, 10]);
-  expect(StudyTime.unreportedSeconds).toBe(0);
+  await expect.poll(() => StudyTime.unreportedSeconds).toBe(0);
+  expect(lengths()).toEqual([50, 10, 50]);
 });
 
 test.each([

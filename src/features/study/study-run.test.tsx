@@ -83,7 +83,7 @@ test('a refused answer keeps the card, and the next verdict shows what went wron
   await client.press('太简单，不再出现');
   await client.press('点击重试');
   await client.see('ancient');
-  await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple']);
+  await expect.poll(verdicts).toEqual(['adventure: too simple', 'abandon: known']);
 });
 
 test('who leaves without a network finds the verdicts taken after the next start', async () => {

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { autoAdd } from '~/data/study-flags';
+import { clock } from '~/toolkit/clock';
 import { StudyVerdicts } from './study-verdicts';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
@@ -32,6 +33,7 @@ beforeEach(async () => {
   service.answers.NextStudyUnit = {};
   await service.signIn(++learner);
 });
+afterEach(() => clock.set(null));
 
 test('a verdict goes to the service with the question for the next unit, and only once', async () => {
   const known = word(1n);
@@ -57,9 +59,10 @@ test.each([
   service.answers.NextStudyUnit = failure;
   await verdicts.askForNext({}, unknown);
   service.answers.NextStudyUnit = {};
+  clock.set(clock.now() + 60_000);
   await report();
   await report();
-  expect(sent()).toEqual([
+  await expect.poll(sent).toEqual([
     [2, 2, 'with the next'],
     [2, 2, 'alone'],
   ]);

@@ -1,10 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { clock } from '~/toolkit/clock';
 import { purse } from './purse';
 import { TaskManager } from './task-manager';
 
@@ -24,6 +25,7 @@ beforeEach(async () => {
   await service.signIn(++learner);
   TaskManager.needRefresh();
 });
+afterEach(() => clock.set(null));
 
 test('ten seconds on a page are paid, and not when the learner leaves before or begins anew', async () => {
   vi.useFakeTimers();
@@ -49,9 +51,10 @@ test('a report that is refused or lost waits, and is paid and praised once it is
   TaskManager.markReported(tasks);
   expect(tasks).toEqual([{ taskId: 7, taskStatus: 1 }]);
   service.answers.UpdateScholarshipTask = { coins: 60 };
+  clock.set(clock.now() + 60_000);
   await Outbox.instance.settle();
   await Outbox.instance.settle();
-  expect(toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
+  await expect.poll(() => toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
   expect(reported()).toEqual([7, 7]);
 });
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestService } from '~/data/service.testing';
 import { choice, exercise, match } from '../../questions/questions.testing';
 import { gameOf } from '../game.testing';
@@ -85,6 +86,18 @@ test('whoever leaves has lost, with the answers given so far', async () => {
   expect(round.index).toBe(0);
   vi.useRealTimers();
   await vi.waitFor(() => expect(reports()).toMatchObject([{ gameStatus: 2, gameExerciseList: [{ result: 1 }] }]));
+});
+
+test('a round that ends since somebody else has signed in is lost by whoever played it', async () => {
+  const round = begin();
+  vi.useRealTimers();
+  await service.signIn(2n);
+  round.dispose();
+  await Outbox.instance.sendAll();
+  expect(reports()).toEqual([]);
+  await service.signIn(1n);
+  await Outbox.instance.sendAll();
+  expect(reports()).toMatchObject([{ gameStatus: GameStatus.lost }]);
 });
 
 test('questions that nobody could answer are left out', () => {

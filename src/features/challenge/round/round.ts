@@ -1,6 +1,7 @@
 import type { MessageInitShape } from '@bufbuild/protobuf';
 import type { Exercise, GameExerciseSchema, SecureGame } from '~/data/messages';
 import { type Letter, Outbox } from '~/data/outbox';
+import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { type AnyQuestion, ExerciseType, questionOf } from '../../session/exercise-type';
@@ -42,6 +43,7 @@ export class Round extends ChangeNotifier {
   status: GameStatus | null = null;
   report: Letter<'ReportGameResult'> | null = null;
 
+  private readonly _player = User.instance.userId;
   private readonly _exercises: readonly Exercise[];
   private readonly _answers: MessageInitShape<typeof GameExerciseSchema>[] = [];
   private readonly _next = new Timer(pause, () => this._ask());
@@ -115,7 +117,9 @@ export class Round extends ChangeNotifier {
 
   private _end(status: GameStatus): void {
     this.status = status;
-    this.report = Outbox.instance.put('ReportGameResult', { gameStatus: status, gameExerciseList: this._answers });
+    const result = { gameStatus: status, gameExerciseList: this._answers };
+    // Another learner's sign-in ends it too.
+    this.report = Outbox.instance.put('ReportGameResult', result, { sender: this._player });
     void this.report.deliver();
   }
 

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { SpUtil } from '~/data/preferences';
+import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
+import { SearchHistory } from './search-history';
+
+test('each learner has searches of their own, and a guest’s go to whoever signs in', async () => {
+  const phone = new TestService();
+  await phone.signIn(1n);
+  await SearchHistory.add('sea', '海');
+  await SearchHistory.add('melt', '融化');
+  // From before each learner had their own.
+  await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, ['apple???苹果', 'sea???大海']);
+  await SearchHistory.takeOver();
+  expect(await SearchHistory.read()).toEqual(['melt???融化', 'apple???苹果', 'sea???大海']);
+  await phone.signIn(2n);
+  expect(await SearchHistory.read()).toEqual([]);
+  await phone.signOut();
+  await SearchHistory.add('pear', '梨');
+  await phone.signIn(3n);
+  await SearchHistory.takeOver();
+  expect(await SearchHistory.read()).toEqual(['pear???梨']);
+  await phone.signOut();
+  expect(await SearchHistory.read()).toEqual([]);
+});

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
+import { debugPaintSizeEnabled } from '~/data/debug-settings';
 import { SpUtil } from '~/data/preferences';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
-import { initPronunciationPrefer } from '~/data/study-flags';
 import { VersionHelper } from '~/data/version-helper';
 import { WebUtil } from '~/features/web/web-util';
 import { LandingStage, LandingStageData } from '~/features/welcome/landing-stage-data';
@@ -46,10 +46,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
   }
 
   private async _loadConfig() {
-    const preferences = await SpUtil.getInstance();
-    initPronunciationPrefer(preferences);
-    const isOutlined = preferences.getBool(SpKeys.debugPaintSizeEnabled, false);
-    document.documentElement.toggleAttribute('data-outlined', isOutlined);
+    document.documentElement.toggleAttribute('data-outlined', await debugPaintSizeEnabled.read());
     await Setting.instance.getAppStoreInReview();
   }
 

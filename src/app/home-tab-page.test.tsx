@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { DialogManager } from '~/features/popups/dialog-manager';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -11,7 +11,7 @@ import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { middle, show, tap, until } from '~/toolkit/touch.testing';
-import { lifecycle } from '~/toolkit/window';
+import { lifecycle, updateWindow } from '~/toolkit/window';
 import { HomeTabPage } from './home-tab-page';
 import { type HomeTabSetup, homeTabs } from './home-tabs';
 
@@ -125,6 +125,18 @@ test('the second press of the back key in a row leaves the client', async () => 
   await delay(2100);
   expect(await navigator.maybePop()).toBe(true);
   expect(await navigator.maybePop()).toBe(false);
+});
+
+test('below the labels, what the bar hides takes no taps', async () => {
+  updateWindow({ padding: { top: 0, right: 0, bottom: 34, left: 0 } });
+  onTestFinished(() => updateWindow({ padding: { top: 0, right: 0, bottom: 0, left: 0 } }));
+  const onTap = vi.fn();
+  const page = box.querySelector('nav')?.previousElementSibling as HTMLElement;
+  page.addEventListener('pointerdown', onTap);
+  await tap(innerWidth - 40, innerHeight - 10);
+  expect(onTap).not.toHaveBeenCalled();
+  await tap(innerWidth - 40, innerHeight - 34 - 48 - 10);
+  expect(onTap).toHaveBeenCalledOnce();
 });
 
 test('the bump and the label open the search, and what lies beside the bump belongs to the page', async () => {

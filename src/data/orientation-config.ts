@@ -1,9 +1,9 @@
-import { SpUtil } from './preferences';
+import { Preference } from './preference';
 import { SpKeys } from './sp-keys';
 
 /** Whether the learner wants study pages upright. */
+export const prefersPortrait = new Preference(SpKeys.orientation, true);
+
 export const OrientationConfig = {
-  async saveOrientation(isPortrait: boolean): Promise<void> {
-    await (await SpUtil.getInstance()).putBool(SpKeys.orientation, isPortrait);
-  },
+  saveOrientation: (isPortrait: boolean): Promise<boolean> => prefersPortrait.save(isPortrait),
 };

@@ -10,30 +10,53 @@ beforeEach(async () => {
 });
 const stored = () => client.host.argumentsOf('preferences set');
 
-test('a stored setting is there at once, and each change of it is told and stored', async () => {
-  client.host.answers['preferences set'] = true;
-  await (await SpUtil.getInstance()).putBool('tips', false);
+test('each change of a setting is there at once, told and stored, and a new phone knows nothing of it', async () => {
   const tips = new Preference('tips', true);
-  expect(tips.value).toBe(false);
   const seen: boolean[] = [];
   tips.addListener(() => seen.push(tips.value));
-  expect(await tips.save(true)).toBe(true);
-  tips.value = true;
-  expect(seen).toEqual([true]);
-  expect(stored()).toContainEqual({ key: 'tips', value: true });
+  tips.value = false;
+  expect(seen).toEqual([false]);
+  expect(await tips.save(false)).toBe(true);
+  expect(seen).toEqual([false]);
+  expect(stored()).toContainEqual({ key: 'tips', value: false });
+  new TestService();
+  expect(tips.value).toBe(true);
+});
+
+test('who follows a setting before the phone has given it is told once it is there', async () => {
+  const phone = new TestService();
+  phone.host.answers['preferences getAll'] = { tips: false };
+  const tips = new Preference('tips', true);
+  const told = new Promise((resolve) => tips.addListener(() => resolve(tips.value)));
+  expect([tips.value, tips.value]).toEqual([true, true]);
+  expect(await told).toBe(false);
 });
 
 test('each learner has a setting of their own', async () => {
   const speed = new Preference('speed', 1, 'learner');
+  const seen: number[] = [];
+  speed.addListener(() => seen.push(speed.value));
   await speed.save(1.5);
   await client.signIn(2n);
-  expect(await speed.read()).toBe(1);
+  expect(speed.value).toBe(1);
   await client.signIn(1n);
-  expect(await speed.read()).toBe(1.5);
+  expect(speed.value).toBe(1.5);
+  expect(seen).toEqual([1.5, 1, 1.5]);
   expect(stored()).toContainEqual({ key: 'speed1', value: 1.5 });
 });
 
-test('a value of another kind counts as none', async () => {
-  await (await SpUtil.getInstance()).putString('count', 'many');
-  expect(await new Preference('count', 3).read()).toBe(3);
+test('a value of another kind, or none of the choices, counts as none', async () => {
+  const preferences = await SpUtil.getInstance();
+  const count = new Preference('count', 3);
+  const accent = new Preference('accent', 'US', 'phone', ['US', 'UK']);
+  const read = (value: string) => {
+    void preferences.putString('count', value);
+    void preferences.putString('accent', value);
+    return [count.value, accent.value];
+  };
+  expect([read('UK'), read('uk'), read('')]).toEqual([
+    [3, 'UK'],
+    [3, 'US'],
+    [3, 'US'],
+  ]);
 });

@@ -9,22 +9,21 @@ type Storable = boolean | number | string;
 type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
 
 /**
- * A setting that the phone keeps, for whoever reads or follows it. It is read once, and stored whenever it changes. One
- * of the learner's own is kept under the learner's id, and another learner has another one.
+ * A setting that the phone keeps, for whoever reads or follows it. There is one object for each key, so that everybody
+ * hears of a change. A setting of the learner's own is kept under the learner's id, and another learner has another one.
  */
 export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
-  private _value: Kind<T>;
-  /** The value is the stored one, or a newer one. */
-  private _isKnown = false;
+  private _isAwaited = false;
 
   constructor(
     private readonly _name: string,
     private readonly _default: T,
     private readonly _owner: 'phone' | 'learner' = 'phone',
+    /** All that the setting can be, where its kind allows more. */
+    private readonly _choices: readonly T[] | null = null,
   ) {
     super();
-    this._value = _default as Kind<T>;
-    if (_owner === 'learner') User.instance.learnerNotifier.addListener(() => this._readAnew());
+    if (_owner === 'learner') User.instance.learnerNotifier.addListener(() => this.notifyListeners());
   }
 
   private get _key(): string {
@@ -33,9 +32,9 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
 
   /** The default, for as long as the phone's preferences aren't loaded. `read` waits for them. */
   get value(): Kind<T> {
-    if (SpUtil.loaded) this._restore(SpUtil.loaded);
-    else void this.read();
-    return this._value;
+    if (SpUtil.loaded) return this._in(SpUtil.loaded);
+    if (!this._isAwaited) void this._tellOnceLoaded();
+    return this._default as Kind<T>;
   }
 
   set value(value: Kind<T>) {
@@ -44,48 +43,35 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
 
   async read(): Promise<Kind<T>> {
     try {
-      this._restore(await SpUtil.getInstance());
+      return this._in(await SpUtil.getInstance());
     } catch (error) {
       void Alog.error('Preference', `${this._name} can't be read: ${error}`);
+      return this._default as Kind<T>;
     }
-    return this._value;
   }
 
-  private _restore(preferences: SpUtil): void {
-    if (this._isKnown) return;
-    this._isKnown = true;
-    this._take(readAs(preferences, this._key, this._default));
+  private async _tellOnceLoaded(): Promise<void> {
+    this._isAwaited = true;
+    const value = await this.read();
+    this._isAwaited = false;
+    if (value !== this._default) this.notifyListeners();
   }
 
-  private _readAnew(): void {
-    this._isKnown = false;
-    if (this.hasListeners) void this.read();
-  }
-
-  /** Changes the setting at once, and tells whether the phone stored it. */
+  /** Changes the setting, at once where the phone's preferences are loaded, and tells whether the phone stored it. */
   async save(value: Kind<T>): Promise<boolean> {
     const key = this._key;
-    this._isKnown = true;
-    this._take(value);
-    return write(await SpUtil.getInstance(), key, value);
+    const preferences = SpUtil.loaded ?? (await SpUtil.getInstance().catch(() => null));
+    if (!preferences) return false;
+    const isChange = value !== this._in(preferences);
+    const isStored = preferences.put(key, value);
+    if (isChange) this.notifyListeners();
+    return isStored;
   }
 
-  private _take(value: Kind<T>): void {
-    if (value === this._value) return;
-    this._value = value;
-    this.notifyListeners();
+  /** A value of another kind counts as none. */
+  private _in(preferences: SpUtil): Kind<T> {
+    const stored = preferences.get(this._key);
+    const isValid = typeof stored === typeof this._default && (this._choices?.includes(stored as T) ?? true);
+    return (isValid ? stored : this._default) as Kind<T>;
   }
-}
-
-function readAs<T extends Storable>(preferences: SpUtil, key: string, defaultValue: T): Kind<T> {
-  let stored: Storable | null;
-  if (typeof defaultValue === 'boolean') stored = preferences.getBool(key, defaultValue);
-  else if (typeof defaultValue === 'number') stored = preferences.getDouble(key);
-  else stored = preferences.getString(key);
-  return (stored ?? defaultValue) as Kind<T>;
-}
-
-function write(preferences: SpUtil, key: string, value: Storable): Promise<boolean> {
-  if (typeof value === 'boolean') return preferences.putBool(key, value);
-  return typeof value === 'number' ? preferences.putDouble(key, value) : preferences.putString(key, value);
 }

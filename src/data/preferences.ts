@@ -1,9 +1,9 @@
 import { Alog } from '~/host/alog';
-import { type HostMap, type HostValue, hostPort, isHostMap } from '~/host/port';
+import { type HostMap, type HostPort, type HostValue, hostPort, isHostMap } from '~/host/port';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 
-async function readAll(): Promise<HostMap> {
-  const values = await hostPort().invoke('preferences', 'getAll');
+async function readAll(phone: HostPort): Promise<HostMap> {
+  const values = await phone.invoke('preferences', 'getAll');
   if (!isHostMap(values)) throw new TypeError('The phone gives no preferences');
   return values;
 }
@@ -19,19 +19,28 @@ export class SpUtil {
   private static readonly _mutex = new AsyncMutex();
   private static _instance: SpUtil | null = null;
 
-  private constructor(private readonly _values: HostMap) {}
+  private constructor(
+    private readonly _phone: HostPort,
+    private readonly _values: HostMap,
+  ) {}
 
   /** Gives the preferences once they are loaded. After a failed load, the next call tries again. */
   static getInstance(): Promise<SpUtil> {
     return SpUtil._mutex.run(async () => {
-      SpUtil._instance ??= new SpUtil(await readAll());
+      const phone = hostPort();
+      SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, await readAll(phone));
       return SpUtil._instance;
     });
   }
 
-  /** Null until they are loaded. */
+  /** Null until those of this phone are loaded. */
   static get loaded(): SpUtil | null {
-    return SpUtil._instance;
+    return SpUtil._instance?._phone === hostPort() ? SpUtil._instance : null;
+  }
+
+  /** A value of whatever kind, or null. */
+  get(key: string): HostValue {
+    return this._values[key] ?? null;
   }
 
   getBool(key: string, defaultValue: boolean): boolean {
@@ -60,39 +69,39 @@ export class SpUtil {
 
   /** Each setter gives whether the phone stored the value. */
   putBool(key: string, value: boolean): Promise<boolean> {
-    return this._write(key, value);
+    return this.put(key, value);
   }
 
   putInt(key: string, value: number | bigint): Promise<boolean> {
-    return this._write(key, value);
+    return this.put(key, value);
   }
 
   putDouble(key: string, value: number): Promise<boolean> {
-    return this._write(key, value);
+    return this.put(key, value);
   }
 
   putString(key: string, value: string): Promise<boolean> {
-    return this._write(key, value);
+    return this.put(key, value);
   }
 
   putStringList(key: string, value: string[]): Promise<boolean> {
-    return this._write(key, value);
+    return this.put(key, value);
   }
 
-  private _read<T>(key: string, ...kinds: string[]): T | null {
-    const value = this._values[key] ?? null;
-    if (value === null) return null;
-    if (!kinds.includes(typeof value)) throw new TypeError(`The preference ${key} holds a ${typeof value}`);
-    return value as T;
-  }
-
-  private async _write(key: string, value: HostValue): Promise<boolean> {
+  async put(key: string, value: HostValue): Promise<boolean> {
     this._values[key] = value;
     try {
-      return (await hostPort().invoke('preferences', 'set', { key, value })) === true;
+      return (await this._phone.invoke('preferences', 'set', { key, value })) === true;
     } catch (error) {
       Alog.error('SpUtil', `${key} is not stored: ${error}`);
       return false;
     }
+  }
+
+  private _read<T>(key: string, ...kinds: string[]): T | null {
+    const value = this.get(key);
+    if (value === null) return null;
+    if (!kinds.includes(typeof value)) throw new TypeError(`The preference ${key} holds a ${typeof value}`);
+    return value as T;
   }
 }

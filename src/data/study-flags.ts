@@ -2,7 +2,6 @@ import { AppSettingMethodChannel } from '~/host/app-setting';
 import { hostPort } from '~/host/port';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
-import { ValueNotifier } from '~/toolkit/notifier';
 import { Preference } from './preference';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
@@ -11,15 +10,10 @@ import { User } from './user';
 export type Pronunciation = 'US' | 'UK';
 
 /** The pronunciation in use, by which pages choose a word's sound and phonetics. */
-export const pronunciationPrefer = new ValueNotifier<Pronunciation>('US');
-
-export function initPronunciationPrefer(preferences: SpUtil): void {
-  pronunciationPrefer.value = preferences.getString(SpKeys.pronunciation) === 'UK' ? 'UK' : 'US';
-}
+export const pronunciationPrefer = new Preference<Pronunciation>(SpKeys.pronunciation, 'US', 'phone', ['US', 'UK']);
 
 export async function savePronunciationPrefer(pronunciation: Pronunciation): Promise<void> {
   pronunciationPrefer.value = pronunciation;
-  void (await SpUtil.getInstance()).putString(SpKeys.pronunciation, pronunciation);
   await copyPronunciationPrefer('_setPronunciation');
 }
 
@@ -31,6 +25,8 @@ export async function copyPronunciationPrefer(step: string): Promise<void> {
 
 /** Words that are judged unknown go into the new-words book by themselves. */
 export const autoAdd = new Preference(SpKeys.autoAdd, false);
+/** New words come without their clip first. The service keeps this too, and what it says counts. */
+export const skipVideo = new Preference(SpKeys.skipVideo, false);
 
 /** How many answers in a row were right today, in exercises and in reviews. */
 export const exerciseRightNum = () => readToday(SpKeys.exerciseRightNum);

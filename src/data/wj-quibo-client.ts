@@ -9,11 +9,10 @@ import {
 import { Alog } from '~/host/alog';
 import { NetworkClient, type Part } from '~/host/network';
 import { ProjectModePlugin } from '~/host/project-mode';
+import { debugPPEEnabled } from './debug-settings';
 import { decodeMessage } from './decode-message';
 import type { Operation } from './operations';
-import { SpUtil } from './preferences';
 import { type Reply, readReply } from './reply';
-import { SpKeys } from './sp-keys';
 
 type Query = Record<string, string>;
 
@@ -103,8 +102,7 @@ function encode(text: string): string {
 /** Leads the requests of testers to the test environment, unless they have switched that off. */
 async function getPPEHeaders(): Promise<Query> {
   try {
-    const isEnabled =
-      (await ProjectModePlugin.isProjectMode()) && (await SpUtil.getInstance()).getBool(SpKeys.debugPPEEnabled, true);
+    const isEnabled = (await ProjectModePlugin.isProjectMode()) && (await debugPPEEnabled.read());
     return isEnabled ? { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' } : {};
   } catch (error) {
     console.log(`${error}`);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import './theme.css';
 import { delay } from '~/toolkit/clock';
-import { press, show, until } from '~/toolkit/touch.testing';
+import { Finger, middle, show, until } from '~/toolkit/touch.testing';
 import { MineCellWidget } from './mine-cell';
 import { pressTime } from './pressed-row';
 
@@ -17,8 +17,9 @@ test('a row shows its touch, then opens what it leads to, once; without its arro
   const look = (index: number) => getComputedStyle(row(index) as Element).backgroundColor;
   for (const index of [1, 0]) {
     const plain = look(index);
-    await press(() => row(index));
+    const finger = await Finger.down(...middle(row(index)));
     await until(() => look(index) !== plain);
+    await finger.up();
     await until(() => look(index) === plain);
   }
   await until(() => opened.length);

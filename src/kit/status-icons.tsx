@@ -28,7 +28,7 @@ export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
   }
 
   override didBuild() {
-    this._bar?.follow();
+    this._bar?.update();
   }
 
   override dispose() {
@@ -52,16 +52,16 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
 
   add(icons: StatusIcons): void {
     this._icons.add(icons);
-    this.follow();
+    this.update();
   }
 
   remove(icons: StatusIcons): void {
     this._icons.delete(icons);
-    this.follow();
+    this.update();
   }
 
   /** What is being built counts once it is on the screen. */
-  follow(): void {
+  update(): void {
     afterBuild(() => {
       if (this.mounted) ScreenUtil.setStatusBarDarkMode(this._color === 'light');
     });
@@ -70,7 +70,7 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
   override onNotification(notification: object): undefined {
     if (!(notification instanceof RoutesNotification)) return;
     this._routes = notification.routes;
-    this.follow();
+    this.update();
   }
 
   /** A dialog or a sheet that asks for nothing leaves the icons of what lies below it. */

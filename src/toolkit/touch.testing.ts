@@ -131,7 +131,8 @@ export async function pressWithTwoFingers(find: () => Element | null): Promise<v
   for (const finger of fingers) await finger.up();
 }
 
-async function placeToPress(find: () => Element | null): Promise<[number, number]> {
+/** The middle of an element, once `press` would touch it. */
+export async function placeToPress(find: () => Element | null): Promise<[number, number]> {
   const place = await until(async () => {
     const element = find();
     if (!element) return null;

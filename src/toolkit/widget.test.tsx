@@ -1,6 +1,8 @@
+import { createRef } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { runApp } from './app';
 import { setErrorHook } from './errors';
+import { ChangeNotifier, ValueNotifier } from './notifier';
 import { Signal } from './signal';
 import { StatefulWidget } from './widget';
 
@@ -169,4 +171,62 @@ test('an action keeps out its like, and what leads away keeps out all that does;
   void page.begin('open');
   void page.begin('rename', 'rename');
   expect(begun).toEqual(['leave', 'rename', 'open', 'rename']);
+});
+
+test('a widget follows what its last build has asked for, once, and nothing after its end', async () => {
+  class Follower extends StatefulWidget<{ text: ValueNotifier<string>; details: ValueNotifier<string> }> {
+    builds = 0;
+    override build() {
+      this.builds++;
+      const text = this.follow(this.props.text);
+      return `${this.follow(this.props.text)}${text === 'open' ? this.follow(this.props.details) : ''} ${this.builds}`;
+    }
+  }
+  class Owner extends StatefulWidget {
+    text = new ValueNotifier('first');
+    override build() {
+      return <Follower text={this.text} details={details} />;
+    }
+  }
+  const details = new ValueNotifier('!');
+  const owner = createRef<Owner>();
+  const box = show(<Owner ref={owner} />);
+  const { text: old } = owner.current as Owner;
+  old.value = 'second';
+  await Promise.resolve();
+  expect(box.textContent).toBe('second 2');
+  const text = new ValueNotifier('open');
+  owner.current?.setState(() => {
+    (owner.current as Owner).text = text;
+  });
+  await Promise.resolve();
+  expect(box.textContent).toBe('open! 3');
+  expect(old.hasListeners).toBe(false);
+  details.value = '?';
+  await Promise.resolve();
+  expect(box.textContent).toBe('open? 4');
+  text.value = 'shut';
+  await Promise.resolve();
+  expect([box.textContent, details.hasListeners]).toEqual(['shut 5', false]);
+  end();
+  expect(text.hasListeners).toBe(false);
+});
+
+test('what tells of more than one value is followed as a whole', async () => {
+  class Score extends ChangeNotifier {
+    own = 1;
+    other = 2;
+  }
+  const score = new Score();
+  class Board extends StatefulWidget {
+    override build() {
+      const { own, other } = this.follow(score);
+      return `${own}:${other}`;
+    }
+  }
+  const box = show(<Board />);
+  score.own = 3;
+  score.notifyListeners();
+  await Promise.resolve();
+  expect(box.textContent).toBe('3:2');
 });

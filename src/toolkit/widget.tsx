@@ -1,5 +1,6 @@
 import { Component, createContext, type ReactNode, useContext } from 'react';
 import { guarded, reportError } from './errors';
+import type { ChangeNotifier, ValueListenable } from './notifier';
 import { afterBuild, beforeNextBuild, isBuilding, whileBuilding } from './run';
 
 type WidgetType<T> = abstract new (...args: never[]) => T;
@@ -13,6 +14,14 @@ class ScopeNode {
 
 /** What a widget may hold on to: it is disposed of, cancelled or called when the widget goes. */
 export type Releasable = { dispose(): unknown } | { cancel(): unknown } | (() => unknown);
+
+type Followable = Pick<ChangeNotifier, 'subscribe'>;
+
+interface Following {
+  /** The build that followed it last. */
+  build: number;
+  stop(): void;
+}
 
 function release(thing: Releasable): void {
   guarded('listener', () => {
@@ -60,6 +69,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   #updateAsked = false;
   #owned: Releasable[] | null = [];
   readonly #acting = new Set<string>();
+  #builds = 0;
+  readonly #followed = new Map<Followable, Following>();
   readonly #watched = new Set<StatefulWidget<object>>();
   readonly #watchers = new Set<StatefulWidget<object>>();
 
@@ -125,6 +136,30 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     return widget;
   }
 
+  /**
+   * Gives the value of a notifier, or the notifier itself where it has more to tell than one value, and builds this widget
+   * again on each change. It belongs into `build` and what that calls: what a build follows no more is let go.
+   */
+  protected follow<T>(notifier: ValueListenable<T>): T;
+  protected follow<N extends Followable>(notifier: N): N;
+  protected follow(notifier: Followable): unknown {
+    const value = 'value' in notifier ? notifier.value : notifier;
+    const following = this.#followed.get(notifier);
+    if (following) following.build = this.#builds;
+    else if (this.#mounted) {
+      this.#followed.set(notifier, { build: this.#builds, stop: notifier.subscribe(() => this.setState()) });
+    }
+    return value;
+  }
+
+  #letGo(isNeeded: (following: Following) => boolean): void {
+    for (const [notifier, following] of this.#followed) {
+      if (isNeeded(following)) continue;
+      following.stop();
+      this.#followed.delete(notifier);
+    }
+  }
+
   /** Sends something up the tree until a widget takes it. */
   notify(notification: object): void {
     for (let node = this.context; node; node = node.parent) {
@@ -174,6 +209,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   override componentDidUpdate(): void {
+    this.#letGo(({ build }) => build === this.#builds);
     this.didBuild();
   }
 
@@ -185,6 +221,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     this.#mounted = false;
     unborn.delete(this);
     for (const widget of this.#watched) widget.#watchers.delete(this);
+    this.#letGo(() => false);
     this.dispose();
     const owned = this.#owned ?? [];
     this.#owned = null;
@@ -213,6 +250,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   #prepare(): void {
+    this.#builds++;
     const last = this.#lastProps;
     this.#lastProps = this.props;
     if (!last) {

@@ -53,7 +53,6 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private _isBindingPhone = false;
 
   override initState() {
-    for (const text of [this._form.phone, this._form.code]) text.addListener(() => this.setState());
     void this._checkClipboard();
     const position = this.props.bundle.getString('log_position');
     AppLogUtil.onEventV3('auth_login_show', { enter_from: this._enterFrom, position });
@@ -83,8 +82,8 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
 
   /** What is left to do before a code can sign in. */
   private get _missing(): string | null {
-    if (!this._form.phone.value) return '请填写手机号';
-    if (!this._form.code.value) return '请填写验证码';
+    if (!this.follow(this._form.phone)) return '请填写手机号';
+    if (!this.follow(this._form.code)) return '请填写验证码';
     return this._agreementChecked ? null : '尚未同意“用户协议”和“隐私政策”';
   }
 

@@ -67,7 +67,6 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override initState() {
     this._scrollController.addListener(() => this._onScroll());
-    this.own(windowMetrics.subscribe(() => this.setState()));
     this._estimate();
   }
 
@@ -191,7 +190,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override build() {
     const { sections, currentSection, aiBannerStatus, onBanner, onWish } = this.props;
-    const bannerWidth = windowMetrics.value.width - 40;
+    const bannerWidth = this.follow(windowMetrics).width - 40;
     return (
       <div className={styles.library}>
         <Tabs titles={[...sections.keys()]} current={currentSection} onTap={this._onTab} />

@@ -26,10 +26,6 @@ export interface CalendarDayProps {
 export class CalendarDay extends StatefulWidget<CalendarDayProps> {
   private _hasWords = false;
 
-  override initState() {
-    this.own(this.props.record.subscribe(() => this.setState()));
-  }
-
   override didMount() {
     // The words come a frame later, for all at once would make the calendar stumble.
     this.own(
@@ -57,7 +53,7 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
 
   override build() {
     const { record, dayItem, shownPositions, onActionButtonTap } = this.props;
-    const { answer, failure, isLoading } = record;
+    const { answer, failure, isLoading } = this.follow(record);
     if (answer && dayItem.clockInRecord) {
       return (
         <>

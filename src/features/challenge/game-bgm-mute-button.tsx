@@ -8,10 +8,6 @@ import { ThemeSongUtil } from './theme-song';
 export class GameBgmMuteButton extends StatefulWidget<{ className?: string | undefined }> {
   private readonly _song = ThemeSongUtil.instance;
 
-  override initState() {
-    this.own(this._song.subscribe(() => this.setState()));
-  }
-
   private readonly _toggle = () => {
     const { isPlaying } = this._song;
     if (isPlaying) this._song.pauseMute();
@@ -20,7 +16,7 @@ export class GameBgmMuteButton extends StatefulWidget<{ className?: string | und
   };
 
   override build() {
-    const { isPlaying } = this._song;
+    const { isPlaying } = this.follow(this._song);
     return (
       <KivoGestureDetector
         className={this.props.className}

@@ -65,7 +65,6 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
   private _offset = 0;
 
   override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
     this._scrollController.addListener(() => {
       const { offset } = this._scrollController;
       if (offset !== this._offset) this._showTip(null);
@@ -130,6 +129,7 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
   }
 
   override build() {
+    this.follow(windowMetrics);
     return (
       <KivoGestureDetector className={styles.card} excludeFromSemantics onTap={() => this._showTip(null)}>
         <header className={styles.title}>

@@ -37,10 +37,6 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
   private _selectedDay: number | null = 0;
   private _tipOffset = 0;
 
-  override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
-  }
-
   private get _pitch(): number {
     return (cardWidth() - this._labelWidth / 2 - dayWidth) / (daysInSight - 1);
   }
@@ -118,6 +114,7 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
   }
 
   override build() {
+    this.follow(windowMetrics);
     const labels = scale.map((value) => (
       <span key={value} style={{ width: this._labelWidth }}>
         {value}

@@ -2,12 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
+import { ValueNotifier } from '~/toolkit/notifier';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Finger, swipe, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
-import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { ScriptLanguage } from '../video/script-language';
 import { LoadType } from './base-video-list-notifier';
 import { ClipPhone, cellOf } from './clips.testing';
 import { SearchVideoListNotifier } from './search-video-list-notifier';
@@ -19,17 +20,16 @@ let phone: ClipPhone;
 let clips: SearchVideoListNotifier;
 let scrolling: ScrollController;
 let endings: number;
+let script: ValueNotifier<ScriptLanguage>;
 
 /** A list of clips under a heading, as a word search has one. */
 class Found extends StatefulWidget {
-  private readonly _script = new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
-
   override build() {
     return (
       <VideoListPlayback
         videoListNotifier={clips}
         scrollController={scrolling}
-        scriptNotifier={this._script}
+        scriptNotifier={script}
         source="feed"
         onNearEnd={() => endings++}
       >
@@ -65,6 +65,7 @@ beforeEach(async () => {
   await clips.search('x', LoadType.FIRST_LOAD);
   scrolling = new ScrollController();
   endings = 0;
+  script = new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN);
   await client.show(<Found />);
 });
 
@@ -132,12 +133,14 @@ test('the pager over a list goes on where a clip was, and the list goes along wi
   await until(() => client.find('title of a')?.getBoundingClientRect().left === 20);
   await swipe([200, 600], [200, 200]);
   await expect.poll(() => phone.heard.slice(3)).toEqual(['a pauses', 'a goes', 'b plays']);
+  await client.press('中英字幕');
   await client.press('返回');
   const { height } = clips.cellList[0] ?? { height: 0 };
   await expect.poll(() => scrolling.offset).toBeCloseTo(20 + height, 0);
   await client.seeNoMore('上一句');
   expect(scrolling.offset).toBeCloseTo(20 + height, 0);
   expect(phone.heard.at(-1)).toBe('b goes');
+  expect(script.value).toBe(ScriptLanguage.EN);
   await client.press(clip('b'));
   await expect.poll(() => phone.heard.at(-1)).toBe('b plays');
 });

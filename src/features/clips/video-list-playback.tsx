@@ -13,7 +13,7 @@ import {
 } from '~/toolkit/scrolling/notifications';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import type { AppLifecycleState } from '~/toolkit/window';
-import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { scriptLanguageDiscover, type VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { ChannelEventHelper } from './channel-event-helper';
 import { clipTurns } from './clip-turns';
@@ -83,8 +83,9 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
       videoListNotifier.setCurrentPosition(itemPosition);
       videoListNotifier.setCurrentVideoMilliseconds(controller?.value.position ?? 0);
       const showGuidance = preferences.getBool(SpKeys.videoDetailShowGuidance, true);
-      const page = <VideoDetailsPage {...{ videoListNotifier, scriptNotifier, keyword, showGuidance }} />;
+      const page = <VideoDetailsPage {...{ videoListNotifier, keyword, showGuidance }} />;
       await KivoRouter.navigatorPushByWidget(this, page);
+      scriptNotifier.value = scriptLanguageDiscover.value;
     });
   }
 

@@ -51,11 +51,6 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
     return '确认兑换';
   }
 
-  override initState() {
-    super.initState();
-    for (const text of this._texts) text.addListener(() => this.setState());
-  }
-
   protected override async createRequestFuture() {
     const answer = await service.ConfirmOrder({ productId: this._productId });
     this._fill(answerOf(answer)?.routeInfo);
@@ -99,6 +94,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
     });
 
   protected override buildResponseWidget({ product }: RespOfConfirmOrder) {
+    for (const text of this._texts) this.follow(text);
     const missing = this._missing;
     return (
       <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={hideKeyboard}>

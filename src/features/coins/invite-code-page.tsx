@@ -45,8 +45,6 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
     super.initState();
     const enterFrom = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'invitation_code', enter_from: enterFrom });
-    this._code.addListener(() => this.setState());
-    this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
   protected override createRequestFuture() {
@@ -94,6 +92,8 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
   }
 
   protected override build() {
+    this.follow(windowMetrics);
+    this.follow(this._code);
     const rules = (
       <KivoGestureDetector className={styles.rules} onTap={() => void goToScholarshipRules(this)}>
         详细规则

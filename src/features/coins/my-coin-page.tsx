@@ -79,9 +79,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this.own(TaskManager.refreshNotifier.subscribe(() => this._followTasks()));
     this.own(Outbox.instance.subscribe(() => this._onLateReport()));
-    this.own(purse.subscribe(() => this.setState()));
     this.own(User.instance.learnerNotifier.subscribe(() => this._forgetLearner()));
-    this.own(windowMetrics.subscribe(() => this.setState()));
     this._wallet.addListener(() => this._onWallet());
     this._scroll.addListener(() => this._onScroll());
     void this._wallet.load();
@@ -287,6 +285,8 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   override build() {
+    this.follow(purse);
+    this.follow(windowMetrics);
     const { data, failure } = this._wallet;
     if (data) return this._buildWallet(data);
     return (

@@ -13,10 +13,6 @@ import styles from './root-exchange-dialog.module.css';
 export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentList }> {
   private _chosen = this.props.info.priceList.find(({ coins }) => purse.canPay(coins));
 
-  override initState() {
-    this.own(purse.subscribe(() => this.setState()));
-  }
-
   private _choose(price: MorphemePrice) {
     this.setState(() => {
       this._chosen = price;
@@ -24,6 +20,7 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
   }
 
   override build() {
+    this.follow(purse);
     const chosen = this._chosen;
     return (
       <KivoGestureDetector

@@ -61,7 +61,6 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
     super.initState();
     const enterFrom = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
-    this.own(User.instance.loginNotifier.subscribe(() => this.setState()));
     if (User.instance.isLoggedIn && !this._isFree) void this._fetchPrices();
   }
 
@@ -119,6 +118,7 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
   }
 
   override build() {
+    this.follow(User.instance.loginNotifier);
     const isOwner = User.instance.isLoggedIn && this._isExchanged;
     return (
       <div className={styles.page}>

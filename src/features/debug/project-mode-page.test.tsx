@@ -77,7 +77,7 @@ test('a setting that is read at the start ends the app once it is stored', async
   await until(exits);
   expect(exits()).toBe(1);
   const stored = client.host.argumentsOf('preferences set') as { key: string }[];
-  expect(stored.filter(({ key }) => key !== 'user_info')).toMatchObject([
+  expect(stored.filter(({ key }) => key.endsWith('Enabled'))).toMatchObject([
     { key: 'debugPPEEnabled', value: false },
     { key: 'webDebuggingEnabled', value: true },
     { key: 'debugPaintSizeEnabled', value: true },

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
+import {
+  debugPaintSizeEnabled,
+  debugPPEEnabled,
+  forceLandingProcessEnabled,
+  webDebuggingEnabled,
+} from '~/data/debug-settings';
 import { isOnTestService } from '~/data/network-config';
+import { prefersPortrait } from '~/data/orientation-config';
 import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { answerOf } from '~/data/reply';
@@ -36,6 +43,7 @@ interface Switch {
 
 /** The styles of video study: as the service says, the old one, the new one. */
 const studyStyles = ['默认', '强制A模式', '强制B模式'];
+const studyStyle = new Preference(SpKeys.abTestGroupValue, 0);
 
 /** The testers' tools: what the app talks to, what it has stored, and what it does otherwise than for learners. */
 export class ProjectMode extends StatefulWidget {
@@ -44,23 +52,20 @@ export class ProjectMode extends StatefulWidget {
   private _isNewUser = false;
   private _serverHost = deployment.serviceHost;
   private _buildInfo: Record<string, string> = {};
-  private readonly _studyStyle = new Preference(SpKeys.abTestGroupValue, 0);
 
   private readonly _switches: Switch[] = [
-    { title: '打开布局查看器', setting: new Preference(SpKeys.debugPaintSizeEnabled, false), apply: restart },
-    { title: 'PPE', setting: new Preference(SpKeys.debugPPEEnabled, true) },
+    { title: '打开布局查看器', setting: debugPaintSizeEnabled, apply: restart },
+    { title: 'PPE', setting: debugPPEEnabled },
     {
       title: '强制走新手流程',
-      setting: new Preference(SpKeys.forceLandingProcessEnabled, false),
+      setting: forceLandingProcessEnabled,
       apply: (isOn) => isOn && void restartSignedOut(),
     },
-    { title: '打开web调试', setting: new Preference(SpKeys.webDebuggingEnabled, false), apply: restart },
-    { title: '打开竖屏模式', setting: new Preference(SpKeys.orientation, true) },
+    { title: '打开web调试', setting: webDebuggingEnabled, apply: restart },
+    { title: '打开竖屏模式', setting: prefersPortrait },
   ];
 
   override initState() {
-    const settings = [wantsChallengeHint, this._studyStyle, ...this._switches.map(({ setting }) => setting)];
-    for (const setting of settings) this.own(setting.subscribe(() => this.setState()));
     void this._load();
   }
 
@@ -153,7 +158,7 @@ export class ProjectMode extends StatefulWidget {
           <Row key={item.title} title={item.title}>
             <Tick
               aria-label={item.title}
-              value={item.setting.value}
+              value={this.follow(item.setting)}
               onChanged={(isOn) => void this._switch(item, isOn)}
             />
           </Row>
@@ -161,7 +166,7 @@ export class ProjectMode extends StatefulWidget {
         <Row title="挑战万词王提示答案">
           <Tick
             aria-label="挑战万词王提示答案"
-            value={wantsChallengeHint.value}
+            value={this.follow(wantsChallengeHint)}
             onChanged={(isOn) => {
               wantsChallengeHint.value = isOn;
             }}
@@ -177,8 +182,8 @@ export class ProjectMode extends StatefulWidget {
                 key={label}
                 label={label}
                 isRadio
-                value={this._studyStyle.value === style}
-                onChanged={() => void this._studyStyle.save(style)}
+                value={this.follow(studyStyle) === style}
+                onChanged={() => void studyStyle.save(style)}
               />
             ))}
           </div>

@@ -25,7 +25,6 @@ export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps
 
   override initState() {
     const { homeTabNotifier } = this.props;
-    this._channels.addListener(() => this.setState());
     void this._channels.load();
     this.own(
       homeTabNotifier.subscribe(() => {
@@ -50,7 +49,7 @@ export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps
   };
 
   override build() {
-    const { data, failure } = this._channels;
+    const { data, failure } = this.follow(this._channels);
     if (!data && !failure) return <LoadingBar initialShow />;
     if (data?.channelList.length) {
       const { pageRefreshNotifier } = this.props;

@@ -1,5 +1,4 @@
 import type { Channel } from '~/data/messages';
-import { SpKeys } from '~/data/sp-keys';
 import { Picture } from '~/kit/picture';
 import { homeTabBandHeight, type PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -10,7 +9,7 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { clipTurns } from '../clips/clip-turns';
 import { ScriptButton } from '../video/script-button';
-import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { scriptLanguageDiscover } from '../video/video-script-language-notifier';
 import { ChannelPageWidget } from './channel-page';
 import { ChannelTabStrip } from './channel-tab-strip';
 import { ChannelTabs } from './channel-tabs';
@@ -26,7 +25,6 @@ export interface DiscoveryTabBarWidgetProps {
 
 /** The channels under their tabs, and above them the way to the word search. */
 export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetProps> {
-  private readonly _scriptNotifier = new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
   private readonly _tabs = this.own(new ChannelTabs());
   private readonly _physics = new TabBarPageScrollPhysics(null, () => this._tabs.pages.position.viewportDimension);
 
@@ -37,7 +35,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
 
   private readonly _search = () => {
     void KivoRouter.navigatorFadePushBySchema(this, '//search', {
-      params: { video_notifier_script: this._scriptNotifier, log_enter_from: 'discovery' },
+      params: { video_notifier_script: scriptLanguageDiscover, log_enter_from: 'discovery' },
       animateCurve: Curves.linear,
       animationDuration: 100,
       opaque: false,
@@ -54,7 +52,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
           position={position}
           channelPageNotifier={this._tabs.channelPageNotifier}
           pageRefreshNotifier={pageRefreshNotifier}
-          scriptNotifier={this._scriptNotifier}
+          scriptNotifier={scriptLanguageDiscover}
         />
       )
     );
@@ -69,7 +67,7 @@ export class DiscoveryTabBarWidget extends StatefulWidget<DiscoveryTabBarWidgetP
             <Picture name="search_light" width={28} height={28} />
             {S.discovery.searchHint}
           </KivoGestureDetector>
-          <ScriptButton notifier={this._scriptNotifier} className={styles.script} isLight isShowToast />
+          <ScriptButton notifier={scriptLanguageDiscover} className={styles.script} isLight isShowToast />
         </header>
         <ChannelTabStrip channels={channels} tabs={this._tabs} />
         <div className={styles.channels}>

@@ -34,8 +34,6 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
 
   override initState() {
     super.initState();
-    this.own(this._notifier.subscribe(() => this.setState()));
-    this.own(windowMetrics.subscribe(() => this.setState()));
     this.own(this.props.pageRefreshNotifier.subscribe(() => this._refreshIfShown()));
   }
 
@@ -72,6 +70,8 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   };
 
   override build() {
+    this.follow(this._notifier);
+    this.follow(windowMetrics);
     const { scriptNotifier } = this.props;
     return (
       <VideoListPlayback

@@ -43,10 +43,6 @@ export interface NavigatorWidgetProps extends BarActions {
 
 /** The bar over the questions of a study unit. */
 export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
-  override initState() {
-    this.own(this.props.page.subscribe(() => this.setState()));
-  }
-
   private readonly _openSettings = () => {
     AppLogUtil.onEventV3('click_button', { button_type: 'study_setting', content: 'exercise_review' });
     void KivoRouter.navigatorPushBySchema(this, '//learn_settings', { params: { entryFrom: 'exercise_review' } });
@@ -54,7 +50,7 @@ export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
 
   override build() {
     const { page, exercisesLen, ...actions } = this.props;
-    const title = `单词巩固${Math.min(page.value + 1, exercisesLen)}/${exercisesLen}`;
+    const title = `单词巩固${Math.min(this.follow(page) + 1, exercisesLen)}/${exercisesLen}`;
     return <QuestionBar title={title} settingsLabel="学习设置" onSettings={this._openSettings} {...actions} />;
   }
 }

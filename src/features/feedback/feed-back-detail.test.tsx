@@ -17,11 +17,10 @@ const seconds = (...date: [number, number, number, number, number]) => String(ne
 let client: TestClient;
 let readers: FeedbackReaders;
 
-beforeEach(async () => {
+beforeEach(() => {
   client = new TestClient();
   readers = new FeedbackReaders(client);
   client.answers.GetFaq = { faqList: [{ question: '问', answer: '答' }, { question: '再问' }] };
-  await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, -1n);
 });
 
 const latestId = async () => (await SpUtil.getInstance()).getInt(SpKeys.latestFeedBackId, -1n);

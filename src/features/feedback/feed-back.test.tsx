@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { Signal } from '~/toolkit/signal';
@@ -17,7 +15,6 @@ beforeEach(async () => {
   readers = new FeedbackReaders(client);
   client.host.answers['image_picker pick'] = '/pictures/photo.jpg';
   client.host.answers['files read'] = new Uint8Array([1, 2, 3]);
-  await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, -1n);
   await client.show(<p>questions</p>);
   void client.navigator?.push(pageRoute(<FeedBack />));
   await client.see('提交反馈');

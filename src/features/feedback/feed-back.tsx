@@ -31,10 +31,6 @@ export class FeedBack extends StatefulWidget {
   private _imageUrl = '';
   private _isSending = false;
 
-  override initState() {
-    this._problem.addListener(() => this.setState());
-  }
-
   override dispose() {
     URL.revokeObjectURL(this._imageUrl);
   }
@@ -95,7 +91,7 @@ export class FeedBack extends StatefulWidget {
 
   override build() {
     const send = (
-      <KivoGestureDetector className={this._problem.value ? styles.sendable : styles.send} onTap={this._submit}>
+      <KivoGestureDetector className={this.follow(this._problem) ? styles.sendable : styles.send} onTap={this._submit}>
         提交反馈
       </KivoGestureDetector>
     );

@@ -90,10 +90,6 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
   private readonly _end = createRef<HTMLDivElement>();
   private _height = 0;
 
-  override initState() {
-    this.own(this.props.text.subscribe(() => this.setState()));
-  }
-
   /** Brings the text into sight while somebody writes it. */
   reveal() {
     const { element, value: isWriting } = this._focus;
@@ -111,7 +107,8 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
 
   override build() {
     const { text, placeholder, trimsCount, isDoneByEnter, children } = this.props;
-    const counted = trimsCount ? text.value.trim() : text.value;
+    const typed = this.follow(text);
+    const counted = trimsCount ? typed.trim() : typed;
     return (
       <KivoGestureDetector className={styles.box} excludeFromSemantics onTap={() => this._focus.requestFocus()}>
         <TextField

@@ -91,7 +91,6 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'report_error', enter_from: this._page });
-    this._text.addListener(() => this.setState());
   }
 
   private readonly _submit = () =>
@@ -130,7 +129,8 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
   }
 
   override build() {
-    const canSubmit = this._ticked.length > 0 || this._text.value.trim() !== '';
+    const hasText = this.follow(this._text).trim() !== '';
+    const canSubmit = hasText || this._ticked.length > 0;
     return (
       <KivoScaffold
         appBar={<KivoCustomAppBar />}

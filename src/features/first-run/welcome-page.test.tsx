@@ -32,7 +32,7 @@ const locations = (call: string) =>
 const seeks = () => [...locations('seekTo'), ...locations('playWithStartTime')];
 const record = async () => JSON.parse((await SpUtil.getInstance()).getString(SpKeys.userLandingData) || '{}');
 
-beforeEach(async () => {
+beforeEach(() => {
   setTargetPlatform('android');
   client = new TestClient();
   position = 0;
@@ -50,9 +50,6 @@ beforeEach(async () => {
     GetVocExamResult: { vocSize: 3200, recommendVocPacks: [book] },
     UpdateMyPlan: {},
   };
-  const preferences = await SpUtil.getInstance();
-  preferences.putString(SpKeys.userLandingData, '');
-  preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
 });
 
 /** Opens the welcome where a phone has left it, with a clip that plays. */

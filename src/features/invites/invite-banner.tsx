@@ -38,7 +38,6 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   private _data: RespOfCheckFirstInvitation | null = null;
 
   override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
     void this.refresh();
   }
 
@@ -57,7 +56,7 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   override build() {
     const { module } = this.props;
     if (this._data && !this._data.banner?.uri) return null;
-    const { width } = windowMetrics.value;
+    const { width } = this.follow(windowMetrics);
     const height = width * ratio;
     const own = (
       <Picture

@@ -72,7 +72,6 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     }
     this.own(Connectivity.listen(this._onNetwork, () => {}));
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
-    this.own(windowMetrics.subscribe(() => this.setState()));
     this._followHomeTab();
     void this._loadingData();
     void LearnSetting.load();
@@ -204,6 +203,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   };
 
   override build() {
+    this.follow(windowMetrics);
     return <div className={styles.tab}>{this._buildMain()}</div>;
   }
 

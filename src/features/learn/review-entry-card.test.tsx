@@ -24,6 +24,21 @@ test.each([
   expect(client.events('click_button')).toEqual([{ content: 'study', button_type: 'strengthen_review', status }]);
 });
 
+test('on the narrowest phones, too, the learner reads how many words are due', async () => {
+  const reviewUnit = create(ReviewUnitSchema, {
+    reviewMode: 1,
+    tips: '26个单词待复习',
+    vocList: [{ vocabulary: 'calm' }],
+  });
+  await client.show(
+    <div style={{ width: 128, height: 168 }}>
+      <ReviewEntryCard reviewUnit={reviewUnit} />
+    </div>,
+  );
+  const tip = await client.see('26个单词待复习');
+  expect(tip.scrollWidth).toBeLessThanOrEqual(tip.clientWidth);
+});
+
 test('with nothing due, a tap offers to study instead', async () => {
   await show(null);
   await client.press('进阶复习');

@@ -1,8 +1,6 @@
 import { create } from '@bufbuild/protobuf';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WeekClockInSchema } from '~/data/messages';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { clock, delay } from '~/toolkit/clock';
 import { WeekAttendance } from './week-attendance';
@@ -16,9 +14,8 @@ const week = (...days: string[]) =>
 const show = (canShowNew: boolean) =>
   client.show(<WeekAttendance canShowNew={canShowNew} clockIn={week('2026-06-30')} />);
 
-beforeEach(async () => {
+beforeEach(() => {
   client = new TestClient();
-  await (await SpUtil.getInstance()).putInt(SpKeys.studyCalendarEntryNewIconShowTime, 0);
 });
 afterEach(() => clock.set(null));
 

@@ -9,10 +9,9 @@ const isChecked = (name: string) => client.find(name)?.closest('[aria-checked]')
 const hostCopies = () =>
   client.host.argumentsOf('app_setting sava_sp').filter((copy) => JSON.stringify(copy).includes('isOpenLockScreen'));
 
-beforeEach(async () => {
+beforeEach(() => {
   client = new TestClient();
   client.answers.getUserMeta = { lockScreen: 3 };
-  await isOpenLockScreen.save(false);
 });
 
 test.each([

@@ -55,7 +55,6 @@ export class LockScreenSettingPage extends LifecycleState {
 
   override initState() {
     super.initState();
-    for (const setting of [isOpenLockScreen, isOpenNotification]) this.own(setting.subscribe(() => this.setState()));
     void this._initView();
   }
 
@@ -149,7 +148,7 @@ export class LockScreenSettingPage extends LifecycleState {
   }
 
   override build() {
-    const isOpen = isOpenLockScreen.value;
+    const isOpen = this.follow(isOpenLockScreen);
     return (
       <KivoScaffold
         appBar={<KivoCustomAppBar titleText="锁屏背单词" />}
@@ -203,7 +202,7 @@ export class LockScreenSettingPage extends LifecycleState {
         <div className={styles.line} />
         <SwitchRow
           title="同时开启查词通知栏"
-          value={isOpenNotification.value}
+          value={this.follow(isOpenNotification)}
           onChanged={(isOn) => void this._save(isOpenNotification, isOn)}
         />
       </>

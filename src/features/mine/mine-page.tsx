@@ -40,8 +40,8 @@ const totalClockIn = new Preference(SpKeys.totalClockIn, unknown, 'learner');
 const totalVocs = new Preference(SpKeys.totalVocs, unknown, 'learner');
 
 /** A guest has learned nothing yet; of a learner that isn't said before the service has told. */
-function figureOf({ value }: Preference<number>): number | null {
-  if (value !== unknown) return value;
+function figureOf(known: number): number | null {
+  if (known !== unknown) return known;
   return User.instance.isLoggedIn ? null : 0;
 }
 
@@ -64,12 +64,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   override initState() {
     super.initState();
     const { homeTabNotifier } = this.props;
-    const rebuild = () => this.setState();
     this.own(homeTabNotifier.subscribe(() => homeTabNotifier.value === HomeTab.mine && this._refresh()));
-    this.own(User.instance.loginNotifier.subscribe(rebuild));
     this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
-    for (const figure of [totalClockIn, totalVocs]) this.own(figure.subscribe(rebuild));
-    this.own(windowMetrics.subscribe(rebuild));
     void this._getInfo();
     void this._checkFeedBack();
     this._refresh();
@@ -201,6 +197,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     });
 
   override build() {
+    this.follow(User.instance.loginNotifier);
+    this.follow(windowMetrics);
     const { isLoggedIn } = User.instance;
     if (isLoggedIn === null) return <KivoScaffold />;
     return (
@@ -213,8 +211,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
               {isLoggedIn && (
                 <div className={styles.figures}>
                   <MyStudyData
-                    day={figureOf(totalClockIn)}
-                    vocabularyCount={figureOf(totalVocs)}
+                    day={figureOf(this.follow(totalClockIn))}
+                    vocabularyCount={figureOf(this.follow(totalVocs))}
                     onTap={() => void this._open('//my_study_data', { log_enter_from: 'home_page' })}
                   />
                 </div>

@@ -50,7 +50,6 @@ export class MineProfilePage extends LifecycleState {
 
   override initState() {
     super.initState();
-    this.own(User.instance.loginNotifier.subscribe(() => this.setState()));
     this.own(() => this._avatar && URL.revokeObjectURL(this._avatar));
   }
 
@@ -184,6 +183,7 @@ export class MineProfilePage extends LifecycleState {
   };
 
   override build() {
+    this.follow(User.instance.loginNotifier);
     const page = (
       <KivoScaffold
         appBar={<KivoCustomAppBar titleText="编辑资料" onLeftActionTab={() => void Navigator.of(this)?.maybePop()} />}

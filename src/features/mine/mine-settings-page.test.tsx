@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { skipVideo } from '~/data/study-flags';
 import { User } from '~/data/user';
-import { LearnSetting } from '~/features/session/learn-setting';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { setTargetPlatform } from '~/toolkit/platform';
@@ -65,7 +65,7 @@ test('a reminder that the phone holds back is off, and comes on with the permiss
 test('settings that were asked for while one is saved come after it', async () => {
   await open();
   await client.see('学单词跳过视频播放');
-  client.answers.getUserMeta = () => ({ skipVideo: Number(LearnSetting.isSkipVideo) });
+  client.answers.getUserMeta = () => ({ skipVideo: Number(skipVideo.value) });
   const answer = client.holdAnswers();
   await client.press('学单词跳过视频播放');
   await until(() => client.countOf('updateUserMeta') === 1);

@@ -49,10 +49,6 @@ export class MineSettingsPage extends LifecycleState {
 
   override initState() {
     super.initState();
-    for (const setting of [isOpenLockScreen, isFirstEnterSettings]) {
-      this.own(setting.subscribe(() => this.setState()));
-      void setting.read();
-    }
     this._initSetting();
   }
 
@@ -183,9 +179,11 @@ export class MineSettingsPage extends LifecycleState {
           {this._isLockScreenGranted !== null && (
             <MineCellWidget
               title="锁屏背单词"
-              showRedPoint={isFirstEnterSettings.value}
+              showRedPoint={this.follow(isFirstEnterSettings)}
               contentWidget={
-                <MineCellText>{isOpenLockScreen.value && this._isLockScreenGranted ? '已开启' : '未开启'}</MineCellText>
+                <MineCellText>
+                  {this.follow(isOpenLockScreen) && this._isLockScreenGranted ? '已开启' : '未开启'}
+                </MineCellText>
               }
               onTap={this._tapOnLockScreen}
             />

@@ -28,7 +28,6 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
 
   override initState() {
     super.initState();
-    this.own(lastRemindTime.subscribe(() => this.setState()));
     this._take();
     void this._readPermission();
   }
@@ -48,7 +47,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   }
 
   get currentRemindTime(): string {
-    return readTime(this._remindTime || lastRemindTime.value);
+    return readTime(this._remindTime || this.follow(lastRemindTime));
   }
 
   private async _readPermission() {

@@ -99,7 +99,7 @@ class RemindItem extends StatefulWidget<Required<AnswerButtonsProps>> {
   }
 
   private get _audioId(): string {
-    return WordPronounceUtils.getAudioId(pronunciationPrefer.value, this._word);
+    return WordPronounceUtils.getAudioId(this.follow(pronunciationPrefer), this._word);
   }
 
   private get _phonetic() {

@@ -30,11 +30,6 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
   );
   private _onSight = () => {};
 
-  override initState() {
-    super.initState();
-    this.own(this._question.subscribe(() => this.setState()));
-  }
-
   private get _isInSight(): boolean {
     return lifecycle.value !== 'paused' && Boolean(routeOf(this)?.isCurrent);
   }
@@ -53,7 +48,7 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
 
   override build() {
     const { View, hasFlourish, hasOwnAnswers } = this._kind;
-    const { tryCount, isOpen, isFinished, rightNum } = this._question;
+    const { tryCount, isOpen, isFinished, rightNum } = this.follow(this._question);
     const hasFoot = isFinished && !hasOwnAnswers;
     return (
       <div className={styles.page}>

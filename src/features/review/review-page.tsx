@@ -55,7 +55,6 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   override initState() {
-    this._loader.addListener(() => this.setState());
     void this._loader.load();
     const enter_from = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: place, enter_from });
@@ -92,6 +91,7 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
   };
 
   override build() {
+    this.follow(this._loader);
     const appBar = !this._reviewPage && <KivoCustomAppBar titleText={title} />;
     return <KivoScaffold backgroundColor="var(--page)" appBar={appBar} body={this._buildBody()} />;
   }

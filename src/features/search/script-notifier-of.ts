@@ -1,11 +1,12 @@
-import { SpKeys } from '~/data/sp-keys';
+import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { ScriptLanguage } from '../video/script-language';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 
-/** The subtitles of the page that the learner comes from, or else those that they chose last for a list of clips. */
+/** The subtitles of the page that the learner comes from, or else both languages. */
 export function scriptNotifierOf(bundle: SmartBundle): VideoScriptLanguageNotifier {
   const given = bundle.get('video_notifier_script');
-  return given instanceof VideoScriptLanguageNotifier
-    ? given
-    : new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
+  return given instanceof ChangeNotifier
+    ? (given as ChangeNotifier & VideoScriptLanguageNotifier)
+    : new ValueNotifier<ScriptLanguage>(ScriptLanguage.ZH_EN);
 }

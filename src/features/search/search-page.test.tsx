@@ -7,7 +7,7 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { Signal } from '~/toolkit/signal';
-import { Finger, middle, until } from '~/toolkit/touch.testing';
+import { Finger, placeToPress, until } from '~/toolkit/touch.testing';
 import { SearchHistory } from '../clips/search-history';
 import { SearchPage } from './search-page';
 
@@ -65,10 +65,10 @@ test('a suggestion that a finger is on stays there, whatever the service thinks 
   };
   await open();
   await client.fill(hint, 'co');
-  const row = await client.see('coast');
+  await client.see('coast');
   await client.fill(hint, 'coa');
   await until(() => asked().length === 2);
-  const finger = await Finger.down(...middle(row));
+  const finger = await Finger.down(...(await placeToPress(() => client.find('coast'))));
   late.complete();
   await finger.up();
   await client.see('what coast means');

@@ -60,8 +60,6 @@ export class SearchPage extends LifecycleState<{ bundle: SmartBundle }> {
   override initState() {
     super.initState();
     this._textController.addListener(() => this._textNotifierListener());
-    this._suggestions.addListener(() => this.setState());
-    this._search.addListener(() => this.setState());
     this.own(
       windowMetrics.subscribe(() => {
         if (!isKeyboardUp()) this._keyboardHiddenAt = performance.now();
@@ -149,6 +147,8 @@ export class SearchPage extends LifecycleState<{ bundle: SmartBundle }> {
   };
 
   override build() {
+    this.follow(this._suggestions);
+    this.follow(this._search);
     const page = (
       <WillPopScope onWillPop={this._onWillPop}>
         <SearchRawKeyboardListener className={styles.page} onKey={this._onKeyboard}>

@@ -42,7 +42,6 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   override initState() {
     super.initState();
     this.own(this._notifier.subscribe(() => this._handleDataChange()));
-    this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
   protected override createRequestFuture(): null {
@@ -80,6 +79,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   };
 
   override build() {
+    this.follow(windowMetrics);
     const { cellList, searchKey, hasMore } = this._notifier;
     return (
       <VideoListPlayback

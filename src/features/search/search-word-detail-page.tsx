@@ -18,13 +18,13 @@ export class SearchWordDetailPage extends KivoBasePageState<{ bundle: SmartBundl
   override initState() {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: 'chinese_to_english_result' });
-    this._search.addListener(() => this.setState());
     void this._search.search(this.props.bundle.getString('keyword'));
   }
 
   protected override buildContentWidget() {
     // The loading bar is for learners who try again.
-    if (this._search.state === 'loading' && !this._search.videoListNotifier.failure) return null;
+    const { state, videoListNotifier } = this.follow(this._search);
+    if (state === 'loading' && !videoListNotifier.failure) return null;
     return <SearchOutcome search={this._search} scriptNotifier={this._scriptNotifier} />;
   }
 }

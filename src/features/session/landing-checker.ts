@@ -1,3 +1,4 @@
+import { forceLandingProcessEnabled } from '~/data/debug-settings';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { DataHelper } from '~/host/data-center';
@@ -10,11 +11,11 @@ const freeStudySessions = 3;
 export const LandingChecker = {
   /** Whether somebody who has met the client before learns on this phone. A phone that doesn't answer says no. */
   async shouldSkipLanding(): Promise<boolean> {
-    return (await readFlag(SpKeys.hasClockInOnThisDeviceBefore)) || wasWelcomedBefore().catch(() => false);
+    return (await hasClockedIn()) || wasWelcomedBefore().catch(() => false);
   },
 
   /** Whether testers want the welcome in any case. */
-  isDebugForceLanding: (): Promise<boolean> => readFlag(SpKeys.forceLandingProcessEnabled),
+  isDebugForceLanding: (): Promise<boolean> => forceLandingProcessEnabled.read(),
 
   /** Whether the study session about to open needs no sign-in. Asking uses up one of the free ones. */
   async shouldSkipLoginCheck(): Promise<boolean> {
@@ -33,9 +34,9 @@ export const LandingChecker = {
   },
 };
 
-async function readFlag(key: string): Promise<boolean> {
+async function hasClockedIn(): Promise<boolean> {
   try {
-    return (await SpUtil.getInstance()).getBool(key, false);
+    return (await SpUtil.getInstance()).getBool(SpKeys.hasClockInOnThisDeviceBefore, false);
   } catch {
     return false;
   }

@@ -9,10 +9,6 @@ export interface OrientationInheritedProps {
 
 /** Tells what lies in it which way the page is turned, and turns it. Who watches it hears of each change. */
 export class OrientationInherited extends StatefulWidget<OrientationInheritedProps> {
-  override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
-  }
-
   get isPortrait(): boolean {
     return !isLandscape();
   }
@@ -26,6 +22,7 @@ export class OrientationInherited extends StatefulWidget<OrientationInheritedPro
   }
 
   override build() {
+    this.follow(windowMetrics);
     return this.props.children;
   }
 }

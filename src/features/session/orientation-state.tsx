@@ -17,10 +17,6 @@ import { VideoFirstLoadingState } from './video-first-loading-state';
 export abstract class OrientationState<P extends object = object> extends StatefulWidget<P> {
   protected abstract buildContent(): ReactNode;
 
-  protected override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
-  }
-
   get isPortrait(): boolean {
     return !isLandscape();
   }
@@ -50,6 +46,7 @@ export abstract class OrientationState<P extends object = object> extends Statef
   }
 
   protected override build(): ReactNode {
+    this.follow(windowMetrics);
     return (
       <OrientationInherited switchOrientation={this.switchOrientation}>
         <StatusIcons color="light" />

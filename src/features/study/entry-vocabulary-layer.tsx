@@ -37,7 +37,6 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
 
   override initState() {
     this.own(this.props.pager.inSightNotifier.subscribe(this._onSight));
-    this.own(pronunciationPrefer.subscribe(() => this.setState()));
   }
 
   override didMount() {
@@ -93,6 +92,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
   }
 
   override build() {
+    this.follow(pronunciationPrefer);
     const word = this._word;
     if (!word) return null;
     return (

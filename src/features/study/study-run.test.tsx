@@ -1,11 +1,10 @@
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
-import { autoAdd } from '~/data/study-flags';
+import { autoAdd, skipVideo } from '~/data/study-flags';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { frame, swipe, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
-import { LearnSetting } from '../session/learn-setting';
 import { studyPager } from './opened-pager';
 import { VideoFirstLoading } from './video-first-loading';
 
@@ -65,11 +64,7 @@ test('a verdict given while its word still loads is done as soon as it has come'
 
 test('an unknown word that goes into the new-words book by itself is shown there', async () => {
   await autoAdd.save(true);
-  LearnSetting.isSkipVideo = true;
-  onTestFinished(async () => {
-    LearnSetting.isSkipVideo = false;
-    await autoAdd.save(false);
-  });
+  skipVideo.value = true;
   await study();
   await client.press('不认识');
   await client.see('从生词本移除');

@@ -52,7 +52,6 @@ test.each([
 ])('after %s a verdict is sent again, and counts for the new-words book only when it is taken', async (_, failure) => {
   const preferences = await SpUtil.getInstance();
   await autoAdd.save(true);
-  await preferences.putInt(SpKeys.newWordCount, 0);
   service.host.platform = 'ios';
   const unknown = word(2n);
   verdicts.give(unknown, VocStudyStatus.UNKNOWN);
@@ -68,20 +67,19 @@ test.each([
   ]);
   expect(service.requests('NextStudyUnit')[1]?.addUnknownList).toBe(1);
   await expect.poll(() => preferences.getInt(SpKeys.newWordCount, 0)).toBe(1);
-  await autoAdd.save(false);
 });
 
 test('the phone keeps what the service has not taken, for the same learner', async () => {
   service.answers.NextStudyUnit = null;
   verdicts.give(word(9_007_199_254_740_993n, 'no number'), VocStudyStatus.KNOWN);
   await report();
-  service = new TestService();
   service.answers.NextStudyUnit = {};
   await service.signIn(++learner);
   await report();
-  expect(sent()).toEqual([]);
+  expect(service.countOf('NextStudyUnit')).toBe(1);
   await service.signIn(--learner);
   await report();
-  expect(service.requests('NextStudyUnit')).toMatchObject([{ vocId: 9_007_199_254_740_993n, groupId: 0n, action: 1 }]);
+  const verdict = { vocId: 9_007_199_254_740_993n, groupId: 0n, action: 1 };
+  expect(service.requests('NextStudyUnit')).toMatchObject([verdict, verdict]);
   learner++;
 });

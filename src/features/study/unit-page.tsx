@@ -1,3 +1,4 @@
+import { skipVideo } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
@@ -130,7 +131,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
       Object.assign(record.inheritedModel, {
         hideEntryLayer: true,
         entryVocabularyLayerVisible: false,
-        videoCompleteLayerVisible: pager.learningSetting.skipVideo,
+        videoCompleteLayerVisible: skipVideo.value,
         pageActive: true,
       });
     });

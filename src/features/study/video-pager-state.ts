@@ -1,12 +1,10 @@
-import { SpKeys } from '~/data/sp-keys';
 import { Curves } from '~/toolkit/animation/curves';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
-import { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
-import { VideoSpeedNotifier } from '../video/video-speed-notifier';
-import { LearningSetting } from './learning-setting';
+import { scriptLanguage } from '../video/video-script-language-notifier';
+import { videoPlayingSpeed } from '../video/video-speed-notifier';
 import { type Occasion, occasionOf } from './occasion';
 import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
@@ -63,9 +61,8 @@ export class VideoPagerState extends ChangeNotifier {
   /** Asks the page that shows to go on to the next word. */
   readonly nextPageNotifier = new ChangeNotifier();
   readonly dialogNotifier = new LearnStayDialogNotifier();
-  readonly scriptNotifier = new VideoScriptLanguageNotifier(SpKeys.scriptLanguage);
-  readonly videoSpeedNotifier = new VideoSpeedNotifier(SpKeys.videoPlayingSpeed);
-  readonly learningSetting = new LearningSetting();
+  readonly scriptNotifier = scriptLanguage;
+  readonly videoSpeedNotifier = videoPlayingSpeed;
 
   constructor({ initialData, continueLearn, ...options }: VideoPagerOptions) {
     super();

@@ -16,10 +16,6 @@ export interface VideoPortraitTitleBarProps {
 
 /** The bar over the words of a pager. A phone that is turned has none. */
 export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarProps> {
-  override initState() {
-    this.own(this.props.pager.subscribe(() => this.setState()));
-  }
-
   private get _label(): string {
     const { isLoadingFromVocId, occasion, currentCount, totalCount } = this.props.pager;
     if (isLoadingFromVocId) return occasion.title;
@@ -32,18 +28,16 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
     return !isLoadingFromVocId && currentRecord.isLoaded && currentRecord.inheritedModel.hideEntryLayer;
   }
 
-  private readonly _onSettingClick = async () => {
+  private readonly _onSettingClick = () => {
     AppLogUtil.onEventV3('click_button', { button_type: 'study_setting', content: 'words_video_detail' });
-    const result = await KivoRouter.navigatorPushBySchema(this, '//learn_settings', {
+    void KivoRouter.navigatorPushBySchema(this, '//learn_settings', {
       params: { entryFrom: 'words_video_detail' },
     });
-    if (!Array.isArray(result)) return;
-    const [, skipVideo, pronunciation] = result;
-    this.props.pager.learningSetting.changeSetting(skipVideo, pronunciation);
   };
 
   override build() {
     const { pager, onBack, onFeedback } = this.props;
+    this.follow(pager);
     return (
       <div className={styles.bar}>
         <KivoGestureDetector className={styles.back} aria-label="返回" onTap={onBack}>

@@ -27,12 +27,12 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
   private readonly _controller = createController(this.props.data.itemMeta?.vid);
 
   override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
     // There is nothing to watch before the word is explained.
     if (!this._controller) this.props.data.inheritedModel.videoCompleteLayerVisible = true;
   }
 
   override build() {
+    this.follow(windowMetrics);
     const { pager, data, bottom } = this.props;
     const isPortrait = !isLandscape();
     return (

@@ -53,7 +53,6 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     AppLogUtil.onEventV3('enter_page', { content: 'fill_in_group_information' });
     const { name } = User.instance;
     if (name) this._name.value = `${ellipsize(name.trim(), 5)}的队伍`;
-    this._name.addListener(() => this.setState());
     void this._takeRandomAvatar();
   }
 
@@ -124,7 +123,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   };
 
   override build() {
-    const hasName = this._name.value.trim() !== '';
+    const hasName = this.follow(this._name).trim() !== '';
     return (
       <KivoScaffold
         resizeToAvoidBottomInset={false}

@@ -17,7 +17,6 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
 
   protected override initState() {
     super.initState();
-    this._loader.addListener(() => this.setState());
     this.own(serviceChanges.teams.subscribe(() => routeOf(this)?.isCurrent && this._loader.refresh()));
     this.reload();
   }
@@ -37,7 +36,7 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
   }
 
   protected override build() {
-    const { data, failure } = this._loader;
+    const { data, failure } = this.follow(this._loader);
     if (data && !failure) return this.buildContent(data);
     const body = failure ? (
       <LoadingErrorDefault

@@ -36,7 +36,6 @@ export class TeamSquarePage extends StatefulWidget {
   private readonly _randomAvatar = service.GetRandomTeamAvatar().then(answerOf);
 
   override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
     AppLogUtil.onEventV3('enter_page', { content: 'group_squre' });
     void this._requestTeamInfo();
   }
@@ -103,6 +102,7 @@ export class TeamSquarePage extends StatefulWidget {
   private readonly _exit = () => routeOf(this)?.close();
 
   override build() {
+    this.follow(windowMetrics);
     return <KivoScaffold resizeToAvoidBottomInset={false} body={this._buildView()} />;
   }
 

@@ -1,5 +1,4 @@
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
+import { skipVideo } from '~/data/study-flags';
 import { AppLogUtil, type EventParameters } from '~/host/app-log';
 import { EventLogUtil } from '~/host/event-log-util';
 
@@ -38,7 +37,7 @@ export const VideoLogEventHelper = {
       logPlay('video_play', event);
       return;
     }
-    const isSkipped = (await SpUtil.getInstance()).getBool(SpKeys.skipVideo, false);
+    const isSkipped = await skipVideo.read();
     logPlay('video_play', event, { status: isSkipped ? 'open_skip_video' : 'close_skip_video' });
   },
 

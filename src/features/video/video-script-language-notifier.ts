@@ -1,18 +1,19 @@
 import { Preference } from '~/data/preference';
+import { SpKeys } from '~/data/sp-keys';
+import type { ValueListenable } from '~/toolkit/notifier';
 import { ScriptLanguage } from './script-language';
-import { VideoUtil } from './video-util';
 
-/** The subtitles of the clips of one place, as the learner chose them there the last time. */
-export class VideoScriptLanguageNotifier extends Preference<ScriptLanguage> {
-  constructor(name: string) {
-    super(name, ScriptLanguage.ZH_EN);
-  }
-
-  override get value(): ScriptLanguage {
-    return VideoUtil.stringToScriptLanguage(super.value);
-  }
-
-  override set value(language: ScriptLanguage) {
-    super.value = language;
-  }
+/** The subtitles of the clips of one place, which the learner chooses there. */
+export interface VideoScriptLanguageNotifier extends ValueListenable<ScriptLanguage> {
+  value: ScriptLanguage;
 }
+
+const languages = Object.values(ScriptLanguage);
+
+export const scriptLanguage = new Preference(SpKeys.scriptLanguage, ScriptLanguage.ZH_EN, 'phone', languages);
+export const scriptLanguageDiscover = new Preference(
+  SpKeys.scriptLanguageDiscover,
+  ScriptLanguage.ZH_EN,
+  'phone',
+  languages,
+);

@@ -1,9 +1,11 @@
 import { Preference } from '~/data/preference';
+import { SpKeys } from '~/data/sp-keys';
 import { speedOf, VideoSpeedType } from './video-speed-type';
 
-/** The speed of the clips of one place, as the learner chose it there the last time. */
-export class VideoSpeedNotifier extends Preference<number> {
-  constructor(name: string) {
-    super(name, speedOf[VideoSpeedType.HUNDRED]);
-  }
-}
+/** How fast the clips of one place play, as the learner chooses there. */
+export type VideoSpeedNotifier = Preference<number>;
+
+const normal: number = speedOf[VideoSpeedType.HUNDRED];
+
+export const videoPlayingSpeed: VideoSpeedNotifier = new Preference(SpKeys.videoPlayingSpeed, normal);
+export const videoPlayingSpeedDiscover: VideoSpeedNotifier = new Preference(SpKeys.videoPlayingSpeedDiscover, normal);

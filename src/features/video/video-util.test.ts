@@ -4,7 +4,6 @@ import { SubtitleSchema } from '~/data/messages';
 import { RecordingHost } from '~/host/host.testing';
 import type { VideoPlayerController } from '~/host/video-player-controller';
 import { type Platform, setTargetPlatform } from '~/toolkit/platform';
-import { ScriptLanguage } from './script-language';
 import { VideoUtil } from './video-util';
 
 const linesAt = (...times: [number, number][]) =>
@@ -45,18 +44,4 @@ test.each<[Platform, object, object, string[]]>([
   } as unknown as VideoPlayerController;
   VideoUtil.seekToRelativePosition(controller, target);
   expect(sent).toEqual(commands);
-});
-
-test('the subtitles that are stored are those of the exact text, and all of them otherwise', () => {
-  const stored = [
-    'ScriptLanguage.EN',
-    'ScriptLanguage.NONE',
-    'ScriptLanguage.ZH_EN',
-    'scriptlanguage.en',
-    'EN',
-    '',
-    null,
-  ];
-  const { EN, NONE, ZH_EN } = ScriptLanguage;
-  expect(stored.map(VideoUtil.stringToScriptLanguage)).toEqual([EN, NONE, ZH_EN, ZH_EN, ZH_EN, ZH_EN, ZH_EN]);
 });

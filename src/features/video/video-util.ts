@@ -13,10 +13,6 @@ const announcements = { [ZH_EN]: '已显示中英字幕', [EN]: '已显示英文
 const log = (message: string) => void Alog.info('test-test', message);
 
 export const VideoUtil = {
-  stringToScriptLanguage(text: string | null | undefined): ScriptLanguage {
-    return text === EN || text === NONE ? text : ZH_EN;
-  },
-
   /** What the button for the subtitles changes to. */
   switchScriptLanguage(language: ScriptLanguage, { isShowToast = false } = {}): ScriptLanguage {
     const next = nextLanguage[language];

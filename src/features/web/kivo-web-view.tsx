@@ -1,5 +1,4 @@
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
+import { webDebuggingEnabled } from '~/data/debug-settings';
 import { getUserAgent } from '~/data/user-agent';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
@@ -54,10 +53,7 @@ export class KivoWebView extends StatefulWidget<{ bundle: SmartBundle }> {
         () => true,
       ),
       getUserAgent().catch(() => ''),
-      SpUtil.getInstance().then(
-        (preferences) => preferences.getBool(SpKeys.webDebuggingEnabled, false),
-        () => false,
-      ),
+      webDebuggingEnabled.read(),
       this._withCommonParams().catch(() => this._url),
     ]);
     return { isOnline, userAgent, isDebugged, url };

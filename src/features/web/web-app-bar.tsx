@@ -32,10 +32,6 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
     new AnimationController({ owner: this, duration: 300, value: this.props.isImmersive ? 0 : 1 }),
   );
 
-  override initState() {
-    this.own(windowMetrics.subscribe(() => this.setState()));
-  }
-
   override didUpdateWidget({ color }: WebAppBarProps) {
     if (color !== this.props.color) this._color = this.props.color;
   }
@@ -70,6 +66,7 @@ export class WebAppBar extends StatefulWidget<WebAppBarProps> {
   }
 
   override build() {
+    this.follow(windowMetrics);
     const { isImmersive, backBtnStyle, onLeftIconClick } = this.props;
     const isWhite = this._color === 'white';
     const backIcon = backBtnStyle === 'close' ? 'back_close' : 'back_arr';

@@ -1,4 +1,5 @@
 import { create } from '@bufbuild/protobuf';
+import { forceLandingProcessEnabled } from '~/data/debug-settings';
 import { type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
@@ -57,7 +58,7 @@ export class LandingStageData {
 async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   const preferences = await SpUtil.getInstance();
   const mayWelcome = preferences.getBool(SpKeys.showWelcome, true);
-  const isForced = checkForceLanding && preferences.getBool(SpKeys.forceLandingProcessEnabled, false);
+  const isForced = checkForceLanding && (await forceLandingProcessEnabled.read());
   if (isForced) await preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
 
   const text = preferences.getString(SpKeys.userLandingData);

@@ -1,3 +1,4 @@
+import { forceLandingProcessEnabled } from '~/data/debug-settings';
 import type { RespOfUserLaunch } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { answerOf } from '~/data/reply';
@@ -65,7 +66,7 @@ async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): P
   reportAppActiveTimeStamp = clock.now();
   LearnData.instance.useTargetStyleABTest = abParams?.useTargetStyle === 1;
   const preferences = await SpUtil.getInstance();
-  if (preferences.getBool(SpKeys.forceLandingProcessEnabled, false)) {
+  if (forceLandingProcessEnabled.value) {
     preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, false);
     preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
     return;

@@ -17,11 +17,6 @@ export interface ListHeaderProps {
 
 /** The band above the rows of a word list. */
 export class ListHeader extends StatefulWidget<ListHeaderProps> {
-  override initState() {
-    const { editing } = this.props;
-    if (editing) this.own(editing.subscribe(() => this.setState()));
-  }
-
   private _buildSort() {
     const dropDown = this.watch(DropDownSelection);
     const isOpened = dropDown?.isOpened ?? false;
@@ -38,7 +33,8 @@ export class ListHeader extends StatefulWidget<ListHeaderProps> {
   }
 
   private _buildEditing(editing: VocabularyEditingModeChangeNotifier) {
-    if (!editing.isInEditingMode) {
+    const { isInEditingMode, selectedVocIds } = this.follow(editing);
+    if (!isInEditingMode) {
       return (
         <KivoGestureDetector className={styles.button} onTap={() => editing.startEdit()}>
           编辑
@@ -48,7 +44,7 @@ export class ListHeader extends StatefulWidget<ListHeaderProps> {
     return (
       <>
         <KivoGestureDetector
-          className={editing.selectedVocIds.length ? styles.delete : styles.nothing}
+          className={selectedVocIds.length ? styles.delete : styles.nothing}
           onTap={this.props.onDelete}
         >
           删除

@@ -3,17 +3,18 @@ import { Position } from '~/data/messages';
 import { Picture } from '~/kit/picture';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import { addToNewWords, removeFromNewWords } from '../new-words/new-words-book';
 import { HornPlay } from '../sound/horn-play';
 import { SwipeActionCell } from './swipe-action-cell';
 import styles from './vocabulary-list-cell.module.css';
-import type { VocabularyEditingModeChangeNotifier, VocabularyStatusChangeNotifier } from './vocabulary-list-notifiers';
+import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
 
 export interface VocabularyListCellProps {
   vocInfo: VocListInfo;
   /** Shared by the rows of a page. Without it, a row shows what its word means. */
-  status?: VocabularyStatusChangeNotifier | undefined;
+  status?: ValueListenable<boolean> | undefined;
   /** Rows that know it can be ticked, and swiped aside to be deleted; others have a button for the new-words book. */
   editing?: VocabularyEditingModeChangeNotifier | undefined;
   showForgetTag?: boolean;
@@ -38,18 +39,8 @@ let isRequesting = false;
 
 /** A word in a list, with its sound, its marks, and the way into the new-words book or out of it. */
 export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> {
-  override initState() {
-    const { status, editing } = this.props;
-    if (status) this.own(status.subscribe(() => this.setState()));
-    if (editing) this.own(editing.subscribe(() => this.setState()));
-  }
-
   private get _vocId(): bigint {
     return this.props.vocInfo.vocMeta?.vocId ?? 0n;
-  }
-
-  private get _isExplained(): boolean {
-    return this.props.status?.showExplanation ?? true;
   }
 
   private readonly _onCellTap = () => {
@@ -69,7 +60,8 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
   }
 
   private _buildWord() {
-    const { vocInfo, showWrongTimes, showForgetTag } = this.props;
+    const { vocInfo, status, showWrongTimes, showForgetTag } = this.props;
+    const isExplained = !status || this.follow(status);
     const { vocabulary = '', explains = [] } = vocInfo.vocMeta ?? {};
     return (
       <div className={styles.text}>
@@ -77,7 +69,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
           <span className={styles.word}>{vocabulary}</span>
           {showWrongTimes ? <WrongTimes count={vocInfo.wrongCount} /> : showForgetTag && <ForgetTag word={vocInfo} />}
         </div>
-        {this._isExplained && <p className={styles.explanation}>{explains.join('；')}</p>}
+        {isExplained && <p className={styles.explanation}>{explains.join('；')}</p>}
       </div>
     );
   }
@@ -112,13 +104,14 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
   }
 
   private _buildEditable(editing: VocabularyEditingModeChangeNotifier) {
-    const isTicked = editing.selectedVocIds.includes(this._vocId);
+    const { isInEditingMode, selectedVocIds, swipingVocId } = this.follow(editing);
+    const isTicked = selectedVocIds.includes(this._vocId);
     return (
       <SwipeActionCell
         key={String(this._vocId)}
         actionWidth={80}
-        disableSwipe={editing.isInEditingMode}
-        isClosed={editing.swipingVocId !== this._vocId}
+        disableSwipe={isInEditingMode}
+        isClosed={swipingVocId !== this._vocId}
         dragStartCallback={() => {
           editing.swipingVocId = this._vocId;
         }}
@@ -129,7 +122,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
         }
       >
         <div className={styles.content}>
-          {editing.isInEditingMode && (
+          {isInEditingMode && (
             <Picture
               name={isTicked ? 'checkbox_checked_icon' : 'checkbox_default_icon'}
               width={16}

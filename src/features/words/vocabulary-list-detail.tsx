@@ -11,6 +11,7 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import type { ValueListenable } from '~/toolkit/notifier';
 import { afterBuild } from '~/toolkit/run';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
@@ -27,7 +28,7 @@ import { VocabularyListCell } from './vocabulary-list-cell';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import styles from './vocabulary-list-detail.module.css';
 import { vocIdOf } from './vocabulary-list-logic';
-import type { VocabularyEditingModeChangeNotifier, VocabularyStatusChangeNotifier } from './vocabulary-list-notifiers';
+import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
 import { VocabularyListVideoNotifier } from './vocabulary-list-video-notifier';
 import { type VocabularyListDetailConfig, WordSource } from './word-source';
 
@@ -35,7 +36,7 @@ const { learned, not_learned, new_words_book } = VocabularyListPageType;
 
 export interface VocabularyListDetailProps {
   config: VocabularyListDetailConfig;
-  status: VocabularyStatusChangeNotifier;
+  status: ValueListenable<boolean>;
   editing: VocabularyEditingModeChangeNotifier;
   /** Words can be ticked and deleted together. */
   supportEditMode?: boolean;
@@ -80,7 +81,6 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   override initState() {
     super.initState();
     const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
-    this.own(this._words.subscribe(() => this.setState()));
     this.own(
       sharedNotifier.subscribe(() => {
         if (this._words.follow(sharedNotifier)) this.refreshPage({ showLoading: false });
@@ -292,6 +292,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   }
 
   override build() {
+    this.follow(this._words);
     const { reviewLogEntryFrom, learnButtonCallback } = this.props;
     return (
       <DropDownSelection

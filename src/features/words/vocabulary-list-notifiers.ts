@@ -1,23 +1,9 @@
-import { SpUtil } from '~/data/preferences';
+import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** Whether the rows of a page show what their words mean. */
-export class VocabularyStatusChangeNotifier extends ChangeNotifier {
-  constructor(private _showExplanation: boolean) {
-    super();
-  }
-
-  get showExplanation(): boolean {
-    return this._showExplanation;
-  }
-
-  set showExplanation(showExplanation: boolean) {
-    if (showExplanation === this._showExplanation) return;
-    this._showExplanation = showExplanation;
-    this.notifyListeners();
-  }
-}
+/** Whether word lists show what their words mean. */
+export const showExplain = new Preference(SpKeys.showExplain, true);
 
 /** What the lists of a page are being edited for, and which of their rows has been swiped open. */
 export class VocabularyEditingModeChangeNotifier extends ChangeNotifier {
@@ -51,14 +37,4 @@ export class VocabularyEditingModeChangeNotifier extends ChangeNotifier {
     this._swipingVocId = vocId;
     this.notifyListeners();
   }
-}
-
-export const getShowExplanationSetting = () =>
-  SpUtil.getInstance().then(
-    (preferences) => preferences.getBool(SpKeys.showExplain, true),
-    () => true,
-  );
-
-export async function setShowExplanationSetting(showExplanation: boolean): Promise<void> {
-  await (await SpUtil.getInstance()).putBool(SpKeys.showExplain, showExplanation);
 }

@@ -2,17 +2,13 @@ import type { ReactNode } from 'react';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoScaffold } from '~/kit/scaffold';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
-import {
-  getShowExplanationSetting,
-  setShowExplanationSetting,
-  VocabularyEditingModeChangeNotifier,
-  VocabularyStatusChangeNotifier,
-} from './vocabulary-list-notifiers';
+import { showExplain, VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
 import styles from './word-list-frame.module.css';
 
 export interface WordListNotifiers {
-  status: VocabularyStatusChangeNotifier;
+  status: ValueListenable<boolean>;
   editing: VocabularyEditingModeChangeNotifier;
 }
 
@@ -25,37 +21,23 @@ export interface WordListFrameProps {
 /** A page of word lists, with the switch that shows or hides what all their words mean. */
 export class WordListFrame extends StatefulWidget<WordListFrameProps> {
   private readonly _editing = this.own(new VocabularyEditingModeChangeNotifier());
-  private _status: VocabularyStatusChangeNotifier | null = null;
 
-  override initState() {
-    void getShowExplanationSetting().then((showExplanation) => {
-      const status = new VocabularyStatusChangeNotifier(showExplanation);
-      this.own(status.subscribe(() => this.setState()));
-      this.setState(() => {
-        this._status = status;
-      });
-    });
-  }
-
-  private _switch(status: VocabularyStatusChangeNotifier) {
-    status.showExplanation = !status.showExplanation;
-    void setShowExplanationSetting(status.showExplanation);
-    this.props.onSwitch?.(status.showExplanation);
-  }
+  private readonly _switch = () => {
+    showExplain.value = !showExplain.value;
+    this.props.onSwitch?.(showExplain.value);
+  };
 
   override build() {
     const { title, children } = this.props;
-    const status = this._status;
-    if (!status) return <div className={styles.white} />;
     const explanations = (
-      <KivoGestureDetector className={styles.switch} onTap={() => this._switch(status)}>
-        {status.showExplanation ? '隐藏释义' : '显示释义'}
+      <KivoGestureDetector className={styles.switch} onTap={this._switch}>
+        {this.follow(showExplain) ? '隐藏释义' : '显示释义'}
       </KivoGestureDetector>
     );
     return (
       <KivoScaffold
         appBar={<KivoCustomAppBar titleText={title} rightAction={explanations} />}
-        body={<div className={styles.body}>{children({ status, editing: this._editing })}</div>}
+        body={<div className={styles.body}>{children({ status: showExplain, editing: this._editing })}</div>}
       />
     );
   }

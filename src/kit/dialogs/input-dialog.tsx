@@ -20,7 +20,6 @@ export class InputDialog extends StatefulWidget {
   private _bottomInset = windowMetrics.value.viewInsets.bottom;
 
   override initState() {
-    this._text.addListener(() => this.setState());
     this.own(
       windowMetrics.subscribe(() => {
         this._bottomInset = windowMetrics.value.viewInsets.bottom;
@@ -38,6 +37,7 @@ export class InputDialog extends StatefulWidget {
   };
 
   override build() {
+    this.follow(this._text);
     return (
       <KivoGestureDetector
         className={styles.panel}

@@ -30,8 +30,17 @@ import {
 
 const tag = 'KivoRouter';
 
-/** What only the client's own pages hand on: a sign-in that waits for its phone number, and the wish to begin anew. */
-const reservedParams = [LoginInterceptModel.key, 'profileKey', 'is_relearn', 'relearn_unit_id'];
+/**
+ * What only the client's own pages hand on: a sign-in that waits for its phone number, the wish to begin anew, and that
+ * for another unit, which may be of another word book.
+ */
+const reservedParams = [
+  LoginInterceptModel.key,
+  'profileKey',
+  'is_relearn',
+  'relearn_unit_id',
+  'force_to_learn_unit_id',
+];
 
 /** What the router needs of the rooms above it. */
 export interface RouterSetup {

@@ -20,16 +20,12 @@ export class OKToast extends StatefulWidget<OKToastProps> {
   /** The one that toasts appear in. */
   static current: OKToast | null = null;
 
-  private _stopListening: (() => void) | undefined;
-
   override initState() {
     OKToast.current = this;
-    this._stopListening = ToastManager.showing.subscribe(() => this.setState());
   }
 
   override dispose() {
     OKToast.current = null;
-    this._stopListening?.();
   }
 
   override build() {
@@ -37,7 +33,7 @@ export class OKToast extends StatefulWidget<OKToastProps> {
       <>
         {this.props.children}
         <div className={styles.host} aria-live="polite">
-          {ToastManager.showing.value.map((toast) => (
+          {this.follow(ToastManager.showing).map((toast) => (
             <div
               key={toast.key}
               className={toast.duration === null ? styles.lasting : styles.passing}

@@ -47,7 +47,6 @@ export class ChallengeGameEntry extends StatefulWidget {
         if (lifecycle.value === 'resumed') song.play();
       }),
     );
-    this._loader.addListener(() => this.setState());
     this.own(Outbox.instance.subscribe(this._refresh));
     this.own(serviceChanges.rounds.subscribe(this._refresh));
     void this._load();
@@ -68,7 +67,7 @@ export class ChallengeGameEntry extends StatefulWidget {
   private readonly _jumpToPage = (bossId: number) => this._pager.current?.jumpToPage(bossId);
 
   override build() {
-    const { data } = this._loader;
+    const { data } = this.follow(this._loader);
     return <KivoScaffold body={data?.bossList.length ? this._buildContent(data) : this._buildPlaceholder()} />;
   }
 

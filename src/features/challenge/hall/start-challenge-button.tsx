@@ -30,12 +30,11 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
   private _isPressed = false;
 
   override initState() {
-    this.own(this.props.roleSwitchNotifier.subscribe(() => this.setState()));
     this.own(Timer.run(loadingPause, () => void loadIntro()));
   }
 
   private get _boss(): Boss | undefined {
-    return bossOf(this.props.bossList, this.props.roleSwitchNotifier.value);
+    return bossOf(this.props.bossList, this.follow(this.props.roleSwitchNotifier));
   }
 
   private readonly _press = () => this._setPressed(true);

@@ -18,10 +18,6 @@ export interface ExerciseViewProps {
 export class ExerciseView extends StatefulWidget<ExerciseViewProps> {
   private _hintedIndex = -1;
 
-  override initState() {
-    this.own(this.props.round.subscribe(() => this.setState()));
-  }
-
   override didMount() {
     this.props.round.start();
     void this._hint();
@@ -40,7 +36,8 @@ export class ExerciseView extends StatefulWidget<ExerciseViewProps> {
 
   override build() {
     const { round, completeCallback } = this.props;
-    const QuestionPage = questionPages.get(round.exercise.exerciseType);
+    const { exercise } = this.follow(round);
+    const QuestionPage = questionPages.get(exercise.exerciseType);
     return (
       <>
         <div className={styles.card}>{QuestionPage && <QuestionPage key={round.index} round={round} />}</div>

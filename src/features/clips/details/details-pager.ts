@@ -1,16 +1,14 @@
-import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { ValueNotifier } from '~/toolkit/notifier';
 import { ScriptLanguage } from '../../video/script-language';
 import { VideoPlayCirculationType, VideoPlaySeekToTypeNotifier } from '../../video/sentence-navigation';
-import type { VideoScriptLanguageNotifier } from '../../video/video-script-language-notifier';
-import { VideoSpeedNotifier } from '../../video/video-speed-notifier';
+import { scriptLanguageDiscover } from '../../video/video-script-language-notifier';
+import { videoPlayingSpeedDiscover } from '../../video/video-speed-notifier';
 import type { BaseVideoListNotifier } from '../base-video-list-notifier';
 
 export interface DetailsPagerOptions {
   /** The list that the pager was opened from. */
   videoListNotifier: BaseVideoListNotifier;
-  scriptNotifier: VideoScriptLanguageNotifier;
   /** Stands out in the subtitles. */
   keyword?: string | undefined;
   /** The learner hasn't learned yet how to go from clip to clip. */
@@ -26,9 +24,9 @@ const captions = {
 /** What the pages of the clip pager and the bar below them share. Only the page on the screen answers to it. */
 export class DetailsPager {
   readonly videoListNotifier: BaseVideoListNotifier;
-  readonly scriptNotifier: VideoScriptLanguageNotifier;
+  readonly scriptNotifier = scriptLanguageDiscover;
   readonly keyword: string;
-  readonly videoSpeedNotifier = new VideoSpeedNotifier(SpKeys.videoPlayingSpeedDiscover);
+  readonly videoSpeedNotifier = videoPlayingSpeedDiscover;
   readonly videoCirculationTypeNotifier = new ValueNotifier<VideoPlayCirculationType>(
     VideoPlayCirculationType.TYPE_ALL,
   );
@@ -37,9 +35,8 @@ export class DetailsPager {
   /** True while a page comes in: what it shows begins once it is there. */
   readonly turningNotifier = new ValueNotifier(false);
 
-  constructor({ videoListNotifier, scriptNotifier, keyword = '', showGuidance }: DetailsPagerOptions) {
+  constructor({ videoListNotifier, keyword = '', showGuidance }: DetailsPagerOptions) {
     this.videoListNotifier = videoListNotifier;
-    this.scriptNotifier = scriptNotifier;
     this.keyword = keyword;
     this.videoDetailShowGuidanceNotifier = new ValueNotifier(showGuidance);
   }

@@ -20,10 +20,6 @@ const sentencePause = 800;
 export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPager }> {
   private readonly _pager = this.props.pager;
 
-  override initState() {
-    this.own(this._pager.videoCirculationTypeNotifier.subscribe(() => this.setState()));
-  }
-
   private readonly _changeCirculationType = () => {
     const { videoCirculationTypeNotifier: notifier } = this._pager;
     notifier.value = notifier.value === TYPE_ALL ? TYPE_SENTENCE : TYPE_ALL;
@@ -52,7 +48,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
 
   override build() {
     const { scriptNotifier, videoSpeedNotifier, videoCirculationTypeNotifier } = this._pager;
-    const isRepeating = videoCirculationTypeNotifier.value === TYPE_SENTENCE;
+    const isRepeating = this.follow(videoCirculationTypeNotifier) === TYPE_SENTENCE;
     return (
       <div className={styles.bar}>
         <KivoGestureDetector

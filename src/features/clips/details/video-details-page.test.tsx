@@ -5,7 +5,6 @@ import { TestClient } from '~/kit/client.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
-import { VideoScriptLanguageNotifier } from '../../video/video-script-language-notifier';
 import { LoadType } from '../base-video-list-notifier';
 import { ClipPhone, cellOf, linesOf } from '../clips.testing';
 import { SearchVideoListNotifier } from '../search-video-list-notifier';
@@ -21,8 +20,7 @@ const turnBack = () => swipe([200, 200], [200, 600], 6);
 
 async function open(position: number, { showGuidance = false } = {}) {
   clips.setCurrentPosition(position);
-  const scriptNotifier = new VideoScriptLanguageNotifier(SpKeys.scriptLanguageDiscover);
-  await client.show(<VideoDetailsPage {...{ videoListNotifier: clips, scriptNotifier, showGuidance }} />);
+  await client.show(<VideoDetailsPage {...{ videoListNotifier: clips, showGuidance }} />);
 }
 
 beforeEach(async () => {

@@ -19,10 +19,7 @@ beforeEach(async () => {
   await client.show(<QuestionPage record={record as ExerciseDataWrapper} asker={asker} />);
 });
 
-afterEach(() => {
-  next.mockClear();
-  pronunciationPrefer.value = 'US';
-});
+afterEach(() => next.mockClear());
 
 test('the sheet speaks as the learner wishes, and still knows of the new-words book when it opens again', async () => {
   pronunciationPrefer.value = 'UK';

@@ -59,7 +59,6 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
 
   override initState() {
     AppLogUtil.onEventV3('words_detail_dialog_show', this._logParams);
-    this.own(windowMetrics.subscribe(() => this.setState()));
   }
 
   private readonly _continueLearn = () => {
@@ -85,6 +84,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
   private readonly _playSentence = () => this._sentenceHorn.current?.play();
 
   override build() {
+    this.follow(windowMetrics);
     const { record, asker } = this.props.question;
     const [asked] = record.words;
     if (!asked) return null;
@@ -136,7 +136,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
   }
 
   private _buildPronunciation(word: VocMeta) {
-    const audioId = WordPronounceUtils.getAudioId(pronunciationPrefer.value, word);
+    const audioId = WordPronounceUtils.getAudioId(this.follow(pronunciationPrefer), word);
     const { phonetic = '', type = '' } = preferredPronounce(word.pronounces) ?? {};
     const accent = this.props.question.asker.scene === ExerciseScene.EXERCISE ? (accents[type] ?? '') : '';
     return (
@@ -161,7 +161,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     const { content } = record;
     if (rules.hasNoExample || !('stemText' in content) || !content.stemText) return null;
     const { stemText, stemTran, usVid, ukVid } = content;
-    const audioId = pronunciationPrefer.value === 'US' ? usVid || ukVid : ukVid || usVid;
+    const audioId = this.follow(pronunciationPrefer) === 'US' ? usVid || ukVid : ukVid || usVid;
     return (
       <>
         <div className={styles.divider}>习题例句</div>

@@ -89,7 +89,7 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
       return (
         <HornRippleAudio
           ref={this._horn}
-          audioId={WordPronounceUtils.getAudioId(pronunciationPrefer.value, rightVocMeta)}
+          audioId={WordPronounceUtils.getAudioId(this.follow(pronunciationPrefer), rightVocMeta)}
           voc={rightVocMeta?.vocabulary}
           autoPlayCount={this._wasOpen && !this.props.question.tryCount ? 1 : 0}
         />

@@ -1,5 +1,6 @@
 import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { useValue } from '~/toolkit/notifier';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { decisive } from '~/toolkit/stillness';
 import { fittingFontSize } from '~/toolkit/text/measure';
@@ -57,7 +58,7 @@ function VocListCell({ question, asked }: { question: Question; asked: AskedWord
           onAddOrRemoveNewWord={(isIn) => asker.inUnknownListMap.set(vocId, isIn)}
         />
         <HornPlay
-          audioId={WordPronounceUtils.getAudioId(pronunciationPrefer.value, asked.word)}
+          audioId={WordPronounceUtils.getAudioId(useValue(pronunciationPrefer), asked.word)}
           voc={vocabulary}
           logParams={{ button_type: 'vocabulary_play', position }}
         />

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { Subtitle } from '~/data/messages';
+import { skipVideo } from '~/data/study-flags';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -25,7 +26,7 @@ export class KeySentence extends StatefulWidget {
       area: name,
       ...(hub.pager.occasion.countsSkipping && {
         enter_from: 'word_page',
-        status: hub.pager.learningSetting.skipVideo ? 'open_skip_video' : 'close_skip_video',
+        status: skipVideo.value ? 'open_skip_video' : 'close_skip_video',
       }),
     });
     return (

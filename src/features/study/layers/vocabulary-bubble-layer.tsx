@@ -19,14 +19,13 @@ export class VocabularyBubbleLayer extends StatefulWidget {
 
   override initState() {
     this._hub = InheritedVideoStudyWidget.of(this);
-    const { scriptNotifier } = this._hub?.pager ?? {};
-    if (scriptNotifier) this.own(scriptNotifier.subscribe(() => this.setState()));
   }
 
   override build() {
-    const word = this._hub?.vocMeta?.vocabulary;
-    const focusPoint = this._hub ? clipProgress(this._hub).focusPoint : 0;
-    if (!word || !focusPoint || this._hub?.pager.scriptNotifier.value !== ScriptLanguage.NONE) return null;
+    if (!this._hub || this.follow(this._hub.scriptNotifier) !== ScriptLanguage.NONE) return null;
+    const word = this._hub.vocMeta?.vocabulary;
+    const { focusPoint } = clipProgress(this._hub);
+    if (!word || !focusPoint) return null;
     const { left, arrowLeft } = bubblePlace(focusPoint);
     return (
       <div className={styles.place} style={{ left }}>

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { pronunciationPrefer } from '~/data/study-flags';
+import { pronunciationPrefer, skipVideo } from '~/data/study-flags';
 import { TestClient } from '~/kit/client.testing';
-import { LearnSetting } from '../../session/learn-setting';
 import { LearnSettingsPage } from './learn-settings-page';
 
 const isOn = (client: TestClient, name: string) => client.find(name)?.getAttribute('aria-checked') === 'true';
@@ -13,7 +12,7 @@ test('skipping clips is on once the service has it, and the accent is that of th
   await client.press('学单词跳过视频播放');
   await client.see('保存失败');
   expect(isOn(client, '学单词跳过视频播放')).toBe(false);
-  expect(LearnSetting.isSkipVideo).toBe(false);
+  expect(skipVideo.value).toBe(false);
   client.answers.updateUserMeta = {};
   await client.press('学单词跳过视频播放');
   await expect.poll(() => isOn(client, '学单词跳过视频播放')).toBe(true);

@@ -1,4 +1,4 @@
-import { autoAdd, pronunciationPrefer, savePronunciationPrefer } from '~/data/study-flags';
+import { autoAdd, pronunciationPrefer, savePronunciationPrefer, skipVideo } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
 import { saveSetting } from '~/kit/save-setting';
@@ -10,12 +10,6 @@ import { accentNames, PronunciationPreferDialog } from './pronunciation-prefer-d
 
 /** How the learner wants to study, to be seen and changed. */
 export class StudySettingRows extends StatefulWidget {
-  override initState() {
-    for (const setting of [pronunciationPrefer, autoAdd, LearnSetting]) {
-      this.own(setting.subscribe(() => this.setState()));
-    }
-  }
-
   private readonly _onTapPronunciationPrefer = async () => {
     const choice = await PronunciationPreferDialog.show(this);
     if (choice) void savePronunciationPrefer(choice);
@@ -37,16 +31,16 @@ export class StudySettingRows extends StatefulWidget {
       <>
         <MineCellWidget
           title="发音偏好"
-          contentWidget={<MineCellText>{accentNames[pronunciationPrefer.value]}</MineCellText>}
+          contentWidget={<MineCellText>{accentNames[this.follow(pronunciationPrefer)]}</MineCellText>}
           onTap={this._onTapPronunciationPrefer}
         />
         <SwitchRow
           title="自动加入生词本"
           note="选为“不认识”的单词将自动加入生词本"
-          value={autoAdd.value}
+          value={this.follow(autoAdd)}
           onChanged={this._setAutoAdd}
         />
-        <SwitchRow title="学单词跳过视频播放" value={LearnSetting.isSkipVideo} onChanged={this._setSkipVideo} />
+        <SwitchRow title="学单词跳过视频播放" value={this.follow(skipVideo)} onChanged={this._setSkipVideo} />
       </>
     );
   }

@@ -6,13 +6,18 @@ import { learnRefreshNotifier } from '~/features/session/learn-refresh-notifier'
 import { AppLogUtil } from '~/host/app-log';
 import { LeaveScope } from '~/kit/pages/leave-scope';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { HomeTab, HomeTabNotifier, homeTabSwitchNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
+import {
+  HomeTab,
+  HomeTabNotifier,
+  HomeTabScope,
+  homeTabSwitchNotifier,
+  PageRefreshNotifier,
+} from '~/kit/router/home-tabs';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
 import { TickerMode } from '~/toolkit/animation/ticker';
 import { clock, Timer } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
-import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
+import type { AppLifecycleState } from '~/toolkit/window';
 import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
@@ -91,8 +96,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   /** Pop-ups come up over this page alone, and not as soon as something else has closed. */
   private _tellPopups({ needTryShowDialog = true } = {}) {
-    const isInSight = routeOf(this)?.isCurrent && lifecycle.value !== 'paused';
-    const pageType = isInSight ? homeTabs[this._current].pageType : DialogInPageType.unknownPage;
+    const pageType = this.isInSight ? homeTabs[this._current].pageType : DialogInPageType.unknownPage;
     DialogManager.instance.setCurrentPageType(pageType, { needTryShowDialog });
   }
 
@@ -101,7 +105,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   }
 
   override didPopNext() {
-    if (!routeOf(this)?.isCurrent) return;
+    if (!this.isInFront) return;
     this._rest.start();
     this._logEnter(this._current);
     this._tellPopups({ needTryShowDialog: false });
@@ -118,7 +122,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   }
 
   override didChangeAppLifecycleState(state: AppLifecycleState) {
-    if (!routeOf(this)?.isCurrent || !['paused', 'resumed'].includes(state)) return;
+    if (!this.isInFront || !['paused', 'resumed'].includes(state)) return;
     if (state === 'paused') this._logStay(this._current);
     else this._logEnter(this._current);
     this._tellPopups();
@@ -143,7 +147,12 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private _pageOf(tab: HomeTab): ReactNode {
     let page = this._pages.get(tab);
     if (!page) {
-      page = homeTabs[tab].build({ homeTabNotifier: this._tabNotifier, pageRefreshNotifier: this._refreshNotifier });
+      const [homeTabNotifier, pageRefreshNotifier] = [this._tabNotifier, this._refreshNotifier];
+      page = (
+        <HomeTabScope tab={tab} homeTabNotifier={homeTabNotifier}>
+          {homeTabs[tab].build({ homeTabNotifier, pageRefreshNotifier })}
+        </HomeTabScope>
+      );
       this._pages.set(tab, page);
     }
     return page;

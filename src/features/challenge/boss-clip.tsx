@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { VideoPlayerController, type VideoStatusListener } from '~/host/video-player-controller';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Timer } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
-import { StatefulWidget } from '~/toolkit/widget';
-import { lifecycle } from '~/toolkit/window';
 import { VideoPlayerWidget } from '../video/video-player-widget';
 import type { VideoScenarioType } from '../video/video-scenario-type';
 import styles from './boss-clip.module.css';
@@ -20,22 +19,22 @@ export interface BossClipProps {
   onOver(hasPlayed: boolean): void;
 }
 
-/** Milliseconds that a clip may take to begin, and to go on after a pause. */
+/** Milliseconds that a clip may take to begin, at first and after a pause. */
 const patience = 3000;
 const resumeTime = 500;
 
 /** What an opponent has to say before or after a round, on the whole screen. Nobody waits for a clip that doesn't come. */
-export class BossClip extends StatefulWidget<BossClipProps> implements VideoStatusListener {
+export class BossClip extends LifecycleState<BossClipProps> implements VideoStatusListener {
   private readonly _controller = this.props.vid ? VideoPlayerController.videoId(this.props.vid) : null;
   private _isCovered = true;
   private _isOver = false;
   private readonly _watchdog = this.own(new Timer(patience, () => this._end(false)));
 
   override initState() {
+    super.initState();
     this._watchdog.start(this._controller ? patience : this.props.stillTime);
     this._controller?.addStatusListener(this);
     this._controller?.addListener(this._onChange);
-    this.own(lifecycle.subscribe(() => this._onAppLifecycle()));
   }
 
   private readonly _onChange = () => {
@@ -62,11 +61,15 @@ export class BossClip extends StatefulWidget<BossClipProps> implements VideoStat
     this.props.onOver(hasPlayed);
   }
 
-  /** The player itself pauses when the client leaves the screen. */
-  private _onAppLifecycle() {
-    if (this._isOver || lifecycle.value !== 'resumed') return;
-    if (this._controller?.value.playbackState === 'paused') void this._controller.play();
-    else this._watchdog.start(resumeTime);
+  protected override onPause() {
+    this._watchdog.cancel();
+  }
+
+  /** The player itself has paused, and may not have said so yet. */
+  protected override onResume() {
+    if (this._isOver) return;
+    if (this._isCovered) this._watchdog.start(resumeTime);
+    else void this._controller?.play();
   }
 
   override build() {

@@ -4,7 +4,7 @@ import { lifecycle } from '~/toolkit/window';
 /** Milliseconds that somebody spends on a page, without those in which the client is in the background. */
 export class StayClock {
   private _duration = 0;
-  private _startedAt: number | null = clock.now();
+  private _startedAt = lifecycle.value === 'paused' ? null : clock.now();
   private readonly _stopFollowing = lifecycle.subscribe(() => {
     if (lifecycle.value === 'paused') this._pause();
     if (lifecycle.value === 'resumed') this._startedAt ??= clock.now();
@@ -21,7 +21,7 @@ export class StayClock {
 
   restart(): void {
     this._duration = 0;
-    this._startedAt = clock.now();
+    this._startedAt &&= clock.now();
   }
 
   dispose(): void {

@@ -12,7 +12,6 @@ import {
   ScrollUpdateNotification,
 } from '~/toolkit/scrolling/notifications';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
-import type { AppLifecycleState } from '~/toolkit/window';
 import { scriptLanguageDiscover, type VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { ChannelEventHelper } from './channel-event-helper';
@@ -99,12 +98,8 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     };
   }
 
-  override didPushNext() {
+  protected override onPause() {
     this._flungTurn = null;
-  }
-
-  protected override didChangeAppLifecycleState(state: AppLifecycleState) {
-    if (state === 'paused') this._flungTurn = null;
   }
 
   override onNotification(notification: object): undefined {

@@ -25,7 +25,6 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import { TopCover } from '~/kit/top-cover';
 import { clock, Timer, within } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
@@ -86,10 +85,6 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this.own(Timer.run(1000, () => this._sendTaskLog()));
   }
 
-  private get _isShown(): boolean {
-    return this.props.homeTabNotifier.value === HomeTab.scholarship && (routeOf(this)?.isCurrent ?? false);
-  }
-
   private async _requestProductInfo(): Promise<Reply<RespOfGetProductList>> {
     const [isPushAllowed] = await Promise.all([
       NotificationPermission.isAllowed(),
@@ -121,7 +116,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private _refreshIfStale() {
-    if (this._isShown && TaskManager.needRefresh()) this._refreshPage();
+    if (this.isInFront && TaskManager.needRefresh()) this._refreshPage();
   }
 
   private _forgetLearner() {
@@ -141,7 +136,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     EquipmentLogManager.rows = data.equipmentZone;
     TaskLogManager.rows = this._tasks;
     this._endPushTask(data);
-    if (interrupted && this._isShown) this._resumeTask(interrupted, data);
+    if (interrupted && this.isInFront) this._resumeTask(interrupted, data);
   }
 
   private _endPushTask({ scholarshipTaskList }: RespOfGetProductList) {
@@ -177,7 +172,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   /** Who comes back has done what they left for, or has given it up. */
   override didPopNext() {
-    if (!this._isShown) return;
+    if (!this.isInFront) return;
     TaskManager.cancelMoreVocPackage();
     TaskManager.cancelUpdateUserProfile();
     TaskManager.cancelExploreAboutVorel();
@@ -196,7 +191,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private _logVisit() {
-    if (!this._isShown) return;
+    if (!this.isInFront) return;
     TaskLogManager.resetLogStatus();
     EquipmentLogManager.resetLogStatus();
     this._sendTaskLog();

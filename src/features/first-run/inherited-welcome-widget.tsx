@@ -7,7 +7,6 @@ import type { VideoPlayerController, VideoStatusListener } from '~/host/video-pl
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { delay, Timer } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { lifecycle } from '~/toolkit/window';
 import { prepareStudy } from '../session/jump-to-video-study-page';
 import { LandingChecker } from '../session/landing-checker';
@@ -160,7 +159,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   }
 
   protected override onResume() {
-    if (!this._isClipOver && routeOf(this)?.isCurrent) this._play();
+    if (!this._isClipOver) this._play();
   }
 
   /** Leads whoever has learned on this phone before to the home page, and tells whether it does. */

@@ -15,7 +15,6 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { SwitchRow } from '~/kit/switch-row';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { BouncingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import {
@@ -60,10 +59,6 @@ export class LockScreenSettingPage extends LifecycleState {
 
   override onResume() {
     void this._initView();
-  }
-
-  override onAppResume() {
-    if (routeOf(this)?.isCurrent) void this._initView();
   }
 
   private async _initView() {

@@ -23,7 +23,6 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { windowMetrics } from '~/toolkit/window';
@@ -64,7 +63,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   override initState() {
     super.initState();
     const { homeTabNotifier } = this.props;
-    this.own(homeTabNotifier.subscribe(() => homeTabNotifier.value === HomeTab.mine && this._refresh()));
+    this.own(homeTabNotifier.subscribe(() => homeTabNotifier.value === HomeTab.mine && void this._getLearnInfo()));
     this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
     void this._getInfo();
     void this._checkFeedBack();
@@ -73,10 +72,6 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
 
   override onResume() {
     void this._initView();
-  }
-
-  override onAppResume() {
-    if (routeOf(this)?.isCurrent) void this._initView();
   }
 
   private _refresh() {

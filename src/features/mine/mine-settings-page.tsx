@@ -58,7 +58,7 @@ export class MineSettingsPage extends LifecycleState {
   }
 
   override onAppResume() {
-    if (routeOf(this)?.isCurrent) this._initSetting();
+    if (this.isInFront) this._initSetting();
   }
 
   private _initSetting() {

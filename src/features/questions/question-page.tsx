@@ -1,7 +1,5 @@
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { lifecycle } from '~/toolkit/window';
 import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
 import type { Asker } from './asker';
 import { ExerciseContinueLearn } from './exercise-continue-learn';
@@ -30,20 +28,16 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
   );
   private _onSight = () => {};
 
-  private get _isInSight(): boolean {
-    return lifecycle.value !== 'paused' && Boolean(routeOf(this)?.isCurrent);
-  }
-
   /** Ends once no dialog covers the question any more, and the learner is there. */
   private async _comeInSight(): Promise<void> {
-    if (this._isInSight) return;
+    if (this.isInSight) return;
     await new Promise<void>((resolve) => {
       this._onSight = resolve;
     });
   }
 
   protected override onResume() {
-    if (this._isInSight) this._onSight();
+    this._onSight();
   }
 
   override build() {

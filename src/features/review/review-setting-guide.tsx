@@ -3,7 +3,6 @@ import { SpKeys } from '~/data/sp-keys';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { Timer } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import styles from './review-setting-guide.module.css';
 
 const readingTime = 3000;
@@ -31,7 +30,7 @@ export class ReviewSettingGuide extends LifecycleState {
   private async _tryShow() {
     const preferences = await SpUtil.getInstance();
     const isNew = preferences.getBool(SpKeys.reviewSettingGuide, true);
-    if (!isNew || this._isShown || !routeOf(this)?.isCurrent) return;
+    if (!isNew || this._isShown || !this.isInSight) return;
     this._show(true);
     this.own(
       Timer.run(readingTime, () => {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { AwardType, type RespOfClockIn } from '~/data/messages';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Timer } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { ExerciseGoldCompleted } from './exercise-gold-completed';
 import { OpeningGiftBox } from './opening-gift-box';
 
@@ -27,7 +26,7 @@ export class MysteryGift extends LifecycleState<MysteryGiftProps> {
 
   override initState() {
     super.initState();
-    this.onResume();
+    if (this.isInSight) this.onResume();
   }
 
   protected override onPause() {
@@ -39,7 +38,6 @@ export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   }
 
   private _openGiftBox() {
-    if (!routeOf(this)?.isCurrent) return;
     const { coins, coinTimes } = this.props.data;
     this._unwrapping.start();
     const isClosed = OpeningGiftBox.openingGiftBox(this, coins * Math.max(1, coinTimes), coinTimes);

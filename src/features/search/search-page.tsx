@@ -125,7 +125,7 @@ export class SearchPage extends LifecycleState<{ bundle: SmartBundle }> {
     if (event.key !== 'GoBack' || targetPlatform() !== 'android') return;
     const hiddenFor = performance.now() - this._keyboardHiddenAt;
     void Alog.debug(tag, `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`);
-    if (!routeOf(this)?.isCurrent || (!isKeyboardUp() && hiddenFor >= backKeyDelay)) return;
+    if (!this.isInFront || (!isKeyboardUp() && hiddenFor >= backKeyDelay)) return;
     // Else the phone would go back once more.
     event.preventDefault();
     this._exitPage('click_bottom');

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { targetPlatform } from '~/toolkit/platform';
 import type { BuildContext } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
@@ -25,7 +24,7 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
   }
 
   override didPushNext(): void {
-    this.props.state.isCovered = true;
+    this._look();
   }
 
   override didPopNext(): void {
@@ -38,7 +37,7 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
 
   private _look() {
     const isAway = lifecycle.value === 'paused' || (lifecycle.value === 'inactive' && targetPlatform() === 'ios');
-    this.props.state.isCovered = isAway || routeOf(this)?.isCurrent === false;
+    this.props.state.isCovered = isAway || !this.isInFront;
   }
 
   override build() {

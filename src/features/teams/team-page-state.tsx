@@ -32,7 +32,7 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
   }
 
   protected override onResume() {
-    if (routeOf(this)?.isCurrent) this.reload();
+    this.reload();
   }
 
   protected override build() {

@@ -1,3 +1,4 @@
+import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { S } from '../texts';
 import { KivoDialog, type KivoDialogProps } from './kivo-dialog';
@@ -9,11 +10,18 @@ export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'ne
   barrierDismissible?: boolean;
 }
 
-/** Asks something that has two answers. True is the one on the right; back counts as the other. */
+/**
+ * Asks something that has two answers. True is the one on the right; back counts as the other, and so does the end of the
+ * page that asks.
+ */
 export async function ask(
   context: BuildContext,
   { negative = S.cancel, barrierDismissible = false, ...dialog }: Question,
 ): Promise<boolean> {
-  const builder = () => <KivoDialog {...dialog} negative={negative} />;
+  const page = routeOf(context);
+  const builder = (question: BuildContext) => {
+    void page?.popped.then(() => routeOf(question)?.close());
+    return <KivoDialog {...dialog} negative={negative} />;
+  };
   return (await showDialog<boolean>(context, { builder, barrierDismissible })) === true;
 }

@@ -5,6 +5,7 @@ import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { show } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { rest } from '../rest.testing';
+import { HomeTab, HomeTabNotifier, HomeTabScope } from '../router/home-tabs';
 import { LifecycleState } from './lifecycle-state';
 
 afterEach(() => {
@@ -20,12 +21,19 @@ class Player extends LifecycleState {
   override onResume() {
     events.push('resume');
   }
+  override onAppResume() {
+    events.push('app');
+  }
   override build() {
     return null;
   }
 }
 
-test('a player pauses under a dialog and in the background, and hears nothing once it is gone', async () => {
+const away = () => {
+  for (const state of ['inactive', 'paused', 'resumed'] as const) lifecycle.value = state;
+};
+
+test('a player goes on only where it is in sight, and hears nothing once it is gone', async () => {
   let navigator!: Navigator;
   const box = show(
     <Navigator
@@ -35,20 +43,34 @@ test('a player pauses under a dialog and in the background, and hears nothing on
       initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => 'home' })}
     />,
   );
-  const route = new BackGestureCustomerPageRoute({ builder: () => <Player /> });
+  const homeTabNotifier = new HomeTabNotifier();
+  homeTabNotifier.value = HomeTab.mine;
+  const tab = (
+    <HomeTabScope tab={HomeTab.mine} homeTabNotifier={homeTabNotifier}>
+      <Player />
+    </HomeTabScope>
+  );
+  const route = new BackGestureCustomerPageRoute({ builder: () => tab });
   navigator.push(route);
   await rest(box);
+  away();
+  expect(events.splice(0)).toEqual(['pause', 'app', 'resume']);
+
   const dialog = new ModalRoute({ builder: () => 'dialog' });
   navigator.push(dialog);
-  expect(events.splice(0)).toEqual(['pause']);
+  away();
+  expect(events.splice(0)).toEqual(['pause', 'pause', 'app']);
   dialog.close();
   expect(events.splice(0)).toEqual(['resume']);
-  lifecycle.value = 'inactive';
-  lifecycle.value = 'paused';
-  lifecycle.value = 'resumed';
-  expect(events.splice(0)).toEqual(['pause', 'resume']);
+
+  homeTabNotifier.value = HomeTab.learn;
+  away();
+  expect(events.splice(0)).toEqual(['pause', 'pause', 'app']);
+  homeTabNotifier.value = HomeTab.mine;
+  expect(events.splice(0)).toEqual(['resume']);
+
   route.close();
   await rest(box);
-  lifecycle.value = 'paused';
+  away();
   expect(events).toEqual([]);
 });

@@ -2,19 +2,31 @@ import { type RouteAware, routeObserver } from '~/toolkit/navigation/route-obser
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
+import { HomeTabScope } from '../router/home-tabs';
 
-/** A widget that learns when another page or a dialog covers its own, and when the client leaves the screen. */
+/** A widget that learns when its page goes out of sight and comes back: what plays and runs belongs to the page in sight. */
 export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware {
-  /** Out of sight: covered, or in the background. It may come twice. */
+  /** Out of sight: under a page or a dialog, in the background, or in a tab that was left. It may come twice. */
   protected onPause(): void {}
+  /** Back in sight. */
   protected onResume(): void {}
   /** Back from the background, whatever lies over the page. */
-  protected onAppResume(): void {
-    this.onResume();
+  protected onAppResume(): void {}
+
+  /** Nothing lies over the page, not even a dialog, and of the home page's tabs its own is chosen. */
+  protected get isInFront(): boolean {
+    return this.mounted && routeOf(this)?.isCurrent !== false && this.find(HomeTabScope)?.isChosen !== false;
+  }
+
+  /** The page is in front, and the client on the screen. */
+  protected get isInSight(): boolean {
+    return this.isInFront && lifecycle.value !== 'paused';
   }
 
   protected override initState() {
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
+    const tab = this.find(HomeTabScope);
+    if (tab) this.own(tab.props.homeTabNotifier.subscribe(() => (tab.isChosen ? this.#resume() : this.onPause())));
   }
 
   protected override didChangeDependencies() {
@@ -26,6 +38,10 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
     routeObserver.unsubscribe(this);
   }
 
+  #resume(): void {
+    if (this.isInSight) this.onResume();
+  }
+
   didPush(): void {}
 
   didPushNext(): void {
@@ -33,13 +49,15 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
   }
 
   didPopNext(): void {
-    this.onResume();
+    this.#resume();
   }
 
   didPop(): void {}
 
   protected didChangeAppLifecycleState(state: AppLifecycleState): void {
     if (state === 'paused') this.onPause();
-    if (state === 'resumed') this.onAppResume();
+    if (state !== 'resumed') return;
+    this.onAppResume();
+    this.#resume();
   }
 }

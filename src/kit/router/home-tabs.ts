@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
+import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 
 export enum HomeTab {
@@ -34,6 +36,23 @@ export const homeTabSwitchNotifier = new HomeTabSwitchNotifier();
 export class HomeTabNotifier extends ValueNotifier<number> {
   constructor() {
     super(-1);
+  }
+}
+
+interface HomeTabScopeProps {
+  tab: HomeTab;
+  homeTabNotifier: HomeTabNotifier;
+  children: ReactNode;
+}
+
+/** Goes around each tab, so that what lies in it knows whether it is the chosen one. */
+export class HomeTabScope extends StatefulWidget<HomeTabScopeProps> {
+  get isChosen(): boolean {
+    return this.props.homeTabNotifier.value === this.props.tab;
+  }
+
+  override build() {
+    return this.props.children;
   }
 }
 

@@ -20,9 +20,7 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   override initState() {
     this.own(() => this._stopVoice());
     const { roleSwitchNotifier } = this.props;
-    this.own(
-      roleSwitchNotifier.subscribe(() => (roleSwitchNotifier.isTurnedTo ? this._startAnimation() : this._show())),
-    );
+    this.own(roleSwitchNotifier.subscribe(() => (roleSwitchNotifier.isChosen ? this._startAnimation() : this._show())));
   }
 
   private _startAnimation() {

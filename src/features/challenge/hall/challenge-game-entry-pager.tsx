@@ -1,4 +1,5 @@
 import { AppLogUtil } from '~/host/app-log';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Curves } from '~/toolkit/animation/curves';
@@ -6,7 +7,6 @@ import { ScrollEndNotification } from '~/toolkit/scrolling/notifications';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
-import { StatefulWidget } from '~/toolkit/widget';
 import { bossLogName } from '../bosses';
 import { ChallengeGameIntroVideo } from './challenge-game-intro-video';
 import { type HallPieceProps, pageOf, toUnlockBossId } from './role-switch-notifier';
@@ -14,11 +14,12 @@ import { type HallPieceProps, pageOf, toUnlockBossId } from './role-switch-notif
 const physics = new ClampingScrollPhysics();
 
 /** The machine's screen: a page for each opponent, and a last one for those to come. */
-export class ChallengeGameEntryPager extends StatefulWidget<HallPieceProps> {
+export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   private _page = pageOf(this.props.bossList, this.props.roleSwitchNotifier.value);
   private readonly _controller = this.own(new PageController(this._page));
 
   override initState() {
+    super.initState();
     this._logShowEvent();
   }
 
@@ -54,9 +55,17 @@ export class ChallengeGameEntryPager extends StatefulWidget<HallPieceProps> {
     this._logShowEvent();
   };
 
-  /** The rest of the hall follows once a page stands still. */
   override onNotification(notification: object): undefined {
-    if (notification instanceof ScrollEndNotification) this.props.roleSwitchNotifier.turnTo(this._bossId);
+    if (notification instanceof ScrollEndNotification) this._settle();
+  }
+
+  protected override onResume() {
+    this._settle();
+  }
+
+  /** The rest of the hall follows, and can be heard, once a page stands still and somebody sees it. */
+  private _settle() {
+    if (this.isInSight) this.props.roleSwitchNotifier.turnTo(this._bossId);
   }
 
   private readonly _buildPage = (page: number) => (

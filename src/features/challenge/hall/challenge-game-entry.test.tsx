@@ -1,4 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
+import { service } from '~/data/service';
+import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
+import { rest } from '~/kit/rest.testing';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '../../../../desk/client.testing';
 import { beginRound } from '../begin-round';
@@ -27,6 +32,25 @@ test('the machine pages through the opponents, and each piece follows', async ()
   expect(client.find('开始挑战')).toBeNull();
   await client.press('下一个角色');
   await client.see('无更多挑战角色');
+});
+
+test('the hall opens with whom the service recommends, also where a newer answer overtakes the first', async () => {
+  const client = new TestClient();
+  const bossList = [1, 2].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
+  client.answers.GetBossList = { bossList, challengeChance: 1, recommendBoss: 2 };
+  const send = client.holdAnswers();
+  await client.show(<ChallengeGameEntry />);
+  await until(() => client.countOf('GetBossList') === 1);
+  const sendNewer = client.holdAnswers();
+  Outbox.instance.notifyListeners();
+  await until(() => client.countOf('GetBossList') === 2);
+  send();
+  // By the answer to this one, the first has been taken.
+  await service.GetMine();
+  sendNewer();
+  await client.see('boss 2');
+  await client.see('开始挑战');
+  expect(client.events('show')).toEqual([{ content: 'teacher' }]);
 });
 
 test('a start takes one chance, however it is tapped, and the round that was left waits', async () => {
@@ -80,6 +104,24 @@ test('what could not be loaded can be loaded again', async () => {
   open();
   await client.press('点击重试');
   await client.see('小学生');
+});
+
+test('an opponent who was turned to just before another page came speaks once that is gone', async () => {
+  const isTold = () => {
+    const player = client.desk.calls.find(({ args }) => JSON.stringify(args)?.includes('physical_teacher.hall'));
+    const { textureId } = (player?.answer ?? {}) as HostMap;
+    return client.desk.calls.some(
+      ({ method, args }) => /^play/.test(method) && (args as HostMap).textureId === textureId,
+    );
+  };
+  open();
+  await client.press('下一个角色');
+  client.open(<div>another page</div>);
+  await rest(client.box);
+  expect(isTold()).toBe(false);
+  client.navigator.pop();
+  await until(isTold);
+  await client.see('词汇量1500');
 });
 
 test('the ranking leads back to the opponent of its choice', async () => {

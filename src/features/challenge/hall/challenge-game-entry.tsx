@@ -15,6 +15,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
+import { afterBuild } from '~/toolkit/run';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -47,21 +48,28 @@ export class ChallengeGameEntry extends StatefulWidget {
         if (lifecycle.value === 'resumed') song.play();
       }),
     );
+    this._loader.addListener(() => this._onLoad());
     this.own(Outbox.instance.subscribe(this._refresh));
     this.own(serviceChanges.rounds.subscribe(this._refresh));
-    void this._load();
+    void this._loader.load();
   }
 
-  /** Loads what a round has changed, and goes to whom the service recommends. */
-  private readonly _load = async ({ keepsData = false } = {}) => {
-    await this._loader.load({ keepsData });
-    const { recommendBoss = 0 } = this._loader.data ?? {};
-    this._shownBoss.reset(recommendBoss);
-    this._pager.current?.jumpToPage(recommendBoss);
-  };
+  /** Goes to whom the service recommends, unless the learner has chosen somebody since the last round. */
+  private _onLoad() {
+    const { data } = this._loader;
+    if (data && !this._shownBoss.isChosen) {
+      this._shownBoss.reset(data.recommendBoss);
+      afterBuild(() => this._jumpToPage(data.recommendBoss));
+    }
+  }
 
   private readonly _refresh = () => void this._loader.refresh();
-  private readonly _onPlayed = () => this._load({ keepsData: true });
+
+  private readonly _onPlayed = () => {
+    this._shownBoss.isChosen = false;
+    void this._loader.load({ keepsData: true });
+  };
+
   private readonly _previousPage = () => this._pager.current?.previousPage();
   private readonly _nextPage = () => this._pager.current?.nextPage();
   private readonly _jumpToPage = (bossId: number) => this._pager.current?.jumpToPage(bossId);
@@ -77,7 +85,11 @@ export class ChallengeGameEntry extends StatefulWidget {
     return (
       <>
         {data || failure ? (
-          <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={() => this._load()} />
+          <LoadingErrorDefault
+            errorType={errorType}
+            errorTitle={errorTitle}
+            retryCallback={() => void this._loader.load()}
+          />
         ) : (
           <LoadingBar initialShow />
         )}

@@ -37,7 +37,10 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
   }
 
   private readonly _onChange = () => {
-    if (!this._isCovered || !this._controller?.value.isPlaying) return;
+    if (!this._controller?.value.isPlaying) return;
+    // It was told to play just before the learner turned away.
+    if (!this._isShown || !this.isInSight) void this._controller.pause();
+    if (!this._isCovered) return;
     this.setState(() => {
       this._isCovered = false;
     });

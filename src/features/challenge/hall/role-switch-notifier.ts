@@ -6,16 +6,18 @@ export const toUnlockBossId = -999;
 
 /** Whom the hall shows. All its pieces follow it. */
 export class ChallengeRoleSwitchNotifier extends ValueNotifier<number> {
-  /** The learner has paged to this one; else the hall has put it there. */
-  isTurnedTo = false;
+  /** The learner has chosen this one; else the hall has put it there. */
+  isChosen = false;
 
+  /** A page stands still, be it the one from before. */
   turnTo(bossId: number): void {
-    this.isTurnedTo = true;
+    if (bossId === this.value) return;
+    this.isChosen = true;
     this.value = bossId;
   }
 
   reset(bossId: number): void {
-    this.isTurnedTo = false;
+    this.isChosen = false;
     this.value = bossId;
   }
 }

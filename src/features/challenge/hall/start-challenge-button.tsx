@@ -57,6 +57,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
       ToastUtil.showShortToast(S.challenge.tooFewCoins);
       return;
     }
+    this.props.roleSwitchNotifier.isChosen = true;
     const game = beginRound(bossId);
     const intro = <ChallengeGameReadyGo bossName={bossName} bossId={bossId} isFirstPlaying={!bossRound} game={game} />;
     if (await KivoRouter.navigatorPushByWidget(this, intro)) this.props.onPlayed();

@@ -25,7 +25,8 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
         const { rankList: rows, hasMore } = response;
         return { rows, next: hasMore ? this.list.rows.length + rows.length : null };
       },
-      keyOf: ({ rank, userName, avatarUrl }) => `${rank} ${userName} ${avatarUrl}`,
+      // Without a name and a picture, nothing tells one learner from another.
+      keyOf: (info) => (info.userName || info.avatarUrl ? `${info.rank} ${info.userName} ${info.avatarUrl}` : info),
     }),
   );
 

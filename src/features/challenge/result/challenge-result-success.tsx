@@ -5,7 +5,6 @@ import { Picture } from '~/kit/picture';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
-import { lifecycle } from '~/toolkit/window';
 import { completedSEPlay } from '../../sound/sound-effects';
 import { CountDown } from '../round/count-down';
 import styles from './challenge-result-success.module.css';
@@ -43,8 +42,7 @@ export class ChallengeResultSuccess extends StatefulWidget<ChallengeResultSucces
     this.setState(() => {
       this._showsAward = true;
     });
-    // A round that begins while nobody is there would be lost.
-    if (!this._countDown.left && lifecycle.value === 'resumed') void this._startAgain();
+    if (!this._countDown.left) void this._startAgain();
   };
 
   private readonly _startAgain = () =>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
 import { ChallengeResultVideo } from './challenge-result-video';
 
@@ -17,4 +18,17 @@ test.each([
   client.desk.resume();
   await delay(700);
   expect(told).toEqual([hasPlayed]);
+});
+
+test('a look at the notifications leaves a clip that plays alone', async () => {
+  const client = await DeskClient.start();
+  const told: boolean[] = [];
+  await client.show(
+    <ChallengeResultVideo vid="marvek.result" imageCoverUrl="" playCallback={(played) => told.push(played)} />,
+  );
+  await until(() => client.box.querySelector('video')?.currentTime);
+  lifecycle.value = 'inactive';
+  lifecycle.value = 'resumed';
+  await until(() => told.length);
+  expect(told).toEqual([true]);
 });

@@ -3,6 +3,7 @@ import { TestClient } from '~/kit/client.testing';
 import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { choice } from '../../questions/questions.testing';
 import { encipher, gameOf } from '../game.testing';
 import { ExerciseChallengePage, type ExerciseChallengePageProps } from './exercise-challenge-page';
@@ -17,7 +18,10 @@ beforeEach(() => {
       ? { gameStatus, winInfo: { roundAward: 18 } }
       : { gameStatus, failInfo: { bossPrice: 30 }, totalCoins: 30 };
 });
-afterEach(() => clock.set(null));
+afterEach(() => {
+  clock.set(null);
+  lifecycle.value = 'resumed';
+});
 
 /** Opens a round over the hall of the game. */
 async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {
@@ -73,6 +77,16 @@ test('when the time runs out under that question, it is no question any more', a
   await client.see('再战一次');
   expect(pages()).toBe(3);
   expect(client.countOf('ReportGameResult')).toBe(1);
+});
+
+test('a round that comes while nobody is there waits', async () => {
+  lifecycle.value = 'paused';
+  await play();
+  await client.see('第 7 回合');
+  clock.set(clock.now() + 60_000);
+  lifecycle.value = 'resumed';
+  await client.press('apple的意思');
+  await client.see('+18');
 });
 
 test('a report that was refused can be sent again', async () => {

@@ -1,7 +1,7 @@
 import type { RespOfReportGameResult } from '~/data/messages';
 import { challengeHint } from '~/host/challenge-hint';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { StatefulWidget } from '~/toolkit/widget';
 import { answerOf, questionPages } from '../kinds/question-pages';
 import { CountDownBadge } from './count-down-badge';
 import styles from './exercise-common.module.css';
@@ -15,12 +15,17 @@ export interface ExerciseViewProps {
 }
 
 /** The questions of a round, one after the other on the same card. */
-export class ExerciseView extends StatefulWidget<ExerciseViewProps> {
+export class ExerciseView extends LifecycleState<ExerciseViewProps> {
   private _hintedIndex = -1;
 
   override didMount() {
-    this.props.round.start();
+    if (this.isInSight) this.props.round.start();
     void this._hint();
+  }
+
+  /** A round that came while nobody was there begins now. */
+  protected override onResume() {
+    this.props.round.start();
   }
 
   override didBuild() {

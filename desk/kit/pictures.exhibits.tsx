@@ -1,4 +1,5 @@
-import { AvatarImageWidget } from '~/kit/avatar-image-widget';
+import { User } from '~/data/user';
+import { RoundPicture } from '~/kit/round-picture';
 import { VectorAnimation } from '~/kit/vector-animation';
 import type { Gallery } from './exhibit';
 
@@ -9,6 +10,6 @@ export default {
   exhibits: [
     { name: 'Animation', show: () => <VectorAnimation {...mascot} loop /> },
     { name: 'Animation, paused', show: () => <VectorAnimation {...mascot} isPaused /> },
-    { name: 'Avatar of the learner', show: () => <AvatarImageWidget width={70} height={70} /> },
+    { name: 'Avatar of the learner', show: () => <RoundPicture url={User.instance.avatarUrl} size={70} /> },
   ],
 } satisfies Gallery;

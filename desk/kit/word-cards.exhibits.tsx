@@ -1,6 +1,7 @@
 import { create, type MessageInitShape } from '@bufbuild/protobuf';
 import { type VideoUnit, VocMetaSchema, VocSentenceSchema, type VocMetaSchema as Word } from '~/data/messages';
 import { OrientationState } from '~/features/session/orientation-state';
+import type { OccasionName } from '~/features/study/occasion';
 import { VideoPagerProxy } from '~/features/study/video-pager-proxy';
 import { VideoPagerState } from '~/features/study/video-pager-state';
 import { VideoPortraitTitleBar } from '~/features/study/video-portrait-title-bar';
@@ -13,10 +14,10 @@ import { opener } from './opener';
 import { openPage } from './sample-pages';
 
 /** A word that has been studied, by itself. */
-class CardPage extends OrientationState<{ record: VideoStudyDataWrapper; enterFrom: string }> {
+class CardPage extends OrientationState<{ record: VideoStudyDataWrapper; occasion: OccasionName }> {
   private readonly _pager = new VideoPagerState({
     initialData: this.props.record,
-    enterFrom: this.props.enterFrom,
+    occasion: this.props.occasion,
   });
 
   override initState() {
@@ -40,8 +41,8 @@ type Change = (unit: VideoUnit) => void;
 
 const { STUDY_UNIT_DATA, LOADING_VOC_ID_ACTION } = VideoStudyDataType;
 
-function card(name: string, change: Change, enterFrom = ''): Exhibit {
-  const type = enterFrom ? LOADING_VOC_ID_ACTION : STUDY_UNIT_DATA;
+function card(name: string, change: Change, occasion: OccasionName = 'run'): Exhibit {
+  const type = occasion === 'run' ? STUDY_UNIT_DATA : LOADING_VOC_ID_ACTION;
   return opener(name, (context) =>
     openPage(
       context,
@@ -49,7 +50,7 @@ function card(name: string, change: Change, enterFrom = ''): Exhibit {
         {([videoUnit]) => {
           if (!videoUnit) return null;
           change(videoUnit);
-          return <CardPage record={new VideoStudyDataWrapper(type, { videoUnit })} enterFrom={enterFrom} />;
+          return <CardPage record={new VideoStudyDataWrapper(type, { videoUnit })} occasion={occasion} />;
         }}
       </SampleUnits>,
     ),
@@ -119,14 +120,14 @@ export default {
       withWord({ vocabulary: 'a' })(unit);
       if (unit.itemDetail?.itemMeta) unit.itemDetail.itemMeta = { ...unit.itemDetail.itemMeta, posterImgUrl: '' };
     }),
-    card('Of an answer sheet', () => {}, 'words_detail_dialog'),
-    card('Of a search', () => {}, 'words_detail_search'),
+    card('Of an answer sheet', () => {}, 'answerSheet'),
+    card('Of a search', () => {}, 'search'),
     opener('Without a clip', (context) =>
       openPage(
         context,
         <CardPage
           record={new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocSentence: dictionary })}
-          enterFrom="vocabulary_list"
+          occasion="list"
         />,
       ),
     ),

@@ -1,13 +1,13 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
-import { SearchHistory } from '~/features/clips/search-history';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';
 import { DialogManager } from '~/features/popups/dialog-manager';
 import { MessageManager } from '~/features/push/message-manager';
 import { WsChannelManager } from '~/features/push/ws-channel-manager';
+import { SearchHistory } from '~/features/search/search-history';
 import { GetCoin } from '~/features/session/get-coin';
 import { LearnData } from '~/features/session/learn-data';
 import { TaskManager } from '~/features/tasks/task-manager';

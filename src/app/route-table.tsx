@@ -168,7 +168,7 @@ const pages: Record<string, PageLoader> = {
     return () => <MyCoinDetailPage />;
   },
   '//invite_code': async () => {
-    const { InviteCodePage } = await import('~/features/coins/invite-code-page');
+    const { InviteCodePage } = await import('~/features/invites/invite-code-page');
     return (bundle) => <InviteCodePage bundle={bundle} />;
   },
   '//webview': async () => {

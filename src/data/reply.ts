@@ -13,6 +13,9 @@ export class Refusal {
 /** What becomes of a request to the service: an answer, a refusal, or null when neither came. */
 export type Reply<Answer> = Answer | Refusal | null;
 
+/** Whoever waits for an answer that isn't there by then takes it as lost. */
+export const lostAfter = 20_000;
+
 /** Tells what a message of the service is. A lenient one refuses only with a number below 0. */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {
   const { errNo, errTips } = message as unknown as { errNo: number; errTips: string };

@@ -6,7 +6,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { ENTRY_FROM_CALENDAR } from '../session/review-entry';
-import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { Attendance } from './attendance';
 
 let client: TestClient;

@@ -6,7 +6,7 @@ import { PagedList } from '~/kit/pages/paged-list';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import type { VocabularyListBaseLogic } from '../words/vocabulary-list-video-notifier';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
 import type { ClockInData } from './clock-in-data';
 
 type DayPage = RespOfGetMyDailyRecord & { offset: number };

@@ -12,7 +12,6 @@ import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import { StatefulWidget } from '~/toolkit/widget';
 import { openWordClips } from '../session/open-word-clips';
 import { VocabularyListCell } from '../words/vocabulary-list-cell';
-import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
 import { type DayRecord, type DayWords, stageCounts } from './day-record';
 import type { DayItem } from './month-item';
 import styles from './words-list-widget.module.css';
@@ -117,13 +116,13 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
   private readonly _jumpToVideoPage = ({ vocMeta }: VocListInfo) =>
     this.act(async () => {
       if (!vocMeta) return;
-      VocabularyListVideoNotifier.sharedInstance.bizLogic = this.props.words;
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: 'calendar' });
       await openWordClips(this, {
         vocId: vocMeta.vocId,
+        occasion: 'list',
+        list: this.props.words,
         videoSource: 'calendar',
         enterFrom: 'calendar',
-        isOrientationDisabled: true,
       });
     });
 

@@ -1,11 +1,11 @@
 import type { CurvePoint } from '~/data/messages';
 import { Picture } from '~/kit/picture';
+import { goToLearnRule } from '~/kit/study-web-pages';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { EbbingHausMemoryLine } from './ebbinghaus-memory-line';
 import styles from './memory-widget.module.css';
-import { goToLearnRule } from './study-web-pages';
 
 export interface MemoryWidgetProps {
   myMemoryPointList: readonly CurvePoint[];

@@ -9,6 +9,7 @@ import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
+import { goToAbout } from '~/kit/study-web-pages';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -19,7 +20,6 @@ import { FadingAppBar } from './fading-app-bar';
 import { MemoryWidget } from './memory-widget';
 import styles from './mine-study-data-page.module.css';
 import { StudyTimeWidget } from './study-time-widget';
-import { goToAbout } from './study-web-pages';
 import { StudyWordsColumnChart } from './study-words-column-chart';
 
 const title = '学习数据';

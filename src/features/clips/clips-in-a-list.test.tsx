@@ -8,10 +8,10 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Finger, swipe, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
+import { SearchVideoListNotifier } from '../search/search-video-list-notifier';
 import { ScriptLanguage } from '../video/script-language';
 import { LoadType } from './base-video-list-notifier';
 import { ClipPhone, cellOf } from './clips.testing';
-import { SearchVideoListNotifier } from './search-video-list-notifier';
 import { VideoCells } from './video-cells';
 import { VideoListPlayback } from './video-list-playback';
 

@@ -1,3 +1,4 @@
+import type { VideoProgressColors } from '~/kit/video-progress-colors';
 import { clamp } from '~/toolkit/animation/curves';
 import { videoSliderShapes } from '~/toolkit/slider/video-slider-shapes';
 import { ClipFollower } from '../video/clip-follower';
@@ -7,7 +8,9 @@ import styles from './special-seek-bar.module.css';
 export interface SpecialSeekBarProps {
   /** The thumb shows, and can be moved. */
   canSeek: boolean;
-  colors: { played: string; buffered: string; background: string; thumb?: string };
+  colors: VideoProgressColors;
+  /** The thumb's, where it isn't that of what has played. */
+  dotColor?: string;
   isHidden?: boolean;
 }
 
@@ -16,7 +19,7 @@ const shapes = videoSliderShapes(6);
 /** The thin line along the foot of a clip: what has played, and what is there already. */
 export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
   override build() {
-    const { canSeek, colors, isHidden } = this.props;
+    const { canSeek, colors, dotColor = colors.played, isHidden } = this.props;
     const { duration = null, buffered = [] } = this.host?.controller?.value ?? {};
     const end = Math.max(0, ...buffered.map((range) => range.end));
     const share = duration ? clamp(end / duration, 0, 1) : 0;
@@ -26,7 +29,7 @@ export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
       overlayRadius: 0,
       activeTrackColor: colors.played,
       inactiveTrackColor: 'transparent',
-      thumbColor: canSeek ? (colors.thumb ?? colors.played) : 'transparent',
+      thumbColor: canSeek ? dotColor : 'transparent',
     };
     return (
       <div className={isHidden ? styles.hiddenBar : styles.bar} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>

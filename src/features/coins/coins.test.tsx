@@ -6,7 +6,6 @@ import { middle, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
-import { InviteCodePage } from './invite-code-page';
 import { MyCoinPage } from './my-coin-page';
 import { MyCoinWithdrawalPage } from './my-coin-withdrawal-page';
 import { RootSellPage } from './root-sell-page';
@@ -202,30 +201,4 @@ test('another learner sees nothing of the first one', async () => {
   client.desk.set({ clock: Date.now() + 60_000 });
   tab.value = HomeTab.scholarship;
   await expectBalance(29);
-});
-
-test("a friend's code is taken once, and brings coins and a place in the friend's team", async () => {
-  await client.desk.scenario('no team');
-  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: '12' })} />);
-  await client.press('提交');
-  await client.see('邀请码不存在，请检查后重新输入');
-  client.navigator.pop();
-  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
-  await client.press('提交');
-  await client.see('提交成功');
-  await client.press('加入');
-  await client.see('已加入');
-  expect((await book()).balance).toBe(7000);
-  client.navigator.pop();
-  await client.see('发送给好友，获得邀请奖励');
-  expect(client.find('填写好友邀请码')).toBeNull();
-});
-
-test("a friend's code that was taken counts, though the answer is lost", async () => {
-  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
-  await client.desk.scenario('BindInvitationByCode', lostOnce);
-  await client.press('提交');
-  await client.see('提交成功');
-  await client.see('发送给好友，获得邀请奖励');
-  expect((await book()).balance).toBe(7000);
 });

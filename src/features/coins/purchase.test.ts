@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
 import { TestService } from '~/data/service.testing';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { TaskManager } from '../tasks/task-manager';
-import { askAgainAfter, lostAfter, Purchases, type Ware } from './purchase';
+import { askAgainAfter, Purchases, type Ware } from './purchase';
 
 const gift: Ware = { productId: 1 };
 const week: Ware = { equipmentType: 1, subId: 1, coins: 300n };

@@ -1,6 +1,6 @@
 import type { CoinRecord } from '~/data/messages';
 import { Preference } from '~/data/preference';
-import type { Reply } from '~/data/reply';
+import { lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -14,8 +14,6 @@ import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { TaskManager } from '../tasks/task-manager';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
-/** Nobody waits any longer for an answer. */
-export const lostAfter = 20_000;
 /** So long after a lost answer the client asks again by itself. */
 export const askAgainAfter = 30_000;
 /** An order that the service hasn't taken by then never reached it. */

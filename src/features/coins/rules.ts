@@ -1,8 +1,8 @@
 import { AppLogUtil } from '~/host/app-log';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
+import { goToScholarshipRules } from '~/kit/study-web-pages';
 import type { BuildContext } from '~/toolkit/widget';
-import { goToScholarshipRules } from '../charts/study-web-pages';
 
 const inFull = '详细请见《知岚背单词奖学金活动细则》';
 const link = { start: 4, end: inFull.length };

@@ -1,13 +1,13 @@
 import type { RespOfConfirmWithdraw } from '~/data/messages';
 import { Preference } from '~/data/preference';
-import { Refusal, type Reply } from '~/data/reply';
+import { lostAfter, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { Timer, within } from '~/toolkit/clock';
-import { askAgainAfter, lostAfter, refreshWallet } from './purchase';
+import { askAgainAfter, refreshWallet } from './purchase';
 
 /** The withdrawal page closes with this once the host's page, where the money is paid, has closed. */
 export const withdrawalClosed = -1;

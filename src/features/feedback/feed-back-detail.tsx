@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { formatAvatarUrl } from '~/data/image-storage';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { deployment } from '~/host/deployment';
 import { AdvancedImage } from '~/kit/advanced-image';
-import { AvatarImageWidget } from '~/kit/avatar-image-widget';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
@@ -101,7 +101,7 @@ function rowsOf({ greeting, entries }: Conversation, showImage: (address: string
 function Message({ isReply, children }: { isReply: boolean; children: ReactNode }) {
   return (
     <div className={isReply ? styles.received : styles.sent}>
-      <div className={styles.avatar}>{isReply ? <ServiceAvatar /> : <AvatarImageWidget width={40} height={40} />}</div>
+      <RoundPicture url={isReply ? deployment.feedbackAvatarUrl : User.instance.avatarUrl} size={40} />
       {children}
     </div>
   );
@@ -110,16 +110,6 @@ function Message({ isReply, children }: { isReply: boolean; children: ReactNode 
 const Bubble = ({ text }: { text: string }) => <p className={styles.bubble}>{text}</p>;
 
 const placeHolder = <Picture name="user_default_avatar" width={40} height={40} />;
-
-const ServiceAvatar = () => (
-  <AdvancedImage
-    url={formatAvatarUrl(deployment.feedbackAvatarUrl)}
-    width={40}
-    height={40}
-    fit="cover"
-    placeHolder={placeHolder}
-  />
-);
 
 const Attachment = ({ address, onTap }: { address: string; onTap(address: string): void }) => (
   <KivoGestureDetector className={styles.attachment} aria-label="查看图片" onTap={() => onTap(address)}>

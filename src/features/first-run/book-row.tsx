@@ -17,17 +17,19 @@ interface BookRowProps extends Partial<DictionaryWidgetProps> {
   books: readonly VocPackage[];
   /** What the page leaves free on both sides together. */
   margin: number;
+  /** Width by height of each book's place. Without it, a row is as high as its books. */
+  aspectRatio?: number;
   onBook(book: VocPackage): void;
 }
 
 /** Up to three word books to choose from. */
-export function BookRow({ books, margin, onBook, ...card }: BookRowProps) {
+export function BookRow({ books, margin, aspectRatio, onBook, ...card }: BookRowProps) {
   const room = windowMetrics.value.width - margin - 2 * smallestGap;
   const itemWidth = Math.min(widest, Math.floor(room / 3));
   return (
     <div className={styles.row} style={{ gridTemplateColumns: `repeat(3, ${itemWidth}px)` }}>
       {books.map((book) => (
-        <KivoGestureDetector key={book.packageId} onTap={() => onBook(book)}>
+        <KivoGestureDetector key={book.packageId} style={{ aspectRatio }} onTap={() => onBook(book)}>
           <DictionaryWidget {...card} package={book} itemWidth={itemWidth} />
         </KivoGestureDetector>
       ))}

@@ -8,6 +8,7 @@ import { Picture } from '~/kit/picture';
 import { StatusIcons } from '~/kit/status-icons';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { bookFixedAspectRatio } from '../books/dictionary-widget';
 import { BookRow, bookRowHeight, inRows } from './book-row';
 import { GradualRows } from './gradual-rows';
 import type { InheritedWelcomeWidget } from './inherited-welcome-widget';
@@ -77,6 +78,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
         key={row[0]?.packageId}
         books={row}
         margin={sides}
+        aspectRatio={bookFixedAspectRatio}
         maxTitleLines={1}
         showStudyNum={isRecommended}
         showRecommendTag={isRecommended}

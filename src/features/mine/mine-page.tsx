@@ -10,15 +10,16 @@ import { User } from '~/data/user';
 import { VersionHelper } from '~/data/version-helper';
 import { AppLogUtil } from '~/host/app-log';
 import { ProjectModePlugin } from '~/host/project-mode';
-import { AvatarImageWidget } from '~/kit/avatar-image-widget';
 import { BadgeManager, BadgeType } from '~/kit/badge-manager';
 import { FadingText } from '~/kit/display/fading-text';
 import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { estimatedHomeTabBarHeight, HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
+import { goToAbout } from '~/kit/study-web-pages';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
@@ -27,7 +28,6 @@ import { getNotchTopPadding } from '~/toolkit/notch';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { windowMetrics } from '~/toolkit/window';
 import { MyStudyData } from '../charts/my-study-data';
-import { goToAbout } from '../charts/study-web-pages';
 import { hasNewFeedBack, type MessageInfo } from '../feedback/new-reply';
 import { MessageManager } from '../push/message-manager';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
@@ -235,12 +235,10 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   }
 
   private _buildLearner() {
-    const { isLoggedIn, name } = User.instance;
+    const { isLoggedIn, name, avatarUrl } = User.instance;
     return (
       <KivoGestureDetector className={styles.learner} onTap={this._openLearner}>
-        <div className={styles.avatar}>
-          <AvatarImageWidget width={60} height={60} />
-        </div>
+        <RoundPicture url={avatarUrl} size={60} />
         <div className={styles.name}>
           {isLoggedIn ? (
             <FadingText>{name}</FadingText>

@@ -4,7 +4,6 @@ import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import type { PickedImage } from '~/host/image-picker';
 import { KivoCustomAppBar } from '~/kit/app-bar';
-import { AvatarImageWidget } from '~/kit/avatar-image-widget';
 import { ask } from '~/kit/dialogs/ask';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { InputDialog } from '~/kit/dialogs/input-dialog';
@@ -16,6 +15,7 @@ import { load } from '~/kit/pages/load';
 import { BottomPicker } from '~/kit/pickers/bottom-picker';
 import { ImagePickerWidget } from '~/kit/pickers/image-picker';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
@@ -229,9 +229,11 @@ export class MineProfilePage extends LifecycleState {
     return (
       <div className={styles.top}>
         <KivoGestureDetector className={styles.avatar} aria-label="更换头像" onTap={this._tapOnAvatar}>
-          <div className={styles.picture}>
-            {this._avatar ? <img src={this._avatar} alt="" /> : <AvatarImageWidget width={68} height={68} />}
-          </div>
+          {this._avatar ? (
+            <img src={this._avatar} alt="" className={styles.picture} />
+          ) : (
+            <RoundPicture url={User.instance.avatarUrl} size={68} />
+          )}
           <Picture name="mine_avatar_modify_icon" width={24} height={24} className={styles.badge} />
         </KivoGestureDetector>
       </div>

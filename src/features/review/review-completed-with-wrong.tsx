@@ -16,7 +16,6 @@ import { windowMetrics } from '~/toolkit/window';
 import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
 import { addToNewWords } from '../new-words/new-words-book';
 import { openWordClips } from '../session/open-word-clips';
-import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
 import styles from './review-completed-with-wrong.module.css';
 import { ReviewSummary } from './review-summary';
 import { WrongWordCell } from './wrong-word-cell';
@@ -73,10 +72,10 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
 
   private readonly _jumpToVideoPage = (vocId: bigint) =>
     this.act(async () => {
-      VocabularyListVideoNotifier.sharedInstance.bizLogic = this._listLogic;
       const source = this.props.isNewWordBookReview ? 'new_words_book_review_result' : 'review_result';
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: source });
-      await openWordClips(this, { vocId, videoSource: source, enterFrom: source, isOrientationDisabled: true });
+      const list = this._listLogic;
+      await openWordClips(this, { vocId, occasion: 'list', list, videoSource: source, enterFrom: source });
     });
 
   protected override buildContent() {

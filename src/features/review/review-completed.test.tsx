@@ -4,7 +4,7 @@ import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
 import { pageRoute } from '~/kit/router/route-builders';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import { noNextVocId, VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { noNextVocId, VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { ReviewCompleted } from './review-completed';
 
 const word = (vocId: bigint, vocabulary: string, isUnknown = 0) => ({ vocMeta: { vocId, vocabulary }, isUnknown });
@@ -88,7 +88,7 @@ test('a wrong word opens its clip, which leads on to the wrong words after it', 
   await finish();
   await pressWithTwoFingers(() => client.find('stable'));
   await client.see('//word_clips');
-  expect(client.opened).toMatchObject([['//word_clips', { vocId: 2n, enterFrom: 'review_result' }]]);
+  expect(client.opened).toMatchObject([['//word_clips', { vocId: 2n, occasion: 'list', enterFrom: 'review_result' }]]);
   const next = (vocId: bigint) => VocabularyListVideoNotifier.sharedInstance.getNextVocId(vocId);
   expect(await Promise.all([1n, 2n, 3n, 4n].map(next))).toEqual([2n, 3n, noNextVocId, noNextVocId]);
   client.navigator?.pop();

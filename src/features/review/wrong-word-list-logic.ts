@@ -1,4 +1,4 @@
-import type { VocabularyListBaseLogic } from '../words/vocabulary-list-video-notifier';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
 
 /** Leads the clips of a review's wrong words from each word to the next. */
 export class WrongWordListLogic implements VocabularyListBaseLogic {

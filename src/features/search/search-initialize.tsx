@@ -10,9 +10,9 @@ import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { SearchHistory } from '../clips/search-history';
 import { ChoiceRow } from './choice-row';
 import { nextBatch, type RecommendEntity } from './recommend-entity';
+import { SearchHistory } from './search-history';
 import styles from './search-initialize.module.css';
 
 export interface SearchInitializeProps {

@@ -8,7 +8,7 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { Signal } from '~/toolkit/signal';
 import { Finger, placeToPress, until } from '~/toolkit/touch.testing';
-import { SearchHistory } from '../clips/search-history';
+import { SearchHistory } from './search-history';
 import { SearchPage } from './search-page';
 
 const hint = '请输入要查询或翻译的内容';
@@ -156,7 +156,7 @@ test('a word has its known accents and its first meanings, and leads to its clip
   expect(client.box.querySelectorAll('[aria-label="播放发音 melt"]')).toHaveLength(1);
   await client.press('查看单词详情');
   await client.see('//word_clips');
-  expect(client.opened).toMatchObject([['//word_clips', { vocId: 7n, enterFrom: 'words_detail_search' }]]);
+  expect(client.opened).toMatchObject([['//word_clips', { vocId: 7n, occasion: 'search' }]]);
 });
 
 test('a text is in the history once, whatever is in it', async () => {

@@ -7,13 +7,13 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ScrollStartNotification } from '~/toolkit/scrolling/notifications';
 import { windowMetrics } from '~/toolkit/window';
 import { LoadType } from '../clips/base-video-list-notifier';
-import { SearchCellType, type SearchDataWrapper } from '../clips/search-data-wrapper';
-import type { SearchVideoListNotifier } from '../clips/search-video-list-notifier';
 import { VideoCells } from '../clips/video-cells';
 import { VideoListPlayback } from '../clips/video-list-playback';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { SearchCellType, type SearchDataWrapper } from './search-data-wrapper';
 import { SearchExplainWidget } from './search-explain-widget';
 import styles from './search-result.module.css';
+import type { SearchVideoListNotifier } from './search-video-list-notifier';
 import { WordSuggestCellWidget } from './suggest-cells';
 import { Translation } from './translation';
 import { WordCellWidget } from './word-cell-widget';
@@ -80,7 +80,9 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
 
   override build() {
     this.follow(windowMetrics);
-    const { cellList, searchKey, hasMore } = this._notifier;
+    const { searchKey, hasMore } = this._notifier;
+    const rows = this._notifier.getSearchDataList();
+    const clips = rows.flatMap((row) => (row.cellType === SearchCellType.VIDEO ? row.itemCellWrapper : []));
     return (
       <VideoListPlayback
         videoListNotifier={this._notifier}
@@ -92,9 +94,9 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
       >
         {this.buildRefreshListView(
           <div className={styles.rows}>
-            {this._notifier.getSearchDataList().map((row) => this._buildRow(row))}
-            <VideoCells cellList={cellList} />
-            {cellList.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
+            {rows.map((row) => this._buildRow(row))}
+            <VideoCells cellList={clips} />
+            {clips.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
           </div>,
         )}
       </VideoListPlayback>

@@ -1,6 +1,6 @@
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { LoadType } from '../clips/base-video-list-notifier';
-import { SearchVideoListNotifier } from '../clips/search-video-list-notifier';
+import { SearchVideoListNotifier } from './search-video-list-notifier';
 
 /** The last text that was sent off, and what has come of it. What is typed afterwards doesn't touch it. */
 export class SubmittedSearch extends ChangeNotifier {

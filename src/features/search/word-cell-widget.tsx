@@ -21,9 +21,9 @@ export class WordCellWidget extends StatefulWidget<{ vocInfo: VocInfo }> {
       const vocId = this.props.vocInfo.vocMeta?.vocId ?? 0n;
       return openWordClips(this, {
         vocId,
+        occasion: 'search',
         videoSource: 'study',
         enterFrom: 'words_detail_search',
-        isOrientationDisabled: true,
       });
     });
 

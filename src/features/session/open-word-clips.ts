@@ -1,29 +1,37 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { risingRoute } from '~/kit/router/route-builders';
 import type { BuildContext } from '~/toolkit/widget';
+import { type VocabularyListBaseLogic, VocabularyListVideoNotifier } from './vocabulary-list-video-notifier';
 
-export const wordClipsRoute = '//word_clips';
+const wordClipsRoute = '//word_clips';
 
-export interface WordClipsOptions {
+/** What a word's clip is looked at for. The pages that show it look and behave accordingly. */
+type WordClipsOccasion =
+  /** The word stands in a list, which leads on from it. */
+  | { occasion: 'list'; list: VocabularyListBaseLogic }
+  /** An answer was about the word. The button that leads on says `nextText`, and the page that asks goes on. */
+  | { occasion: 'answerSheet'; nextText: string; continueLearn: () => void }
+  | { occasion: 'search' };
+
+export type WordClipsOptions = WordClipsOccasion & {
   vocId: bigint;
   /** Where the clips are shown from, in the analytics' words. */
   videoSource: string;
   enterFrom: string;
-  /** How the page that asks goes on, where the clips can lead on. */
-  continueLearn?: () => void;
-  /** What the button says that leads on so. */
-  nextText?: string;
-  isOrientationDisabled?: boolean;
-}
+};
 
-/** Shows the clip of one word, and those that follow it in its list. It ends when the learner comes back. */
-export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<void> {
+/** Shows the clip of a word, and gives the word seen last when the learner comes back. */
+export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<bigint | null> {
+  const clips = VocabularyListVideoNotifier.sharedInstance;
+  if (options.occasion === 'list') clips.bizLogic = options.list;
+  clips.currentVocId = null;
   const params = { ...options };
   // Over an answer sheet, the page comes up as the sheet did.
-  if (options.continueLearn) {
+  if (options.occasion === 'answerSheet') {
     await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {
       params,
       routeBuilder: (_context, page) => risingRoute(page),
     });
   } else await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params });
+  return clips.currentVocId;
 }

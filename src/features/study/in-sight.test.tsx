@@ -8,7 +8,7 @@ import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
-import { VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { studyPager, wordPager } from './opened-pager';
 
 const player = 'vantel.io/videoPlayer';
@@ -66,7 +66,7 @@ async function openList() {
       sentence: [{ source: `Sentence ${vocId}.`, vid: `sentence${vocId}` }],
     },
   });
-  await client.show(wordPager(new SmartBundle({ vocId: 1n, enterFrom: 'words_list' })));
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'list' })));
   await expect.poll(() => heard).toEqual(thrice('word1'));
 }
 
@@ -155,7 +155,7 @@ test('a clip that is played again counts as one play, on a phone that lies or st
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
   updateWindow({ width: 844, height: 390 });
-  await client.show(wordPager(new SmartBundle({ vocId: 1n, enterFrom: 'words_detail_search' })));
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.press('重播');
   await until(() => heard.includes('clip1'));
   await expect.poll(() => events('video_play')).toMatchObject([{ play_type: 'manual', screen_mode: 'horizontal' }]);
@@ -166,7 +166,7 @@ test('a tap stops a clip that is still on its way, and another one lets it come'
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
-  await client.show(wordPager(new SmartBundle({ vocId: 1n, enterFrom: 'words_detail_search' })));
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.press('重播');
   await until(() => heard.includes('clip1'));
   await client.press('播放或暂停视频');

@@ -1,5 +1,6 @@
 import { S } from '~/kit/texts';
-import { noNextVocId } from '../words/vocabulary-list-video-notifier';
+import type { WordClipsOptions } from '../session/open-word-clips';
+import { noNextVocId } from '../session/vocabulary-list-video-notifier';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 
 /** What a word is looked at for, and what its pages therefore show and do. */
@@ -13,8 +14,6 @@ export interface Occasion {
   clipButton(record: VideoStudyDataWrapper): string | null;
   /** The buttons to the next word in the words of the analytics. */
   content: 'word_page' | 'words_video_detail';
-  /** Who listens to a sentence is counted by whether clips are skipped. */
-  countsSkipping: boolean;
   /** How often the word card says its word. */
   spokenCount: number;
   /** The word stands in a list, which leads on from it. */
@@ -38,7 +37,6 @@ const run: Occasion = {
   cardButton: () => S.study.rememberedNext,
   clipButton: announced,
   content: 'word_page',
-  countsSkipping: false,
   spokenCount: 3,
   isOfList: false,
   isTimed: false,
@@ -75,14 +73,7 @@ const search: Occasion = { ...list, cardButton: () => null, clipButton: () => nu
 
 const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page', keepsChoices: true };
 
-const occasions: Record<string, Occasion> = {
-  study_main_card: { ...run, countsSkipping: true },
-  words_detail_dialog: answerSheet,
-  words_detail_search: search,
-  words_detail_lock_screen: lockScreen,
-};
+/** The words of a session's `run` are studied one after the other, and asked about. The others are only looked at. */
+export type OccasionName = 'run' | 'lockScreen' | WordClipsOptions['occasion'];
 
-/** The occasion on which a word's page was opened, by the analytics' name of the place that opened it. */
-export function occasionOf(enterFrom: string, { isLoadingFromVocId }: { isLoadingFromVocId: boolean }): Occasion {
-  return occasions[enterFrom] ?? (isLoadingFromVocId ? list : run);
-}
+export const occasions: Record<OccasionName, Occasion> = { run, list, answerSheet, search, lockScreen };

@@ -1,6 +1,7 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../session/learn-data';
+import type { WordClipsOptions } from '../session/open-word-clips';
 import { VideoPager } from './video-pager';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 
@@ -37,6 +38,7 @@ export function wordPager(bundle: SmartBundle) {
   return (
     <VideoPager
       initialData={new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook, nextUnitTips })}
+      occasion={bundle.get('occasion') as WordClipsOptions['occasion']}
       bookTitle={book?.title}
       bookId={book?.packageId}
       enterFrom={bundle.getString('enterFrom')}

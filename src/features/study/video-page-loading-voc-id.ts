@@ -3,7 +3,7 @@ import { service } from '~/data/service';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { OrientationState } from '../session/orientation-state';
-import { noNextVocId, VocabularyListVideoNotifier } from '../words/vocabulary-list-video-notifier';
+import { noNextVocId, VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { UnitPage } from './unit-page';
 
 /** Stands for a next word that may exist: its page of the list didn't come. */

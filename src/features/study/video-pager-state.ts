@@ -5,7 +5,7 @@ import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { scriptLanguage } from '../video/video-script-language-notifier';
 import { videoPlayingSpeed } from '../video/video-speed-notifier';
-import { type Occasion, occasionOf } from './occasion';
+import { type Occasion, type OccasionName, occasions } from './occasion';
 import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
@@ -14,6 +14,7 @@ const { LOADING_NET_ACTION, LOADING_VOC_ID_ACTION, STUDY_UNIT_DATA } = VideoStud
 
 export interface VideoPagerOptions {
   initialData: VideoStudyDataWrapper;
+  occasion?: OccasionName;
   bookTitle?: string | undefined;
   bookId?: number | undefined;
   /** The page, in the words of the clips' analytics. */
@@ -73,7 +74,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.isNewUserLanding = options.isNewUserLanding ?? false;
     this.continueLearn = () => continueLearn?.();
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
-    this.occasion = occasionOf(this.enterFrom, this);
+    this.occasion = occasions[options.occasion ?? 'run'];
     this.records = [initialData];
     this._resting = initialData;
     this.dialogNotifier.addListener(() => this._updateSight());

@@ -21,8 +21,8 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
+import { ellipsize, wholeCharacters } from '~/toolkit/text/whole-characters';
 import styles from './create-team-page.module.css';
-import { ellipsize, wholeCharacters } from './whole-characters';
 
 interface Avatar {
   url: string;

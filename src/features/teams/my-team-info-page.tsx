@@ -13,6 +13,7 @@ import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { load } from '~/kit/pages/load';
 import { ImagePickerWidget } from '~/kit/pickers/image-picker';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { SwitchRow } from '~/kit/switch-row';
@@ -23,7 +24,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { InviteBanner } from '../invites/invite-banner';
 import styles from './my-team-info-page.module.css';
-import { RoundPicture } from './round-picture';
 import { TeamPageState } from './team-page-state';
 
 interface Change {

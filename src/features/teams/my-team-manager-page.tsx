@@ -7,16 +7,16 @@ import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { Loader, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ListView } from '~/toolkit/scrolling/list-view';
+import { ellipsize } from '~/toolkit/text/whole-characters';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './my-team-manager-page.module.css';
-import { RoundPicture } from './round-picture';
-import { ellipsize } from './whole-characters';
 
 const rowHeight = 68;
 

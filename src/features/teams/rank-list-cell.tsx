@@ -4,6 +4,7 @@ import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
@@ -12,7 +13,6 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import columns from './rank-columns.module.css';
 import styles from './rank-list-cell.module.css';
-import { RoundPicture } from './round-picture';
 
 interface RankListCellProps {
   /** A member's place in today's rank, or else in that of all days. */

@@ -22,14 +22,13 @@ import { openWordClips } from '../session/open-word-clips';
 import { DropDownSelection } from './drop-down-selection';
 import { ListFoot, type ListFootProps } from './list-foot';
 import { ListHeader } from './list-header';
-import { extentOf, headerHeight, offsetOf, showLastSeen } from './row-places';
+import { bringIntoSight, extentOf, headerHeight, offsetOf } from './row-places';
 import { newOption, sortOptions, sortText } from './sort-options';
 import { VocabularyListCell } from './vocabulary-list-cell';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import styles from './vocabulary-list-detail.module.css';
 import { vocIdOf } from './vocabulary-list-logic';
 import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-notifiers';
-import { VocabularyListVideoNotifier } from './vocabulary-list-video-notifier';
 import { type VocabularyListDetailConfig, WordSource } from './word-source';
 
 const { learned, not_learned, new_words_book } = VocabularyListPageType;
@@ -104,9 +103,6 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       this.refreshPage();
     }
     void this._words.update();
-    // The clips may have loaded further rows.
-    this.setState();
-    showLastSeen(this, this._words, this.scrollController);
   }
 
   override createRequestFuture() {
@@ -206,14 +202,17 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   private readonly _jumpToVideoPage = ({ vocMeta }: VocListInfo) =>
     this.act(async () => {
       if (!vocMeta) return;
-      VocabularyListVideoNotifier.sharedInstance.bizLogic = this._words;
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: this._videoSource });
-      await openWordClips(this, {
+      const lastSeen = await openWordClips(this, {
         vocId: vocMeta.vocId,
+        occasion: 'list',
+        list: this._words,
         videoSource: this._videoSource,
         enterFrom: 'words_list',
-        isOrientationDisabled: this._type === new_words_book,
       });
+      // The clips may have loaded further rows.
+      this.setState();
+      if (lastSeen !== null) bringIntoSight(this, lastSeen, this._words.rows, this.scrollController);
     });
 
   private readonly _deleteSelected = async () => {

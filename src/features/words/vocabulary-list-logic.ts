@@ -5,8 +5,8 @@ import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { type Direction, type Page, PagedList } from '~/kit/pages/paged-list';
 import { DateUtils } from '~/toolkit/date-utils';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
 import type { VocabularyListPageType } from './vocabulary-list-defines';
-import type { VocabularyListBaseLogic } from './vocabulary-list-video-notifier';
 
 /** A heading, or a word. */
 export type ListEntry = string | VocListInfo;

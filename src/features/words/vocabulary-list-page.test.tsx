@@ -3,12 +3,12 @@ import { Position, SortType, type VocListInfo } from '~/data/messages';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
+import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { NewWordDataCenter } from './new-word-data-center';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
 import { vocIdOf } from './vocabulary-list-logic';
 import { VocabularyListPage } from './vocabulary-list-page';
-import { VocabularyListVideoNotifier } from './vocabulary-list-video-notifier';
 import { WordListFrame } from './word-list-frame';
 import type { WordSource } from './word-source';
 

@@ -6,10 +6,10 @@ import type { Reply } from '~/data/reply';
 import type { Direction } from '~/kit/pages/paged-list';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import type { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
 import { NewWordDataCenter } from './new-word-data-center';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import { type ListEntry, nextVocIdIn, VocabularyListLogic, withoutWords } from './vocabulary-list-logic';
-import type { VocabularyListBaseLogic } from './vocabulary-list-video-notifier';
 
 export interface VocabularyListDetailConfig {
   type: VocabularyListPageType;

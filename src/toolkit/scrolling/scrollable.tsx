@@ -1,9 +1,10 @@
 import { createRef, type ReactNode } from 'react';
-import { type DragGestureRecognizer, type DragStartBehavior, HorizontalDragGestureRecognizer } from '../gestures/drag';
+import type { DragGestureRecognizer, DragStartBehavior } from '../gestures/drag';
 import { bindGestures, isTextField } from '../gestures/gesture-binding';
 import type { Point } from '../gestures/pointer';
 import {
   KivoSingleChildVerticalDragGestureRecognizer,
+  KivoSpecialHorizontalDragGestureRecognizer,
   KivoSpecialVerticalDragGestureRecognizer,
   type RejectGestureConfig,
 } from '../gestures/reject-drag';
@@ -72,7 +73,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       rejectGestureConfig: (delta: Point) => this.props.rejectGestureConfig?.(this.position, delta),
     };
     let recognizer: DragGestureRecognizer;
-    if (axis === 'horizontal') recognizer = new HorizontalDragGestureRecognizer();
+    if (axis === 'horizontal') recognizer = new KivoSpecialHorizontalDragGestureRecognizer();
     else if (isSingleChildScrollView) recognizer = new KivoSingleChildVerticalDragGestureRecognizer(options);
     else recognizer = new KivoSpecialVerticalDragGestureRecognizer(options);
     recognizer.dragStartBehavior = dragStartBehavior;

@@ -1,13 +1,12 @@
-import { formatAvatarUrl } from '~/data/image-storage';
 import type { RankInfo, RespOfGameRank } from '~/data/messages';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
-import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { PagedList } from '~/kit/pages/paged-list';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import styles from './challenge-rank-single-page.module.css';
 
@@ -60,7 +59,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
       info && (
         <div className={styles.row}>
           <Rank rank={info.rank} text={info.coins ? String(info.rank) : '暂无\n成绩'} />
-          <Avatar url={info.avatarUrl} />
+          <RoundPicture url={info.avatarUrl} size={40} />
           <span className={styles.name}>{info.userName}</span>
           <span className={styles.coins}>{info.coins}</span>
         </div>
@@ -74,7 +73,7 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
     return (
       <div className={`${styles.row} ${styles.own}`}>
         <Rank rank={rank} text={coins ? (inRank ? String(rank) : '未上榜') : '暂无\n成绩'} />
-        <Avatar url={avatarUrl || User.instance.avatarUrl} />
+        <RoundPicture url={avatarUrl || User.instance.avatarUrl} size={40} />
         <span className={styles.name}>{userName || User.instance.name}</span>
         {coins ? (
           <span className={styles.coins}>{coins}</span>
@@ -99,12 +98,3 @@ const Rank = ({ rank, text }: { rank: number; text: string }) => (
     )}
   </span>
 );
-
-function Avatar({ url }: { url: string | null | undefined }) {
-  const none = <Picture name="user_default_avatar" width={40} height={40} />;
-  return (
-    <span className={styles.avatar}>
-      {url ? <AdvancedImage url={formatAvatarUrl(url)} width={40} height={40} fit="cover" placeHolder={none} /> : none}
-    </span>
-  );
-}

@@ -1,6 +1,6 @@
 import { User } from '~/data/user';
-import { AvatarImageWidget } from '~/kit/avatar-image-widget';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -100,7 +100,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
         </div>
         <div className={styles.player}>
           <div className={styles.disc}>
-            <AvatarImageWidget width={40} height={40} />
+            <RoundPicture url={User.instance.avatarUrl} size={40} />
           </div>
           <p className={styles.name}>{User.instance.name}</p>
         </div>

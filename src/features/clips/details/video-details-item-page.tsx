@@ -35,7 +35,7 @@ const linePlays = 30;
 /** Who has come back to the first clip may be about to pull for new ones. */
 const firstPagePause = 1000;
 
-const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080', thumb: '#fff' };
+const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };
 
 /** A clip on a page of its own. It plays while the pager shows it, and repeats itself or one of its lines. */
 export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsItemPageProps> {
@@ -205,7 +205,12 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
           {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
           {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
           {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
-          <SpecialSeekBar canSeek={layer === 'toolbar'} isHidden={imageCoverLayerVisible} colors={progressColors} />
+          <SpecialSeekBar
+            canSeek={layer === 'toolbar'}
+            isHidden={imageCoverLayerVisible}
+            colors={progressColors}
+            dotColor="#fff"
+          />
         </ClipFrame>
         <div>
           {this.buildSubtitles({

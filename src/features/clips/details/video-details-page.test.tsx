@@ -5,9 +5,9 @@ import { TestClient } from '~/kit/client.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
+import { SearchVideoListNotifier } from '../../search/search-video-list-notifier';
 import { LoadType } from '../base-video-list-notifier';
 import { ClipPhone, cellOf, linesOf } from '../clips.testing';
-import { SearchVideoListNotifier } from '../search-video-list-notifier';
 import { VideoDetailsPage } from './video-details-page';
 
 let client: TestClient;

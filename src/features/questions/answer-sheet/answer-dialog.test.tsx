@@ -38,7 +38,7 @@ test("the word's clips open once, and lead on from the question", async () => {
   await client.press('不清楚答案');
   await pressWithTwoFingers(() => client.find('查看单词详情'));
   await until(() => client.opened.length);
-  expect(client.opened).toMatchObject([['//word_clips', { vocId: 1n, enterFrom: 'words_detail_dialog' }]]);
+  expect(client.opened).toMatchObject([['//word_clips', { vocId: 1n, occasion: 'answerSheet' }]]);
   client.navigator?.pop();
   const [, params = {}] = client.opened[0] ?? [];
   (params.continueLearn as () => void)();

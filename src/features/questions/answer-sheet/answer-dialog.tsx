@@ -73,10 +73,11 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: position });
       await openWordClips(this, {
         vocId,
+        occasion: 'answerSheet',
+        nextText: this._nextText,
+        continueLearn: this._continueLearn,
         videoSource: position,
         enterFrom: position,
-        continueLearn: this._continueLearn,
-        nextText: this._nextText,
       });
     });
 

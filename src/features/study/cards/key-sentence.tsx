@@ -24,7 +24,7 @@ export class KeySentence extends StatefulWidget {
       button_type: 'focus_sentence_play',
       position: 'words_video_detail',
       area: name,
-      ...(hub.pager.occasion.countsSkipping && {
+      ...(hub.pager.enterFrom === 'study_main_card' && {
         enter_from: 'word_page',
         status: skipVideo.value ? 'open_skip_video' : 'close_skip_video',
       }),

@@ -24,7 +24,7 @@ test('a word whose clip is missing is explained at once', async () => {
 
 test('a word that was searched for leads to no other', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
-  await client.show(wordPager(new SmartBundle({ vocId: 7n, enterFrom: 'words_detail_search' })));
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   await client.see('adj. 寂静的');
   expect(client.find('下一个单词')).toBeNull();
 });
@@ -49,7 +49,7 @@ test.each([
   { marks: 'a range beyond the end, without a clip', answer: ownSentence(99), marked: undefined },
 ])('in a sentence for which the service gives $marks, $marked stands out', async ({ answer, marked }) => {
   client.answers.GetVideoUnit = answer;
-  await client.show(wordPager(new SmartBundle({ vocId: 7n, enterFrom: 'words_detail_search' })));
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   const sentence = await client.see(source);
   const amber = [...sentence.querySelectorAll('span')].find(
     (part) => getComputedStyle(part).color === 'rgb(248, 161, 0)',

@@ -4,7 +4,7 @@ import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, middle, tap, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
-import { VocabularyListVideoNotifier } from '../../words/vocabulary-list-video-notifier';
+import { VocabularyListVideoNotifier } from '../../session/vocabulary-list-video-notifier';
 import { studyPager, wordPager } from '../opened-pager';
 
 let client: DeskClient;
@@ -54,7 +54,7 @@ test('the last word of a list has a button that ends it', async () => {
   VocabularyListVideoNotifier.sharedInstance.bizLogic = {
     getNextVocId: async (vocId) => (vocId === firstWord ? secondWord : null),
   };
-  client.open(wordPager(new SmartBundle({ vocId: firstWord, enterFrom: 'vocabulary_list' })));
+  client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'list' })));
   await client.press('重播');
   await client.press('下个单词');
   await client.press('重播');
@@ -65,13 +65,13 @@ test('the last word of a list has a button that ends it', async () => {
 test('under a clip of an answer sheet it goes back and on with the exercise, and a search has no next word', async () => {
   const [firstWord] = await wordIds();
   const continueLearn = vi.fn();
-  client.open(wordPager(new SmartBundle({ vocId: firstWord, enterFrom: 'words_detail_dialog', continueLearn })));
+  client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'answerSheet', continueLearn })));
   await client.press('重播');
   await client.press('下个单词');
   await client.seeNoMore('下个单词');
   expect(continueLearn).toHaveBeenCalledOnce();
 
-  client.open(wordPager(new SmartBundle({ vocId: firstWord, enterFrom: 'words_detail_search' })));
+  client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'search' })));
   await client.press('重播');
   await client.see('中英字幕');
   expect(client.find('下个单词')).toBeNull();
@@ -86,7 +86,7 @@ test('speed and subtitles are as they were chosen the last time', async () => {
   await client.press('英文字幕');
   await client.see('无字幕');
   const [vocId] = await wordIds();
-  client.open(wordPager(new SmartBundle({ vocId, enterFrom: 'words_detail_search' })));
+  client.open(wordPager(new SmartBundle({ vocId, occasion: 'search' })));
   await client.press('重播');
   await client.see('播放速度 0.6x');
   await client.see('无字幕');

@@ -34,6 +34,7 @@ function createPager(bundle: SmartBundle): VideoPagerState {
   const vocIdFromVocabularyBook = bundle.getBigInt('voc_id');
   return new VideoPagerState({
     initialData: new VideoStudyDataWrapper(VideoStudyDataType.LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook }),
+    occasion: 'lockScreen',
     bookTitle: LearnData.instance.getPackInfo()?.title,
     bookId: bundle.getInt('pack_id'),
     enterFrom: bundle.getString('word_detail_entry_from'),

@@ -4,7 +4,7 @@ import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
-import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from './base-video-list-notifier';
+import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from '../clips/base-video-list-notifier';
 import { SearchCellType, type SearchDataWrapper } from './search-data-wrapper';
 import { SearchHistory } from './search-history';
 
@@ -128,12 +128,8 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     const { cellList } = this;
     const rows = this._wordRows;
     if (cellList.length) rows.push({ cellType: SearchCellType.VIDEO_HEADER, subTitle: this._clipsTitle });
-    const clips = cellList.map((itemCellWrapper, itemPosition) => ({
-      cellType: SearchCellType.VIDEO as const,
-      itemCellWrapper,
-      itemPosition,
-    }));
-    return [...rows, ...clips];
+    for (const itemCellWrapper of cellList) rows.push({ cellType: SearchCellType.VIDEO, itemCellWrapper });
+    return rows;
   }
 
   private get _clipsTitle(): string {

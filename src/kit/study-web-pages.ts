@@ -1,6 +1,6 @@
 import { getFullUri } from '~/data/network-config';
-import { KivoRouter } from '~/kit/router/kivo-router';
 import type { BuildContext } from '~/toolkit/widget';
+import { KivoRouter } from './router/kivo-router';
 
 /** Opens the web page that explains when a word counts as known. It has a dark head. */
 export function goToLearnRule(context: BuildContext, logEnterFrom: string): Promise<void> {

@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
-import { LoadType } from './base-video-list-notifier';
-import { cellOf } from './clips.testing';
+import { LoadType } from '../clips/base-video-list-notifier';
+import { cellOf } from '../clips/clips.testing';
 import { SearchVideoListNotifier } from './search-video-list-notifier';
 
 const { FIRST_LOAD, LOAD_MORE } = LoadType;

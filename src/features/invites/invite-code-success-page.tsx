@@ -2,9 +2,9 @@ import type { RespOfBindInvitationByCode, TeamInfo } from '~/data/messages';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { KivoBasePageState } from '~/kit/pages/base-page';
 import { Picture } from '~/kit/picture';
-import { joinTeam } from '../teams/join-team';
-import { RoundPicture } from '../teams/round-picture';
+import { RoundPicture } from '~/kit/round-picture';
 import styles from './invite-code-success-page.module.css';
+import { joinTeam } from './join-team';
 
 /** Tells what a friend's code has brought, and offers a place in that friend's team. */
 export class InviteCodeSuccessPage extends KivoBasePageState<{ resp: RespOfBindInvitationByCode }> {

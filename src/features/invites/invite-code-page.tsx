@@ -1,5 +1,5 @@
 import type { Invitation, InvitePerson, RespOfGetMyInviteInfo } from '~/data/messages';
-import { answerOf, Refusal } from '~/data/reply';
+import { answerOf, lostAfter, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Clipboard } from '~/host/clipboard';
@@ -7,9 +7,11 @@ import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { type SharedPage, ShareType, ShareUtil } from '~/kit/share/share-util';
+import { goToScholarshipRules } from '~/kit/study-web-pages';
 import { KivoTabBar } from '~/kit/tab-bar';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -22,14 +24,11 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { windowMetrics } from '~/toolkit/window';
-import { goToScholarshipRules } from '../charts/study-web-pages';
-import { ClipboardManager } from '../invites/clipboard-manager';
 import { TaskManager } from '../tasks/task-manager';
-import { RoundPicture } from '../teams/round-picture';
+import { ClipboardManager } from './clipboard-manager';
 import styles from './invite-code-page.module.css';
 import { InviteCodeSuccessPage } from './invite-code-success-page';
 import { OthersInvitations } from './others-invitations';
-import { lostAfter } from './purchase';
 
 /** The width for which the card was drawn. */
 const cardWidth = 355;

@@ -1,11 +1,11 @@
 import type { Invitation } from '~/data/messages';
 import { Picture } from '~/kit/picture';
+import { RoundPicture } from '~/kit/round-picture';
 import { TickerMode } from '~/toolkit/animation/ticker';
 import { PeriodicTimer } from '~/toolkit/clock';
+import { wholeCharacters } from '~/toolkit/text/whole-characters';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
-import { RoundPicture } from '../teams/round-picture';
-import { wholeCharacters } from '../teams/whole-characters';
 import styles from './others-invitations.module.css';
 
 const rowHeight = 52;

@@ -1,5 +1,5 @@
 import type { TranExplainVocs, VocInfo, VocMeta } from '~/data/messages';
-import type { ItemCellDataWrapper } from './item-cell-data-wrapper';
+import type { ItemCellDataWrapper } from '../clips/item-cell-data-wrapper';
 
 export enum SearchCellType {
   EXPLAIN = 'EXPLAIN',
@@ -18,5 +18,5 @@ export type SearchDataWrapper =
   | { cellType: SearchCellType.SUGGEST; suggest: VocMeta[] }
   | { cellType: SearchCellType.TRANSALTE; translateBefore: string; translateResult: string }
   | { cellType: SearchCellType.VIDEO_HEADER; subTitle: string }
-  /** A clip of the notifier's list, the same object as there, with its place. */
-  | { cellType: SearchCellType.VIDEO; itemCellWrapper: ItemCellDataWrapper; itemPosition: number };
+  /** A clip of the notifier's list, the same object as there. */
+  | { cellType: SearchCellType.VIDEO; itemCellWrapper: ItemCellDataWrapper };

@@ -1,10 +1,10 @@
 import { formatAvatarUrl } from '~/data/image-storage';
-import { AdvancedImage } from '~/kit/advanced-image';
-import { Picture } from '~/kit/picture';
+import { AdvancedImage } from './advanced-image';
+import { Picture } from './picture';
 import styles from './round-picture.module.css';
 
-/** The face of a team or of a member. */
-export function RoundPicture({ url, size }: { url?: string | undefined; size: number | string }) {
+/** The face of a learner or of a team. */
+export function RoundPicture({ url, size }: { url?: string | null | undefined; size: number | string }) {
   const box = { width: size, height: size, fit: 'cover' } as const;
   const placeHolder = <Picture name="user_default_avatar" className={styles.round} {...box} />;
   if (!url) return placeHolder;

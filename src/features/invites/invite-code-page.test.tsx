@@ -1,0 +1,36 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { DeskClient } from '~desk/client.testing';
+import { InviteCodePage } from './invite-code-page';
+
+let client: DeskClient;
+
+beforeEach(async () => {
+  client = await DeskClient.start();
+});
+
+test("a friend's code is taken once, and brings coins and a place in the friend's team", async () => {
+  await client.desk.scenario('no team');
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: '12' })} />);
+  await client.press('提交');
+  await client.see('邀请码不存在，请检查后重新输入');
+  client.navigator.pop();
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
+  await client.press('提交');
+  await client.see('提交成功');
+  await client.press('加入');
+  await client.see('已加入');
+  expect((await client.desk.books()).balance).toBe(7000);
+  client.navigator.pop();
+  await client.see('发送给好友，获得邀请奖励');
+  expect(client.find('填写好友邀请码')).toBeNull();
+});
+
+test("a friend's code that was taken counts, though the answer is lost", async () => {
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
+  await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
+  await client.press('提交');
+  await client.see('提交成功');
+  await client.see('发送给好友，获得邀请奖励');
+  expect((await client.desk.books()).balance).toBe(7000);
+});

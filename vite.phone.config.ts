@@ -6,7 +6,14 @@ import { defineConfig } from 'vite';
 export default defineConfig({
   base: './',
   resolve: { tsconfigPaths: true },
-  build: { target: 'es2022', outDir: 'dist/phone', emptyOutDir: true, assetsDir: 'code', modulePreload: false },
+  build: {
+    // The oldest web views that have all that the client needs. `docs/host.md` names them too.
+    target: ['chrome111', 'safari16.4'],
+    outDir: 'dist/phone',
+    emptyOutDir: true,
+    assetsDir: 'code',
+    modulePreload: false,
+  },
   plugins: [
     {
       // The host plays these by their names. All else is in the bundle under names of its own.

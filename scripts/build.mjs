@@ -1,12 +1,25 @@
-// The bundle that a phone's host embeds, in dist/phone.
-import { prepare, step, tool } from './setup.mjs';
+// The bundle that a phone's host embeds, in dist/phone. Options go to Vite: `npm run build -- --outDir ../app/bundle`.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseEnv } from 'node:util';
+import { prepare, root, step, tool } from './setup.mjs';
 
 prepare();
+const { loadEnv } = await import('vite');
+const settings = loadEnv('production', root, 'VITE_');
+const ofDesk = Object.entries(parseEnv(readFileSync(join(root, '.env'), 'utf8')));
+const empty = ofDesk.filter(([name]) => !settings[name]);
+if (empty.length) {
+  console.error(`✗ The client doesn't start without ${empty.map(([name]) => name).join(', ')}: give a value.`);
+  process.exit(1);
+}
 step('Building the bundle for phones', tool('vite'), [
-  'build',
-  '--config',
-  'vite.phone.config.ts',
-  '--logLevel',
-  'error',
+  ...['build', '--config', 'vite.phone.config.ts', '--logLevel', 'error'],
+  ...process.argv.slice(2),
 ]);
-console.log('✓ dist/phone holds the bundle: README.md says what the host has to give it.');
+console.log('✓ The bundle is there: docs/host.md says what the host has to give it.');
+const taken = ofDesk.filter(([name, value]) => settings[name] === value);
+if (taken.length) {
+  console.log('! It is for the desk. A build for phones has values of its own for what this one took from .env:');
+  for (const [name] of taken) console.log(`  ${name}`);
+}

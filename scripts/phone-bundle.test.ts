@@ -1,47 +1,94 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
-import { chromium } from 'playwright-core';
-import { build } from 'vite';
-import { expect, test } from 'vitest';
+import { chromium, type Locator, type Page, type Route } from 'playwright-core';
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
+import { createService } from '../desk/service/service';
 import { findChromium } from './chromium.mjs';
 
-test('the bundle for phones starts in a host that knows nothing yet, with all its pictures', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'kivo-phone-'));
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  try {
-    await build({ configFile: 'vite.phone.config.ts', logLevel: 'error', build: { outDir: folder } });
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    await page.route('http://phone/**', (route) =>
-      route.fulfill({ path: join(folder, new URL(route.request().url()).pathname) }),
-    );
-    await page.addInitScript(() => {
-      const host = {
-        platform: 'android',
-        invoke: async () => null,
-        listen: () => () => {},
-        handle: () => {},
-        openDatabase: () => Promise.reject(new Error('no databases')),
-        view: () => document.createElement('div'),
-      } as const;
-      window.kivoHost = host;
-    });
-    await page.goto('http://phone/index.html');
-    await page.getByText('奖学金').waitFor();
-    await page.waitForLoadState('networkidle');
-    const pictures = await page
-      .locator('img')
-      .evaluateAll((images) => (images as HTMLImageElement[]).map((image) => image.naturalWidth));
-    expect(pictures.length).toBeGreaterThan(4);
-    expect(pictures).not.toContain(0);
-    const tabBar = await page.getByText('奖学金').boundingBox();
-    expect(tabBar?.y).toBeGreaterThan(750);
+const folder = mkdtempSync(join(tmpdir(), 'kivo-phone-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+const { output } = build({ VITE_COMPANY_NAME: 'Owl' });
 
-    const names = readdirSync(folder, { recursive: true }).map((file) => basename(String(file)));
-    expect(names.filter((name) => /^coin-.*svg$/.test(name))).toHaveLength(1);
-    expect(names).toEqual(expect.arrayContaining(['learn_completed.mp3', 'Theme_song.mp3']));
-  } finally {
-    await browser.close();
-    rmSync(folder, { recursive: true });
-  }
+function build(settings: NodeJS.ProcessEnv) {
+  const env = { ...process.env, NODE_ENV: 'production', ...settings };
+  const { status, stdout, stderr } = spawnSync(process.execPath, ['scripts/build.mjs', '--outDir', folder], { env });
+  return { status, output: `${stdout}${stderr}` };
+}
+
+/** Opens the bundle with a host in the page. What is no file of it, the desk's service answers. */
+async function open(host: string): Promise<Page> {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  onTestFinished(() => browser.close());
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const service = createService();
+  await page.route('http://phone/**', async (route: Route) => {
+    const request = route.request();
+    const path = join(folder, new URL(request.url()).pathname);
+    if (existsSync(path)) return route.fulfill({ path });
+    const body = request.postDataBuffer() as BodyInit | null;
+    const init = { method: request.method(), headers: request.headers(), body };
+    const answer = await service.fetch(new Request(request.url(), init));
+    const headers = Object.fromEntries(answer.headers);
+    return route.fulfill({ status: answer.status, headers, body: Buffer.from(await answer.arrayBuffer()) });
+  });
+  await page.addInitScript(host);
+  await page.goto('http://phone/index.html');
+  return page;
+}
+
+test('the bundle for phones starts in a host that knows nothing yet, with all its pictures', async () => {
+  const page = await open(`window.kivoHost = {
+    platform: 'android',
+    invoke: async () => null,
+    listen: () => () => {},
+    handle: () => {},
+    openDatabase: () => Promise.reject(new Error('no databases')),
+    view: () => document.createElement('div'),
+  }`);
+  await page.getByText('奖学金').waitFor();
+  await page.waitForLoadState('networkidle');
+  const pictures = await page
+    .locator('img')
+    .evaluateAll((images) => (images as HTMLImageElement[]).map((image) => image.naturalWidth));
+  expect(pictures.length).toBeGreaterThan(4);
+  expect(pictures).not.toContain(0);
+  const tabBar = await page.getByText('奖学金').boundingBox();
+  expect(tabBar?.y).toBeGreaterThan(750);
+
+  const names = readdirSync(folder, { recursive: true }).map((file) => basename(String(file)));
+  expect(names.filter((name) => /^coin-.*svg$/.test(name))).toHaveLength(1);
+  expect(names).toEqual(expect.arrayContaining(['learn_completed.mp3', 'Theme_song.mp3']));
+});
+
+test('it teaches words in the smallest host that its document shows', async () => {
+  const [, host] = /```js\n(.*?)```/s.exec(readFileSync('docs/host.md', 'utf8')) ?? [];
+  // Whoever learns on this phone has had the welcome.
+  const page = await open(`localStorage.setItem('kept', '{"skipLandingOfInstalledBefore":1}');\n${host}`);
+  const unknown = page.getByText('不认识');
+  const clips = page.locator('video');
+  await tapUntil(page.getByText('继续学习'), () => unknown.isVisible());
+  await tapUntil(unknown, () =>
+    clips.evaluateAll((all) => (all as HTMLVideoElement[]).some((clip) => clip.currentTime)),
+  );
+});
+
+/** What has only just appeared takes no tap yet. */
+async function tapUntil(button: Locator, isReached: () => Promise<boolean>): Promise<void> {
+  await vi.waitFor(
+    async () => {
+      if (!(await isReached())) await button.tap({ timeout: 1000 });
+      await vi.waitFor(async () => expect(await isReached()).toBe(true), { timeout: 3000 });
+    },
+    { timeout: 60_000 },
+  );
+}
+
+test('a build names the settings that it has from the desk, and fails without one', () => {
+  expect(output).toContain('VITE_SERVICE_HOST');
+  expect(output).not.toContain('VITE_COMPANY_NAME');
+  const { status, output: complaint } = build({ VITE_GAME_KEY: '' });
+  expect(status).toBe(1);
+  expect(complaint).toContain('VITE_GAME_KEY');
 });

@@ -93,11 +93,11 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   const captcha = 'p3xd';
   const wrong = account('loginWithPhoneAndSMSCode', { ...signIn, captcha, SMSCode: '1' });
   await expect(wrong).rejects.toThrow(/验证码/);
-  const { userID } = await account('loginWithPhoneAndSMSCode', { ...signIn, captcha });
+  await account('loginWithPhoneAndSMSCode', { ...signIn, captcha });
 
   const restarted = await startDesk({ folder: phone.folder });
   const profile = await restarted.phone.invoke('plugins.corvane.io/account_method', 'getUserProfile');
-  expect(profile).toMatchObject({ userID, mobile: '+8613800000001' });
+  expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
 test('the code comes as a text message', async () => {

@@ -2,8 +2,8 @@ import { LandingStageData } from '~/features/welcome/landing-stage-data';
 import { reportAppActive } from '~/features/welcome/report-app-active';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
-import { listenToHost } from '~/host/listen';
 import { type HostValue, isHostMap } from '~/host/port';
+import { listenToRouter } from '~/host/router';
 import { KivoRouter, type SchemaPushOptions } from '~/kit/router/kivo-router';
 import { rootContext } from '~/kit/router/root-context';
 import { Timer } from '~/toolkit/clock';
@@ -20,8 +20,7 @@ const startDelay = 1000;
 export function listenToNativeRoutes(): void {
   void Alog.info(tag, 'zembo eventChannel -> listen');
   Timer.run(startDelay, () => {
-    listenToHost(
-      'com.lumavox.kivo/router',
+    listenToRouter(
       (event) => onEvent(event).catch((error) => void Alog.info(tag, `routerEvent error = ${error}`)),
       (error) => void Alog.error(tag, `zembo eventChannel -> listen error = ${error}`),
     );

@@ -1,19 +1,11 @@
 import { Alog } from '~/host/alog';
-import { type HostMap, type HostPort, type HostValue, hostPort, isHostMap } from '~/host/port';
+import { type HostMap, type HostPort, type HostValue, hostPort } from '~/host/port';
+import { PhonePreferences } from '~/host/preferences';
 import { AsyncMutex } from '~/toolkit/async-mutex';
-
-async function readAll(phone: HostPort): Promise<HostMap> {
-  const values = await phone.invoke('preferences', 'getAll');
-  if (!isHostMap(values)) throw new TypeError('The phone gives no preferences');
-  return values;
-}
 
 /**
  * The client's small persistent state, kept by the phone under the key names of `SpKeys`. Reads come from memory, and a
  * write is seen at once.
- *
- * The channel "preferences" has two methods: "getAll" gives a map from key to value, and "set" takes {"key", "value"}
- * and gives true once the value is stored. Values are truth values, numbers, texts and lists of texts.
  */
 export class SpUtil {
   private static readonly _mutex = new AsyncMutex();
@@ -28,7 +20,7 @@ export class SpUtil {
   static getInstance(): Promise<SpUtil> {
     return SpUtil._mutex.run(async () => {
       const phone = hostPort();
-      SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, await readAll(phone));
+      SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, await PhonePreferences.readAll(phone));
       return SpUtil._instance;
     });
   }
@@ -91,7 +83,7 @@ export class SpUtil {
   async put(key: string, value: HostValue): Promise<boolean> {
     this._values[key] = value;
     try {
-      return (await this._phone.invoke('preferences', 'set', { key, value })) === true;
+      return await PhonePreferences.store(this._phone, key, value);
     } catch (error) {
       Alog.error('SpUtil', `${key} is not stored: ${error}`);
       return false;

@@ -1,37 +1,25 @@
 import { Alog } from '~/host/alog';
-import { type HostValue, hostPort } from '~/host/port';
+import { AppVersion } from '~/host/version';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
 
-/** A call that fails gives nothing. */
-const call = (method: string): Promise<HostValue> =>
-  hostPort()
-    .invoke('version', method)
-    .catch(() => null);
-
 /** The app's version and its updates. */
 export const VersionHelper = {
-  /** The empty text when the host does not tell. */
-  async getVersion(): Promise<string> {
-    const version = await call('getVersion');
-    return typeof version === 'string' ? version : '';
-  },
+  getVersion: AppVersion.get,
+
+  /** It fails where the host can't tell. */
+  update: AppVersion.update,
 
   /** Whether the store has a newer version, which is also kept for the pages that cannot wait. */
   async hasNewVersion(): Promise<boolean> {
     try {
       const preferences = await SpUtil.getInstance();
-      const hasNewVersion = (await hostPort().invoke('version', 'hasNewVersion')) === true;
+      const hasNewVersion = await AppVersion.hasUpdate();
       preferences.putBool(SpKeys.hasNewVersion, hasNewVersion);
       return hasNewVersion;
     } catch {
       return false;
     }
-  },
-
-  /** Starts the update, and tells whether there is one. It fails where the host can't tell. */
-  async update(): Promise<boolean> {
-    return (await hostPort().invoke('version', 'update')) === true;
   },
 
   /** Whether the app on this phone was never updated. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Account, AccountError, AccountSMSCodeType } from './account';
 import { RecordingHost } from './host.testing';
-import { HostError, type HostValue } from './port';
+import type { HostValue } from './port';
 
 const channel = 'plugins.corvane.io/account_method';
 const image = Uint8Array.of(1, 2);
@@ -35,7 +35,7 @@ test.each<[string, () => Promise<unknown>, HostValue]>([
 
 test('a refusal keeps all that the host says of it', async () => {
   const details = { domain: 'account', profileKey: 'key', captchaImageData: image };
-  host.answers[`${channel} loginWithWechat`] = new HostError('1011', '请绑定手机号', details);
+  host.answers[`${channel} loginWithWechat`] = Object.assign(new Error('请绑定手机号'), { code: '1011', details });
   const error = await Account.loginWithWechat().catch((reason) => reason);
   expect(error).toBeInstanceOf(AccountError);
   expect(error).toMatchObject({ code: '1011', message: '请绑定手机号', ...details });

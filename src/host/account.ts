@@ -1,4 +1,4 @@
-import { HostError, type HostMap, type HostValue, hostPort, isHostMap } from './port';
+import { type HostMap, type HostValue, hostPort, isHostError, isHostMap } from './port';
 
 /** What a code by text message is for, in the host's own numbers. */
 export enum AccountSMSCodeType {
@@ -90,7 +90,7 @@ async function request(method: string, args?: HostMap, optional: HostMap = {}): 
 
 async function call(method: string, args?: HostMap): Promise<HostMap> {
   const answer = await invoke(method, args).catch((error) => {
-    if (!(error instanceof HostError)) throw new AccountError(error.name);
+    if (!isHostError(error)) throw new AccountError(error.name);
     throw new AccountError(error.code, error.message, error.details);
   });
   if (!isHostMap(answer)) throw new AccountError('TypeError');

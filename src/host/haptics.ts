@@ -1,7 +1,7 @@
 import { targetPlatform } from '~/toolkit/platform';
 import { hostPort } from './port';
 
-/** Small knocks that answer a finger, on iOS only. The channel "haptics" has a method of each name. */
+/** Small knocks that answer a finger, on iOS only. */
 export const Haptics = {
   /** The choice has moved on by one. */
   selectionClick: () => knock('selectionClick'),

@@ -20,6 +20,11 @@ export class HostError extends Error {
   }
 }
 
+/** Hosts are built without this class, so any error with a code is one. */
+export function isHostError(error: unknown): error is HostError {
+  return typeof (error as Partial<HostError> | null)?.code === 'string';
+}
+
 export interface HostDatabase {
   /** Runs one statement and gives its rows, each a map from column name to value. */
   run(sql: string, values?: HostValue[]): Promise<HostStatementResult>;
@@ -30,12 +35,11 @@ export interface HostStatementResult {
   rows: HostMap[];
   /** The rows that an insert, update or delete touched. */
   changes: number;
-  lastInsertRowId: number | bigint;
 }
 
 /**
  * The client's only way to the outside world. A phone's host puts one into `window.kivoHost` before it starts the
- * client; on a desk machine the stand-in host does.
+ * client; on a desk machine the stand-in host does. `docs/host.md` lists the channels, and says what each has to do.
  */
 export interface HostPort {
   /** The phone's system. It never changes while the client runs. */

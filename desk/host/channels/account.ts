@@ -8,9 +8,6 @@ import type { Phone } from '../phone';
 import type { AccountOperation } from '../settings';
 import { number, text } from '../values';
 
-/** Why the account's status changed, by the numbers of the events. */
-const reasons = { smsCode: 3, otherPlatform: 7, logout: 8 };
-
 /** The purpose of a text message that signs somebody in. All others bind a number. */
 const signInCode = 24;
 
@@ -55,14 +52,9 @@ export function provideAccount(phone: Phone): void {
     }
   };
 
-  const session = () => ({ status: accounts.current !== null, userID: phone.userId, sessionKey: null });
-  const changeStatus = (statusReason: number) => {
-    phone.emit('plugins.corvane.io/account_event', { type: 1, statusReason, ...session() });
-    return { success: true, ...session() };
-  };
-  const signIn = (account: Partial<Account>, reason: number) => {
+  const signIn = (account: Partial<Account>) => {
     accounts.signIn(account);
-    return changeStatus(reason);
+    return { success: true };
   };
   const checkCode = (args: HostValue) => {
     if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
@@ -77,14 +69,14 @@ export function provideAccount(phone: Phone): void {
     const mobile = text(args, 'phone');
     checkCode(args);
     checkUnused(mobile);
-    if ((args as HostMap).profile) return signIn({ mobile, isWechatLinked: true }, reasons.otherPlatform);
+    if ((args as HostMap).profile) return signIn({ mobile, isWechatLinked: true });
     accounts.change({ mobile });
-    return { success: true, ...session() };
+    return { success: true };
   });
   const linkWechat = (isWechatLinked: boolean) =>
     operation('bindWechat', () => {
       accounts.change({ isWechatLinked });
-      return { success: true, ...session() };
+      return { success: true };
     });
   const answers = { yes: true, no: false, 'no answer': null };
 
@@ -92,14 +84,14 @@ export function provideAccount(phone: Phone): void {
     sendSMSCode: operation('sendSmsCode', (args) => {
       if (number(args, 'codeType') !== signInCode) checkUnused(text(args, 'phone'));
       phone.textMessage.value = { text: `【知岚】验证码 ${settings.value.smsCode}，请勿告诉他人。` };
-      return { success: true, retryTime: 60 };
+      return { success: true };
     }),
     loginWithPhoneAndSMSCode: operation('phoneLogin', (args) => {
       checkCode(args);
-      return signIn({ mobile: text(args, 'phone') }, reasons.smsCode);
+      return signIn({ mobile: text(args, 'phone') });
     }),
-    loginWithWechat: operation('wechatLogin', () => signIn({ isWechatLinked: true }, reasons.otherPlatform)),
-    loginWithApple: operation('appleLogin', () => signIn({ isAppleLinked: true }, reasons.otherPlatform)),
+    loginWithWechat: operation('wechatLogin', () => signIn({ isWechatLinked: true })),
+    loginWithApple: operation('appleLogin', () => signIn({ isAppleLinked: true })),
     bindPhoneWithPhone: bindPhone,
     changePhoneNumber: bindPhone,
     bindWechat: linkWechat(true),
@@ -108,16 +100,15 @@ export function provideAccount(phone: Phone): void {
       if (settings.value.refreshCaptcha === 'refused') return { success: false };
       return { success: true, captchaImageData: await captcha.draw() };
     },
-    renewAccountSession: operation('renewSession', session),
+    renewAccountSession: operation('renewSession', () => ({})),
     logout: operation('logout', () => {
       accounts.signOut();
-      return changeStatus(reasons.logout);
+      return { success: true };
     }),
     getUserProfile: async () => ({ ...(await readProfile(phone)), userID: phone.userId }),
     isWXAppInstalled: () => answers[settings.value.wechatInstalled],
     supportAppleLogin: () => answers[settings.value.appleSupported],
   });
-  phone.emit('plugins.corvane.io/account_event', { type: 0, ...session() });
 }
 
 /** The learner's name, picture and gender are at the service, where the client changes them. */

@@ -4,23 +4,7 @@ import type { Phone } from '../phone';
 import { pickPicture } from '../pictures';
 import { number, text } from '../values';
 
-/**
- * What every phone can do.
- *
- * | channel | method | takes | gives |
- * |---|---|---|---|
- * | "connectivity" | "check" | | "wifi", "mobile" or "none"; its events are the same texts |
- * | "clipboard" | "getText" | | text or null |
- * | | "setText" | {"text"} | |
- * | "device" | "getInfo" | | {"manufacturer", "sdkLevel" (of Android), "processId"} |
- * | "haptics" | "selectionClick", "lightImpact" | | |
- * | "image_picker" | "pick" | {"source": "camera" or "album", "maxWidth", "maxHeight"} | the path of a file, or null |
- * | "files" | "read" | {"path"} | its bytes |
- * | "url_launcher" | "canLaunch" | {"url"} | a truth value |
- * | | "launch" | {"url"} | |
- *
- * The image picker fails with the codes "camera_access_denied" and "photo_access_denied".
- */
+/** What every phone can do. */
 export function provideDevices(phone: Phone): void {
   const { settings } = phone;
   phone.provide('connectivity', {

@@ -9,13 +9,11 @@ type Part = { key: string; fileName: string | null; data: string | Uint8Array; m
 export function provideNetwork(phone: Phone): void {
   phone.provide('wj_network', {
     send: (args) => {
-      const { headers, body, bodyFields } = args as HostMap;
+      const { headers, body } = args as HostMap;
       return exchange(phone, text(args, 'url'), {
         method: text(args, 'method'),
         headers: presentHeaders(headers),
-        body: bodyFields
-          ? new URLSearchParams(bodyFields as Record<string, string>)
-          : (body as Uint8Array<ArrayBuffer>),
+        body: body as Uint8Array<ArrayBuffer>,
       });
     },
 

@@ -1,34 +1,25 @@
-import type { HostMap } from '~/host/port';
 import type { Phone } from '../phone';
 import { number, text } from '../values';
 import { WebPage } from '../web/web-page';
 
-/**
- * Web pages inside the client. On the channel "web_view", "create" with a view's creation parameters gives the id of the
- * view, and "dispose" with {"id"} takes it away. Each view has the channel "plugins.vantel.io/webview_" followed by its
- * id. There "onPageStarted" tells the true address of the page that now stands in the main frame, before that page can
- * say anything, and a "javascriptChannelMessage" always comes from the page that was told of last.
- */
+/** "web_view", with a channel of its own for each view: web pages inside the client. */
 export function provideWebView(phone: Phone): void {
   const pages = new Map<number, WebPage>();
   phone.provide('web_view', {
     create: (args) => {
       const isOnline = () => phone.settings.value.connectivity !== 'none';
-      const page = new WebPage(isOnline, (event, details) => phone.call(channel, event, details).catch(() => {}));
+      const { initialUrl, javascriptChannelNames } = args as { initialUrl: string; javascriptChannelNames: string[] };
+      const page = new WebPage(javascriptChannelNames, isOnline, (event, details) =>
+        phone.call(channel, event, details).catch(() => {}),
+      );
       const id = phone.addView(page.element);
       const channel = `plugins.vantel.io/webview_${id}`;
       pages.set(id, page);
       phone.provide(channel, {
         evaluateJavascript: (script) => page.evaluate(String(script)),
         reload: () => page.reload(),
-        updateSettings: () => null,
-        addJavascriptChannels: (names) => page.setChannels([...page.channels, ...(names as string[])]),
-        removeJavascriptChannels: (names) =>
-          page.setChannels(page.channels.filter((name) => !(names as string[]).includes(name))),
       });
-      const { initialUrl, javascriptChannelNames } = args as HostMap;
-      page.setChannels(javascriptChannelNames as string[]);
-      if (initialUrl) page.open(initialUrl as string);
+      page.open(initialUrl);
       return id;
     },
     dispose: (args) => {

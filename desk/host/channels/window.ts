@@ -7,23 +7,7 @@ const home = { title: 'Home screen' };
 
 type Orientation = Settings['orientation'];
 
-/**
- * The channel "window": the phone's screen, and what a person does with the phone.
- *
- * The client calls
- * - "getState": {"lifecycle", "metrics": {"width", "height", "devicePixelRatio", "padding", "viewInsets"}}, where
- *   "padding" (notches and bars) and "viewInsets" (the keyboard) are maps of "top", "right", "bottom" and "left",
- * - "setOrientations" with the list of the orientations that may be shown, "portrait", "landscapeLeft" and
- *   "landscapeRight"; an empty list allows all,
- * - "setStatusBar" with {"icons": "dark" or "light", "isVisible"},
- * - "keepAwake" with true or false,
- * - "leave": goes to the home screen, the app stays in the background,
- * - "exit": ends the app's process.
- *
- * Events are {"event": "metrics", "metrics": …} and {"event": "lifecycle", "lifecycle": "resumed", "inactive", "paused"
- * or "detached"}. The host calls "back" when the back key is pressed; any answer but true lets it leave the app. Before
- * that, whatever has the focus gets the key as "GoBack", and may take it.
- */
+/** "window": the phone's screen, and what a person does with the phone. */
 export class Screen {
   readonly orientation: ValueNotifier<Orientation>;
   readonly statusBar = new ValueNotifier<'dark' | 'light' | 'hidden'>('dark');
@@ -50,7 +34,6 @@ export class Screen {
       keepAwake: (awake) => {
         this.isAwake.value = awake === true;
       },
-      leave: () => _phone.visit(home),
       exit: () => _phone.process.exit(),
     });
 

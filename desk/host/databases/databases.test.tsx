@@ -22,8 +22,8 @@ test('every kind of value comes back as it was stored, also from a column of ano
 test('rows outlive their connection and the page', async () => {
   const first = await databases.open('words');
   await first.run('CREATE TABLE word (text TEXT)');
-  const { changes, lastInsertRowId } = await first.run("INSERT INTO word VALUES ('owl'), ('lark')");
-  expect([changes, lastInsertRowId]).toEqual([2, 2]);
+  const { changes } = await first.run("INSERT INTO word VALUES ('owl'), ('lark')");
+  expect(changes).toBe(2);
   await first.close();
   const second = await databases.open('words');
   expect(await second.run('SELECT text FROM word')).toMatchObject({

@@ -63,7 +63,7 @@ function workOff(sqlite3: Sqlite3Static, file: File): void {
     if (next < 0) return;
     const request = file.waiting.splice(next, 1)[0] as Request;
     try {
-      answer({ id: request.id, result: perform(sqlite3, file, request) });
+      answer({ id: request.id, result: perform(file, request) });
     } catch (error) {
       answer({ id: request.id, error: String(error) });
     }
@@ -72,9 +72,9 @@ function workOff(sqlite3: Sqlite3Static, file: File): void {
   }
 }
 
-function perform(sqlite3: Sqlite3Static, file: File, request: Request): Answer['result'] {
+function perform(file: File, request: Request): Answer['result'] {
   const { database, connections, owner } = file;
-  if (request.action === 'run') return run(sqlite3, database, request.sql, request.values);
+  if (request.action === 'run') return run(database, request.sql, request.values);
   if (request.action === 'open') {
     connections.add(request.connection);
     return;
@@ -86,7 +86,7 @@ function perform(sqlite3: Sqlite3Static, file: File, request: Request): Answer['
   files.delete(request.file);
 }
 
-function run(sqlite3: Sqlite3Static, database: OpfsSAHPoolDatabase, sql: string, values: BindableValue[]) {
+function run(database: OpfsSAHPoolDatabase, sql: string, values: BindableValue[]) {
   const before = database.changes(true);
   const statement = database.prepare(sql);
   const rows: Record<string, unknown>[] = [];
@@ -96,12 +96,7 @@ function run(sqlite3: Sqlite3Static, database: OpfsSAHPoolDatabase, sql: string,
   } finally {
     statement.finalize();
   }
-  const rowId = sqlite3.capi.sqlite3_last_insert_rowid(database);
-  return {
-    rows,
-    changes: database.changes(true) === before ? 0 : database.changes(),
-    lastInsertRowId: Number.isSafeInteger(Number(rowId)) ? Number(rowId) : rowId,
-  };
+  return { rows, changes: database.changes(true) === before ? 0 : database.changes() };
 }
 
 function answer(message: Answer): void {

@@ -3,22 +3,15 @@
  * each page that a frame asks for. The frame's name lists the objects through which the page may send messages.
  */
 (() => {
-  let channels = [];
-  const setChannels = (names) => {
-    for (const name of channels) delete window[name];
-    channels = names;
-    for (const name of names) {
-      window[name] = { postMessage: (message) => parent.postMessage({ channel: name, message: String(message) }, '*') };
-    }
-  };
-  setChannels(JSON.parse(window.name || '[]'));
+  for (const name of JSON.parse(window.name || '[]')) {
+    window[name] = { postMessage: (message) => parent.postMessage({ channel: name, message: String(message) }, '*') };
+  }
   const status = Number(document.currentScript.dataset.status);
   addEventListener('message', ({ source, data }) => {
     if (source !== parent) return;
     // One that comes too early was meant for the page before.
     if (data.question && document.readyState === 'complete')
       parent.postMessage({ question: data.question, status }, '*');
-    if (data.channels) setChannels(data.channels);
     if (!data.script) return;
     let answer;
     try {

@@ -11,7 +11,6 @@ type Message =
 /** A web page in a frame. The server gives the service's pages a script through which they can talk to the client. */
 export class WebPage {
   readonly element = document.createElement('iframe');
-  private _channels: string[] = [];
   /** Of the page in the frame; empty when a link has led to where the frame can't be followed. */
   private _url = '';
   private _state: 'opening' | 'started' | 'finished' = 'finished';
@@ -22,12 +21,15 @@ export class WebPage {
   private _lastId = 0;
 
   constructor(
+    /** The objects through which the page may send messages, by their names. */
+    channels: string[],
     private readonly _isOnline: () => boolean,
     /** Tells what the page does, under the names of the client's channel. */
     private readonly _report: (event: string, details: HostMap) => void,
   ) {
     this.element.style.cssText = 'display: block; width: 100%; height: 100%; border: 0; background: #fff;';
     this.element.allow = 'autoplay';
+    this.element.name = JSON.stringify(channels);
     this.element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-forms');
     this.element.onload = () => this._onLoad();
     addEventListener('message', this._receive);
@@ -42,17 +44,6 @@ export class WebPage {
 
   reload(): void {
     this.open(this._url || trueAddress(this.element.src));
-  }
-
-  /** Names the objects through which the page may send messages. */
-  setChannels(channels: string[]): void {
-    this._channels = channels;
-    this.element.name = JSON.stringify(channels);
-    this._send({ channels });
-  }
-
-  get channels(): string[] {
-    return this._channels;
   }
 
   async evaluate(script: string): Promise<string> {

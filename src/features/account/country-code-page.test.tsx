@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DeskClient } from '~desk/client.testing';
-import countries from '../../../assets/datas/country.json';
+import countries from './countries.json';
 import { CountryCodePage } from './country-code-page';
 
 const current = () => document.querySelector('[aria-current=true]')?.textContent;

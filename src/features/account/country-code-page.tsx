@@ -5,7 +5,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import countries from '../../../assets/datas/country.json';
+import countries from './countries.json';
 import styles from './country-code-page.module.css';
 
 type Country = (typeof countries)[number];

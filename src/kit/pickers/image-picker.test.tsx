@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
-import { HostError, type HostValue } from '~/host/port';
+import type { HostValue } from '~/host/port';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { setTargetPlatform } from '~/toolkit/platform';
@@ -14,8 +14,8 @@ afterEach(() => setTargetPlatform('other'));
 
 const camera = '拍摄';
 const album = '从相册选择';
-const noCamera = new HostError('camera_access_denied', '');
-const noAlbum = new HostError('photo_access_denied', '');
+const noCamera = Object.assign(new Error(), { code: 'camera_access_denied' });
+const noAlbum = Object.assign(new Error(), { code: 'photo_access_denied' });
 
 test.each<[row: string, platform: 'ios' | 'android', answer: HostValue | Error, images: unknown[], told: string]>([
   [camera, 'ios', '/pictures/1.2.gif', ['1.2.gif'], ''],

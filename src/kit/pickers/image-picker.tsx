@@ -1,5 +1,5 @@
 import { type PickedImage, pickImage } from '~/host/image-picker';
-import { HostError } from '~/host/port';
+import { isHostError } from '~/host/port';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -66,7 +66,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
     try {
       file = await pickImage({ source, maxWidth, maxHeight });
     } catch (error) {
-      if (!(error instanceof HostError)) throw error;
+      if (!isHostError(error)) throw error;
       const title = refusals[error.code];
       if (title && targetPlatform() === 'ios' && navigator) void showPermissionRefuseDialog(navigator, title);
       return;

@@ -128,8 +128,9 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   });
 }
 
+/** Not every web view knows the steps that a move is made of. */
 function trailOf(event: PointerEvent): PointerInput['trail'] {
-  const events = event.type === 'pointermove' ? event.getCoalescedEvents() : [];
+  const events = (event.type === 'pointermove' && event.getCoalescedEvents?.()) || [];
   return (events.length ? events : [event]).map(({ timeStamp, clientX, clientY }) => ({
     time: timeStamp,
     position: { x: clientX, y: clientY },

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { delay } from '../clock';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
@@ -190,6 +190,17 @@ test('moves that a stuttering phone delivers all at once still make a flick', ()
   target.dispatchEvent(together);
   target.dispatchEvent(at('pointerup', 70, 260));
   expect(velocity).toBeCloseTo(2500, -2);
+});
+
+test('a web view that keeps no list of the steps of a move drags all the same', async () => {
+  const { getCoalescedEvents } = PointerEvent.prototype;
+  Reflect.deleteProperty(PointerEvent.prototype, 'getCoalescedEvents');
+  onTestFinished(() => void Object.assign(PointerEvent.prototype, { getCoalescedEvents }));
+  show(<KivoGestureDetector style={box} onVerticalDragStart={note('drag')} />);
+  const finger = await Finger.down(50, 50);
+  await finger.glide(50, 150);
+  await finger.up();
+  expect(log).toEqual(['drag']);
 });
 
 test('a traced box has the finger first: neither the pager around it nor the page moves, whatever a second finger does', async () => {

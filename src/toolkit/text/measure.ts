@@ -3,7 +3,6 @@ export interface TextStyle {
   fontWeight?: number | string | undefined;
   /** Unless it is given, the page's own. */
   fontFamily?: string | undefined;
-  letterSpacing?: number | undefined;
 }
 
 let family = '';
@@ -17,7 +16,6 @@ let context: CanvasRenderingContext2D | null = null;
 export function textWidth(text: string, style: TextStyle): number {
   context ??= document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
   context.font = `${style.fontWeight ?? 400} ${style.fontSize}px ${style.fontFamily ?? pageFamily()}`;
-  context.letterSpacing = `${style.letterSpacing ?? 0}px`;
   return context.measureText(text).width;
 }
 
@@ -59,14 +57,13 @@ export function textSizes<T extends { text: string; style: TextBoxStyle }>(texts
 
 function createTextBox(text: string, style: TextBoxStyle): HTMLElement {
   const box = document.createElement('div');
-  const { fontSize, fontWeight = 400, fontFamily = pageFamily(), letterSpacing = 0, lineHeight, maxWidth } = style;
+  const { fontSize, fontWeight = 400, fontFamily = pageFamily(), lineHeight, maxWidth } = style;
   Object.assign(box.style, {
     position: 'fixed',
     visibility: 'hidden',
     width: 'max-content',
     maxWidth: maxWidth === undefined ? '' : `${maxWidth}px`,
     font: `${fontWeight} ${fontSize}px/${lineHeight ?? 'normal'} ${fontFamily}`,
-    letterSpacing: `${letterSpacing}px`,
     whiteSpace: maxWidth === undefined ? 'pre' : 'pre-wrap',
     overflowWrap: 'break-word',
   });

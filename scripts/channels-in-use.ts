@@ -1,0 +1,113 @@
+import { type ESTree, parseSync, Visitor } from 'vite';
+
+type Func = ESTree.Function | ESTree.ArrowFunctionExpression;
+
+/**
+ * What a module of the client does with its host, by channel: `getText` is a method that it calls, `→ back` one that it
+ * answers, and `event` stands for a channel that it listens to. A name may come by way of constants and of functions of
+ * the module; one that can't be followed is an error. An id within a channel's name becomes `<id>`.
+ */
+export function channelsInUse(file: string, source: string): [channel: string, use: string][] {
+  const names = new Map<unknown, string>();
+  const named = new Map<string, ESTree.Node>();
+  const calls: { call: ESTree.CallExpression; around: Func[] }[] = [];
+  const around: Func[] = [];
+  const name = (prefix: string, key: ESTree.Node | null, value: ESTree.Node | null) => {
+    if (key?.type !== 'Identifier' || !value) return;
+    names.set(value, prefix + key.name);
+    named.set(prefix + key.name, value);
+  };
+  const enter = (node: Func) => void around.push(node);
+  const leave = () => void around.pop();
+  new Visitor({
+    VariableDeclarator: ({ id, init }) => name('', id, init),
+    Property: ({ key, value }) => name('.', key, value),
+    MethodDefinition: ({ key, value }) => name('.', key, value),
+    FunctionDeclaration: (node) => {
+      name('', node.id, node);
+      enter(node);
+    },
+    'FunctionDeclaration:exit': leave,
+    FunctionExpression: enter,
+    'FunctionExpression:exit': leave,
+    ArrowFunctionExpression: enter,
+    'ArrowFunctionExpression:exit': leave,
+    CallExpression: (call) => void calls.push({ call, around: [...around] }),
+  }).visit(parseSync(file, source).program);
+
+  const lost = (): never => {
+    throw new Error(`${file} names a channel or a method in a way that can't be followed`);
+  };
+
+  /** All texts that an expression may stand for. */
+  function textsOf(node: ESTree.Node | undefined, scope: Func[]): string[] {
+    if (node?.type === 'Literal' && typeof node.value === 'string') return [node.value];
+    if (node?.type === 'TemplateLiteral') return [node.quasis.map(({ value }) => value.cooked).join('<id>')];
+    if (node?.type === 'MemberExpression' && node.property.type === 'Identifier') {
+      const getter = named.get(`.${node.property.name}`);
+      const body = getter?.type === 'FunctionExpression' ? getter.body?.body[0] : undefined;
+      if (body?.type === 'ReturnStatement' && body.argument) return textsOf(body.argument, []);
+    }
+    if (node?.type === 'Identifier') {
+      const owner = scope.findLast((func) => parametersOf(func).includes(node.name));
+      if (!owner) return textsOf(named.get(node.name), []);
+      const place = parametersOf(owner).indexOf(node.name);
+      const callers = calls.filter(({ call }) => calleeOf(call) === names.get(owner));
+      if (callers.length) return callers.flatMap((caller) => textsOf(caller.call.arguments[place], caller.around));
+    }
+    return lost();
+  }
+
+  /** The methods that a handler tells apart by its parameter, also where it hands that on. */
+  function answeredBy(handler: ESTree.Node | undefined, place: number): string[] {
+    if (handler?.type !== 'ArrowFunctionExpression' && handler?.type !== 'FunctionDeclaration') return [];
+    const method = parametersOf(handler)[place];
+    const isMethod = (node: ESTree.Node) => node.type === 'Identifier' && node.name === method;
+    const found: string[] = [];
+    new Visitor({
+      BinaryExpression: ({ left, right }) => void (isMethod(left) && found.push(...textsOf(right, []))),
+      SwitchStatement: ({ discriminant, cases }) => {
+        if (isMethod(discriminant)) found.push(...cases.flatMap(({ test }) => (test ? textsOf(test, []) : [])));
+      },
+      CallExpression: (call) => {
+        const next = call.arguments.findIndex(isMethod);
+        if (next >= 0) found.push(...answeredBy(named.get(calleeOf(call) ?? ''), next));
+      },
+    }).visit({ type: 'Program', body: [handler] } as unknown as ESTree.Program);
+    return found;
+  }
+
+  return calls.flatMap(({ call, around }) => {
+    const [channel, second] = call.arguments;
+    const of = (uses: string[]) =>
+      textsOf(channel, around).flatMap((text) => uses.map((use): [string, string] => [text, use]));
+    switch (calleeOf(call)) {
+      case '.invoke':
+        return of(textsOf(second, around));
+      case '.handle': {
+        const methods = answeredBy(second, 0);
+        return methods.length ? of(methods.map((method) => `→ ${method}`)) : lost();
+      }
+      case 'listenToHost':
+        return of(['event']);
+      case '.provide':
+        return of(keysOf(second));
+      default:
+        return [];
+    }
+  });
+}
+
+const parametersOf = ({ params }: Func) => params.map((param) => (param.type === 'Identifier' ? param.name : ''));
+
+function keysOf(node: ESTree.Node | undefined): string[] {
+  const properties = node?.type === 'ObjectExpression' ? node.properties : [];
+  return properties.flatMap((one) => (one.type === 'Property' && one.key.type === 'Identifier' ? one.key.name : []));
+}
+
+/** The name of a function, and of a method with a dot before it. */
+function calleeOf({ callee }: ESTree.CallExpression): string | undefined {
+  if (callee.type === 'Identifier') return callee.name;
+  if (callee.type !== 'MemberExpression' || callee.property.type !== 'Identifier') return undefined;
+  return `.${callee.property.name}`;
+}

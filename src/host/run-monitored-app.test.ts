@@ -34,6 +34,7 @@ test('every uncaught error is reported once a burst', () => {
   }
   reportError(new Error('build'), 'build');
   uncaught('error', 'a text');
+  uncaught('error', 'ResizeObserver loop completed with undelivered notifications.');
   expect(
     reports()
       .slice(1)

@@ -2,6 +2,9 @@ import { guarded, reportError, setErrorHook } from '~/toolkit/errors';
 import { logFilter } from './log-filter';
 import { initMonitor, reportZemboError } from './monitor';
 
+/** Browsers say so, in the way of an error, when a box changes once more while changes are being told. */
+const resizeNote = 'ResizeObserver loop';
+
 /**
  * Runs the client so that every error that nobody caught is reported to the host, once a burst. Whoever wants to judge
  * errors first replaces the toolkit's error hook afterwards, and hands on to the one it had.
@@ -10,7 +13,8 @@ export function runMonitoredApp(body: () => void): void {
   setErrorHook(({ error }) => report(error));
   window.addEventListener('error', (event) => {
     event.preventDefault();
-    reportError(event.error ?? event.message, 'uncaught');
+    const error = event.error ?? event.message;
+    if (!String(error).startsWith(resizeNote)) reportError(error, 'uncaught');
   });
   window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault();

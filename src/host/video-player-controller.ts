@@ -4,7 +4,7 @@ import { guarded } from '~/toolkit/errors';
 import { type Listener, ValueNotifier } from '~/toolkit/notifier';
 import { Signal } from '~/toolkit/signal';
 import { listenToHost } from './listen';
-import { type HostError, type HostMap, type HostValue, hostPort, isHostMap } from './port';
+import { type HostError, type HostMap, type HostPort, type HostValue, hostPort, isHostMap } from './port';
 import { VideoPlayerValue } from './video-player-value';
 
 /**
@@ -43,6 +43,8 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   /** The quarter turns, clockwise, that the picture needs to stand upright. */
   rotate = 0;
 
+  /** Who makes the player, and has it from then on. */
+  private _host!: HostPort;
   private _progressUpdateInterval = 500;
   private _positionPoll: PeriodicTimer | null = null;
   private _creation: Promise<HostValue> | null = null;
@@ -78,7 +80,9 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   /** Asks the host for the player, once. It does not wait until the clip is loaded. */
   async initialize(): Promise<void> {
     if (this.isDisposed) return;
-    this._creation = call('create', this._describeSource());
+    this._host = hostPort();
+    prepare(this._host);
+    this._creation = this._host.invoke(channel, 'create', this._describeSource());
     try {
       const { textureId, isSystemPlayer, rotate } = (await this._creation) as HostMap;
       if (this.isDisposed) return;
@@ -178,7 +182,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     this._created.complete();
     this._initialized.complete();
     const player = await this._creation?.catch(() => null);
-    if (isHostMap(player)) await call('dispose', { textureId: player.textureId });
+    if (isHostMap(player)) await this._host.invoke(channel, 'dispose', { textureId: player.textureId });
   }
 
   private _describeSource(): HostMap {
@@ -198,7 +202,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   }
 
   private _call(method: string, args?: HostMap): Promise<HostValue> {
-    return call(method, { textureId: this.textureId, ...args });
+    return this._host.invoke(channel, method, { textureId: this.textureId, ...args });
   }
 
   private async _send(method: string, args?: HostMap): Promise<void> {
@@ -283,12 +287,11 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
 
 const sizeOf = ({ width, height }: HostMap) => ({ width: Number(width), height: Number(height) });
 
+const channel = 'vantel.io/videoPlayer';
 let isChannelReady = false;
 
-function call(method: string, args: HostMap): Promise<HostValue> {
-  if (!isChannelReady) {
-    isChannelReady = true;
-    void hostPort().invoke('vantel.io/videoPlayer', 'init');
-  }
-  return hostPort().invoke('vantel.io/videoPlayer', method, args);
+function prepare(host: HostPort): void {
+  if (isChannelReady) return;
+  isChannelReady = true;
+  void host.invoke(channel, 'init');
 }

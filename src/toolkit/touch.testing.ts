@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { afterEach, vi } from 'vitest';
+import { afterEach, beforeAll, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { runApp } from './app';
 import { isTapMeant } from './gestures/gesture-binding';
@@ -11,6 +11,9 @@ interface Session {
 
 const session = () => cdp() as unknown as Session;
 
+/** The first command waits for the connection, and those sent together with it would overtake it. */
+beforeAll(() => session().send('Input.setIgnoreInputEvents', { ignore: false }));
+
 /**
  * A finger on the browser's real touch screen. Places are in the test page's own pixels. Its events carry the time that
  * the test spent between them, not what a busy machine took to deliver them, so a flick is as fast everywhere.
@@ -20,6 +23,29 @@ export class Finger {
   /** Milliseconds since the epoch: the last event's time, and when it was delivered. */
   private static _time = 0;
   private static _delivered = 0;
+
+  /**
+   * Taps each place with a finger of its own, all at once. Nothing waits for the machine in between, which would make long
+   * presses of them. With a pause it comes so many milliseconds after the last touch, whatever has been waited for since.
+   */
+  static async tap(places: [number, number][], pause?: number): Promise<void> {
+    const sent: Promise<void>[] = [];
+    const fingers = places.map(([x, y], index) => {
+      const finger = new Finger();
+      Finger._down.set(finger, { x, y });
+      sent.push(Finger._send('touchStart', index ? 0 : pause));
+      return finger;
+    });
+    for (const finger of fingers) sent.push(finger.up(10));
+    await Promise.all(sent);
+  }
+
+  /** The browser itself times the taps. */
+  static async tapTimes(x: number, y: number, tapCount: number): Promise<void> {
+    Finger._time = Date.now();
+    const gesture = { ...inWindow({ x, y }), tapCount, duration: 30, gestureSourceType: 'touch' };
+    await session().send('Input.synthesizeTapGesture', gesture);
+  }
 
   static async down(x: number, y: number): Promise<Finger> {
     const finger = new Finger();
@@ -43,10 +69,10 @@ export class Finger {
     Finger._delivered = Date.now();
   }
 
-  async up(): Promise<void> {
+  async up(milliseconds?: number): Promise<void> {
     const lifted = [...Finger._down].filter(([finger]) => finger === this);
     Finger._down.delete(this);
-    await Finger._send('touchEnd', undefined, lifted);
+    await Finger._send('touchEnd', milliseconds, lifted);
   }
 
   async cancel(): Promise<void> {
@@ -56,12 +82,10 @@ export class Finger {
     await frame();
   }
 
-  private static async _send(
-    type: string,
-    milliseconds = Date.now() - Finger._delivered,
-    fingers = [...Finger._down],
-  ): Promise<void> {
-    Finger._time = type === 'touchStart' ? Date.now() : Finger._time + milliseconds;
+  private static async _send(type: string, milliseconds?: number, fingers = [...Finger._down]): Promise<void> {
+    const now = Date.now();
+    if (type === 'touchStart' && milliseconds === undefined) Finger._time = now;
+    else Finger._time += milliseconds ?? now - Finger._delivered;
     const touchPoints = fingers.map(([finger, place]) => ({ ...inWindow(place), id: finger._id }));
     await session().send('Input.dispatchTouchEvent', {
       type,
@@ -75,17 +99,21 @@ export class Finger {
   private readonly _id = ++Finger._count;
 }
 
+/** Types letters that the keyboard may still make something else of, and then what it made of them. */
+export async function compose(letters: string, result?: string): Promise<void> {
+  const { length } = letters;
+  await session().send('Input.imeSetComposition', { text: letters, selectionStart: length, selectionEnd: length });
+  if (result !== undefined) await session().send('Input.insertText', { text: result });
+}
+
 /** Touches a place as soon as a person can have seen what is there. */
 export async function tap(x: number, y: number, tapCount = 1): Promise<void> {
   await until(() => isTapKnown(x, y));
-  await tapHastily(x, y, tapCount);
+  await Finger.tapTimes(x, y, tapCount);
 }
 
-/** The browser itself lifts the finger again, so that no machine is too busy for a short touch. */
-export async function tapHastily(x: number, y: number, tapCount = 1): Promise<void> {
-  const gesture = { ...inWindow({ x, y }), tapCount, duration: 30, gestureSourceType: 'touch' };
-  await session().send('Input.synthesizeTapGesture', gesture);
-}
+/** Taps right after the last touch, so soon that nobody can have seen what that one brought. */
+export const tapHastily = (x: number, y: number) => Finger.tap([[x, y]], 80);
 
 /** The test page lies in a frame, which may be scaled. */
 function inWindow({ x, y }: { x: number; y: number }) {
@@ -121,14 +149,16 @@ export function middle(element: Element | null): [number, number] {
 
 /** Touches an element as soon as it is there, stands still, is covered by nothing and takes taps. */
 export async function press(find: () => Element | null): Promise<void> {
-  await tapHastily(...(await placeToPress(find)));
+  await tap(...(await placeToPress(find)));
 }
 
 /** As `press`, with two fingers that come down before either goes up. */
 export async function pressWithTwoFingers(find: () => Element | null): Promise<void> {
   const [x, y] = await placeToPress(find);
-  const fingers = [await Finger.down(x - 10, y), await Finger.down(x + 10, y)];
-  for (const finger of fingers) await finger.up();
+  await Finger.tap([
+    [x - 10, y],
+    [x + 10, y],
+  ]);
 }
 
 /** The middle of an element, once `press` would touch it. */

@@ -21,7 +21,8 @@ test('an answer of the service can be read as text or as JSON, copied and thrown
   await client.press(() => client.box.querySelector('[class*=record]'));
   await client.see('errNo: 5');
   await client.press('切换');
-  const finger = await Finger.down(...middle(await client.see('{"1":5}')));
+  await client.see('{"1":5}');
+  const finger = await Finger.down(...middle(client.box));
   await client.see('已复制');
   await finger.up();
   expect(client.host.argumentsOf('clipboard setText')).toEqual([{ text: '{"1":5}' }]);

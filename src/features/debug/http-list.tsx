@@ -54,11 +54,11 @@ export class HttpResponse extends StatefulWidget<{ row: HostMap }> {
         body={
           <div className={styles.exchange}>
             <p>{String(this.props.row.url)}</p>
-            <KivoSingleChildScrollView className={styles.content ?? ''}>
-              <KivoGestureDetector className={styles.record} onLongPress={this._copy}>
-                {this._content}
-              </KivoGestureDetector>
-            </KivoSingleChildScrollView>
+            <KivoGestureDetector className={styles.content} onLongPress={this._copy}>
+              <KivoSingleChildScrollView>
+                <p className={styles.record}>{this._content}</p>
+              </KivoSingleChildScrollView>
+            </KivoGestureDetector>
           </div>
         }
       />

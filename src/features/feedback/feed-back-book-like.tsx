@@ -1,4 +1,3 @@
-import { createRef } from 'react';
 import type { RespOfGetLikePackType } from '~/data/messages';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
@@ -8,7 +7,6 @@ import { failureOf } from '~/kit/failure-of';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { afterBuild } from '~/toolkit/run';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
 import { windowMetrics } from '~/toolkit/window';
@@ -27,7 +25,6 @@ export interface FeedBackBookLikeProps {
 export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps, RespOfGetLikePackType> {
   private readonly _text = this.own(new TextEditingController());
   private readonly _scrollController = this.own(new ScrollController());
-  private readonly _textBox = createRef<TextBox>();
   private _keyboard = windowMetrics.value.viewInsets.bottom;
   private _ticked: string[] = [];
   private _isSending = false;
@@ -44,10 +41,7 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
   }
 
   private readonly _followKeyboard = () => {
-    if (this._keyboard < leastKeyboard) {
-      this._scrollController.jumpTo(textOffset);
-      afterBuild(() => this._textBox.current?.reveal());
-    }
+    if (this._keyboard < leastKeyboard) this._scrollController.jumpTo(textOffset);
     this._keyboard = windowMetrics.value.viewInsets.bottom;
   };
 
@@ -93,7 +87,7 @@ export class FeedBackBookLike extends KivoRequestPageState<FeedBackBookLikeProps
           rowGap={16}
         />
         <FormLabel>补充说明</FormLabel>
-        <TextBox ref={this._textBox} text={this._text} placeholder="请描述你感兴趣的词书" trimsCount />
+        <TextBox text={this._text} placeholder="请描述你感兴趣的词书" trimsCount />
       </FeedbackForm>
     );
   }

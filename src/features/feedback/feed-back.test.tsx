@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { Signal } from '~/toolkit/signal';
-import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { compose, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { FeedBack } from './feed-back';
 import { FeedbackReaders } from './feedback.testing';
 import { hasNewFeedBack } from './new-reply';
@@ -115,6 +115,14 @@ test('the phone’s back key returns from the thanks to the report, and blanks a
   await client.see('知道啦');
   await client.navigator?.maybePop();
   expect(pageCount()).toBe(2);
+});
+
+test('a word that the keyboard still underlines is part of the report', async () => {
+  type('textarea', '');
+  await compose('crash');
+  await client.press('提交反馈');
+  await client.see('知道啦');
+  expect(readers.reports).toMatchObject([{ content: 'crash' }]);
 });
 
 test('an answer that has not been read keeps its dot when the learner writes again', async () => {

@@ -5,8 +5,10 @@ import type { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
+import { fittingFontSize } from '~/toolkit/text/measure';
 import { FocusNode, hideKeyboard, type TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { StatefulWidget } from '~/toolkit/widget';
+import { windowMetrics } from '~/toolkit/window';
 import styles from './feedback-form.module.css';
 
 const physics = new ClampingScrollPhysics();
@@ -50,6 +52,9 @@ export interface ChoicesProps<T> {
   rowGap?: number;
 }
 
+/** In two lines, which seldom break just where they are full. */
+const roomInChoice = () => 2 * ((windowMetrics.value.width - 66) / 3 - 16) - 14;
+
 /** Pills of which any number can be ticked. */
 export function Choices<T extends string | number>({ choices, ticked, onChanged, rowGap = 14 }: ChoicesProps<T>) {
   return (
@@ -61,11 +66,12 @@ export function Choices<T extends string | number>({ choices, ticked, onChanged,
           <KivoGestureDetector
             key={value}
             className={styles.choice}
+            style={{ fontSize: fittingFontSize(label, roomInChoice(), 10, { fontSize: 14, fontWeight: 500 }) }}
             role="checkbox"
             aria-checked={isTicked}
             onTap={() => onChanged(isTicked ? others : [...others, value])}
           >
-            {label}
+            <span>{label}</span>
           </KivoGestureDetector>
         );
       })}
@@ -80,7 +86,7 @@ export interface TextBoxProps {
   trimsCount?: boolean;
   /** The enter key closes the keyboard, and begins no new line. */
   isDoneByEnter?: boolean;
-  /** Stands in the lower left corner. */
+  /** A picture of 64, in the lower left corner. */
   children?: ReactNode;
 }
 
@@ -90,18 +96,14 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
   private readonly _end = createRef<HTMLDivElement>();
   private _height = 0;
 
-  /** Brings the text into sight while somebody writes it. */
-  reveal() {
-    const { element, value: isWriting } = this._focus;
-    if (element && isWriting) void this.find(KivoSpecialScrollable)?.reveal(element);
+  override didMount() {
+    this._height = this._focus.element?.offsetHeight ?? 0;
   }
 
   /** The line that is being written stays above the keyboard. */
   override didBuild() {
     const height = this._focus.element?.offsetHeight ?? 0;
-    if (this._height && height > this._height && this._end.current) {
-      void this.find(KivoSpecialScrollable)?.reveal(this._end.current);
-    }
+    if (height > this._height && this._end.current) void this.find(KivoSpecialScrollable)?.reveal(this._end.current);
     this._height = height;
   }
 
@@ -110,14 +112,14 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
     const typed = this.follow(text);
     const counted = trimsCount ? typed.trim() : typed;
     return (
-      <KivoGestureDetector className={styles.box} excludeFromSemantics onTap={() => this._focus.requestFocus()}>
+      <div className={styles.box}>
         <TextField
           controller={text}
           focusNode={this._focus}
           isMultiline
           maxLength={maxLength}
           placeholder={placeholder}
-          className={styles.text}
+          className={children ? styles.textOverPicture : styles.text}
           {...(isDoneByEnter && { enterKeyHint: 'done', onSubmitted: hideKeyboard })}
         />
         <div ref={this._end} className={styles.under}>
@@ -126,7 +128,7 @@ export class TextBox extends StatefulWidget<TextBoxProps> {
             {[...counted].length}/{maxLength}
           </p>
         </div>
-      </KivoGestureDetector>
+      </div>
     );
   }
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import type { Exercise } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
@@ -106,16 +106,19 @@ test('a wish for books closes its page only once the service has taken it', asyn
   ]);
 });
 
-test('on a small phone the text stays above the keyboard while it is written', async () => {
+test('the whole box stays above the keyboard while somebody writes', async () => {
   client.answers.GetLikePackType = { packTypes: ['旅行', '商务', '医学', '留学', '新闻', '编程', '启蒙'] };
   await client.show(<FeedBackBookLike logPosition="bottom" />);
-  await client.see('补充说明');
+  const count = await client.see('0/100');
   const field = client.box.querySelector('textarea') as HTMLTextAreaElement;
+  const bottom = window.innerHeight - 400;
+  onTestFinished(() => updateWindow({ viewInsets: { top: 0, right: 0, bottom: 0, left: 0 } }));
+  const button = await client.see('提交反馈');
+  const isFree = () => count.getBoundingClientRect().bottom < button.getBoundingClientRect().top;
   field.focus();
-  updateWindow({ viewInsets: { top: 0, right: 0, bottom: 560, left: 0 } });
-  await until(() => {
-    const { x, y } = field.getBoundingClientRect();
-    return document.elementFromPoint(x + 20, y + 10) === field;
-  });
-  updateWindow({ viewInsets: { top: 0, right: 0, bottom: 0, left: 0 } });
+  updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
+  await until(() => isFree() && field.getBoundingClientRect().top > 0);
+  document.execCommand('insertText', false, `${'很长的句子。'.repeat(4)}\n\n\n\n\n\n\n\n\n\n\n`);
+  expect(isFree()).toBe(false);
+  await until(isFree);
 });

@@ -1,5 +1,6 @@
 import { type AnswerInfo, WordMode } from '~/kit/text-layout/word';
-import type { TextStyle } from '~/toolkit/text/measure';
+import { type TextStyle, textWidth } from '~/toolkit/text/measure';
+import { isBlank } from '../session/exercise-type';
 
 const colors = { [WordMode.Right]: '#00c888', [WordMode.Wrong]: '#ff5b6b' } as Partial<Record<WordMode, string>>;
 
@@ -16,10 +17,21 @@ export function answerSlot(
 
 /** What `TextLayoutView` leaves between two slots. */
 const letterGap = 5;
+const widest = 20;
 
-/** The width of the slots of a word's letters, such that a long word keeps to one line. */
-export function letterSlotWidth(letterCount: number, room: number): number {
-  return Math.min(20, Math.floor((room + letterGap) / letterCount) - letterGap);
+/** The width of the slots for missing letters, such that each word keeps to one line, together with the mark behind it. */
+export function letterSlotWidth(stems: string[], font: TextStyle, room: number): number {
+  const words = stems
+    .map((piece) => (isBlank(piece) ? '#' : piece))
+    .join('')
+    .split(' ');
+  const widths = words.map((word) => {
+    const letterCount = word.split('#').length - 1;
+    const given = word.split(/#+/).filter(Boolean);
+    const left = given.reduce((left, text) => left - textWidth(text, font) - letterGap, room);
+    return letterCount ? Math.floor((left + letterGap) / letterCount) - letterGap : widest;
+  });
+  return Math.min(widest, ...widths);
 }
 
 /** Without the right letter to compare it with, a letter isn't judged. */

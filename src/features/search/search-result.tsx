@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Alog } from '~/host/alog';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { S } from '~/kit/texts';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ScrollStartNotification } from '~/toolkit/scrolling/notifications';
 import { windowMetrics } from '~/toolkit/window';
@@ -60,11 +59,12 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     if (notification instanceof ScrollStartNotification) this._hasFailed = false;
   }
 
-  protected override async onListViewLoadMore(): Promise<boolean> {
-    const isThere = await this._loadMoreData();
-    const { failure } = this._notifier;
-    if (failure && this.mounted) ToastUtil.showShortToast(failure.message);
-    return isThere;
+  protected override get pullFailure() {
+    return this._notifier.failure;
+  }
+
+  protected override onListViewLoadMore(): Promise<boolean> {
+    return this._loadMoreData();
   }
 
   private async _loadMoreData(): Promise<boolean> {

@@ -111,8 +111,8 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     });
 
   private readonly _clear = () => {
-    this._name.value = '';
     this._hideKeyboard();
+    this._name.value = '';
   };
 
   private readonly _changeRecommend = (isAllowed: boolean) => {

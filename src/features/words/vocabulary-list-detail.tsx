@@ -144,6 +144,10 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     return this._words.hasPrevious;
   }
 
+  override get pullFailure() {
+    return this._words.failure;
+  }
+
   override async onListViewLoadMore() {
     await this._words.loadMore('next');
     return true;

@@ -3,6 +3,7 @@ import { Position, SortType } from '~/data/messages';
 import { StoredWord } from '~/data/new-word-db';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import type { LoadFailure } from '~/kit/pages/load';
 import { type Direction, type Page, PagedList } from '~/kit/pages/paged-list';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
@@ -62,6 +63,11 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
 
   get hasMore(): boolean {
     return this._list.hasMore;
+  }
+
+  /** Why the last page didn't come. */
+  get failure(): LoadFailure | null {
+    return this._list.failure;
   }
 
   get hasPrevious(): boolean {

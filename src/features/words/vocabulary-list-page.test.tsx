@@ -3,6 +3,7 @@ import { Position, SortType, type VocListInfo } from '~/data/messages';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
+import { isNewWordBookReview } from '../session/review-entry';
 import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { NewWordDataCenter } from './new-word-data-center';
 import { VocabularyListPageType } from './vocabulary-list-defines';
@@ -154,4 +155,23 @@ test('who steps on through the clips, past what the list had loaded, comes back 
   client.navigator.pop();
   const word = words.rows.find((entry) => vocIdOf(entry) === vocId);
   await until(() => shown().at(-1) === (word as VocListInfo).vocMeta?.vocabulary);
+});
+
+test('who pulls for more words learns why none came', async () => {
+  await openList(1);
+  await until(() => shown().length);
+  await client.desk.scenario('GetVocList', { errNo: 5, errTips: '服务繁忙' });
+  await until(async () => {
+    await swipe([200, 700], [200, 100]);
+    return client.find('服务繁忙');
+  });
+  expect(shown().length).toBeGreaterThan(0);
+});
+
+test('the review of new words is theirs, wherever the list was opened from', async () => {
+  await openList(0);
+  await client.press('立即复习');
+  await client.see('//exercise_review');
+  const [, params] = client.opened.at(-1) ?? [];
+  expect(isNewWordBookReview(String(params?.log_enter_from))).toBe(true);
 });

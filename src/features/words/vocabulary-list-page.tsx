@@ -9,7 +9,7 @@ import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
-import { ENTRY_FROM_BOOK } from '../session/review-entry';
+import { ENTRY_FROM_BOOK, isNewWordBookReview } from '../session/review-entry';
 import { studyWords } from '../session/study-words';
 import { VocabularyAIUnlearnedWidget } from './vocabulary-ai-unlearned';
 import { getForgetTypeByName, getSortTypeByName, VocabularyListPageType } from './vocabulary-list-defines';
@@ -59,7 +59,8 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: SmartBundle }> 
           {...common}
           config={{ ...config, type: new_words_book, sortType: SortType.TimeDesc }}
           supportSwipeToEdit
-          reviewLogEntryFrom={this._enterFrom}
+          // A link may come from anywhere, and yet its review is of these words.
+          reviewLogEntryFrom={isNewWordBookReview(this._enterFrom) ? this._enterFrom : ENTRY_FROM_BOOK}
           newWordLogEntryFrom={this._enterFrom === ENTRY_FROM_BOOK ? 'book_detail_page' : 'study'}
         />
       );

@@ -3,6 +3,7 @@ import { SortType } from '~/data/messages';
 import type { StoredWord } from '~/data/new-word-db';
 import { NewWordUtil } from '~/data/new-word-util';
 import type { Reply } from '~/data/reply';
+import type { LoadFailure } from '~/kit/pages/load';
 import type { Direction } from '~/kit/pages/paged-list';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import type { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
@@ -79,6 +80,10 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     const { type, forgetType } = this._config;
     const isByMastery = type === VocabularyListPageType.learned && this.sortType === SortType.NewMastery;
     return isByMastery && forgetType > 1 && this._logic.hasPrevious;
+  }
+
+  get failure(): LoadFailure | null {
+    return this._logic.failure;
   }
 
   async load(): Promise<Reply<RespOfGetVocList>> {

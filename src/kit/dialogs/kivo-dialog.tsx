@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import { createRef, Fragment, type ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -110,7 +110,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   protected title(): ReactNode {
     return (
       <h2 ref={fillLines} className={styles.title}>
-        {this.props.title}
+        {this.props.title && keepWords(this.props.title)}
       </h2>
     );
   }
@@ -121,7 +121,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     if (message) {
       return (
         <p ref={fillLines} className={styles.message} style={{ marginTop, fontWeight: messageBold ? 600 : 400 }}>
-          {message}
+          {keepWords(message)}
         </p>
       );
     }
@@ -192,7 +192,29 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 }
 
-/** Breaks lines anywhere where clauses of their own would need more than there may be. */
+const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
+
+/** Marks where lines may break between two words. */
+function keepWords(text: string): ReactNode[] {
+  let isAfterWord = false;
+  return [...segmenter.segment(text)].map(({ segment, index, isWordLike = false }) => {
+    const isBetweenWords = isAfterWord && isWordLike;
+    isAfterWord = isWordLike;
+    return (
+      <Fragment key={index}>
+        {isBetweenWords && <wbr />}
+        {segment}
+      </Fragment>
+    );
+  });
+}
+
+/** Breaks lines after clauses; where these don't fit, between words; and anywhere where those don't either. */
 function fillLines(text: HTMLElement | null): void {
-  if (text && text.scrollHeight > text.clientHeight) text.style.wordBreak = 'normal';
+  if (!text) return;
+  for (const unit of ['clauses', 'words', 'letters']) {
+    text.dataset.lineOf = unit;
+    // Both heights are rounded, each in its own way.
+    if (text.scrollHeight <= text.clientHeight + 1 && text.scrollWidth <= text.clientWidth) return;
+  }
 }

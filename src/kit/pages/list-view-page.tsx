@@ -4,6 +4,8 @@ import { delay } from '~/toolkit/clock';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import { RefreshView } from '~/toolkit/scrolling/refresh-view';
+import { ToastUtil } from '../toasts/toast-util';
+import type { LoadFailure } from './load';
 import { loadMoreTexts, loadPreviousTexts, PullLabel, refreshTexts } from './pull-label';
 import { KivoRequestPageState } from './request-page';
 
@@ -14,6 +16,7 @@ const pullPause = 500;
 interface PagedRows<T> {
   readonly rows: readonly unknown[];
   readonly hasMore: boolean;
+  readonly failure: LoadFailure | null;
   refresh(): Promise<Reply<T>>;
   loadMore(): Promise<boolean>;
 }
@@ -38,6 +41,10 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   /** For lists that open in the middle of their data. Refreshing goes first where a page supports both. */
   protected get supportLoadPrevious(): boolean {
     return false;
+  }
+  /** Why what was pulled for last didn't come. */
+  protected get pullFailure(): LoadFailure | null {
+    return this.list?.failure ?? null;
   }
   protected get listViewPadding(): CSSProperties['padding'] {
     return undefined;
@@ -124,5 +131,6 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   async #pull(handler: () => Promise<boolean>) {
     await delay(pullPause);
     if (await handler()) this.setState();
+    if (this.mounted && this.pullFailure) ToastUtil.showShortToast(this.pullFailure.message);
   }
 }

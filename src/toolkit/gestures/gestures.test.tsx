@@ -62,7 +62,7 @@ class Steps extends StatefulWidget {
 
 test('a hasty second tap means nothing to what the first one brought, nor to the box around it', async () => {
   show(<Steps />);
-  await tapHastily(50, 50);
+  await tap(50, 50);
   await tapHastily(50, 50);
   for (let i = 0; i < 3; i++) await tapHastily(50, 150);
   await tap(50, 50);

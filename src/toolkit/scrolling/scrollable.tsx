@@ -8,7 +8,7 @@ import {
   KivoSpecialVerticalDragGestureRecognizer,
   type RejectGestureConfig,
 } from '../gestures/reject-drag';
-import { run } from '../run';
+import { afterBuild, run } from '../run';
 import { StatefulWidget } from '../widget';
 import type { ScrollController } from './controller';
 import { ScrollNotification } from './notifications';
@@ -140,9 +140,13 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const { min, max } = this.props.measure(viewport, this.position);
     const hasLostRoom = viewport < this.position.viewportDimension;
     this.position.applyDimensions(viewport, min, max);
-    // A keyboard that comes up must not cover the field that it is for.
+    // A keyboard that comes up must not cover the field that it is for, wherever the page itself moves to for it.
+    if (hasLostRoom) afterBuild(() => this._revealFocusedField());
+  }
+
+  private _revealFocusedField() {
     const focused = document.activeElement;
-    if (hasLostRoom && focused && isTextField(focused) && element.contains(focused)) void this.reveal(focused);
+    if (this.mounted && focused && isTextField(focused) && this.element.contains(focused)) void this.reveal(focused);
   }
 
   /** Brings an element of the content into the box, with some room around it: more where its scroll margins ask for it. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { show } from '../touch.testing';
+import { compose, show } from '../touch.testing';
 import { TextEditingController, TextField } from './text-field';
 
 const digits = (text: string) => text.replace(/\D/g, '');
@@ -17,4 +17,15 @@ test.each([
   field.setSelectionRange(at, at);
   document.execCommand('insertText', false, typed);
   expect([field.value, field.selectionStart]).toEqual([after, caret]);
+});
+
+test('what a keyboard is composing counts, and may still become something that a full field has room for', async () => {
+  const text = new TextEditingController('abc');
+  const box = show(<TextField controller={text} maxLength={5} />);
+  const field = box.querySelector('input') as HTMLInputElement;
+  field.focus();
+  await compose('zhongguo');
+  expect([text.value, field.value]).toEqual(['abczh', 'abczhongguo']);
+  await compose('zhongguohua', '中国话');
+  expect([text.value, field.value]).toEqual(['abc中国', 'abc中国']);
 });

@@ -51,7 +51,7 @@ export interface TextFieldProps {
   onSubmitted?: ((text: string) => void) | undefined;
   /** Says what stays of a text that somebody typed, such as its digits alone. */
   filter?: ((text: string) => string) | undefined;
-  /** Without it, nothing counts until it is composed. */
+  /** Without it, all that stands in the field counts. */
   composition?: Composition | undefined;
   /** In characters. A full field takes no more, wherever it is typed. */
   maxLength?: number;
@@ -67,13 +67,14 @@ export interface TextFieldProps {
   'aria-label'?: string;
 }
 
-/** A field to type in. While a Chinese word is being composed from its sounds, nothing is filtered or cut. */
+/** A field to type in. What it shows is neither filtered nor cut while a Chinese word is being composed from its sounds. */
 export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _element = createRef<HTMLInputElement & HTMLTextAreaElement>();
   private readonly _ownController = new TextEditingController();
   // Takes the tap on the field, so that the page around it doesn't think that it was meant.
   private readonly _tap = new KivoTapGestureRecognizer();
-  private _isComposing = false;
+  /** What the field held before the text that is being composed, if one is. */
+  private _beforeComposition: string | null = null;
   private _release = () => {};
 
   private get _controller(): TextEditingController {
@@ -83,7 +84,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _show = () => {
     const field = this._element.current;
     const text = this._controller.value;
-    if (!field || field.value === text || this._isComposing) return;
+    if (!field || field.value === text || this._beforeComposition !== null) return;
     const caret = caretIn(text, field);
     field.value = text;
     if (document.activeElement === field) field.setSelectionRange(caret, caret);
@@ -120,9 +121,9 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     if (focusNode) focusNode.element = null;
   }
 
-  private _accept(typed: string) {
+  private _accept(typed: string, before = this._beforeComposition ?? this._controller.value) {
     const { filter, onChanged } = this.props;
-    const text = this._limit(filter ? filter(typed) : typed);
+    const text = this._limit(filter ? filter(typed) : typed, before);
     if (text === this._controller.value) {
       this._show();
       return;
@@ -133,12 +134,12 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     });
   }
 
-  private _limit(text: string): string {
+  private _limit(text: string, before: string): string {
     const { maxLength = Number.POSITIVE_INFINITY } = this.props;
     const characters = [...text];
     if (characters.length <= maxLength) return text;
-    const isFull = [...this._controller.value].length >= maxLength;
-    return isFull ? this._controller.value : characters.slice(0, maxLength).join('');
+    const isFull = [...before].length >= maxLength;
+    return isFull ? before : characters.slice(0, maxLength).join('');
   }
 
   private _onFocus(hasFocus: boolean) {
@@ -169,16 +170,18 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         onFocus={() => this._onFocus(true)}
         onBlur={() => this._onFocus(false)}
         onCompositionStart={() => {
-          this._isComposing = true;
+          this._beforeComposition = this._controller.value;
         }}
         onCompositionEnd={(event) => {
-          this._isComposing = false;
+          const before = this._beforeComposition ?? '';
+          this._beforeComposition = null;
           this.props.composition?.settle(event.data);
-          this._accept(event.currentTarget.value);
+          this._accept(event.currentTarget.value, before);
         }}
         onInput={({ currentTarget, nativeEvent }) => {
           const letters = (nativeEvent as InputEvent).data ?? '';
-          if (!this._isComposing || this.props.composition?.counts(letters)) this._accept(currentTarget.value);
+          const isOpen = this._beforeComposition !== null && this.props.composition?.counts(letters) === false;
+          if (!isOpen) this._accept(currentTarget.value);
         }}
         onKeyDown={(event) => {
           const startsLine = isMultiline && !enterKeyHint;

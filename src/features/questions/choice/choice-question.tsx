@@ -4,6 +4,7 @@ import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
 import { WordPronounceUtils } from '../../sound/word-pronounce-utils';
 import { AnswerButtons } from '../answer-buttons';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
@@ -100,7 +101,9 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
         <p className={qaType === QaType.wordToMeaning ? styles.word : styles.text}>{val.filter(Boolean).join('\n')}</p>
       );
     }
-    return <OpenSentence pieces={val} fontSize={20} fontWeight={600} />;
+    return (
+      <OpenSentence pieces={val} width={565} fontSize={20} fontWeight={600} align={isLandscape() ? 'center' : 'left'} />
+    );
   }
 }
 

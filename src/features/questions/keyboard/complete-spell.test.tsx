@@ -33,3 +33,17 @@ test('a word is typed without its capital and its hyphen, and once for each try'
   expect(spelled()).toBe('T-bar');
   expect(record.wrongTimes).toBe(1);
 });
+
+test('a long word after others keeps to one line, with the mark behind it', async () => {
+  const client = new TestClient();
+  const question = typed('responsibility', 1n);
+  question.completeSpell?.stems.unshift('It is your ');
+  question.completeSpell?.stems.push('.');
+  const [record] = ExerciseDataWrapper.ofAll([question]) as [ExerciseDataWrapper];
+  const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
+  await client.show(<QuestionPage record={record} asker={asker} />);
+  const sentence = client.box.querySelector('p:last-of-type') as HTMLElement;
+  const top = (piece: Element | null | undefined) => piece?.getBoundingClientRect().top;
+  const gaps = [...sentence.querySelectorAll('[role=img]')];
+  expect(new Set([...gaps, sentence.lastElementChild].map(top))).toHaveLength(1);
+});

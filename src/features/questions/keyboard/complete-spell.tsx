@@ -16,6 +16,8 @@ import { VirtualKeyboardWidget } from './virtual-keyboard';
 const isTyped = (answer: string) => /^[a-z]$/i.test(answer);
 const isCapital = (answer: string) => answer !== answer.toLowerCase();
 
+const font = { fontSize: 20, fontWeight: 500 };
+
 /** A word with missing letters, which the learner types. */
 export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
@@ -56,7 +58,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     const { question } = this.props;
     const { stemDesc, stems } = this._content;
     const isTurned = isLandscape();
-    const slotWidth = letterSlotWidth(longestRun(stems), windowMetrics.value.width - (isTurned ? 104 : 56));
+    const slotWidth = letterSlotWidth(stems, font, windowMetrics.value.width - (isTurned ? 104 : 56));
     const slots = this._spelling.map((text, gap) => {
       const answer = this._answers[gap] ?? '';
       const slot = letterSlot(text, question.isOpen ? undefined : answer, slotWidth);
@@ -77,8 +79,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
             <TextLayoutView
               title={stems.toSpliced(-1, 0, ...meanings.map(() => '#'))}
               answerInfo={[...slots, ...meanings]}
-              fontSize={20}
-              fontWeight={500}
+              {...font}
               align={isTurned ? 'center' : 'left'}
             />
             <div className={styles.tip}>
@@ -91,12 +92,6 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
       </div>
     );
   }
-}
-
-/** How many letters are missing side by side, at most. */
-function longestRun(stems: string[]): number {
-  const runs = stems.map((piece) => (isBlank(piece) ? '#' : ' ')).join('');
-  return Math.max(...runs.split(' ').map(({ length }) => length));
 }
 
 /** A sign is no gap, and as wide as it is. */

@@ -13,6 +13,8 @@ import styles from './grid-spell.module.css';
 import { MatrixLetterView } from './matrix-letter-view';
 import { QuestionInfo } from './question-info';
 
+const font = { fontSize: 28, fontWeight: 500 };
+
 /** A word to be found in a grid of letters. */
 export class GridSpell extends StatefulWidget<{ question: Question }> {
   private readonly _content = this.props.question.record.content as FillExercise;
@@ -39,7 +41,7 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
     const { width, height, padding } = windowMetrics.value;
     const room = isLandscape() ? width - 84 - padding.left - padding.right - (height - 99) : width - 56;
     const { answerLength, isComplete } = this._info;
-    const slotWidth = letterSlotWidth(answerLength, room);
+    const slotWidth = letterSlotWidth(this._content.stems, font, room);
     const letters = this._info.getSelectInfo();
     return Array.from({ length: answerLength }, (_, gap) => {
       return letterSlot(letters[gap] ?? '', isComplete ? this._content.answers[gap] : undefined, slotWidth);
@@ -57,8 +59,7 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
           <TextLayoutView
             title={stems}
             answerInfo={this._buildSlots()}
-            fontSize={28}
-            fontWeight={500}
+            {...font}
             maxLine={6}
             align={isLandscape() ? 'center' : 'left'}
           />

@@ -77,6 +77,7 @@ function onDown(event: PointerEvent): void {
   touches.set(event.pointerId, touch);
   run('pointer', () => {
     const input = toInput(event, 'down', touch);
+    input.isHasty = !isTapMeant(path, input.time);
     for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
@@ -95,8 +96,6 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
     }
     met.push(...box.recognizers());
   }
-  if (!isTapMeant(path, input.time))
-    met = met.filter((recognizer) => !(recognizer instanceof KivoTapGestureRecognizer));
   return [...[...watchers].flatMap((watcher) => [...watcher(input)]), ...met];
 }
 

@@ -52,7 +52,7 @@ class Steps extends StatefulWidget {
 
   override build() {
     return (
-      <KivoGestureDetector style={box} onTap={note('around')}>
+      <KivoGestureDetector style={box} onTap={note('around')} onVerticalDragStart={note('drag')}>
         <KivoGestureDetector key={this._step} style={{ height: 100 }} onTap={this._next} />
         <KivoGestureDetector style={{ height: 100 }} onTap={note('letter')} />
       </KivoGestureDetector>

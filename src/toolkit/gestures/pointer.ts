@@ -21,6 +21,8 @@ export interface PointerInput {
   /** All places since the last event, this one included: a phone that stutters delivers many at once. */
   trail: { time: number; position: Point }[];
   buttons: number;
+  /** It came down so soon that no tap on what it hits can be meant. */
+  isHasty?: boolean;
 }
 
 export const primaryButton = 1;

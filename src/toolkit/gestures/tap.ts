@@ -41,7 +41,8 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     if (this.state === 'ready') {
       // A tap before this one may still wait for a double tap that never came.
       this._reset();
-      this._down = event;
+      // Nobody hears of a hasty tap. Without it, a drag would take the touch at once.
+      if (!event.isHasty) this._down = event;
     }
     super.addAllowedPointer(event);
   }

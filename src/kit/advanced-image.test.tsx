@@ -122,6 +122,14 @@ test('a covered page fetches nothing, and tries again what has failed when it co
   await whenShown(box);
 });
 
+test('a picture that has failed comes with the network', async () => {
+  desk.set({ connectivity: 'none' });
+  const box = show(<AdvancedImage url={await publish()} error="failed" />);
+  await until(() => box.textContent === 'failed');
+  desk.set({ connectivity: 'wifi' });
+  await whenShown(box);
+});
+
 test('a list that is flung fetches only what it slows down at', async () => {
   const controller = new ScrollController();
   const url = await publish();

@@ -1,3 +1,4 @@
+import { Connectivity } from '~/host/connectivity';
 import { fetchImage } from '~/host/image';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
@@ -15,6 +16,7 @@ export class NetworkPicture extends ChangeNotifier {
   failure: { error: unknown } | null = null;
 
   private _isLoading = false;
+  private _awaitsNetwork = false;
   /** As long as this image lives, any other element with the same source shows the picture at once. */
   private _decoded: { source: string; image: HTMLImageElement } | null = null;
 
@@ -61,10 +63,26 @@ export class NetworkPicture extends ChangeNotifier {
     } catch (error) {
       console.log(`No picture from ${this._url}: ${error}`);
       this.failure = { error };
+      void this._awaitNetwork();
     }
     this._isLoading = false;
     if (this.source || this.failure) this.notifyListeners();
     else if (this.hasListeners) await this.load();
+  }
+
+  /** What has failed without a network comes with it, if somebody still waits then. */
+  private async _awaitNetwork() {
+    if (this._awaitsNetwork || (await Connectivity.checkOrNone()) !== 'none') return;
+    this._awaitsNetwork = true;
+    const stop = Connectivity.listen(
+      (network) => {
+        if (network === 'none') return;
+        stop();
+        this._awaitsNetwork = false;
+        if (this.hasListeners) void this.load();
+      },
+      () => {},
+    );
   }
 
   /** Lets go of it, unless somebody shows it or waits for it. */

@@ -106,10 +106,13 @@ export function cover(id: number): Drawing {
 
 const fonts = "'Noto Sans CJK SC', 'PingFang SC', 'Microsoft YaHei', sans-serif";
 
+/** The client may hang a ribbon into the corner beside it. */
+const titleWidth = 148;
+
 function titleOf(title: string, ink: string): Drawing {
   const [main = ''] = title.split(/ · |（/);
-  const lineLength = main.length > 14 ? 9 : main.length > 6 ? Math.ceil(main.length / 2) : 6;
-  const size = Math.min(40, 224 / lineLength);
+  const lineLength = main.length > 14 ? 6 : main.length > 5 ? Math.ceil(main.length / 2) : main.length;
+  const size = Math.min(35, titleWidth / lineLength);
   const lines = main.match(new RegExp(`.{1,${lineLength}}`, 'gu')) ?? [];
   return lines
     .slice(0, 3)

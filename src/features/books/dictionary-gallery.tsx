@@ -272,7 +272,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
         <LoadingErrorDefault
           errorType={failure?.errorType ?? LoadingErrorType.NO_SERVER}
           errorTitle={failure?.errorTitle}
-          retryCallback={() => void this._loader.load()}
+          retryCallback={() => void this._loader.retry()}
         />
       );
     }

@@ -79,7 +79,7 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
     return (
       <div className={styles.state}>
         {isLoading && <LoadingBar initialShow />}
-        {failure && <LoadingErrorDefault {...failure} retryCallback={() => void record.load()} />}
+        {failure && <LoadingErrorDefault {...failure} retryCallback={() => record.retry()} />}
       </div>
     );
   }

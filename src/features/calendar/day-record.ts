@@ -1,8 +1,9 @@
 import type { RespOfGetMyDailyRecord, VocStage } from '~/data/messages';
 import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { AppLogUtil } from '~/host/app-log';
-import { type LoadFailure, load } from '~/kit/pages/load';
+import { type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
+import { delay } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
@@ -94,7 +95,7 @@ export class DayRecord extends ChangeNotifier {
   }
 
   /** Loads the day, and its month where that isn't there. What shows stays until there is something newer. */
-  async load(count?: number): Promise<void> {
+  async load(count?: number, leastTime = 0): Promise<void> {
     this.isLoading = true;
     this.failure = null;
     const first = this._data.loadDailyRecord(this.day, 0, false, count).then((reply) => {
@@ -108,10 +109,17 @@ export class DayRecord extends ChangeNotifier {
       month && !month.isLoaded ? load(this._data.load(month)).then((loaded) => loaded.failure) : null,
       this.learned.refresh(),
       this.review.refresh(),
+      delay(leastTime),
     ]);
     if (first !== this.first) return;
     this.isLoading = false;
     this.failure = failure ?? monthFailure;
+    this.notifyListeners();
+  }
+
+  /** Loads because the learner has tapped for it, and shows that it does. */
+  retry(): void {
+    void this.load(undefined, retryTime);
     this.notifyListeners();
   }
 

@@ -48,10 +48,9 @@ export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string 
 
   protected override errorWidget(failure: LoadFailure): ReactNode {
     const close = () => routeOf(this)?.close();
-    const retry = () => this.refreshPage();
     return (
       <KivoScaffold
-        body={<LoadingErrorDefault {...failure} retryCallback={retry} showBackButton backCallback={close} />}
+        body={<LoadingErrorDefault {...failure} retryCallback={this.retry} showBackButton backCallback={close} />}
       />
     );
   }

@@ -104,7 +104,7 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
             {learned > 0 && <i className={styles.learned} style={{ height: learned }} />}
             {!reviewed && !learned && <i className={styles.none} />}
           </KivoGestureDetector>
-          {shortDayText(date)}
+          <span>{shortDayText(date)}</span>
         </div>
       );
     });

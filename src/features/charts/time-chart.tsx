@@ -103,7 +103,7 @@ export class TimeChart extends StatefulWidget<{ studyDurationList: readonly Dura
     const left = cardWidth() - right - this._labelWidth / 2 - dayWidth / 2;
     return (
       <div className={styles.tip}>
-        <TrianglePointerWidget {...placeTimeTip(point, { left, right, zeroY })}>
+        <TrianglePointerWidget {...placeTimeTip(point, { left, right, zeroY })} shadowColor="rgb(50 55 78 / 16%)">
           <div className={styles.tipText} style={{ width: tipWidth, height: tipHeight }}>
             <p>{point.date}</p>
             <b>{`学习${point.minutes}分钟`}</b>

@@ -73,12 +73,15 @@ test('one clip plays at a time, and the one before the last gives its player bac
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   phone.move(4000);
-  await client.see('00:10');
+  await until(() => client.box.querySelector('[aria-valuenow="0.4"]'));
   await client.press(clip('b'));
   await expect.poll(() => phone.heard).toEqual(['a plays', 'a pauses', 'b plays']);
   scrolling.jumpTo(280);
   await client.press(clip('c'));
   await expect.poll(() => phone.heard.slice(3)).toEqual(['b pauses', 'a goes', 'c plays']);
+  scrolling.jumpTo(0);
+  await client.press('title of a');
+  await expect.poll(() => phone.heard.at(-1)).toBe('a plays from 4000');
   expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
 });
 

@@ -56,6 +56,11 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     return this._meta?.duration ?? null;
   }
 
+  /** Where it goes on, in milliseconds; one that is over begins again. */
+  get position(): number {
+    return this.layer === 'complete' ? 0 : (this.controller?.value.position ?? this._leftAt);
+  }
+
   get playCount(): number {
     return this.itemCellWrapper.itemCell.itemInfo?.itemExtra?.playCount ?? 0;
   }
@@ -114,7 +119,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   releasePlayer(): void {
-    this._leftAt = this.layer === 'complete' ? 0 : (this.controller?.value.position ?? 0);
+    this._leftAt = this.position;
     // At once, because the next clip needs its place on the phone.
     void this.controller?.dispose();
     this.setState(() => {

@@ -42,6 +42,8 @@ const restTime = 300;
 const followTime = 1000;
 /** By then the list is there, and the phone has time for what comes after it. */
 const idleTime = 1000;
+/** A channel begins with so many clips. */
+const firstCells = 3;
 /** How close to the list's top a cell has to be to play there. */
 const topRoom = 80;
 
@@ -56,12 +58,13 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private readonly _switch = new PlayingItemSwitch();
   private readonly _rest = this.own(new Timer(restTime, () => this._playAtRest()));
   private readonly _following = this.own(new Timer(followTime, () => this._followPager()));
-  private readonly _seen = new IntersectionObserver((changes) => {
-    for (const { target, isIntersecting } of changes) {
-      const cell = this._cells.get(target);
-      if (isIntersecting && cell) ChannelEventHelper.cellShow(cell.itemCellWrapper);
-    }
-  });
+  private readonly _seen = new IntersectionObserver(
+    (changes) => {
+      for (const { target, intersectionRatio } of changes) if (intersectionRatio > 0) this._onSeen(target);
+    },
+    // The page beside the one on the screen touches it, and isn't in sight.
+    { threshold: 0.01 },
+  );
   private _lastDragDelta = 0;
   /** The turn of a clip that a fling has silenced. Unless something else happens, another one plays where it ends. */
   private _flungTurn: number | null = null;
@@ -75,12 +78,12 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   }
 
   /** Shows a clip on a page of its own, where it goes on. */
-  openPager({ props: { itemPosition }, controller }: VideoItem): Promise<unknown> {
+  openPager({ props: { itemPosition }, position }: VideoItem): Promise<unknown> {
     return this.act(async () => {
       const [{ VideoDetailsPage }, preferences] = await Promise.all([detailsPage(), SpUtil.getInstance()]);
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
       videoListNotifier.setCurrentPosition(itemPosition);
-      videoListNotifier.setCurrentVideoMilliseconds(controller?.value.position ?? 0);
+      videoListNotifier.setCurrentVideoMilliseconds(position);
       const showGuidance = preferences.getBool(SpKeys.videoDetailShowGuidance, true);
       const page = <VideoDetailsPage {...{ videoListNotifier, keyword, showGuidance }} />;
       await KivoRouter.navigatorPushByWidget(this, page);
@@ -96,6 +99,15 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
       this._cells.delete(element);
       this._seen.unobserve(element);
     };
+  }
+
+  /** With the first clip of a channel that comes in sight, all that the channel begins with counts as shown. */
+  private _onSeen(element: Element) {
+    const isFirst = ({ props: { itemPosition } }: VideoItem) =>
+      this.props.source === 'feed' && itemPosition < firstCells;
+    for (const [other, cell] of this._cells) {
+      if (other === element || isFirst(cell)) ChannelEventHelper.cellShow(cell.itemCellWrapper);
+    }
   }
 
   protected override onPause() {

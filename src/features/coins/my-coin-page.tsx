@@ -107,7 +107,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   private readonly _retry = () => {
     this._lastRefreshTime = clock.now();
-    void this._wallet.load();
+    void this._wallet.retry();
   };
 
   private _onLateReport() {

@@ -1,7 +1,9 @@
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { retryTime } from '~/kit/pages/load';
 import type { PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { delay } from '~/toolkit/clock';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LoadType } from '../clips/base-video-list-notifier';
@@ -37,15 +39,17 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
     if (this._state === 'waiting' ? distance <= 1 : hasFailed && distance === 0) void this._load();
   }
 
-  private readonly _load = async () => {
+  private async _load({ leastTime = 0 } = {}) {
     this.setState(() => {
       this._state = 'loading';
     });
-    await this.props.videoListNotifier.acquireData({ loadType: LoadType.FIRST_LOAD });
+    await Promise.all([this.props.videoListNotifier.acquireData({ loadType: LoadType.FIRST_LOAD }), delay(leastTime)]);
     this.setState(() => {
       this._state = 'answered';
     });
-  };
+  }
+
+  private readonly _retry = () => void this._load({ leastTime: retryTime });
 
   override build() {
     const {
@@ -62,6 +66,6 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
     }
     if (this._state !== 'answered') return <LoadingBar initialShow />;
     const { errorType = LoadingErrorType.NO_SERVER, errorTitle } = failure ?? {};
-    return <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={this._load} />;
+    return <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={this._retry} />;
   }
 }

@@ -4,7 +4,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { swipe, until } from '~/toolkit/touch.testing';
+import { frame, swipe, until } from '~/toolkit/touch.testing';
 import { ClipPhone, cellOf } from '../clips/clips.testing';
 import { DiscoveryPageWidget } from './discovery-page';
 
@@ -65,6 +65,17 @@ test('each channel keeps its own clips, however the learner goes from one to the
   expect(seen()).toEqual(last);
   const asked = client.requests('feedList').map(({ channelId }) => channelId);
   expect(new Set(asked).size).toBe(asked.length);
+});
+
+test('clips count as shown once the learner has come to their channel', async () => {
+  const shown = () => client.events('quorin_item_show').length;
+  await show();
+  await isAt(1);
+  await until(() => client.text.includes('title of 2.'));
+  for (let i = 0; i < 5; i++) await frame();
+  expect(shown()).toBe(3);
+  await toNext();
+  await expect.poll(shown).toBe(6);
 });
 
 test('a clip falls silent as its channel or the tab is left, and stays so', async () => {

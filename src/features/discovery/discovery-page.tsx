@@ -60,7 +60,7 @@ export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps
       <LoadingErrorDefault
         errorType={errorType}
         errorTitle={errorTitle}
-        retryCallback={() => void this._channels.load()}
+        retryCallback={() => void this._channels.retry()}
       />
     );
   }

@@ -32,7 +32,7 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
   }
 
   protected override errorWidget({ errorType }: LoadFailure) {
-    return <LoadingErrorDefault errorType={errorType} retryCallback={() => this.refreshPage()} />;
+    return <LoadingErrorDefault errorType={errorType} retryCallback={this.retry} />;
   }
 
   private readonly _choose = (book: VocPackage) =>

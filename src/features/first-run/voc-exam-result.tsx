@@ -38,7 +38,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
   }
 
   protected override errorWidget({ errorType }: LoadFailure) {
-    return <LoadingErrorDefault errorType={errorType} retryCallback={() => this.refreshPage()} />;
+    return <LoadingErrorDefault errorType={errorType} retryCallback={this.retry} />;
   }
 
   private _logBook(event: 'show_book' | 'select_book', { title }: VocPackage, vocSize: number, isRecommended: boolean) {

@@ -11,6 +11,7 @@ import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { retryTime } from '~/kit/pages/load';
 import { HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
 import { StatusIcons } from '~/kit/status-icons';
 import { clock, Timer } from '~/toolkit/clock';
@@ -121,13 +122,15 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     if (network !== 'none' && this._failure) this._refreshBackground();
   };
 
-  private readonly _refreshForeground = () => {
+  private _refreshForeground({ leastTime = 0 } = {}) {
     this.setState(() => {
       this._studyResp = null;
       this._failure = null;
     });
-    Timer.run(0, () => void this._loadingData());
-  };
+    Timer.run(leastTime, () => void this._loadingData());
+  }
+
+  private readonly _onRetry = () => this._refreshForeground({ leastTime: retryTime });
 
   private _refreshBackground() {
     Timer.run(0, () => {
@@ -213,7 +216,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
       const hasBook = study.status === StudyStatus.studying || study.status === StudyStatus.finished;
       return hasBook ? this._buildStudy(study) : <LearnEmpty />;
     }
-    if (this._failure) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._refreshForeground} />;
+    if (this._failure) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._onRetry} />;
     return <LoadingBar initialShow />;
   }
 

@@ -118,7 +118,7 @@ export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
     }
     const { failure } = this._loader;
     return failure ? (
-      <LoadingErrorDefault {...failure} retryCallback={() => void this._loader.load()} />
+      <LoadingErrorDefault {...failure} retryCallback={() => void this._loader.retry()} />
     ) : (
       <LoadingBar initialShow />
     );

@@ -98,7 +98,7 @@ export class MyTeamManagerPage extends StatefulWidget<{ bundle: SmartBundle }> {
   private _buildBody() {
     const { data, failure } = this._loader;
     if (failure) {
-      return <LoadingErrorDefault errorType={failure.errorType} retryCallback={() => void this._loader.load()} />;
+      return <LoadingErrorDefault errorType={failure.errorType} retryCallback={() => void this._loader.retry()} />;
     }
     if (!data) return <LoadingBar initialShow />;
     return (

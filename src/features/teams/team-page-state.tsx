@@ -28,7 +28,7 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
 
   /** Shows the loading bar again. */
   protected retry(): void {
-    void this._loader.load();
+    void this._loader.retry();
   }
 
   protected override onResume() {

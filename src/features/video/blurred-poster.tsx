@@ -3,15 +3,17 @@ import { NetworkPicture } from '~/kit/network-picture';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './blurred-poster.module.css';
 
-/** So small that its pixels, as large as the screen makes them, are a blur. */
-const size = { width: 12, height: 26 };
+/** What is left of the poster, in pixels. */
+const core = { width: 6, height: 13 };
+/** How often that is drawn at twice its size, which softens its edges each time. */
+const doublings = 4;
 
 /**
  * The colours of a clip's poster, far out of focus, behind everything that is said of it. A filter would be drawn
  * anew with each frame of a moving page; this is drawn once.
  */
 export class BlurredPoster extends StatefulWidget<{ address: string }> {
-  private readonly _canvas = createRef<HTMLCanvasElement>();
+  private readonly _box = createRef<HTMLDivElement>();
   private readonly _picture = NetworkPicture.at(this.props.address);
 
   override initState() {
@@ -28,20 +30,25 @@ export class BlurredPoster extends StatefulWidget<{ address: string }> {
     const image = new Image();
     image.src = this._picture.source;
     await image.decode();
-    const context = this._canvas.current?.getContext('2d');
-    if (!context) return;
-    const { width, height } = size;
-    const scale = Math.max(width / image.width, height / image.height);
-    const [w, h] = [image.width * scale, image.height * scale];
-    context.imageSmoothingQuality = 'high';
-    context.drawImage(image, (width - w) / 2, (height - h) / 2, w, h);
+    let canvas = draw(image, core);
+    for (let i = 0; i < doublings; i++) {
+      canvas = draw(canvas, { width: 2 * canvas.width, height: 2 * canvas.height });
+    }
+    this._box.current?.replaceChildren(canvas);
   }
 
   override build() {
-    return (
-      <div className={styles.poster}>
-        <canvas ref={this._canvas} {...size} />
-      </div>
-    );
+    return <div ref={this._box} className={styles.poster} />;
   }
+}
+
+/** Draws a picture into a canvas of its own, which it covers. */
+function draw(picture: HTMLImageElement | HTMLCanvasElement, size: typeof core): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), size);
+  const scale = Math.max(size.width / picture.width, size.height / picture.height);
+  const [width, height] = [picture.width * scale, picture.height * scale];
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(picture, (size.width - width) / 2, (size.height - height) / 2, width, height);
+  return canvas;
 }

@@ -51,6 +51,8 @@ export interface VideoScriptLayerProps {
   hiddenWidget?: ReactNode;
   isAutoCaptionContentControlHiddenWidget?: boolean;
   searchKeyword?: string | undefined;
+  /** Fewer lines than usual, where a page has no room for them. */
+  maxLines?: Record<SubtitleSide, number> | undefined;
 }
 
 const tag = 'VideoScriptLayer';
@@ -298,7 +300,7 @@ export class VideoScriptLayer
 
   private _buildLine(line: Subtitle, side: SubtitleSide) {
     const { focusSentence, focusVocabulary = '', searchKeyword = '', supportTranslateWord = false } = this.props;
-    const { enFontSize, zhFontSize, enZhMargin, videoType } = this.props;
+    const { enFontSize, zhFontSize, enZhMargin, videoType, maxLines } = this.props;
     const isSource = side === 'source';
     const spans = spansOf(line, side, {
       focusSentence: (this._isInFocus && focusSentence) || null,
@@ -315,7 +317,11 @@ export class VideoScriptLayer
           textShadow: shadows[videoType]?.[side],
         }}
       >
-        <RichTextSplit spans={spans} maxLines={linesOf[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
+        <RichTextSplit
+          spans={spans}
+          maxLines={maxLines?.[side] ?? (linesOf[side][Number(this._isBelow)] as number)}
+          onTap={this._lookUp}
+        />
       </div>
     );
   }

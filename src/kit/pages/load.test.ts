@@ -67,3 +67,17 @@ test('a refresh that fails leaves what is there', async () => {
   expect(loader.data).toBeNull();
   loader.dispose();
 });
+
+test('whoever tries again sees for a while that something happens, however soon it fails', async () => {
+  client.host.answers['connectivity check'] = 'none';
+  const loader = new Loader(async () => null);
+  await loader.load();
+  const start = performance.now();
+  const retry = loader.retry();
+  expect(loader.failure).toBeNull();
+  await retry;
+  // Timers may be a little early.
+  expect(performance.now() - start).toBeGreaterThan(490);
+  expect(loader.failure?.errorType).toBe(NO_NETWORK);
+  loader.dispose();
+});

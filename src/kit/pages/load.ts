@@ -1,6 +1,7 @@
 import { Refusal, type Reply } from '~/data/reply';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
+import { delay } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { LoadingErrorType } from '../loading/loading-error-type';
@@ -18,6 +19,9 @@ export interface LoadFailure {
 export type Loaded<T> = { data: T; failure: null } | { data: null; failure: LoadFailure };
 
 const { NO_NETWORK, NO_SERVER } = LoadingErrorType;
+
+/** For so long, in milliseconds, a learner who tries again sees that something happens. */
+export const retryTime = 500;
 
 /** Waits for an answer, and says why there is none. It never fails. A request may fail with a text for the learner. */
 export async function load<T>(request: Promise<Reply<T>>): Promise<Loaded<T>> {
@@ -72,7 +76,7 @@ export class Loader<T> extends ChangeNotifier {
   }
 
   /** Loads, or loads again. What was there before goes at once, unless it is to stay until there is something newer. */
-  async load({ keepsData = false, mayFail = false } = {}): Promise<void> {
+  async load({ keepsData = false, mayFail = false, leastTime = 0 } = {}): Promise<void> {
     const request = this._ask();
     this._request = request;
     if (!keepsData) {
@@ -81,11 +85,18 @@ export class Loader<T> extends ChangeNotifier {
       this.notifyListeners();
     }
     if (!request) return;
+    const isSeen = leastTime ? delay(leastTime) : null;
     const { data, failure } = await load(request);
+    await isSeen;
     if (request !== this._request || (failure && mayFail && this.data !== null)) return;
     this.data = data ?? this.data;
     this.failure = failure;
     this.notifyListeners();
+  }
+
+  /** Loads because the learner has tapped for it. Without a network it fails at once, and the tap would seem dead. */
+  retry(): Promise<void> {
+    return this.load({ leastTime: retryTime });
   }
 
   override dispose(): void {

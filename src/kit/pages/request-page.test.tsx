@@ -86,8 +86,7 @@ test.each([
   const buttons = [...box.querySelectorAll('main [role=button]')];
   await tap(...middle(buttons.find((button) => button.textContent === '点击重试') ?? null));
   requests[1]?.answer('abandon');
-  await frame();
-  expect(content()).toBe('abandon');
+  await until(() => content() === 'abandon');
 });
 
 test('an answer that comes after the learner has left the page is dropped', async () => {

@@ -20,9 +20,7 @@ export abstract class KivoRequestPageState<P extends object = object, T = unknow
 
   /** Stands in the place of the content when the request failed, or gave nothing. */
   protected errorWidget({ errorType, errorTitle }: LoadFailure): ReactNode {
-    return (
-      <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={() => this.refreshPage()} />
-    );
+    return <LoadingErrorDefault errorType={errorType} errorTitle={errorTitle} retryCallback={this.retry} />;
   }
 
   protected override initState() {
@@ -35,6 +33,9 @@ export abstract class KivoRequestPageState<P extends object = object, T = unknow
   refreshPage({ showLoading = true } = {}): void {
     void this.#loader.load({ keepsData: !showLoading });
   }
+
+  /** For the button of an `errorWidget`. */
+  protected readonly retry = () => void this.#loader.retry();
 
   protected override buildContentWidget(): ReactNode {
     const { isAsked, data, failure } = this.#loader;

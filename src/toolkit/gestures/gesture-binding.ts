@@ -9,7 +9,7 @@ import { KivoTapGestureRecognizer } from './tap';
 export interface GestureBox {
   recognizers(): Iterable<GestureRecognizer>;
   /** True while a touch on the box is for the box alone, and means nothing to what lies in it. */
-  absorbs?(): boolean;
+  absorbs?(target: Node): boolean;
 }
 
 /** Offers recognisers for a touch by its place, whatever lies there; they come before those of the page's boxes. */
@@ -90,7 +90,7 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
   for (const target of path) {
     const box = boxes.get(target);
     if (!box) continue;
-    if (box.absorbs?.()) {
+    if (box.absorbs?.(path[0] as Node)) {
       met = [];
       touch.isAbsorbed = true;
     }

@@ -33,6 +33,8 @@ export interface PageViewProps {
   pagesAhead?: number;
   /** Lets pages change places for a while. */
   placeOf?: ((index: number) => number) | undefined;
+  /** Stands still in front of the pages. A swipe that begins there turns them all the same. */
+  front?: ReactNode;
   /** Styles a page by how far it is from its place, in pages: 0 in the middle, 1 for the next one. */
   transformPage?: (element: HTMLElement, distance: number) => void;
 }
@@ -213,6 +215,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
         measure={this._measure}
         paint={this._paint}
         onWheel={this._onWheel}
+        front={this.props.front}
       >
         {[...this._kept].sort((a, b) => a - b).map((index) => this._page(index))}
       </KivoSpecialScrollable>

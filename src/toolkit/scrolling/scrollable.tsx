@@ -36,12 +36,15 @@ export interface ScrollableProps {
   paint(position: ScrollPosition): void;
   onWheel?: (delta: number) => boolean;
   children: ReactNode;
+  /** Stands still in front of the content. It takes taps also while the content moves, which swipes there move as well. */
+  front?: ReactNode;
 }
 
 /** A box whose content follows the finger, the mouse wheel and the keys along one axis. */
 export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   position!: ScrollPosition;
   private readonly _box = createRef<HTMLDivElement>();
+  private readonly _front = createRef<HTMLDivElement>();
   private _recognizer!: DragGestureRecognizer;
   private readonly _release: (() => void)[] = [];
   private readonly _paint = () => this.props.paint(this.position);
@@ -113,7 +116,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     this._release.push(
       bindGestures(element, {
         recognizers: () => (position.acceptsUserOffset ? [this._recognizer] : []),
-        absorbs: () => position.isCoasting,
+        absorbs: (target) => position.isCoasting && !this._front.current?.contains(target),
       }),
       bindKeys(element, position, this._moveTo),
       () => observer.disconnect(),
@@ -209,6 +212,11 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     return (
       <div ref={this._box} className={[styles.scrollable, this.props.className].join(' ')}>
         {this.props.children}
+        {this.props.front && (
+          <div ref={this._front} className={styles.front}>
+            {this.props.front}
+          </div>
+        )}
       </div>
     );
   }

@@ -88,7 +88,7 @@ export class ChallengeGameEntry extends StatefulWidget {
           <LoadingErrorDefault
             errorType={errorType}
             errorTitle={errorTitle}
-            retryCallback={() => void this._loader.load()}
+            retryCallback={() => void this._loader.retry()}
           />
         ) : (
           <LoadingBar initialShow />

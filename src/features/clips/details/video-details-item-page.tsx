@@ -3,7 +3,7 @@ import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { lifecycle } from '~/toolkit/window';
+import { lifecycle, windowMetrics } from '~/toolkit/window';
 import { BlurredPoster } from '../../video/blurred-poster';
 import { VideoPlayCirculationType, VideoPlaySeekToActionType } from '../../video/sentence-navigation';
 import { VideoScenarioType } from '../../video/video-scenario-type';
@@ -34,6 +34,10 @@ const clipPlays = 10;
 const linePlays = 30;
 /** Who has come back to the first clip may be about to pull for new ones. */
 const firstPagePause = 1000;
+
+/** On a phone shorter than this, the longest subtitles would lie under the buttons. */
+const shortPhone = 700;
+const fewLines = { source: 3, target: 3 };
 
 const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };
 
@@ -172,6 +176,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       this._repeatLine(this._repeatedLine);
       return;
     }
+    this._pager.videoCirculationTypeNotifier.value = TYPE_ALL;
     this._clipPlays++;
     if (this._clipPlays < clipPlays) this.play({ from: 0 });
     else this.complete();
@@ -186,7 +191,9 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private readonly _head = (
     <>
       <BlurredPoster address={this.itemCellWrapper.posterAddress} />
-      <h1 className={styles.title}>{this.itemCellWrapper.title}</h1>
+      <h1 className={styles.title}>
+        <span>{this.itemCellWrapper.title}</span>
+      </h1>
       <p className={styles.views}>
         <b>{VideoItemUtil.getPlayCount(this.playCount)}</b>
         {VideoItemUtil.getPlayCountSuffix(this.playCount)}
@@ -226,6 +233,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
             leftPadding: 20,
             rightPadding: 20,
             searchKeyword: this._pager.keyword,
+            maxLines: windowMetrics.value.height < shortPhone ? fewLines : undefined,
           })}
         </div>
       </div>

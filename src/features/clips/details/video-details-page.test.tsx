@@ -3,7 +3,7 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { swipe, until } from '~/toolkit/touch.testing';
+import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { SearchVideoListNotifier } from '../../search/search-video-list-notifier';
 import { LoadType } from '../base-video-list-notifier';
@@ -49,6 +49,13 @@ test('the page on the screen plays alone, from clip to clip, and the first one a
     { button_type: 'next_splide' },
     { button_type: 'next_splide' },
   ]);
+});
+
+test('a swipe may begin on a button', async () => {
+  await open(1);
+  await until(() => phone.heard.length);
+  await swipe(middle(await client.see('下一句')), [300, 200], 6);
+  await expect.poll(() => phone.heard.at(-1)).toBe('c plays');
 });
 
 test('more clips are asked for near the end, and disturb nothing', async () => {
@@ -105,6 +112,16 @@ test('one line repeats until the learner goes on, or it has been heard thirty ti
   expect(phone.heard.at(-1)).toBe('b pauses');
 });
 
+test('a clip without lines ends the wish to repeat one', async () => {
+  client.answers.search = { cells: [cellOf('x'), cellOf('y')] };
+  await clips.search('y', LoadType.FIRST_LOAD);
+  await open(1);
+  await client.press('单句循环');
+  await until(() => client.find('单句循环')?.ariaPressed === 'true');
+  phone.end();
+  await until(() => client.find('单句循环')?.ariaPressed === 'false');
+});
+
 test('a clip plays ten times by itself', async () => {
   await open(1);
   for (let plays = 1; plays <= 10; plays++) {
@@ -115,9 +132,13 @@ test('a clip plays ten times by itself', async () => {
   await expect.poll(() => phone.heard).toEqual(Array(11).fill('b plays'));
 });
 
-test('the way to swipe is shown once, and the clip waits for it', async () => {
+test.each([
+  ['tap', () => client.press('上下滑动可切换视频')],
+  ['swipe', turnOn],
+])('the way to swipe is shown until the first %s, and the clip waits for it', async (_, close) => {
   await open(1, { showGuidance: true });
-  await client.press('上下滑动可切换视频');
+  await client.see('上下滑动可切换视频');
+  await close();
   await expect.poll(() => phone.heard).toEqual(['b plays']);
   expect((await SpUtil.getInstance()).getBool(SpKeys.videoDetailShowGuidance, true)).toBe(false);
 });

@@ -23,6 +23,7 @@ import {
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { AlwaysScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
+import { decisive } from '~/toolkit/stillness';
 import { ScriptLanguage } from '../../video/script-language';
 import { SearchWordPopup } from '../../video/search-word-popup';
 import { LoadType, VideoSource } from '../base-video-list-notifier';
@@ -193,6 +194,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
             itemBuilder={this._buildPage}
             onPageChanged={this._onPageChanged}
             pagesAhead={1}
+            front={<VideoDetailBottomWidget pager={this._pager} />}
           />
           <div ref={this._pullSign} className={styles.pull} />
           {tip && <p className={styles.tip}>{tip}</p>}
@@ -207,7 +209,6 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
               }
             />
           </div>
-          <VideoDetailBottomWidget pager={this._pager} />
           {this._showGuidance && this._buildGuidance()}
         </div>
       </WillPopScope>
@@ -217,9 +218,10 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private _buildGuidance() {
     return (
       <KivoGestureDetector
+        {...decisive}
         className={styles.guidance}
         onTap={this._closeGuidance}
-        onVerticalDragStart={this._closeGuidance}
+        onVerticalDragUpdate={this._closeGuidance}
       >
         <VectorAnimation
           file="video_detail_guide"

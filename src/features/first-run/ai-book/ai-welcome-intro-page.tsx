@@ -9,11 +9,12 @@ import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { NotificationPermission } from '~/kit/notification-permission';
-import { Loader, type LoadFailure, load } from '~/kit/pages/load';
+import { Loader, type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { StatusIcons } from '~/kit/status-icons';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { delay } from '~/toolkit/clock';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { StatefulWidget } from '~/toolkit/widget';
 import { BookPlanEntry } from '../../books/book-plan-entry';
@@ -119,6 +120,14 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       this._created = { plan, originSmartTags: joinInterestTags(plan.smartTags) };
     });
   }
+
+  private readonly _retryPlan = async () => {
+    this.setState(() => {
+      this._failure = null;
+    });
+    await delay(retryTime);
+    if (this.mounted) void this._createPlan();
+  };
 
   private _fail(failure: LoadFailure) {
     this.setState(() => {
@@ -245,7 +254,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
             onTap={this._toggleInterest}
             onNext={this._confirmInterests}
           >
-            {this._buildLoading(this._smartInfo.failure, () => this._smartInfo.load())}
+            {this._buildLoading(this._smartInfo.failure, () => this._smartInfo.retry())}
           </InterestStep>
         );
       case vocTestIntroPage:
@@ -269,10 +278,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
   }
 
   private _buildLoadingPlan(): ReactNode {
-    return this._buildLoading(this._failure, () => {
-      void this._createPlan();
-      this.setState();
-    });
+    return this._buildLoading(this._failure, this._retryPlan);
   }
 
   private _buildLoading(failure: LoadFailure | null, retry: () => void): ReactNode {

@@ -2,10 +2,14 @@ import type { SmartTag } from '~/data/messages';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { placeChips } from './chip-places';
 import styles from './scrollable-button-selection-widget.module.css';
+
+/** What a chip has for its text. */
+const textRoom = 92;
 
 interface Props {
   tags: readonly SmartTag[];
@@ -30,7 +34,11 @@ export class ScrollableButtonSelectionWidget extends StatefulWidget<Props> {
               <KivoGestureDetector
                 key={tagId}
                 className={chosen.has(tagId) ? styles.chosen : styles.chip}
-                style={{ left: places[index]?.x, top: places[index]?.y }}
+                style={{
+                  left: places[index]?.x,
+                  top: places[index]?.y,
+                  fontSize: fittingFontSize(tagText, textRoom, 12, { fontSize: 16 }),
+                }}
                 role="checkbox"
                 aria-checked={chosen.has(tagId)}
                 onTap={() => onTap(tagId)}

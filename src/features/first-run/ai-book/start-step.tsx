@@ -9,7 +9,7 @@ import { windowMetrics } from '~/toolkit/window';
 import styles from './steps.module.css';
 
 /** What the page's sides, the cover and the chip take of the title's line. */
-const besideTitle = 244;
+const besideTitle = 240;
 
 interface StartStepProps {
   plan: UserVocPackagePlan;

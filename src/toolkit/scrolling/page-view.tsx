@@ -197,7 +197,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   override build() {
     const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
     const staysInPlace = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
-    const { pagesAhead = 0 } = this.props;
+    const { pagesAhead = 0, transformPage } = this.props;
     const isNear = (index: number) => index >= this._first - pagesAhead && index <= this._last + pagesAhead;
     for (const index of this._kept) if (!staysInPlace(index) && !isNear(index)) this._kept.delete(index);
     const reach = this._isResting ? pagesAhead : 0;
@@ -206,6 +206,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     for (const index of this._items.keys()) if (!this._kept.has(index)) this._items.delete(index);
     return (
       <KivoSpecialScrollable
+        className={transformPage && styles[scrollDirection]}
         axis={scrollDirection}
         reverse={reverse}
         controller={this.controller}

@@ -9,6 +9,8 @@ import { bossOf, type HallPieceProps, toUnlockBossId } from './role-switch-notif
 
 /** Milliseconds that the card takes down into its slot, and as many up again. */
 const slideTime = 250;
+/** In units of the machine's drawing. */
+const roomBetweenRivets = 120;
 
 /** The label in the machine's slot. For another opponent it is changed like a tape. */
 export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
@@ -51,7 +53,7 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
     if (this._bossId === toUnlockBossId) return <p className={styles.name}>{S.challenge.comingSoon}</p>;
     if (this._bossId <= 0) return null;
     const { bossName = S.challenge.comingSoon, vocSize = 0 } = bossOf(this.props.bossList, this._bossId) ?? {};
-    const room = ((windowMetrics.value.width - 40) / 334) * 145;
+    const room = ((windowMetrics.value.width - 40) / 334) * roomBetweenRivets;
     const fontSize = fittingFontSize(bossName, room, 10, { fontSize: 16, fontWeight: 600 });
     return (
       <>

@@ -135,11 +135,11 @@ export class ChallengeGameEntry extends StatefulWidget {
             </div>
             <PageIndexDots {...piece} />
             <StartChallengeButton {...piece} data={data} onPlayed={this._onPlayed} />
+            <div className={styles.bar} style={{ top }}>
+              <ChallengeGameEntryTitleBar {...piece} myCoins={data.myCoins} jumpToPage={this._jumpToPage} />
+            </div>
           </div>
         </KivoSingleChildScrollView>
-        <div className={styles.bar} style={{ top }}>
-          <ChallengeGameEntryTitleBar {...piece} myCoins={data.myCoins} jumpToPage={this._jumpToPage} />
-        </div>
       </>
     );
   }

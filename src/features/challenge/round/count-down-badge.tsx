@@ -48,17 +48,19 @@ export class CountDownBadge extends StatefulWidget<{ round: Round }> {
     return (
       <div className={`${styles.badge} ${seconds <= rush ? styles.rush : ''}`} role="timer">
         <svg className={styles.ring} viewBox="0 0 68 68" aria-hidden>
-          <circle
-            cx="34"
-            cy="34"
-            r="32"
-            pathLength={1}
-            style={{
-              animationDelay: `${this._delay}ms`,
-              animationDuration: `${counted}ms`,
-              animationPlayState: isRunning ? 'running' : 'paused',
-            }}
-          />
+          {seconds > 0 && (
+            <circle
+              cx="34"
+              cy="34"
+              r="32"
+              pathLength={1}
+              style={{
+                animationDelay: `${this._delay}ms`,
+                animationDuration: `${counted}ms`,
+                animationPlayState: isRunning ? 'running' : 'paused',
+              }}
+            />
+          )}
         </svg>
         {this._buildText()}
       </div>

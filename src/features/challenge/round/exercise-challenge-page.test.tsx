@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { TestClient } from '~/kit/client.testing';
 import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
-import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
-import { lifecycle } from '~/toolkit/window';
-import { choice } from '../../questions/questions.testing';
+import { placeToPress, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { lifecycle, updateWindow } from '~/toolkit/window';
+import { choice, exercise } from '../../questions/questions.testing';
 import { encipher, gameOf } from '../game.testing';
 import { ExerciseChallengePage, type ExerciseChallengePageProps } from './exercise-challenge-page';
 
@@ -21,7 +22,13 @@ beforeEach(() => {
 afterEach(() => {
   clock.set(null);
   lifecycle.value = 'resumed';
+  return setScreen(390, 844);
 });
+
+async function setScreen(width: number, height: number) {
+  await page.viewport(width, height);
+  updateWindow({ width, height });
+}
 
 /** Opens a round over the hall of the game. */
 async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {
@@ -45,6 +52,38 @@ test('after a won round the card turns over, and the next round comes in its pla
   expect(client.countOf('BeginSecureGame')).toBe(1);
   expect(client.countOf('ReportGameResult')).toBe(1);
   expect(pages()).toBe(3);
+});
+
+const longWords = ['responsibility', 'environment', 'communication', 'entertainment'];
+
+test.each([
+  [
+    'every candidate',
+    longWords,
+    exercise({
+      exerciseType: 8n,
+      completeSentence: {
+        stemDesc: '每个公民都有责任保护环境，并利用每一个机会来谈论它。',
+        stems: ['Every citizen has a', '#', 'to protect the', '#', 'and to use every opportunity to talk about it.'],
+        options: longWords,
+        answers: longWords.slice(0, 2),
+        rightVocMeta: {},
+      },
+    }),
+  ],
+  [
+    'the gap and every option',
+    ['填空', ...longWords.slice(1)],
+    choice('responsibility', 1n, {
+      qaType: 4,
+      val: [`${'Nobody in the old village by the river ever understood it. '.repeat(4)}Was it their`, '#', '?'],
+      options: longWords.slice(1),
+    }),
+  ],
+])('%s of a long sentence can be reached on the smallest phone', async (_, names, question) => {
+  await setScreen(320, 568);
+  await play(gameOf([question]));
+  for (const name of names) await placeToPress(() => client.find(name));
 });
 
 test('after a lost round the words are there to practise, and one retry costs once', async () => {
@@ -102,6 +141,13 @@ test('a report that was refused can be sent again', async () => {
   expect(new Set(client.requests('ReportGameResult').map(({ gameExerciseList }) => gameExerciseList.length))).toEqual(
     new Set([1]),
   );
+});
+
+test('a round that is still to come leaves a way back', async () => {
+  await play(new Promise(() => {}));
+  await client.see('加载中');
+  await client.press('返回');
+  await until(() => pages() === 2);
 });
 
 test('a round that never comes leaves a way on and a way back', async () => {

@@ -1,6 +1,7 @@
 import { type CSSProperties, createRef } from 'react';
 import type { RespOfReportGameResult, SecureGame } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
+import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
@@ -216,7 +217,10 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     };
     return (
       <WillPopScope onWillPop={onWillPop}>
-        <KivoScaffold body={this._round ? this._buildGame(this._round) : this._buildLoading()} />
+        <KivoScaffold
+          appBar={!this._round && <KivoCustomAppBar onLeftActionTab={this._exit} />}
+          body={this._round ? this._buildGame(this._round) : this._buildLoading()}
+        />
       </WillPopScope>
     );
   }

@@ -6,6 +6,7 @@ import { answerOf, questionPages } from '../kinds/question-pages';
 import { CountDownBadge } from './count-down-badge';
 import styles from './exercise-common.module.css';
 import { ExerciseResultLoading } from './exercise-result-loading';
+import { fitCard } from './fit-card';
 import type { Round } from './round';
 
 export interface ExerciseViewProps {
@@ -45,7 +46,11 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
     const QuestionPage = questionPages.get(exercise.exerciseType);
     return (
       <>
-        <div className={styles.card}>{QuestionPage && <QuestionPage key={round.index} round={round} />}</div>
+        <div className={styles.card}>
+          <div key={round.index} ref={fitCard} className={styles.question}>
+            {QuestionPage && <QuestionPage round={round} />}
+          </div>
+        </div>
         {round.report && <ExerciseResultLoading report={round.report} completeCallback={completeCallback} />}
         <div className={styles.badge}>
           <CountDownBadge key={round.index} round={round} />

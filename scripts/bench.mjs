@@ -1,9 +1,10 @@
-// How fast the client is, on a processor slowed four times. `npm run bench -- pages` runs the rows whose names hold a word.
+// How fast the client is, on a processor slowed four times. `npm run bench -- coins calendar` runs the rows whose names
+// hold one of the words.
 
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { chromium } from 'playwright-core';
-import { rows } from '../desk/bench/rows.mjs';
+import { runnerImport } from 'vite';
 import { findChromium } from './chromium.mjs';
 import { prepare, prepareBrowser, root, step } from './setup.mjs';
 
@@ -12,6 +13,13 @@ const wanted = process.argv.slice(2);
 
 prepare();
 prepareBrowser();
+const { module: bench } = await runnerImport(`${root}/desk/bench/rows.ts`);
+const rows = bench.rows.filter(({ name }) => !wanted.length || wanted.some((word) => name.includes(word)));
+if (!rows.length) {
+  console.error(`✗ No row has a name with ${wanted.join(' or ')} in it. These are there:`);
+  for (const { name } of bench.rows) console.error(`  ${name}`);
+  process.exit(1);
+}
 step('Building the client', process.execPath, [
   'scripts/build-desk.mjs',
   'desk/client.html',
@@ -44,44 +52,45 @@ const browser = await launch();
 /** Makes no machine code as it goes, which would count as the client's own memory. */
 const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
-/** A fresh phone: 390 × 844, a touch screen, and a slow processor unless a row asks for the full speed. */
-async function openPhone(path, { slowdown = 4, isForMemory = false } = {}) {
-  const context = await (isForMemory ? plainBrowser : browser).newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  const scripts = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') scripts.push(response);
-  });
-  await page.goto(`http://localhost:${port}${path}`);
-  return { page, session, scripts };
+const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(12)).join(''));
+
+async function measure({ path = bench.homePage, phone: { slowdown, isForMemory } = {}, measure: measureOnce }) {
+  const figures = [];
+  for (let i = 0; i < runs; i++) {
+    const address = `http://localhost:${port}${path}`;
+    const phone = await bench.Phone.open(isForMemory ? plainBrowser : browser, address, slowdown);
+    try {
+      figures.push(await measureOnce(phone));
+    } finally {
+      await phone.close();
+    }
+  }
+  return { value: median(figures.map(({ value }) => value)), work: median(figures.map(({ work }) => work)) };
 }
 
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
-let tooSlow = 0;
-
-console.log(`\n${'what'.padEnd(62)}${'median'.padStart(12)}${'limit'.padStart(12)}`);
+console.log("\nThe main thread's own work, for a tap or for each frame, doesn't grow when the machine is busy.\n");
+print('what', 'median', 'limit', 'own work');
+let failures = 0;
 for (const row of rows) {
-  if (wanted.length && !wanted.some((word) => row.name.includes(word))) continue;
-  const results = [];
-  for (let i = 0; i < runs; i++) {
-    const phone = await openPhone(row.path, row.phone);
-    results.push(await row.measure(phone));
-    await phone.page.context().close();
+  const { name, unit, limit } = row;
+  try {
+    const { value, work } = await measure(row);
+    const isGood = limit === undefined || value <= limit;
+    if (!isGood) failures++;
+    print(
+      name,
+      `${value.toFixed(1)} ${unit}`,
+      limit === undefined ? '' : `${limit} ${unit}`,
+      work === undefined ? '' : `${work.toFixed(1)} ms`,
+      isGood ? '' : 'too much',
+    );
+  } catch (error) {
+    failures++;
+    print(name, 'failed');
+    console.error(error);
   }
-  const result = median(results);
-  const isGood = row.limit === undefined || result <= row.limit;
-  if (!isGood) tooSlow++;
-  const limit = row.limit === undefined ? '' : `${row.limit} ${row.unit}`;
-  console.log(
-    `${row.name.padEnd(62)}${`${result.toFixed(1)} ${row.unit}`.padStart(12)}${limit.padStart(12)}${isGood ? '' : '  too much'}`,
-  );
 }
 
 await Promise.all([browser.close(), plainBrowser.close()]);
-process.exit(tooSlow ? 1 : 0);
+process.exit(failures ? 1 : 0);

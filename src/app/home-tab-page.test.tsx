@@ -64,6 +64,17 @@ beforeEach(() => {
   );
 });
 
+test('whoever comes back from a page finds the code of the other tabs on its way', async () => {
+  const prepare = vi.fn();
+  vi.spyOn(homeTabs[HomeTab.mine], 'prepare').mockImplementation(prepare);
+  const page = pageRoute('page');
+  void navigator.push(page);
+  await until(() => page.animation.status === 'completed');
+  expect(prepare).not.toHaveBeenCalled();
+  page.close();
+  await until(() => prepare.mock.calls.length);
+});
+
 test('pop-ups know which tab is in sight, and are asked for where the learner comes to it by choice', async () => {
   const told: string[] = [];
   vi.spyOn(DialogManager.instance, 'setCurrentPageType').mockImplementation((page, { needTryShowDialog } = {}) => {

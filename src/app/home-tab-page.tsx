@@ -24,8 +24,10 @@ import { homeTabs } from './home-tabs';
 
 /** Tab events closer together than this are one. */
 const eventPause = 500;
-/** Who stays so long on the page may well look at its other tabs. */
+/** Who stays so long on the page may well look at its other tabs. Today's card and the code of a study come first. */
 const restTime = 2500;
+/** Who comes back finds those there. */
+const restTimeAfterReturn = 700;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
 export class HomeTabPage extends LifecycleState<{ tab: string }> {
@@ -106,7 +108,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   override didPopNext() {
     if (!this.isInFront) return;
-    this._rest.start();
+    this._rest.start(restTimeAfterReturn);
     this._logEnter(this._current);
     this._tellPopups({ needTryShowDialog: false });
   }

@@ -19,6 +19,9 @@ export interface LazyListProps {
 
 const mostUncounted = 10_000;
 
+/** To the fraction of a pixel: rounded, it would shift the rows that stay, and they would be painted anew. */
+const heightOf = (row: Element) => Number.parseFloat(getComputedStyle(row).height) || 0;
+
 /** Rows inside a vertical scroll view, of which only those near the window exist. */
 export class LazyList extends StatefulWidget<LazyListProps> {
   private readonly _box = createRef<HTMLDivElement>();
@@ -150,18 +153,18 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       this._update();
       return;
     }
-    const isFirstTime = !this._hasMeasured && rows.children.length > 0;
+    const sizes = [...rows.children].map(heightOf);
+    const isFirstTime = !this._hasMeasured && sizes.length > 0;
     if (isFirstTime) {
       this._hasMeasured = true;
-      this._estimate = Math.max(1, rows.offsetHeight / rows.children.length);
+      this._estimate = Math.max(1, sizes.reduce((sum, size) => sum + size) / sizes.length);
       this._addUp();
     }
     let offset = this._top + this._offsetOf(this._first);
     let shift = 0;
     let hasChanged = isFirstTime;
-    for (const [i, row] of [...rows.children].entries()) {
+    for (const [i, size] of sizes.entries()) {
       const index = this._first + i;
-      const size = (row as HTMLElement).offsetHeight;
       const known = this._sizeOf(index);
       if (this._sizes[index] !== size) {
         hasChanged ||= size !== known;

@@ -174,6 +174,24 @@ test.each([true, false])('rows that come in above leave the list at its offset (
   expect(controller.offset).toBe(offset);
 });
 
+test('rows that stay keep their exact places while others come and go', async () => {
+  const controller = new ScrollController();
+  const rowHeight = 40.1875;
+  const box = show(
+    <ListView
+      controller={controller}
+      itemCount={500}
+      itemBuilder={(index) => <p style={{ height: rowHeight, margin: 0 }}>{index}</p>}
+    />,
+  );
+  for (let offset = 0; offset < 6000; offset += 400) {
+    controller.jumpTo(offset);
+    await frame();
+    const row = box.querySelector('p');
+    expect(row?.getBoundingClientRect().top).toBeCloseTo(Number(row?.textContent) * rowHeight - offset, 2);
+  }
+});
+
 test('a list without a count ends where its builder gives nothing', async () => {
   const controller = new ScrollController();
   const box = show(

@@ -1,0 +1,301 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, CDPSession, Page, Response } from 'playwright-core';
+
+export interface Figure {
+  value: number;
+  /** Milliseconds that the page's main thread itself worked for it, whatever else the machine did meanwhile. */
+  work?: number;
+}
+
+/** One line of the benchmark. `measure` gets a fresh phone that shows the page at `path`. */
+export interface Row {
+  name: string;
+  unit: 'ms' | '%' | 'kB';
+  limit?: number;
+  /** The home page, unless it is another. */
+  path?: string;
+  phone?: { slowdown?: number; isForMemory?: boolean };
+  measure(phone: Phone): Promise<Figure>;
+}
+
+/** A moment that the page has marked, in milliseconds. */
+interface Mark {
+  name: string;
+  /** Since the page was asked for. */
+  time: number;
+  /** What the main thread had worked until then. */
+  work: number;
+}
+
+/** Its times are microseconds of the thread's own. */
+interface TraceEvent {
+  name: string;
+  tid: number;
+  tts: number;
+  tdur: number;
+  args: { data?: { startTime?: number } };
+}
+
+type Condition = () => unknown;
+
+export const homePage = '/client?notificationPermission=1';
+
+const size = { width: 390, height: 844 };
+const slowPhone = 4;
+
+/** Each learner signs in with a number of its own, and goes on where the phone was. */
+let phoneNumber = 13_800_000_000;
+
+/** Runs in the page, which has marked the start. What holds now is to be seen when the next frame begins. */
+async function markShown(condition: string) {
+  const holds = new Function(`return (${condition})()`);
+  const frame = () => new Promise<number>(requestAnimationFrame);
+  const patience = performance.now() + 30_000;
+  while (!performance.getEntriesByName('start').length || !holds()) {
+    if ((await frame()) > patience) throw new Error(`This never came: ${condition}`);
+  }
+  performance.mark('shown', { startTime: await frame() });
+}
+
+/** A phone with a touch screen and a slow processor, and how somebody uses it. */
+export class Phone {
+  private readonly _scripts: Response[] = [];
+
+  private constructor(
+    private readonly _browser: Browser,
+    readonly page: Page,
+    private readonly _session: CDPSession,
+  ) {}
+
+  static async open(browser: Browser, url: string, slowdown = slowPhone): Promise<Phone> {
+    const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
+    const page = await context.newPage();
+    const phone = new Phone(browser, page, await context.newCDPSession(page));
+    await phone.slowDown(slowdown);
+    page.on('response', (response) => {
+      if (response.request().resourceType() === 'script') phone._scripts.push(response);
+    });
+    await page.goto(url);
+    return phone;
+  }
+
+  async close(): Promise<void> {
+    await this.page.context().close();
+  }
+
+  async slowDown(rate = slowPhone): Promise<void> {
+    await this._session.send('Emulation.setCPUThrottlingRate', { rate });
+  }
+
+  // What it measures
+
+  /** Kilobytes of script, packed as a server sends them. */
+  async scriptSize(): Promise<number> {
+    const sizes = await Promise.all(this._scripts.map(async (response) => gzipSync(await response.body()).length));
+    return sizes.reduce((sum, size) => sum + size, 0) / 1000;
+  }
+
+  /** By how many percent the heap grows while something goes on. */
+  async heapGrowth(action: () => Promise<unknown>): Promise<Figure> {
+    const before = await this._heap();
+    await action();
+    return { value: ((await this._heap()) / before - 1) * 100 };
+  }
+
+  /** The size of all live objects, without what the desk notes of the calls between client and phone. */
+  private async _heap(): Promise<number> {
+    await this.page.evaluate(() => window.desk?.phone.crossings.splice(0));
+    await this._session.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await this._session.send('Runtime.getHeapUsage');
+    return usedSize;
+  }
+
+  /** The share of frames, in percent, that took longer than 20 ms while something went on, and the work for each. */
+  async lateFrames(action: () => Promise<unknown>): Promise<Figure> {
+    const frames = await this._marksDuring(async () => {
+      await this.page.evaluate(() => {
+        const onFrame = (startTime: number) => {
+          performance.mark('frame', { startTime });
+          requestAnimationFrame(onFrame);
+        };
+        requestAnimationFrame(onFrame);
+      });
+      await action();
+    });
+    const steps = frames.slice(1).map((frame, index) => frame.time - (frames[index] as Mark).time);
+    const [first, last] = [frames[0] as Mark, frames.at(-1) as Mark];
+    return {
+      value: (steps.filter((step) => step > 20).length / steps.length) * 100,
+      work: (last.work - first.work) / steps.length,
+    };
+  }
+
+  /** From the mark "start" to the mark "shown", which the page makes. Where there are several, the longest time counts. */
+  async timeMarks(action: () => Promise<unknown>): Promise<Figure> {
+    const marks = await this._marksDuring(action);
+    const starts = marks.filter(({ name }) => name === 'start');
+    const ends = marks.filter(({ name }) => name === 'shown');
+    const figures = ends.map(({ time, work }, index) => {
+      const start = starts[index] as Mark;
+      return { value: time - start.time, work: work - start.work };
+    });
+    return figures.reduce((longest, figure) => (figure.value > longest.value ? figure : longest));
+  }
+
+  /** What the page marks while something goes on. */
+  private async _marksDuring(action: () => Promise<unknown>): Promise<Mark[]> {
+    await this._browser.startTracing(undefined, { categories: ['blink.user_timing', 'toplevel'] });
+    let trace: Buffer;
+    try {
+      await action();
+    } finally {
+      trace = await this._browser.stopTracing();
+    }
+    const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(String(trace));
+    const marks = traceEvents.filter(({ args }) => args.data?.startTime !== undefined);
+    const thread = marks[0]?.tid;
+    // What slows a thread down keeps it busy between its tasks too. The shortest tasks have no times.
+    const tasks = traceEvents.filter((event) => event.name.endsWith('::RunTask') && event.tid === thread && event.tdur);
+    return marks
+      .map(({ name, tts, args }) => ({
+        name,
+        time: args.data?.startTime ?? 0,
+        work: tasks.reduce((sum, task) => sum + Math.max(0, Math.min(task.tdur, tts - task.tts)), 0) / 1000,
+      }))
+      .sort((a, b) => a.time - b.time);
+  }
+
+  /** From the page's own mark "start", which an action sets off, to the frame that shows what it is for. */
+  timeToFrame(action: () => Promise<unknown>, isShown: Condition): Promise<Figure> {
+    return this.timeMarks(async () => {
+      await this.page.evaluate(() => performance.clearMarks());
+      await Promise.all([this.page.evaluate(markShown, String(isShown)), action()]);
+    });
+  }
+
+  /** From a finger's lift off something. */
+  tapToFrame(selector: string, isShown: Condition): Promise<Figure> {
+    return this.timeToFrame(async () => {
+      await this.page.evaluate(() => {
+        const onLift = ({ timeStamp }: PointerEvent) => performance.mark('start', { startTime: timeStamp });
+        addEventListener('pointerup', onLift, { capture: true, once: true });
+      });
+      await this.press(selector);
+    }, isShown);
+  }
+
+  /** From the service's answer to a request that an action leads to. */
+  answerToFrame(path: string, action: () => Promise<unknown>, isShown: Condition): Promise<Figure> {
+    return this.timeToFrame(async () => {
+      await this.page.evaluate((wanted) => {
+        const host = window.kivoHost;
+        if (!host) return;
+        const invoke = host.invoke.bind(host);
+        host.invoke = async (channel, method, args) => {
+          const answer = await invoke(channel, method, args);
+          if (JSON.stringify(args).includes(wanted)) performance.mark('start');
+          return answer;
+        };
+      }, path);
+      await action();
+    }, isShown);
+  }
+
+  /**
+   * From the request for this page. That happens in a tab which Playwright doesn't watch: what it notes of each request
+   * takes a slow phone 300 ms.
+   */
+  async startToFrame(isShown: Condition): Promise<Figure> {
+    const url = this.page.url();
+    await this.page.goto('about:blank');
+    const browser = await this._browser.newBrowserCDPSession();
+    const { browserContextId } = await browser.send('Target.createBrowserContext');
+    const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank', browserContextId, ...size });
+    const { sessionId } = await browser.send('Target.attachToTarget', { targetId });
+    let lastId = 0;
+    const send = (method: string, params: object) =>
+      new Promise<void>((resolve) => {
+        const id = ++lastId;
+        browser.on('Target.receivedMessageFromTarget', ({ message }) => {
+          if (JSON.parse(message).id === id) resolve();
+        });
+        void browser.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
+      });
+    const figure = await this.timeMarks(async () => {
+      await send('Emulation.setCPUThrottlingRate', { rate: slowPhone });
+      await send('Page.enable', {});
+      await send('Page.addScriptToEvaluateOnNewDocument', { source: 'performance.mark("start", { startTime: 0 })' });
+      await send('Page.navigate', { url });
+      const expression = `(${markShown})(${JSON.stringify(String(isShown))})`;
+      await send('Runtime.evaluate', { expression, awaitPromise: true });
+    });
+    await browser.send('Target.disposeBrowserContext', { browserContextId });
+    return figure;
+  }
+
+  // How somebody uses it
+
+  /** Touches something as long as a finger does. The page's own tap would first look into it for what a slow phone notices. */
+  async press(selector: string): Promise<void> {
+    const box = await this.page.locator(selector).first().boundingBox();
+    if (!box) throw new Error(`Nothing to touch: ${selector}`);
+    const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    await this._session.send('Input.synthesizeTapGesture', { ...place, duration: 70, gestureSourceType: 'touch' });
+  }
+
+  async swipeUp(speed = 2500, yDistance = -450): Promise<void> {
+    await this._swipe({ x: 195, y: 425 - yDistance / 2, yDistance, speed });
+  }
+
+  async swipeSideways(xDistance: number, y: number): Promise<void> {
+    await this._swipe({ x: 195 - xDistance / 2, y, xDistance, speed: 2000 });
+  }
+
+  private async _swipe(way: { x: number; y: number; xDistance?: number; yDistance?: number; speed: number }) {
+    await this._session.send('Input.synthesizeScrollGesture', {
+      ...way,
+      gestureSourceType: 'touch',
+      preventFling: false,
+    });
+  }
+
+  async flingThroughList(): Promise<void> {
+    for (let i = 0; i < 10; i++) {
+      await this.swipeUp(4000);
+      await this.page.waitForTimeout(700);
+    }
+  }
+
+  /** Opens a page of the client as a link from outside does. */
+  async openRoute(name: string): Promise<void> {
+    await this.page.evaluate((route) => window.desk?.emit('com.lumavox.kivo/router', route), `zqschema1638://${name}`);
+  }
+
+  /** Lets the service answer to some operations as it does, but in 50 ms. */
+  async answerSoon(...operations: string[]): Promise<void> {
+    await this.page.evaluate(async (names) => {
+      for (const name of names) await window.desk?.scenario(name, { $sample: true, $delay: 50 });
+    }, operations);
+  }
+
+  /** Opens the learn tab of somebody whose day lies ahead, or who is in another state. */
+  async openLearnTab(state = 'nothing learnt today'): Promise<void> {
+    await this.page.waitForSelector('text=今日单词');
+    await this.page.evaluate((name) => window.desk?.scenario(name), state);
+    await this.answerSoon('NextStudyUnit');
+    await this.page.waitForTimeout(1000);
+  }
+
+  /** Signs somebody in who has studied for weeks, or who is in another state. */
+  async signIn(state?: string): Promise<void> {
+    const { page } = this;
+    await this.openLearnTab(state);
+    await this.openRoute('login');
+    await page.fill('[placeholder=手机号]', String(phoneNumber++));
+    await page.fill('[placeholder=输入验证码]', '6688');
+    await page.tap('[aria-label=同意用户协议和隐私政策]');
+    await page.tap('text="登录 / 注册"');
+    await page.waitForSelector('[placeholder=手机号]', { state: 'detached' });
+    await page.waitForTimeout(1500);
+  }
+}

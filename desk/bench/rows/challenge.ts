@@ -1,0 +1,120 @@
+import type { Phone, Row } from '../phone';
+
+const startButton = '[aria-label="开始挑战"]';
+const challengeEntry = 'text=挑战万词王';
+const nextRound = 'text=后进下一回合';
+
+/** What the learner can choose in the present question. An easy one has the right answer first. */
+const gameOption = (index: number) => `:nth-match([class*="_options_"] > [role=button], ${index + 1})`;
+
+/** Opens the learn tab of somebody who has signed in, which the challenge game asks for, and whose opponents are easy. */
+async function openChallenger(phone: Phone) {
+  await phone.signIn();
+  await phone.page.evaluate(() => window.desk?.scenario('easy challenge'));
+  await phone.answerSoon('GetBossList', 'BeginSecureGame', 'ReportGameResult');
+  await phone.page.waitForSelector(challengeEntry);
+  await phone.page.waitForTimeout(1500);
+}
+
+async function openHall(phone: Phone) {
+  await openChallenger(phone);
+  await phone.page.tap(challengeEntry);
+  await phone.page.waitForSelector(startButton);
+  await phone.page.waitForTimeout(2000);
+}
+
+/** Comes as far as the options of the first question. */
+async function startRound(phone: Phone) {
+  await phone.press(startButton);
+  await phone.page.waitForSelector(gameOption(0));
+  await phone.page.waitForTimeout(2000);
+}
+
+/** Answers all questions of a round right. */
+async function winRound(phone: Phone) {
+  const { page } = phone;
+  for (let i = 1; i <= 5; i++) {
+    await page.waitForSelector(`[role=timer]:has-text("${i < 5 ? `第${i}题` : '最后一题'}")`);
+    // First there is only the question to be read.
+    await page.waitForTimeout(1300);
+    await phone.press(gameOption(0));
+  }
+  await page.waitForSelector(nextRound);
+  await page.waitForTimeout(300);
+}
+
+export const challengeRows: Row[] = [
+  {
+    name: 'challenge: a tap on an option to its first changed frame',
+    unit: 'ms',
+    limit: 50,
+    async measure(phone) {
+      await openHall(phone);
+      await startRound(phone);
+      return phone.tapToFrame(gameOption(0), () => document.querySelector('[class*="_right_"][role=button]'));
+    },
+  },
+  {
+    name: 'challenge: late frames, paging through the opponents',
+    unit: '%',
+    limit: 2,
+    async measure(phone) {
+      await openHall(phone);
+      return phone.lateFrames(async () => {
+        for (const side of ['下一个角色', '上一个角色']) {
+          for (let i = 0; i < 6; i++) {
+            await phone.press(`[aria-label="${side}"]`);
+            await phone.page.waitForTimeout(900);
+          }
+        }
+      });
+    },
+  },
+  {
+    name: 'challenge: heap after 20 rounds, against 2',
+    unit: '%',
+    limit: 5,
+    phone: { slowdown: 1, isForMemory: true },
+    async measure(phone) {
+      await openHall(phone);
+      await phone.press(startButton);
+      const play = async (count: number) => {
+        for (let i = 1; i < count; i++) {
+          await winRound(phone);
+          await phone.press(nextRound);
+        }
+        await winRound(phone);
+      };
+      await play(2);
+      await phone.press(nextRound);
+      return phone.heapGrowth(() => play(18));
+    },
+  },
+  {
+    name: "challenge: a tap to the hall's content",
+    unit: 'ms',
+    limit: 600,
+    async measure(phone) {
+      await openChallenger(phone);
+      return phone.tapToFrame(challengeEntry, () => document.querySelector('[aria-label="开始挑战"]'));
+    },
+  },
+  {
+    name: "challenge: late frames, from the picture's flight to the next round",
+    unit: '%',
+    limit: 2,
+    async measure(phone) {
+      const { page } = phone;
+      await openHall(phone);
+      await phone.press(startButton);
+      // The opponent has said what there is to say.
+      await page.waitForSelector('[class*="_end_"]');
+      return phone.lateFrames(async () => {
+        await winRound(phone);
+        await phone.press(nextRound);
+        await page.waitForSelector('[role=timer]:has-text("第1题")');
+        await page.waitForTimeout(700);
+      });
+    },
+  },
+];

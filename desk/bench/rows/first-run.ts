@@ -1,0 +1,45 @@
+import type { Row } from '../phone';
+
+const firstStart = '/client?firstStart=true';
+
+export const firstRunRows: Row[] = [
+  {
+    name: "first run: start to the welcome's first moving picture",
+    unit: 'ms',
+    limit: 1500,
+    path: firstStart,
+    measure: (phone) =>
+      phone.startToFrame(() => {
+        const clip = document.querySelector('video');
+        // The still picture over it has begun to go.
+        const cover = document.querySelector('img[src*=welcome_cover]');
+        return clip?.currentTime && cover && Number(getComputedStyle(cover).opacity) < 1;
+      }),
+  },
+  {
+    name: 'first run: late frames, while layers come and go over the clip',
+    unit: '%',
+    limit: 2,
+    path: firstStart,
+    async measure(phone) {
+      const { page } = phone;
+      const layer = async (button: string, next: string) => {
+        await phone.press(`text="${button}" >> visible=true`);
+        await page.waitForSelector(`text="${next}" >> visible=true`);
+        await page.waitForTimeout(1000);
+      };
+      await page.waitForSelector('text="跳过"');
+      // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
+      await layer('跳过', '跳过测试');
+      await layer('跳过测试', '听得懂的歌词');
+      await layer('听得懂的歌词', '开始学习这本单词书');
+      return phone.lateFrames(async () => {
+        await layer('换本单词书', '听得懂的歌词');
+        await layer('听得懂的歌词', '开始学习这本单词书');
+        await layer('开始学习这本单词书', '跳过');
+        await layer('跳过', '不允许');
+        await layer('不允许', '开始学习');
+      });
+    },
+  },
+];

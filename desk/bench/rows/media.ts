@@ -1,0 +1,32 @@
+import type { Row } from '../phone';
+
+const mediaPage = '/desk/bench/media.html';
+
+export const mediaRows: Row[] = [
+  {
+    // About half of it is the desk's own work: a phone fetches pictures outside of the page.
+    name: 'media: late frames, flings through a list of 1,000 pictures',
+    unit: '%',
+    path: mediaPage,
+    async measure(phone) {
+      await phone.page.waitForSelector('img');
+      return phone.lateFrames(() => phone.flingThroughList());
+    },
+  },
+  {
+    name: 'media: heap after 100 clips played, against 10',
+    unit: '%',
+    limit: 5,
+    path: mediaPage,
+    phone: { slowdown: 1 },
+    async measure(phone) {
+      const { page } = phone;
+      await page.waitForFunction('window.playClips');
+      const play = (count: number) => page.evaluate(`playClips(${count})`);
+      // The browser goes on compiling what runs often, and the page is so small that this would show.
+      await play(200);
+      await play(10);
+      return phone.heapGrowth(() => play(90));
+    },
+  },
+];

@@ -1,0 +1,36 @@
+import type { Phone, Row } from '../phone';
+
+/** Comes to the end of the day's study, where the clock-in brings coins. */
+async function finishStudy(phone: Phone, clockIn: string | object) {
+  const { page } = phone;
+  await phone.openLearnTab('without a daily target');
+  await page.evaluate((answer) => window.desk?.scenario('ClockIn', answer), clockIn);
+  await page.reload();
+  await page.waitForSelector('text=学习日历');
+  await page.waitForTimeout(1000);
+  await phone.openRoute('study_completed');
+  await page.waitForSelector('text=翻倍说明');
+}
+
+export const rewardsRows: Row[] = [
+  {
+    name: 'rewards: late frames, while the coins spring up and confetti falls',
+    unit: '%',
+    limit: 2,
+    async measure(phone) {
+      await finishStudy(phone, 'team full');
+      return phone.lateFrames(() => phone.page.waitForTimeout(6000));
+    },
+  },
+  {
+    name: 'rewards: late frames, while a gift springs open',
+    unit: '%',
+    limit: 2,
+    async measure(phone) {
+      const { page } = phone;
+      await finishStudy(phone, { $sample: true, coins: 200, conseClockInDays: 15, teamIsFull: 1 });
+      await page.waitForTimeout(2200);
+      return phone.lateFrames(() => page.waitForTimeout(2000));
+    },
+  },
+];

@@ -1,0 +1,72 @@
+import type { Phone, Row } from '../phone';
+
+const searchField = '[placeholder=请输入要查询或翻译的内容]';
+
+/** Opens the word search, on a service that answers in 50 ms. */
+async function openSearch(phone: Phone) {
+  await phone.openLearnTab();
+  await phone.answerSoon('search', 'SugVoc');
+  await phone.page.tap('[aria-label=查词]');
+  await phone.page.waitForSelector('text=近期学习');
+  await phone.page.waitForTimeout(1000);
+}
+
+export const searchRows: Row[] = [
+  {
+    name: 'search: a key press to its letter, while suggestions come',
+    unit: 'ms',
+    limit: 50,
+    async measure(phone) {
+      const { page } = phone;
+      await openSearch(phone);
+      await page.evaluate(() => {
+        addEventListener('keydown', ({ timeStamp }) => {
+          performance.mark('start', { startTime: timeStamp });
+          // The letter stands in the next frame, which has been drawn once another one begins.
+          requestAnimationFrame(() => requestAnimationFrame((startTime) => performance.mark('shown', { startTime })));
+        });
+      });
+      return phone.timeMarks(async () => {
+        // The service is asked 200 ms after a key, so its answer to one comes with the next.
+        for (const key of 'appreci') {
+          await page.keyboard.press(key);
+          await page.waitForTimeout(260);
+        }
+      });
+    },
+  },
+  {
+    name: "search: the service's answer to its rows",
+    unit: 'ms',
+    limit: 100,
+    async measure(phone) {
+      const { page } = phone;
+      await openSearch(phone);
+      await page.fill(searchField, 'apple');
+      return phone.answerToFrame(
+        '/search?',
+        () => page.keyboard.press('Enter'),
+        () => document.body.textContent.includes('apple的相关视频'),
+      );
+    },
+  },
+  {
+    name: 'search: late frames, flings through the 120 clips of a word',
+    unit: '%',
+    limit: 1,
+    async measure(phone) {
+      const { page } = phone;
+      await openSearch(phone);
+      await page.fill(searchField, 'the');
+      await page.keyboard.press('Enter');
+      await page.waitForSelector('text=the的相关视频');
+      await page.waitForTimeout(1500);
+      return phone.lateFrames(async () => {
+        for (let i = 0; i < 25; i++) {
+          await phone.swipeUp(4000);
+          await page.waitForTimeout(700);
+        }
+      });
+    },
+  },
+];

@@ -1,0 +1,95 @@
+import type { Phone, Row } from '../phone';
+
+const longRun = '200 words without a question';
+const studyButton = 'text=/开始学习|继续学习/';
+
+async function openStudy(phone: Phone, state?: string) {
+  const { page } = phone;
+  await phone.openLearnTab(state);
+  await page.tap(studyButton);
+  await page.waitForSelector('text=认识');
+  await page.waitForTimeout(1500);
+}
+
+/** Says of each word that it is known. */
+async function studyWords({ page }: Phone, count: number) {
+  for (let i = 0; i < count; i++) {
+    await page.tap('text="认识"');
+    await page.waitForTimeout(650);
+  }
+}
+
+export const studyRows: Row[] = [
+  {
+    name: "study: a tap on the study button to the first word's card",
+    unit: 'ms',
+    limit: 400,
+    async measure(phone) {
+      await phone.openLearnTab();
+      return phone.tapToFrame(studyButton, () => document.body.textContent.includes('点击查看释义'));
+    },
+  },
+  {
+    name: "study: a verdict to the next word's card coming in",
+    unit: 'ms',
+    limit: 250,
+    async measure(phone) {
+      await openStudy(phone);
+      return phone.tapToFrame('text="认识"', () => document.body.textContent.includes('adventure'));
+    },
+  },
+  {
+    name: "study: 不认识 to the clip's first picture",
+    unit: 'ms',
+    limit: 500,
+    async measure(phone) {
+      await openStudy(phone);
+      return phone.tapToFrame('text="不认识"', () => (document.querySelector('video')?.readyState ?? 0) >= 2);
+    },
+  },
+  {
+    name: 'study: late frames, 30 swipes through studied words',
+    unit: '%',
+    limit: 1,
+    async measure(phone) {
+      await openStudy(phone, longRun);
+      await studyWords(phone, 6);
+      return phone.lateFrames(async () => {
+        for (let i = 0; i < 30; i++) {
+          await phone.swipeUp(2500, i % 10 < 5 ? 450 : -450);
+          await phone.page.waitForTimeout(250);
+        }
+      });
+    },
+  },
+  {
+    name: 'study: heap after 100 words, against 10',
+    unit: '%',
+    limit: 5,
+    phone: { slowdown: 1, isForMemory: true },
+    async measure(phone) {
+      await openStudy(phone, longRun);
+      await studyWords(phone, 10);
+      return phone.heapGrowth(() => studyWords(phone, 90));
+    },
+  },
+  {
+    name: "study: script beyond the learn tab's",
+    unit: 'kB',
+    limit: 60,
+    async measure(phone) {
+      const { page } = phone;
+      await page.waitForSelector('text=今日单词');
+      // Soon after this the tab loads the code of the run.
+      const before = await phone.scriptSize();
+      await phone.openLearnTab();
+      await page.tap(studyButton);
+      await page.waitForSelector('text=认识');
+      // A card that has just come takes no verdict yet.
+      await page.waitForTimeout(1000);
+      await page.tap('text="不认识"');
+      await page.waitForSelector('video');
+      return { value: (await phone.scriptSize()) - before };
+    },
+  },
+];

@@ -1,0 +1,73 @@
+import type { Phone, Row } from '../phone';
+
+const listButton = '[aria-label="单词列表"]';
+
+/** Opens the sheet of orders. What has just come takes no taps yet, neither the list nor the sheet. */
+async function openOrders({ page }: Phone) {
+  await page.waitForSelector('text=最近添加');
+  await page.waitForTimeout(1000);
+  await page.tap('text=最近添加');
+  await page.waitForSelector('text=字母顺序');
+  await page.waitForTimeout(1000);
+}
+
+/** Opens a book of 5,000 new words by the alphabet, when this phone keeps them all. */
+async function openLongBook(phone: Phone) {
+  const { page } = phone;
+  await phone.openLearnTab('5000 new words');
+  await page.tap(listButton);
+  await openOrders(phone);
+  await page.tap('text=字母顺序');
+  await page.waitForSelector('h3:text-is("A")');
+  await page.waitForSelector('text=共5000词');
+  // A new phone is still storing the words.
+  await page.waitForTimeout(4000);
+  await phone.slowDown();
+}
+
+export const wordsRows: Row[] = [
+  {
+    name: 'words: a tap to the first rows of 5,000 new words',
+    unit: 'ms',
+    limit: 400,
+    async measure(phone) {
+      await phone.openLearnTab('5000 new words');
+      return phone.tapToFrame(listButton, () => document.body.textContent.includes('共5000词'));
+    },
+  },
+  {
+    name: 'words: the same by the alphabet, while the service is silent',
+    unit: 'ms',
+    limit: 400,
+    phone: { slowdown: 1 },
+    async measure(phone) {
+      const { page } = phone;
+      await openLongBook(phone);
+      await page.evaluate(() => window.desk?.scenario('GetVocList', { $delay: 60_000 }));
+      await page.evaluate(() => window.desk?.back());
+      await page.waitForTimeout(1000);
+      await page.tap(listButton);
+      await openOrders(phone);
+      return phone.tapToFrame('text=字母顺序', () => document.querySelector('h3')?.textContent === 'A');
+    },
+  },
+  {
+    name: 'words: late frames, flings through 5,000 new words and back',
+    unit: '%',
+    limit: 1,
+    phone: { slowdown: 1 },
+    async measure(phone) {
+      const { page } = phone;
+      await openLongBook(phone);
+      await page.waitForTimeout(1000);
+      return phone.lateFrames(async () => {
+        for (const way of [-450, 450]) {
+          for (let i = 0; i < 8; i++) {
+            await phone.swipeUp(4000, way);
+            await page.waitForTimeout(i < 7 ? 100 : 1500);
+          }
+        }
+      });
+    },
+  },
+];

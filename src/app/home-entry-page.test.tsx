@@ -1,10 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { RecordingHost } from '~/host/host.testing';
 import '~/kit/theme.css';
 import { pageRoute } from '~/kit/router/route-builders';
-import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { middle, show, tap, until } from '~/toolkit/touch.testing';
@@ -87,11 +86,14 @@ test.each([
   [-1, 1],
   [0, 0],
 ])('on the other platform the system asks, as long as it may (%d)', async (permission, prompts) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   start('ios', permission);
   await arriveHome();
+  await until(() => callsOf('version getVersion'));
   expect(navigator.routes).toHaveLength(1);
   expect(callsOf('notification requestPermission')).toBe(0);
-  await delay(2200);
+  await vi.advanceTimersByTimeAsync(2000);
   expect(callsOf('notification requestPermission')).toBe(prompts);
 });
 

@@ -6,7 +6,7 @@ import '~/kit/theme.css';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { pageRoute } from '~/kit/router/route-builders';
-import { clock, delay } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
@@ -132,8 +132,10 @@ test('tabs are built when first shown and kept, and the analytics learn of each 
 });
 
 test('the second press of the back key in a row leaves the client', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   expect(await navigator.maybePop()).toBe(true);
-  await delay(2100);
+  vi.advanceTimersByTime(2000);
   expect(await navigator.maybePop()).toBe(true);
   expect(await navigator.maybePop()).toBe(false);
 });
@@ -154,7 +156,6 @@ test('the bump and the label open the search, and what lies beside the bump belo
   const search = box.querySelector('[aria-label=查词]') as Element;
   const { left, top, width } = search.getBoundingClientRect();
   await tap(left + 4, top + 4);
-  await delay(50);
   expect(searches).toEqual([]);
   for (const [x, y] of [
     [left + width / 2, top + 4],

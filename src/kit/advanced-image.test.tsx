@@ -4,7 +4,7 @@ import { TickerMode } from '~/toolkit/animation/ticker';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { Signal } from '~/toolkit/signal';
-import { frame, show, until } from '~/toolkit/touch.testing';
+import { frame, moveAsInLife, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
@@ -131,6 +131,7 @@ test('a picture that has failed comes with the network', async () => {
 });
 
 test('a list that is flung fetches only what it slows down at', async () => {
+  await moveAsInLife();
   const controller = new ScrollController();
   const url = await publish();
   const row = (index: number) => (

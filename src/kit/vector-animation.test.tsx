@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
-import { show, until } from '~/toolkit/touch.testing';
+import { frame, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { VectorAnimation } from './vector-animation';
 
@@ -30,13 +29,13 @@ test('an animation stands still while it is paused, then plays once and reports 
   const picture = () => box.querySelector('svg')?.innerHTML;
   await until(picture);
   const first = picture();
-  await delay(100);
+  for (let i = 0; i < 4; i++) await frame();
   expect(picture()).toBe(first);
+  expect(ended).toEqual([]);
   owner.setState(() => {
     owner.isPaused = false;
   });
   await until(() => picture() !== first);
-  expect(ended).toEqual([]);
   await until(() => ended.length);
   expect(ended).toEqual(['eyeblink-small']);
 });

@@ -1,3 +1,5 @@
+import { pace } from './pace';
+
 /** Milliseconds that a person needs to see what has just come, or come to rest. */
 const timeToSee = 250;
 
@@ -6,14 +8,14 @@ const movedAt = new WeakMap<Element, number>();
 
 /** Told while an element slides or fades, or before, with the milliseconds that it will take. */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
-  if (element) movedAt.set(element, performance.now() + milliseconds);
+  if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
 }
 
 /** For the `ref` of what asks something: nobody who answers it sooner has read it. */
 export const toBeRead = (element: Element | null) => noteMovement(element, 400);
 
 const isSeen = (element: Element, time: number) =>
-  time - (movedAt.get(element) ?? Number.NEGATIVE_INFINITY) >= timeToSee;
+  (time - (movedAt.get(element) ?? Number.NEGATIVE_INFINITY)) * pace.rate >= timeToSee;
 
 /**
  * Marks a box in which taps decide something for good. They count there once all that it lies in has come to rest and is

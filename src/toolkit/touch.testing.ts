@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { afterEach, beforeAll, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { runApp } from './app';
-import { isTapMeant } from './gestures/gesture-binding';
+import { isTapMeant, takesTaps } from './gestures/gesture-binding';
+import { pace } from './pace';
 import { noteMovement } from './stillness';
 
 interface Session {
@@ -11,8 +12,22 @@ interface Session {
 
 const session = () => cdp() as unknown as Session;
 
-/** The first command waits for the connection, and those sent together with it would overtake it. */
-beforeAll(() => session().send('Input.setIgnoreInputEvents', { ignore: false }));
+/** Nobody watches most tests, so all that moves in them is this many times faster than in life. */
+const haste = 8;
+
+async function setPace(rate: number): Promise<void> {
+  pace.rate = rate;
+  await session().send('Animation.setPlaybackRate', { playbackRate: rate });
+}
+
+/** For a test of a movement: until it ends, things move as they do in life. */
+export const moveAsInLife = () => setPace(1);
+
+// It is also the first command, which waits for the connection. Those sent together with it would overtake it.
+beforeAll(() => setPace(haste));
+afterEach(async () => {
+  if (pace.rate !== haste) await setPace(haste);
+});
 
 /**
  * A finger on the browser's real touch screen. Places are in the test page's own pixels. Its events carry the time that
@@ -36,15 +51,8 @@ export class Finger {
       sent.push(Finger._send('touchStart', index ? 0 : pause));
       return finger;
     });
-    for (const finger of fingers) sent.push(finger.up(10));
+    for (const finger of fingers) sent.push(finger.up(0));
     await Promise.all(sent);
-  }
-
-  /** The browser itself times the taps. */
-  static async tapTimes(x: number, y: number, tapCount: number): Promise<void> {
-    Finger._time = Date.now();
-    const gesture = { ...inWindow({ x, y }), tapCount, duration: 30, gestureSourceType: 'touch' };
-    await session().send('Input.synthesizeTapGesture', gesture);
   }
 
   static async down(x: number, y: number): Promise<Finger> {
@@ -107,13 +115,13 @@ export async function compose(letters: string, result?: string): Promise<void> {
 }
 
 /** Touches a place as soon as a person can have seen what is there. */
-export async function tap(x: number, y: number, tapCount = 1): Promise<void> {
+export async function tap(x: number, y: number): Promise<void> {
   await until(() => isTapKnown(x, y));
-  await Finger.tapTimes(x, y, tapCount);
+  await Finger.tap([[x, y]]);
 }
 
 /** Taps right after the last touch, so soon that nobody can have seen what that one brought. */
-export const tapHastily = (x: number, y: number) => Finger.tap([[x, y]], 80);
+export const tapHastily = (x: number, y: number) => Finger.tap([[x, y]], 0);
 
 /** The test page lies in a frame, which may be scaled. */
 function inWindow({ x, y }: { x: number; y: number }) {
@@ -170,15 +178,18 @@ export async function placeToPress(find: () => Element | null): Promise<[number,
     // Some frames, since a movement begins and ends slowly.
     for (let i = 0; i < 4; i++) await frame();
     const isStill = String(place) === String(middle(element));
-    return isStill && element.contains(document.elementFromPoint(...place)) && isTapKnown(...place) && place;
+    const hit = document.elementFromPoint(...place);
+    return isStill && element.contains(hit) && pathFrom(hit).some(reactsToTaps) && isTapKnown(...place) && place;
   });
   return place as [number, number];
 }
 
-/** Whether a person can have seen what is there. */
+/** Whether a person can have seen what is there. The clock by which events are stamped may be a little behind. */
 function isTapKnown(x: number, y: number): boolean {
-  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), performance.now());
+  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), performance.now() - 10);
 }
+
+const reactsToTaps = (element: Element) => takesTaps(element) || element.matches('a, button, input, label, textarea');
 
 function pathFrom(element: Element | null): Element[] {
   return element ? [element, ...pathFrom(element.parentElement)] : [];

@@ -1,5 +1,6 @@
 import { type HostDatabase, HostError, type HostStatementResult, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
+import { filesLock } from './files-lock';
 
 type Action = { action: 'open' } | { action: 'close' } | { action: 'run'; sql: string; values: never[] };
 export type Request = Action & { id: number; connection: number; file: string };
@@ -34,6 +35,7 @@ export class Databases {
 
   async erase(): Promise<void> {
     this.end();
+    await navigator.locks.request(filesLock(this._folder), () => {});
     const root = await navigator.storage.getDirectory();
     for (let attempt = 1; ; attempt++) {
       try {
@@ -41,7 +43,7 @@ export class Databases {
         return;
       } catch (error) {
         if ((error as DOMException).name === 'NotFoundError') return;
-        // The worker lets go of its files a little later than it ends.
+        // The browser may let go of the files a little later than of the lock.
         if (attempt === 20) throw error;
         await delay(50);
       }

@@ -5,6 +5,7 @@ import sqlite3InitModule, {
   type Sqlite3Static,
 } from '@sqlite.org/sqlite-wasm';
 import type { Answer, Request } from './databases';
+import { filesLock } from './files-lock';
 
 /** All connections to a file share one of SQLite's own, as the files of this storage know no locks. */
 interface File {
@@ -21,12 +22,18 @@ const opened = openFolder(self.name);
 
 async function openFolder(directory: string): Promise<{ sqlite3: Sqlite3Static; pool: SAHPoolUtil }> {
   const sqlite3 = await sqlite3InitModule();
+  await new Promise<void>((resolve) => {
+    void navigator.locks.request(filesLock(directory), () => {
+      resolve();
+      return new Promise(() => {});
+    });
+  });
   for (let attempt = 1; ; attempt++) {
     try {
       const options = { initialCapacity: 24, preserveOnInitFailure: true, forceReinitIfPreviouslyFailed: true };
       return { sqlite3, pool: await sqlite3.installOpfsSAHPoolVfs({ directory, ...options }) };
     } catch (error) {
-      // The page that held the folder before may still be closing.
+      // The browser may let go of the files a little later than of the lock.
       if (attempt === 20) throw error;
       await new Promise((resolve) => setTimeout(resolve, 100));
     }

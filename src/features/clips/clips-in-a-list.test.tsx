@@ -6,7 +6,7 @@ import { ValueNotifier } from '~/toolkit/notifier';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { Finger, swipe, until } from '~/toolkit/touch.testing';
+import { Finger, moveAsInLife, swipe, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { SearchVideoListNotifier } from '../search/search-video-list-notifier';
 import { ScriptLanguage } from '../video/script-language';
@@ -97,6 +97,7 @@ test('the clip that the learner scrolls to plays on, there and back', async () =
 });
 
 test('a fling is silent, and where it ends a clip plays', async () => {
+  await moveAsInLife();
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);
   await swipe([200, 700], [200, 200], 5);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { User } from '~/data/user';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { middle, tapHastily, until } from '~/toolkit/touch.testing';
+import { placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
@@ -45,8 +45,8 @@ async function scrollTo(name: string) {
 }
 
 async function pressTwice(name: string) {
-  const place = middle(await client.see(name));
-  await client.press(name);
+  const place = await placeToPress(() => client.find(name));
+  await tap(...place);
   await tapHastily(...place);
 }
 

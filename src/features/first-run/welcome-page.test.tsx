@@ -2,6 +2,7 @@ import { create } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { UserVocPackagePlanSchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
+import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
@@ -71,6 +72,8 @@ test('the clip leads to a book, a plan and the first study, and each choice is s
   position = 18_900;
   await client.see('Your initial word pack selection will be based on your score.');
   expect(client.find('开始测试')).toBeNull();
+  // Its answer comes after that to the page itself.
+  await service.PrepareVocExam();
   position = 18_960;
   await client.see('77人已经测试');
   expect(client.host.argumentsOf(`${player} pause`)).not.toHaveLength(0);

@@ -154,12 +154,10 @@ test('a finished book begins anew only when the learner confirms it', async () =
   await show(finished());
   for (const answer of ['取消', '确定']) {
     await client.press('再学一次');
-    await until(() => client.find(answer));
-    await delay(200);
     await client.press(answer);
-    await until(() => !client.find(answer));
-    await delay(150);
+    await client.seeNoMore(answer);
   }
+  await until(() => sessions.length);
   expect(sessions).toEqual([{ isRelearn: true }]);
 });
 

@@ -80,8 +80,9 @@ test('it tries three times again by itself, and what shows outlives a failure in
   await seen('四级');
   client.answers = {};
   learnRefreshNotifier.notifyListeners();
-  await until(() => loads() === 6);
-  await delay(100);
+  // The next one begins when this one has failed.
+  learnRefreshNotifier.notifyListeners();
+  await until(() => loads() === 7);
   expect(client.text).toContain('四级');
 });
 
@@ -127,7 +128,7 @@ test('what changes during a load is loaded after it', async () => {
   await until(() => loads() === 1);
   client.answers = { GetMyStudy: study('六级') };
   learnRefreshNotifier.notifyListeners();
-  await delay(50);
+  await delay(0);
   release();
   await seen('六级');
   expect(loads()).toBe(2);
@@ -153,8 +154,7 @@ test('a load that fails after the clock-in takes nothing from the screen, and is
     },
   };
   await show();
-  await until(() => loads() === 3);
-  await delay(50);
+  await until(() => loads() === 4);
   expect(client.text).toContain('四级');
 });
 
@@ -171,20 +171,20 @@ test.each([
 });
 
 test('a study day ends at 2 o’clock: whoever comes back later sees the new one', async () => {
-  const comeBack = async (day: number, hours: number, minutes: number) => {
+  const comeBack = (day: number, hours: number, minutes: number) => {
     lifecycle.value = 'paused';
     clock.set(new Date(2026, 4, day, hours, minutes).getTime());
     lifecycle.value = 'resumed';
-    await delay(50);
   };
   clock.set(new Date(2026, 4, 10, 8).getTime());
   await show();
   await seen('四级');
-  await comeBack(11, 1, 59);
-  expect(loads()).toBe(1);
+  comeBack(11, 1, 59);
   client.answers = { GetMyStudy: study('六级') };
-  await comeBack(11, 2, 0);
+  comeBack(11, 2, 0);
   await seen('六级');
+  await rest(client.box);
+  expect(loads()).toBe(2);
 });
 
 test('who is signed out is asked to sign in before the challenge and the team', async () => {

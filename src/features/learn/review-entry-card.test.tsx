@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ReviewUnitSchema } from '~/data/messages';
 import { User } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
-import { delay } from '~/toolkit/clock';
 import { ReviewEntryCard } from './review-entry-card';
 
 let client: TestClient;
@@ -42,9 +41,6 @@ test('on the narrowest phones, too, the learner reads how many words are due', a
 test('with nothing due, a tap offers to study instead', async () => {
   await show(null);
   await client.press('进阶复习');
-  await expect.poll(() => client.find('去学习')).not.toBeNull();
-  // The dialog fades in.
-  await delay(200);
   await client.press('去学习');
   await expect.poll(() => client.opened.map(([route]) => route)).toEqual(['//video_study']);
   expect(client.opened[0]?.[1]).toMatchObject({ log_enter_from: 'nothing_review_to_learn' });

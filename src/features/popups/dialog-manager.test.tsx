@@ -10,7 +10,7 @@ import { rootContext } from '~/kit/router/root-context';
 import { clock, delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { middle, show, tap, until } from '~/toolkit/touch.testing';
+import { show, press as touch, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { Databases } from '~desk/host/databases/databases';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
@@ -51,7 +51,7 @@ const expectNone = async () => {
   expect(popup()).toBeNull();
 };
 const press = async (button: string) => {
-  await tap(...middle(document.querySelector(`[role=dialog] ${button}`)));
+  await touch(() => document.querySelector(`[role=dialog] ${button}`));
   await until(() => popup() === null);
 };
 const cross = '[aria-label=关闭]';

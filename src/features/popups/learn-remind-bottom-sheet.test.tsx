@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
-import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
@@ -29,7 +28,7 @@ beforeEach(async () => {
   }).then(() => {
     isClosed = true;
   });
-  await delay(300);
+  await until(() => navigator.currentRoute?.animation.status === 'completed');
 });
 
 test('the banner stays when touched, and goes when swiped aside', async () => {
@@ -37,7 +36,6 @@ test('the banner stays when touched, and goes when swiped aside', async () => {
   const [x, y] = middle(text ?? null);
   await tap(x, y);
   await tap(x, 100);
-  await delay(50);
   expect(isClosed).toBe(false);
   await swipe([x, y], [x + 80, y]);
   await expect.poll(() => isClosed).toBe(true);

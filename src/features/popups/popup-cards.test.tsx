@@ -15,7 +15,7 @@ let client: TestClient;
 let isClosed: boolean;
 const navigator = () => client.navigator as Navigator;
 const routeCount = () => navigator().routes.length;
-const press = (label: string) => tap(...middle(client.box.querySelector(`[aria-label=${label}]`)));
+const press = (label: string) => client.press(() => client.box.querySelector(`[aria-label=${label}]`));
 
 async function open(popup: ReactNode): Promise<void> {
   void showDialog(navigator(), { builder: () => popup }).then(() => {
@@ -96,7 +96,7 @@ test('the offer of a word book closes by its buttons alone, and is gone when the
   void MakeAIPlanDialog.showDialog(navigator());
   await until(() => client.find('定制专属AI单词书'));
   await tap(10, 10);
-  await client.press('AI智能单词书，越学越懂你');
+  await tap(...middle(client.find('AI智能单词书，越学越懂你')));
   expect(routeCount()).toBe(2);
   await client.press('定制专属AI单词书');
   await until(() => client.opened.length);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { delay } from '~/toolkit/clock';
+import { rest } from '~/kit/rest.testing';
 import { show } from '~/toolkit/touch.testing';
 import { LearnProgress } from './learn-progress';
 
@@ -22,6 +22,6 @@ test.each([
   expect(box.textContent).toContain(before);
   await expect.poll(() => change.mock.calls.length).toBe(1);
   expect(box.textContent).toContain(after);
-  await delay(300);
+  await rest(box);
   expect(change).toHaveBeenCalledOnce();
 });

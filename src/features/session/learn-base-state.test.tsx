@@ -4,7 +4,8 @@ import { ReqOfReportStudyDurationSchema } from '~/data/messages';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { clock, delay } from '~/toolkit/clock';
+import { rest } from '~/kit/rest.testing';
+import { clock } from '~/toolkit/clock';
 import { lifecycle } from '~/toolkit/window';
 import { LearnBaseState } from './learn-base-state';
 import { VideoFirstLoadingState } from './video-first-loading-state';
@@ -41,7 +42,7 @@ const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && secon
 
 async function pressBack() {
   await client.navigator?.maybePop();
-  await delay(250);
+  await rest(client.box);
 }
 
 beforeEach(async () => {

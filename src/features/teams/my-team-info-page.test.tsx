@@ -4,7 +4,7 @@ import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Signal } from '~/toolkit/signal';
-import { until } from '~/toolkit/touch.testing';
+import { middle, tap, until } from '~/toolkit/touch.testing';
 import { MyTeamInfoPage } from './my-team-info-page';
 import { MyTeamManagerPage } from './my-team-manager-page';
 
@@ -104,7 +104,7 @@ test('a change whose answer is lost shows all the same, and a page that can’t 
 test('other members change nothing', async () => {
   client.answers.GetTeamDetail = detail({ isOwner: false });
   await open();
-  await client.press('队伍名称');
+  await tap(...middle(await client.see('队伍名称')));
   await client.press('队伍ID');
   await client.see('复制成功');
   expect([client.find('提交'), client.find('推荐队伍'), client.find('删除队员')]).toEqual([null, null, null]);

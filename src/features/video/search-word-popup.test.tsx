@@ -75,8 +75,7 @@ test('the card is there at once, and shows that it waits only when that takes lo
   const isWaiting = () => card()?.querySelector('[role=status]') !== null;
   await delay(300);
   expect([card() !== null, isWaiting()]).toEqual([true, false]);
-  await delay(300);
-  expect(isWaiting()).toBe(true);
+  await until(isWaiting);
   arrival.complete();
   await until(() => card()?.textContent?.includes('v. 漂浮'));
   // A contraction is no word of the new-words book.

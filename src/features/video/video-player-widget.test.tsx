@@ -79,7 +79,7 @@ test.each([
     'its page is covered',
     async () => {
       const cover = openPage(null);
-      await delay(400);
+      await until(() => cover.animation.status === 'completed');
       cover.close();
     },
   ],
@@ -97,6 +97,7 @@ test.each([
   await until(() => notes.includes('playing'));
   expect(desk.screen.isAwake.value).toBe(true);
   await interrupt();
+  await until(() => controller.value.playbackState === 'paused');
   await delay(400);
   // A report of the host may still have been on its way when the clip was paused.
   expect([controller.value.playbackState, notes.includes('paused')]).toEqual(['paused', true]);

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import '~/kit/theme.css';
-import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { CupertinoPickerKivo } from '../pickers/wheel-picker';
 import { rest } from '../rest.testing';
 import { type BottomSheetOptions, Direction, kivoShowModalBottomSheet } from './bottom-sheet';
@@ -52,16 +51,16 @@ beforeEach(() => {
 
 test('a finger turns the wheel while the sheet stays, and its title drags the sheet', async () => {
   await open();
-  const [title, wheel] = [top('title'), top('one')];
+  const title = top('title');
   const [x, y] = middle(element('one'));
   await swipe([x, y], [x, y - 60]);
   expect(top('title')).toBe(title);
-  expect(top('one')).toBeLessThan(wheel - 20);
+  const wheel = box.querySelector('[aria-label=wheel]');
+  await until(() => wheel?.getAttribute('aria-valuetext') !== 'one');
   const finger = await Finger.down(150, title + 20);
   await finger.glide(150, title + 120, 20);
   expect(top('title') - title).toBeGreaterThan(75);
-  await delay(100);
-  await finger.up();
+  await finger.up(100);
   await rest(box);
   expect(top('title')).toBe(title);
   expect(results).toEqual([]);
@@ -77,8 +76,7 @@ test.each([
   const y = top('title') + 20;
   const finger = await Finger.down(150, y);
   await finger.glide(150, y + way, pause ? 12 : 4);
-  await delay(pause);
-  await finger.up();
+  await finger.up(pause);
   await rest(box);
   expect([results, element('title') === null]).toEqual(isClosed ? [[undefined], true] : [[], false]);
 });

@@ -48,6 +48,6 @@ test.each([
   await until(() => navigator.currentRoute?.animation.status === 'completed');
   await act();
   await until(() => log.length >= expected.length);
-  await delay(50);
+  await delay(0);
   expect(log).toEqual(expected);
 });

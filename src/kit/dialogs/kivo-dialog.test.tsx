@@ -4,7 +4,7 @@ import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { Finger, frame, middle, show, swipe, tap, press as touch, until } from '~/toolkit/touch.testing';
+import { Finger, frame, middle, show, swipe, tap, tapHastily, press as touch, until } from '~/toolkit/touch.testing';
 import { rest } from '../rest.testing';
 import { KivoDialog } from './kivo-dialog';
 import { showDialog, UIUtil } from './show-dialog';
@@ -35,7 +35,11 @@ beforeEach(() => {
   );
 });
 
-const pressTwice = (text: string) => tap(...middle(element(text)), 2);
+const pressTwice = async (text: string) => {
+  const place = middle(element(text));
+  await tap(...place);
+  await tapHastily(...place);
+};
 const pressKeyTwice = async (text: string) => {
   const press = () => element(text)?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
   press();

@@ -1,11 +1,12 @@
 import { createRef } from 'react';
 import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
-import { show } from '~/toolkit/touch.testing';
+import { moveAsInLife, show, until } from '~/toolkit/touch.testing';
 import { FadeAnimation, FadeType } from './fade-animation';
 import { TransitionFadeAnimation } from './transition-fade-animation';
 
 test('a cross-fade builds only what can be seen, keeps what it fades, and can be had again', async () => {
+  await moveAsInLife();
   const fade = createRef<TransitionFadeAnimation>();
   const box = show(<TransitionFadeAnimation ref={fade} duration={300} outWidget={<b>out</b>} inWidget={<i>in</i>} />);
   const out = box.querySelector('b');
@@ -15,14 +16,12 @@ test('a cross-fade builds only what can be seen, keeps what it fades, and can be
   await delay(0);
   expect(opacity('i')).toBeLessThan(0.5);
   expect(box.querySelector('b')).toBe(out);
-  await delay(500);
-  expect(box.textContent).toBe('in');
+  await until(() => box.textContent === 'in');
   expect(opacity('i')).toBe(1);
   void fade.current?.startAnimation();
   await delay(0);
   expect(opacity('b')).toBeGreaterThan(0.5);
-  await delay(500);
-  expect(box.textContent).toBe('in');
+  await until(() => box.textContent === 'in');
 });
 
 test('what has faded out is gone, what has faded in stays', async () => {
@@ -37,7 +36,6 @@ test('what has faded out is gone, what has faded in stays', async () => {
     </>,
   );
   expect([...box.children].map((child) => getComputedStyle(child).opacity)).toEqual(['0', '1']);
-  await delay(200);
-  expect(box.textContent).toBe('in');
+  await until(() => box.textContent === 'in');
   expect(getComputedStyle(box.firstElementChild as Element).opacity).toBe('1');
 });

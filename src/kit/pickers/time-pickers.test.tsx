@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import '../theme.css';
-import { delay } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
@@ -35,8 +34,7 @@ async function turn(name: string, items: number) {
   const [x, y] = middle(wheel(name));
   const finger = await Finger.down(x, y);
   await finger.glide(x, y - items * 40 - 18 * Math.sign(items), 20);
-  await delay(100);
-  await finger.up();
+  await finger.up(100);
   await rest(box);
 }
 

@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
-import { delay } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { FixedExtentScrollController } from '~/toolkit/scrolling/fixed-extent-controller';
-import { Finger, frame, middle, show, swipe } from '~/toolkit/touch.testing';
+import { Finger, frame, middle, moveAsInLife, show, swipe, until } from '~/toolkit/touch.testing';
 import { CupertinoPickerKivo } from './wheel-picker';
 
 let controller: FixedExtentScrollController;
@@ -45,21 +44,20 @@ test('the wheel goes with the finger, reports each item on its way, and rests on
   await finger.glide(x, y - 95, 20);
   expect(controller.offset).toBeCloseTo(20 * 40 + 95, 0);
   expect(reported).toEqual([21, 22]);
-  await delay(100);
-  await finger.up();
+  await finger.up(100);
   await rest();
   expect(controller.offset).toBe(22 * 40);
   expect(reported).toEqual([21, 22]);
 });
 
 test('a fling glides on to an item further away, unless a finger stops it', async () => {
+  await moveAsInLife();
   const [x, y] = middle(wheel());
   await swipe([x, y + 80], [x, y - 80], 5);
-  await delay(100);
+  await until(() => controller.offset > 20 * 40 + 170);
   const finger = await Finger.down(x, y);
   const { offset } = controller;
-  expect(offset).toBeGreaterThan(20 * 40 + 170);
-  await delay(50);
+  for (let i = 0; i < 4; i++) await frame();
   expect(controller.offset).toBe(offset);
   await finger.up();
   await rest();

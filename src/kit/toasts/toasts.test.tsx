@@ -46,13 +46,11 @@ test('a loading toast stays until it is dismissed, and the page under it can be 
   const page = showHost();
   ToastUtil.showLoadingToast('one');
   ToastUtil.showLoadingToast('two');
-  await delay(50);
-  expect(texts()).toEqual(['two']);
+  await expect.poll(texts).toEqual(['two']);
   await tap(...middle(page));
   expect(taps).toBe(1);
   ToastUtil.dismissLoadingToast();
-  await delay(50);
-  expect(texts()).toEqual([]);
+  await expect.poll(texts).toEqual([]);
 });
 
 test('dismissing a loading toast that another one swept away leaves that one', async () => {
@@ -61,7 +59,7 @@ test('dismissing a loading toast that another one swept away leaves that one', a
   ToastUtil.showShortToast('saved');
   ToastUtil.dismissLoadingToast();
   loading.dismiss();
-  await delay(50);
+  await frame();
   expect(texts()).toEqual(['saved']);
 });
 
@@ -89,8 +87,7 @@ test.each([
   showHost({ dismissOtherOnShow });
   showToastWidget('one');
   showToastWidget('two');
-  await delay(50);
-  expect(texts()).toEqual(shown);
+  await expect.poll(texts).toEqual(shown);
 });
 
 test.each([
@@ -100,7 +97,7 @@ test.each([
 ])('%s', async (_, text, icon, size) => {
   showHost();
   ToastUtil.showShortToast(text, { icon });
-  await delay(50);
+  await until(() => toasts().length);
   const toast = toasts()[0]?.firstElementChild as HTMLElement;
   expect([toast.offsetWidth, toast.offsetHeight]).toEqual(size);
 });
@@ -112,6 +109,6 @@ test.each([
   showHost({ movingOnWindowChange: moving });
   updateWindow({ viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } });
   showToast('text', { position: { align: 'bottom', offset: -30 } });
-  await delay(50);
+  await until(() => toasts().length);
   expect(innerHeight - (toasts()[0]?.firstElementChild?.getBoundingClientRect().bottom ?? 0)).toBe(room);
 });

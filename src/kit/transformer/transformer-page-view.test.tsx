@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
 import { run } from '~/toolkit/run';
 import { NeverScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
-import { show } from '~/toolkit/touch.testing';
+import { frame, moveAsInLife, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { AccordionTransformer } from './accordion-transformer';
 import { IndexController } from './index-controller';
@@ -39,17 +38,18 @@ function shownItem(box: HTMLElement): string | undefined {
 }
 
 test('a turn tilts both pages, and its promise settles once it is over', async () => {
+  await moveAsInLife();
   const left: number[] = [];
   const transformer = new AccordionTransformer(Math.PI / 8, { onLeave: (index) => left.push(index) });
   const box = show(pager({ transformer, duration: 600 }));
   expect(left).toEqual([]);
   const turn = controller.next();
-  await delay(200);
-  const angles = [...box.querySelectorAll('[data-item]')].map((item) => {
-    const { a, b } = new DOMMatrix(getComputedStyle(item.parentElement as Element).transform);
-    return Math.atan2(b, a);
-  });
-  expect(angles[0]).toBeLessThan(0);
+  const anglesOf = () =>
+    [...box.querySelectorAll('[data-item]')].map((item) => {
+      const { a, b } = new DOMMatrix(getComputedStyle(item.parentElement as Element).transform);
+      return Math.atan2(b, a);
+    });
+  const angles = await until(() => anglesOf()[0] && anglesOf());
   expect(angles[1]).toBeGreaterThan(0);
   expect((angles[1] as number) - (angles[0] as number)).toBeCloseTo(Math.PI / 8);
   await turn;
@@ -67,18 +67,19 @@ test.each([
   const box = show(pager({ index, transformer, ...('props' in rest && rest.props) }));
   controller.event = event;
   controller.notifyListeners();
-  await delay(250);
-  expect(shownItem(box)).toBe(item);
-  expect(settled.at(-1)).toBe(Number(item));
+  await until(() => shownItem(box) === item);
+  await until(() => settled.at(-1) === Number(item));
 });
 
 test('a turn cut short by another one settles at once, the other at its own end', async () => {
+  await moveAsInLife();
   const box = show(pager({ duration: 300 }));
   const events: string[] = [];
   void controller.next().then(() => events.push('first'));
-  await delay(200);
+  const first = box.querySelector('[data-item="0"]') as Element;
+  await until(() => first.getBoundingClientRect().right < innerWidth / 2);
   const second = controller.next().then(() => events.push('second'));
-  await delay(50);
+  await until(() => events.length);
   expect(events).toEqual(['first']);
   await second;
   expect(shownItem(box)).toBe('2');
@@ -107,9 +108,8 @@ test('an owner that builds anew leaves the page alone, unless it names another i
       }),
     );
   rebuild(0);
-  await delay(200);
+  for (let i = 0; i < 4; i++) await frame();
   expect(shownItem(box)).toBe('1');
   rebuild(2);
-  await delay(200);
-  expect(shownItem(box)).toBe('2');
+  await until(() => shownItem(box) === '2');
 });

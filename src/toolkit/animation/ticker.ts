@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { pace } from '../pace';
 import { run } from '../run';
 import { StatefulWidget } from '../widget';
 
@@ -82,6 +83,6 @@ export class Ticker {
   tick(now: number): void {
     if (!active.has(this)) return;
     this._start ??= now - firstStep;
-    this._onTick(now - this._start);
+    this._onTick((now - this._start) * pace.rate);
   }
 }

@@ -104,7 +104,7 @@ export function isTapMeant(path: EventTarget[], time: number): boolean {
   return path.every((target) => !takesTaps(target) || isKnown(target as Element, time));
 }
 
-function takesTaps(target: EventTarget): boolean {
+export function takesTaps(target: EventTarget): boolean {
   const recognizers = [...(boxes.get(target)?.recognizers() ?? [])];
   return recognizers.some((recognizer) => recognizer instanceof KivoTapGestureRecognizer);
 }

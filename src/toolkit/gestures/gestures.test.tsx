@@ -34,7 +34,7 @@ test('the innermost box wins a tap, and a drag that an outer box wins cancels it
   expect(log).toEqual(['down', 'inner', 'outer']);
   log.length = 0;
   const finger = await Finger.down(50, 50);
-  await delay(150);
+  await until(() => log.length);
   await finger.glide(50, 150);
   await finger.up();
   expect(log).toEqual(['down', 'cancel', 'drag']);
@@ -75,7 +75,8 @@ test('a double tap keeps the single tap waiting, and a long press calls nothing 
   expect(log).toEqual([]);
   await delay(350);
   expect(log).toEqual(['tap']);
-  await tap(50, 50, 2);
+  await tap(50, 50);
+  await tapHastily(50, 50);
   await delay(350);
   expect(log).toEqual(['tap', 'double']);
   const finger = await Finger.down(50, 50);
@@ -117,8 +118,7 @@ test('a drag reports its way and its speed, and none after a rest', async () => 
   expect(ends[0]).toBeGreaterThan(300);
   const rested = await Finger.down(50, 50);
   await rested.glide(50, 250, 10);
-  await delay(100);
-  await rested.up();
+  await rested.up(100);
   expect(ends[1]).toBe(0);
 });
 

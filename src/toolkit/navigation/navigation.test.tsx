@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { delay } from '../clock';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { setTargetPlatform } from '../platform';
 import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
-import { Finger, middle, show, swipe, tap, tapHastily, until } from '../touch.testing';
+import { Finger, middle, moveAsInLife, show, swipe, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ModalRoute } from './modal-route';
 import { Navigator } from './navigator';
@@ -77,7 +76,7 @@ test('every push settles, however its page goes', async () => {
   void navigator.pushReplacement(page('c'), 'replaced');
   open(page('d'));
   void navigator.pushAndRemoveUntil(page('e'), (route) => route.isFirst);
-  await delay(400);
+  await until(() => results.length === 3);
   expect(results).toEqual(['popped', 'replaced', undefined]);
   expect(names()).toEqual(['home', 'e']);
 });
@@ -87,9 +86,8 @@ test('pages and dialogs tell the page below when they cover and uncover it', asy
   const alert = dialog('alert');
   await navigatorPush(alert);
   alert.close();
-  await delay(400);
   navigator.pop();
-  await delay(400);
+  await until(() => events.includes('a disposed'));
   expect(events).toEqual(['home covered', 'a covered', 'a uncovered', 'home uncovered', 'a disposed']);
 });
 
@@ -103,6 +101,7 @@ test('the way back to a page wakes none of those between', async () => {
 });
 
 test('a page that is closed on its way in turns back from where it is', async () => {
+  await moveAsInLife();
   const a = page('a');
   void navigator.push(a);
   await until(() => a.animation.value > 0.3);
@@ -113,6 +112,7 @@ test('a page that is closed on its way in turns back from where it is', async ()
 });
 
 test('a double tap on a closing dialog closes nothing else and presses nothing below', async () => {
+  await moveAsInLife();
   let presses = 0;
   const below = <KivoGestureDetector style={{ height: 800 }} onTap={() => presses++} />;
   await navigatorPush(page('a', below));
@@ -134,7 +134,6 @@ test('a double tap on a closing dialog closes nothing else and presses nothing b
   await tap(x, y);
   await tapHastily(x, y);
   await until(() => !alert.isActive);
-  await delay(100);
   expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
 });
 
@@ -143,13 +142,13 @@ test('a page covered by another can no longer be pressed, from the first moment'
   await navigatorPush(page('a', opener));
   await tap(200, 300);
   await tapHastily(200, 300);
-  await delay(400);
+  await until(() => navigator.currentRoute?.animation.status === 'completed');
   expect(names()).toEqual(['home', 'a', 'b']);
 });
 
 async function navigatorPush(route: Route) {
   void navigator.push(route);
-  await delay(400);
+  await until(() => route.animation.status === 'completed');
 }
 
 test.each([
@@ -161,11 +160,9 @@ test.each([
   await finger.glide(innerWidth * share + 18, 300);
   expect(leftOf('a') / innerWidth).toBeCloseTo(share, 1);
   expect(getComputedStyle(pageElement('home') as Element).visibility).toBe('visible');
-  await delay(120);
-  await finger.up();
-  await delay(700);
+  await finger.up(120);
+  await until(() => !navigator.userGestureInProgress);
   expect(names().join()).toBe(expected);
-  expect(navigator.userGestureInProgress).toBe(false);
 });
 
 test('a flick from the edge closes a page, also over an area that scrolls sideways', async () => {
@@ -176,11 +173,9 @@ test('a flick from the edge closes a page, also over an area that scrolls sidewa
   );
   await navigatorPush(page('a', strip));
   await swipe([200, 100], [380, 100], 3);
-  await delay(500);
-  expect(names()).toEqual(['home', 'a']);
+  expect([names(), navigator.userGestureInProgress]).toEqual([['home', 'a'], false]);
   await swipe([5, 100], [120, 100], 3);
-  await delay(700);
-  expect(names()).toEqual(['home']);
+  await until(() => names().length === 1);
 });
 
 test('a swipe that the phone takes away puts the page back, however fast it was', async () => {
@@ -209,7 +204,7 @@ test('a page that objects stays under the finger, and a flick asks it', async ()
   );
   await navigatorPush(page('a', guard));
   await swipe([5, 300], [200, 300], 3);
-  await delay(100);
+  await until(() => !navigator.userGestureInProgress);
   expect([asked, names().length]).toEqual([1, 2]);
   answer = true;
   expect(await navigator.maybePop()).toBe(true);

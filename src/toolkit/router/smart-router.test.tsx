@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { delay } from '../clock';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
-import { show } from '../touch.testing';
+import { show, until } from '../touch.testing';
 import { RouteResult, SmartRouter } from './smart-router';
 
 let navigator: Navigator;
@@ -31,7 +30,7 @@ test('an address opens its page with its own parameters over the given ones, and
   const result = router.navigator(navigator, ' //word?voc_id=7 ', { params });
   // The second tap of a quick learner.
   void router.navigator(navigator, '//word?voc_id=7');
-  await delay(10);
+  await until(() => navigator.routes.length > 1);
   expect(params).toEqual({ voc_id: '7' });
   expect(navigator.routes.length).toBe(2);
   navigator.pop('done');

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
-import { Finger, frame, show, swipe, until } from '../touch.testing';
+import { Finger, frame, moveAsInLife, show, swipe, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
 import { LazyList } from './lazy-list';
@@ -119,6 +119,7 @@ test('each list keeps its place, and one at its beginning stands right below the
 });
 
 test('a touch on the header stops a list that glides', async () => {
+  await moveAsInLife();
   await swipe([200, 700], [200, 400], 4);
   const finger = await Finger.down(5, 5);
   const stopped = lists[0].offset;

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { delay } from '../clock';
 import { useValue, ValueNotifier } from '../notifier';
-import { Finger, frame, show, swipe, until } from '../touch.testing';
+import { Finger, frame, moveAsInLife, show, swipe, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
 import { ListView } from './list-view';
@@ -50,6 +49,8 @@ function pagerWithCard({ allowUp = true } = {}) {
   );
 }
 
+const atRest = () => until(() => pages.position.activity === 'idle');
+
 test('a card in a pager scrolls; a drag that begins at its end turns the pager in the same movement', async () => {
   pagerWithCard();
   await swipe([middle(), height() * 0.8], [middle(), height() * 0.5]);
@@ -57,11 +58,11 @@ test('a card in a pager scrolls; a drag that begins at its end turns the pager i
   expect(pages.page).toBe(0);
   card.jumpTo(card.position.maxScrollExtent - 50);
   await swipe([middle(), height() * 0.9], [middle(), height() * 0.1]);
-  await delay(800);
+  await until(() => card.position.activity === 'idle');
   expect(card.position.atEnd).toBe(true);
   expect(pages.page).toBe(0);
   await swipe([middle(), height() * 0.8], [middle(), height() * 0.3]);
-  await delay(800);
+  await atRest();
   expect(pages.page).toBe(1);
   expect(turned).toEqual([1]);
 });
@@ -93,7 +94,7 @@ test('flicks turn the pager both ways from a card that is at its end, and touch 
   );
   const flick = async (from: number, to: number) => {
     await swipe([middle(), height() * from], [middle(), height() * to], 4);
-    await until(() => pages.position.activity === 'idle');
+    await atRest();
   };
   await flick(0.1, 0.3);
   expect(pages.page).toBe(0);
@@ -108,7 +109,7 @@ test('a refused upward drag leaves the pager where it is, and one that turns upw
   pages.jumpToPage(2);
   await frame();
   await swipe([middle(), height() * 0.8], [middle(), height() * 0.2]);
-  await delay(300);
+  await atRest();
   expect(pages.page).toBe(2);
   const finger = await Finger.down(middle(), height() * 0.3);
   await finger.glide(middle(), height() * 0.5);
@@ -116,11 +117,12 @@ test('a refused upward drag leaves the pager where it is, and one that turns upw
   expect(page).toBeLessThan(2);
   await finger.glide(middle(), height() * 0.1);
   await finger.up();
-  await delay(800);
+  await atRest();
   expect(pages.page).toBe(2);
 });
 
 test('a long list holds few rows, glides on after a fling, and a touch that stops it is no tap', async () => {
+  await moveAsInLife();
   const controller = new ScrollController();
   const box = show(
     <ListView
@@ -131,11 +133,10 @@ test('a long list holds few rows, glides on after a fling, and a touch that stop
   );
   await swipe([middle(), height() * 0.8], [middle(), height() * 0.2], 5);
   const atRelease = controller.offset;
-  await delay(100);
+  await until(() => controller.offset > atRelease + 20);
   const finger = await Finger.down(middle(), height() * 0.5);
   const stopped = controller.offset;
-  expect(stopped).toBeGreaterThan(atRelease + 20);
-  await delay(100);
+  for (let i = 0; i < 4; i++) await frame();
   expect(controller.offset).toBe(stopped);
   await finger.up();
   controller.jumpTo(50_000);
@@ -215,17 +216,16 @@ test('the wheel and the keys scroll a list and turn pages', async () => {
   wheel(list.querySelector('div') as Element, 120);
   expect(controller.offset).toBe(120);
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'End' }));
-  await delay(250);
-  expect(controller.position.atEnd).toBe(true);
+  await until(() => controller.position.atEnd);
   const pager = pagerWithCard();
   pages.jumpToPage(2);
   await frame();
   wheel(pager.querySelector('p') as Element, 120);
-  await delay(400);
-  expect(pages.page).toBe(3);
+  await until(() => pages.page === 3);
 });
 
 test('a flick carries a list of uneven rows as far as one of equal rows, and as smoothly', async () => {
+  await moveAsInLife();
   const fling = async (heightOf: (index: number) => number) => {
     const controller = new ScrollController();
     show(
@@ -271,6 +271,7 @@ class GrowingPager extends StatefulWidget {
 }
 
 test('a pager slides to the page that the same turn appends, through a touch and a turn of the phone', async () => {
+  await moveAsInLife();
   let pager: GrowingPager | undefined;
   const box = show(
     <GrowingPager
@@ -289,12 +290,13 @@ test('a pager slides to the page that the same turn appends, through a touch and
   await finger.up();
   box.style.width = '300px';
   expect(await hasArrived).toBe(true);
-  await until(() => pages.page === 1);
-  expect(pages.position.pixels).toBe(300);
+  await until(() => pages.position.pixels === 300);
+  expect(pages.page).toBe(1);
   expect(await pages.nextPage(100)).toBe(false);
 });
 
 test('a page appended while the pager settles leaves it on its way', async () => {
+  await moveAsInLife();
   let pager: GrowingPager | undefined;
   show(
     <GrowingPager
@@ -318,7 +320,8 @@ test('neither the wheel nor a key turns to a page that its owner refuses', async
   const event = { bubbles: true, cancelable: true };
   pager.querySelector('p')?.dispatchEvent(new WheelEvent('wheel', { deltaY: 120, ...event }));
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'PageDown', ...event }));
-  await delay(300);
+  await frame();
+  await atRest();
   expect(pages.page).toBe(2);
 });
 
@@ -365,14 +368,10 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   expect(box.textContent).toBe('armed');
   expect(loads).toBe(0);
   await finger.up();
-  await delay(600);
-  expect(box.textContent).toBe('running');
-  expect(controller.offset).toBe(70);
+  await until(() => box.textContent === 'running' && controller.offset === 70);
   expect(loads).toBe(1);
   finish();
-  await delay(900);
-  expect(box.textContent).toBe('idle');
-  expect(controller.offset).toBe(10);
+  await until(() => box.textContent === 'idle' && controller.offset === 10);
   // As a key or a screen reader does.
   box.querySelector<HTMLElement>('[role=button]')?.click();
   expect(loads).toBe(2);

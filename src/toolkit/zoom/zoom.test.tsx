@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { delay } from '../clock';
-import { Finger, frame, show, swipe, tap } from '../touch.testing';
+import { Finger, frame, show, swipe, tap, tapHastily } from '../touch.testing';
 import { DragScaleContainer } from './touchable-container';
 
 const pulls: string[] = [];
@@ -19,7 +19,8 @@ function picture(doubleTapStillScale = false) {
 }
 
 async function doubleTap(x: number, y: number) {
-  await tap(x, y, 2);
+  await tap(x, y);
+  await tapHastily(x, y);
   await frame();
 }
 

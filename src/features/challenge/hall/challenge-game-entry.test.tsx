@@ -115,8 +115,9 @@ test('an opponent who was turned to just before another page came speaks once th
     );
   };
   open();
+  // In the turn of the tap itself, so that no machine is too slow to come between.
+  addEventListener('pointerup', () => client.open(<div>another page</div>), { once: true });
   await client.press('下一个角色');
-  client.open(<div>another page</div>);
   await rest(client.box);
   expect(isTold()).toBe(false);
   client.navigator.pop();

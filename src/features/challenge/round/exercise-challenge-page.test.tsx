@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { TestClient } from '~/kit/client.testing';
 import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
-import { placeToPress, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { middle, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { choice, exercise } from '../../questions/questions.testing';
 import { encipher, gameOf } from '../game.testing';
@@ -83,7 +83,12 @@ test.each([
 ])('%s of a long sentence can be reached on the smallest phone', async (_, names, question) => {
   await setScreen(320, 568);
   await play(gameOf([question]));
-  for (const name of names) await placeToPress(() => client.find(name));
+  for (const name of names) {
+    await until(() => {
+      const element = client.find(name);
+      return element?.contains(document.elementFromPoint(...middle(element)));
+    });
+  }
 });
 
 test('after a lost round the words are there to practise, and one retry costs once', async () => {

@@ -42,8 +42,8 @@ test('the page on the screen plays alone, from clip to clip, and the first one a
   await turnBack();
   await expect.poll(() => phone.heard.slice(3)).toEqual(['c pauses', 'b plays']);
   await turnBack();
-  await expect.poll(() => phone.heard.slice(5)).toEqual(['b pauses']);
-  await expect.poll(() => phone.heard.slice(6), { timeout: 3000 }).toEqual(['c goes', 'a plays']);
+  await expect.poll(() => phone.heard.slice(5)).toEqual(['b pauses', 'c goes']);
+  await expect.poll(() => phone.heard.slice(7)).toEqual(['a plays']);
   expect(client.events('click_button')).toMatchObject([
     { button_type: 'up_splide' },
     { button_type: 'next_splide' },

@@ -2,6 +2,8 @@
 import { cpSync, rmSync } from 'node:fs';
 import { build } from 'vite';
 
+// The benchmark's own tools leave it at "development", which would make the client twice as slow.
+process.env.NODE_ENV = 'production';
 rmSync('dist/code', { recursive: true, force: true });
 rmSync('dist/desk', { recursive: true, force: true });
 cpSync('assets', 'dist/assets', { recursive: true });

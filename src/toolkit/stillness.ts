@@ -11,12 +11,6 @@ export function noteMovement(element: Element | null = document.documentElement,
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
 }
 
-/** For the `ref` of what asks something: nobody who answers it sooner has read it. */
-export const toBeRead = (element: Element | null) => noteMovement(element, 400);
-
-const isSeen = (element: Element, time: number) =>
-  (time - (movedAt.get(element) ?? Number.NEGATIVE_INFINITY)) * pace.rate >= timeToSee;
-
 /**
  * Marks a box in which taps decide something for good. They count there once all that it lies in has come to rest and is
  * seen. Swipes, and taps elsewhere, count at once.
@@ -24,13 +18,15 @@ const isSeen = (element: Element, time: number) =>
 export const decisive = { 'data-decisive': true };
 
 /**
- * Whether a finger that comes down on a box at some time can know what it touches. A hasty second tap was meant for what
- * was there before.
+ * Whether a finger that comes down on a box at some time can know what it touches. The second of two quick taps in one
+ * place was meant for what was there at the time of the first.
  */
-export function isKnown(box: Element, time: number): boolean {
-  if (!box.closest('[data-decisive]')) return isSeen(box, time);
+export function isKnown(box: Element, time: number, firstTap = time): boolean {
+  const latest = Math.min(time - timeToSee / pace.rate, firstTap);
+  const isSeen = (element: Element) => (movedAt.get(element) ?? Number.NEGATIVE_INFINITY) <= latest;
+  if (!box.closest('[data-decisive]')) return isSeen(box);
   for (let element: Element | null = box; element; element = element.parentElement) {
-    if (!isSeen(element, time)) return false;
+    if (!isSeen(element)) return false;
   }
   return true;
 }

@@ -163,10 +163,12 @@ export async function press(find: () => Element | null): Promise<void> {
 /** As `press`, with two fingers that come down before either goes up. */
 export async function pressWithTwoFingers(find: () => Element | null): Promise<void> {
   const [x, y] = await placeToPress(find);
-  await Finger.tap([
+  const places: [number, number][] = [
     [x - 10, y],
     [x + 10, y],
-  ]);
+  ];
+  await until(() => places.every((place) => isTapKnown(...place)));
+  await Finger.tap(places);
 }
 
 /** The middle of an element, once `press` would touch it. */
@@ -186,7 +188,7 @@ export async function placeToPress(find: () => Element | null): Promise<[number,
 
 /** Whether a person can have seen what is there. The clock by which events are stamped may be a little behind. */
 function isTapKnown(x: number, y: number): boolean {
-  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), performance.now() - 10);
+  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), { x, y }, performance.now() - 10);
 }
 
 const reactsToTaps = (element: Element) => takesTaps(element) || element.matches('a, button, input, label, textarea');

@@ -9,7 +9,8 @@ export interface Day {
   reviewed: Map<bigint, { stage: number; isRight: boolean }>;
   seconds: number;
   isPlanDone: boolean;
-  clockIn: { coins: number; award: AwardType } | null;
+  /** `times` is what the coins were multiplied by. */
+  clockIn: { coins: number; award: AwardType; times?: number } | null;
 }
 
 /** The rewards for clocking in day after day. */

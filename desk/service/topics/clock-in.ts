@@ -16,9 +16,9 @@ export const clockIn = {
   ClockIn: (learner) => {
     const { calendar, day, team, today } = learner;
     const award = awardFor(learner, today);
-    const coinTimes = team ? coinRateOf(team, today) : 1;
+    const coinTimes = day.clockIn?.times ?? (team ? coinRateOf(team, today) : 1);
     const coins = day.clockIn ? 0 : award.coins;
-    day.clockIn ??= award;
+    day.clockIn ??= { ...award, times: coinTimes };
     learner.wallet.book(coins * coinTimes, '打卡奖励', learner.now);
     learner.record.push({ what: 'clock-in', coins });
     const reviews = [...day.reviewed.values()];

@@ -50,6 +50,6 @@ test('a withdrawal gives its coins back when it is left half-way, but not once i
 test('clocking in brings coins once a day, times what the team has earned', async () => {
   const phone = new TestPhone();
   expect(await phone.ask('ClockIn')).toMatchObject({ coins: 30, coinTimes: 3, conseClockInDays: 4 });
-  expect(await phone.ask('ClockIn')).toMatchObject({ coins: 0, conseClockInDays: 4 });
+  expect(await phone.ask('ClockIn')).toMatchObject({ coins: 0, coinTimes: 3, conseClockInDays: 4 });
   expect(await coinsOf(phone)).toBe(5090);
 });

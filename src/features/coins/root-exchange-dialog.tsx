@@ -4,7 +4,6 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchBottomPadding } from '~/toolkit/notch';
-import { toBeRead } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { purse } from '../tasks/purse';
 import styles from './root-exchange-dialog.module.css';
@@ -40,7 +39,7 @@ export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentLi
           </KivoGestureDetector>
         </header>
         {this.props.info.priceList.map((price) => this._buildPrice(price))}
-        <div ref={toBeRead} className={styles.foot}>
+        <div className={styles.foot}>
           <KivoCornflowerButton
             text="确定兑换"
             isEnabled={chosen !== undefined}

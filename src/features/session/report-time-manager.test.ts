@@ -3,6 +3,7 @@ import { Outbox } from '~/data/outbox';
 import { TestService } from '~/data/service.testing';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
+import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { ReportTimeManager } from './report-time-manager';
 import { StudyTime } from './study-time';
 
@@ -37,16 +38,20 @@ test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | nul
 });
 
 test.each([
-  ['clocks the learner in', false, 1],
+  ['clocks the learner in, and the learn tab hears of it', false, 1],
   ['clocks no other learner in', true, 0],
 ])('a report of enough study %s', async (_, isFollowed, clockIns) => {
   LearnData.instance.useTargetStyleABTest = true;
+  service.answers.ClockIn = { coins: 10 };
   service.answers.ReportStudyDuration = async () => {
     if (isFollowed) await service.signIn(++learner);
     return { totalDuration: 300 };
   };
+  const refresh = vi.fn();
+  const stop = learnRefreshNotifier.subscribe(refresh);
   await manager.reportDuration(1, 301, 1);
-  expect(service.countOf('ClockIn') > 0).toBe(clockIns > 0);
+  stop();
+  expect([service.countOf('ClockIn'), refresh.mock.calls.length]).toEqual([clockIns, clockIns]);
 });
 
 test('what the service refuses counts as unreported, and goes out again after a later report', async () => {

@@ -7,6 +7,7 @@ import { Alog } from '~/host/alog';
 import { within } from '~/toolkit/clock';
 import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
+import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { type Stretch, StudyTime } from './study-time';
 
 /** Seconds that one video, one question and a stretch without either may count for. */
@@ -70,6 +71,10 @@ async function clockInFor(report: RespOfReportStudyDuration | null, isSameLearne
   const isDue = LearnData.instance.useTargetStyleABTest && report?.todayClockIn === 0;
   if (!isDue || !isSameLearner()) return report;
   const clockIn = await ClockInManager.instance.clockInTime(false, report.totalDuration).catch(() => null);
-  if (clockIn) report.todayClockIn = 1;
+  if (clockIn) {
+    report.todayClockIn = 1;
+    // The learn tab may have loaded the day meanwhile.
+    learnRefreshNotifier.notifyListeners();
+  }
   return report;
 }

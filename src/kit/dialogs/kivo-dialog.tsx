@@ -5,7 +5,6 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
-import { toBeRead } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import styles from './kivo-dialog.module.css';
@@ -84,11 +83,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   override build(): ReactNode {
-    return (
-      <div ref={toBeRead} className={this.props.blur ? styles.blurred : styles.frame}>
-        {this.main()}
-      </div>
-    );
+    return <div className={this.props.blur ? styles.blurred : styles.frame}>{this.main()}</div>;
   }
 
   protected main(): ReactNode {

@@ -1,7 +1,8 @@
+import { pace } from '../pace';
 import { run } from '../run';
 import { isKnown, noteMovement } from '../stillness';
 import { gestureArena } from './arena';
-import type { PointerInput } from './pointer';
+import { distance, type Point, type PointerInput, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
 import type { GestureRecognizer } from './recognizer';
 import { KivoTapGestureRecognizer } from './tap';
@@ -15,8 +16,16 @@ export interface GestureBox {
 /** Offers recognisers for a touch by its place, whatever lies there; they come before those of the page's boxes. */
 export type GestureWatcher = (event: PointerInput) => Iterable<GestureRecognizer>;
 
+interface Tap {
+  place: Point;
+  time: number;
+  /** Of the button that it hit. */
+  name: string | null;
+}
+
 interface Touch {
   pointer: number;
+  start: Point;
   x: number;
   y: number;
   target: EventTarget | null;
@@ -28,10 +37,15 @@ const boxes = new WeakMap<EventTarget, GestureBox>();
 const watchers = new Set<GestureWatcher>();
 const touches = new Map<number, Touch>();
 let lastTouch: { target: EventTarget | null; isAbsorbed: boolean; time: number } | null = null;
+let recentTaps: Tap[] = [];
 let pointerCount = 0;
 
 /** How long after a touch the browser may still make mouse events and a click of it. */
 const clickDelay = 700;
+
+/** So soon after a tap, a finger that taps again in its place hasn't looked. */
+const timeToLook = 700;
+const samePlace = 2 * touchSlop;
 
 export function bindGestures(element: Element, box: GestureBox): () => void {
   boxes.set(element, box);
@@ -66,10 +80,11 @@ function listen(): void {
 
 function onDown(event: PointerEvent): void {
   const path = event.composedPath();
+  const start = { x: event.clientX, y: event.clientY };
   const touch: Touch = {
     pointer: ++pointerCount,
-    x: event.clientX,
-    y: event.clientY,
+    start,
+    ...start,
     target: path[0] ?? null,
     buttons: event.buttons,
     isAbsorbed: false,
@@ -77,7 +92,8 @@ function onDown(event: PointerEvent): void {
   touches.set(event.pointerId, touch);
   run('pointer', () => {
     const input = toInput(event, 'down', touch);
-    input.isHasty = !isTapMeant(path, input.time);
+    input.isHasty = !isTapMeant(path, start, input.time);
+    noteTap({ place: start, time: input.time, name: nameOf(path) });
     for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
@@ -100,8 +116,23 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
 }
 
 /** A tap that hits a box too early was meant for what was there before, and so means nothing to the boxes around it. */
-export function isTapMeant(path: EventTarget[], time: number): boolean {
-  return path.every((target) => !takesTaps(target) || isKnown(target as Element, time));
+export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
+  const hit = path.filter(takesTaps) as Element[];
+  const first = recentTaps.find((tap) => isRecent(tap, time) && distance(place, tap.place) <= samePlace);
+  // What a page uncovers as it closes comes too, but whoever taps "back" twice wants to go back twice.
+  if (first && first.name !== nameOf(path) && !isKnown(document.documentElement, time, first.time)) return false;
+  return hit.every((box) => isKnown(box, time, first?.time));
+}
+
+function noteTap(tap: Tap): void {
+  recentTaps = [...recentTaps.filter((earlier) => isRecent(earlier, tap.time)), tap];
+}
+
+const isRecent = (tap: Tap, time: number) => (time - tap.time) * pace.rate < timeToLook;
+
+function nameOf(path: EventTarget[]): string | null {
+  const button = path.find(takesTaps) as Element | undefined;
+  return button?.getAttribute('aria-label') ?? button?.textContent ?? null;
 }
 
 export function takesTaps(target: EventTarget): boolean {
@@ -120,6 +151,8 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   if (!touch) return;
   touches.delete(event.pointerId);
   lastTouch = { target: touch.target, isAbsorbed: touch.isAbsorbed, time: event.timeStamp };
+  // After a drag, the finger looks again.
+  if (distance(touch.start, touch) > touchSlop) recentTaps = [];
   run('pointer', () => {
     if (type === 'cancel') gestureArena.cancel(touch.pointer);
     pointerRouter.dispatch(toInput(event, type, touch));

@@ -5,8 +5,10 @@ import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import { setTargetPlatform } from '../platform';
 import { PageController } from '../scrolling/page-controller';
 import { KivoSpecialPageView } from '../scrolling/page-view';
-import { Finger, show, tap, tapHastily, until } from '../touch.testing';
+import { noteMovement } from '../stillness';
+import { Finger, moveAsInLife, show, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
+import { isTapMeant } from './gesture-binding';
 import { KivoGestureDetector } from './gesture-detector';
 
 const log: string[] = [];
@@ -67,6 +69,40 @@ test('a hasty second tap means nothing to what the first one brought, nor to the
   for (let i = 0; i < 3; i++) await tapHastily(50, 150);
   await tap(50, 50);
   expect(log).toEqual(['step 0', 'letter', 'letter', 'letter', 'step 1']);
+});
+
+test('who taps again at once in the same place has seen neither what came nor what a closed page uncovers', async () => {
+  await moveAsInLife();
+  const button = (name: string, top: number) => (
+    <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} />
+  );
+  show(
+    <>
+      <Steps />
+      {button('back', 200)}
+      {button('buy', 300)}
+    </>,
+  );
+  let tapped = 0;
+  const press = async (y: number) => {
+    addEventListener('pointerdown', ({ timeStamp }) => (tapped = timeStamp), { once: true });
+    await (await Finger.down(50, y)).up();
+  };
+  const isMeant = (y: number, [x, place]: [number, number], time: number) =>
+    isTapMeant([document.elementFromPoint(50, y) as Element], { x, y: place }, time);
+
+  await press(50);
+  const seen = performance.now() + 250;
+  expect(isMeant(50, [50, 50], tapped + 600)).toBe(false);
+  expect(isMeant(50, [150, 50], seen)).toBe(true);
+  expect(isMeant(50, [50, 50], seen + 450)).toBe(true);
+
+  await press(250);
+  // A page closes.
+  noteMovement();
+  expect(isMeant(250, [50, 250], tapped + 600)).toBe(true);
+  expect(isMeant(350, [50, 250], tapped + 600)).toBe(false);
+  expect(isMeant(350, [150, 250], tapped + 600)).toBe(true);
 });
 
 test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {

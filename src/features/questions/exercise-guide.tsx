@@ -3,11 +3,12 @@ import { SpKeys } from '~/data/sp-keys';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { delay } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import type { BuildContext } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { VideoPlayerWidget } from '../video/video-player-widget';
 import { VideoScenarioType } from '../video/video-scenario-type';
@@ -41,12 +42,13 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
 }
 
 /** A short clip of the question being answered. A tap anywhere closes the guide. */
-class ExerciseGuide extends StatefulWidget<{ guideType: ExerciseGuideType }> {
+class ExerciseGuide extends LifecycleState<{ guideType: ExerciseGuideType }> {
   private readonly _name = `${this.props.guideType}_${isLandscape() ? 'landscape' : 'portrait'}`;
   private readonly _controller = VideoPlayerController.asset(`assets/video/${this._name}.mp4`);
   private _isCovered = true;
 
   override initState() {
+    super.initState();
     this.own(
       this._controller.subscribe(() => {
         if (!this._isCovered || !this._controller.value.isPlaying) return;
@@ -55,6 +57,11 @@ class ExerciseGuide extends StatefulWidget<{ guideType: ExerciseGuideType }> {
         });
       }),
     );
+  }
+
+  /** The player pauses by itself when the client leaves the screen, and has no button here. */
+  protected override onResume() {
+    void this._controller.play();
   }
 
   override build() {

@@ -23,6 +23,7 @@ test('a page has its address on the production host, over HTTPS, unless a tester
   const address = await WebUtil.buildFullUrl('/m/vocabulary/exam/', { from: 'a b' }, { id: '1' });
   expect(address).toBe(`https://${deployment.webHost}/m/vocabulary/exam?id=1&gd_ext_json=%7B%22from%22%3A%22a+b%22%7D`);
   expect(await WebUtil.isOwnPage(address)).toBe(true);
+  expect(await WebUtil.isOwnPage(`https://${deployment.serviceHost}/c/learn_rule_v2`)).toBe(true);
   expect(await WebUtil.isOwnPage(address.replace('https', 'http'))).toBe(false);
   expect(await WebUtil.isOwnPage(`https://${deployment.webHost}.evil.example/`)).toBe(false);
 

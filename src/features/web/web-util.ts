@@ -25,10 +25,10 @@ export const WebUtil = {
   /** The host of the web pages: the production one, unless a tester has chosen another. */
   getServerHost: (): Promise<string> => getChosenHost(deployment.webHost),
 
-  /** Whether an address is one of the service's own web pages. */
+  /** Whether an address is one of the service's own web pages, of which some lie on the host that takes its requests. */
   async isOwnPage(url: string): Promise<boolean> {
     const { origin } = new URL(url);
-    if (origin === `https://${deployment.webHost}`) return true;
+    if ([deployment.webHost, deployment.serviceHost].some((host) => origin === `https://${host}`)) return true;
     const host = await WebUtil.getServerHost();
     return origin === `${schemeOf(host)}://${host}`;
   },

@@ -1,10 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
 import { beginRound } from '../begin-round';
 import { ChallengeGameEntry } from './challenge-game-entry';
@@ -16,7 +17,17 @@ beforeEach(async () => {
   client.pages['//ChallengeGameEntry'] = () => <ChallengeGameEntry />;
 });
 
+afterEach(() => {
+  lifecycle.value = 'resumed';
+});
+
 const open = () => client.open('//ChallengeGameEntry');
+/** Whether the player of a clip was told to do something. */
+function isTold(clip: string, what: RegExp): boolean {
+  const player = client.desk.calls.find(({ args }) => JSON.stringify(args)?.includes(clip));
+  const { textureId } = (player?.answer ?? {}) as HostMap;
+  return client.desk.calls.some(({ method, args }) => what.test(method) && (args as HostMap).textureId === textureId);
+}
 const challenges = async () => (await client.desk.record()).filter(({ what }) => what === 'challenge');
 
 test('the machine pages through the opponents, and each piece follows', async () => {
@@ -107,22 +118,24 @@ test('what could not be loaded can be loaded again', async () => {
 });
 
 test('an opponent who was turned to just before another page came speaks once that is gone', async () => {
-  const isTold = () => {
-    const player = client.desk.calls.find(({ args }) => JSON.stringify(args)?.includes('physical_teacher.hall'));
-    const { textureId } = (player?.answer ?? {}) as HostMap;
-    return client.desk.calls.some(
-      ({ method, args }) => /^play/.test(method) && (args as HostMap).textureId === textureId,
-    );
-  };
   open();
   // In the turn of the tap itself, so that no machine is too slow to come between.
   addEventListener('pointerup', () => client.open(<div>another page</div>), { once: true });
   await client.press('下一个角色');
   await rest(client.box);
-  expect(isTold()).toBe(false);
+  expect(isTold('physical_teacher.hall', /^play/)).toBe(false);
   client.navigator.pop();
-  await until(isTold);
+  await until(() => isTold('physical_teacher.hall', /^play/));
   await client.see('词汇量1500');
+});
+
+test('who leaves the client while the hall opens hears its opponent on coming back', async () => {
+  open();
+  await client.see('小学生');
+  lifecycle.value = 'paused';
+  await until(() => isTold('elementary_student.hall', /^setMute/));
+  lifecycle.value = 'resumed';
+  await until(() => isTold('elementary_student.hall', /^play/));
 });
 
 test('the ranking leads back to the opponent of its choice', async () => {

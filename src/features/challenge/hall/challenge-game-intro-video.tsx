@@ -51,9 +51,10 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
     else if (this._controller?.value.isPlaying) void this._controller.pause();
   };
 
-  /** The player itself pauses when something covers the hall. */
+  /** The player itself pauses when something covers the hall, and doesn't begin while the client is away. */
   protected override onResume() {
-    if (this._isShown && this._controller?.value.playbackState === 'paused') void this._controller.play();
+    const isToPlay = this._isCovered || this._controller?.value.playbackState === 'paused';
+    if (this._isShown && isToPlay) void this._controller?.play();
   }
 
   override build() {

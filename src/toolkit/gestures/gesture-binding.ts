@@ -43,7 +43,7 @@ let pointerCount = 0;
 /** How long after a touch the browser may still make mouse events and a click of it. */
 const clickDelay = 700;
 
-/** So soon after a tap, a finger that taps again in its place hasn't looked. */
+/** So soon after a tap, a finger that hits another button in its place hasn't looked. */
 const timeToLook = 700;
 const samePlace = 2 * touchSlop;
 
@@ -118,9 +118,12 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
 /** A tap that hits a box too early was meant for what was there before, and so means nothing to the boxes around it. */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const hit = path.filter(takesTaps) as Element[];
-  const first = recentTaps.find((tap) => isRecent(tap, time) && distance(place, tap.place) <= samePlace);
-  // What a page uncovers as it closes comes too, but whoever taps "back" twice wants to go back twice.
-  if (first && first.name !== nameOf(path) && !isKnown(document.documentElement, time, first.time)) return false;
+  const name = nameOf(path);
+  // Whoever taps "back" twice wants to go back twice.
+  const isOther = (tap: Tap) => distance(place, tap.place) <= samePlace && tap.name !== name;
+  const first = recentTaps.find((tap) => isRecent(tap, time) && isOther(tap));
+  // What a page uncovers as it closes comes too.
+  if (first && !isKnown(document.documentElement, time, first.time)) return false;
   return hit.every((box) => isKnown(box, time, first?.time));
 }
 

@@ -55,7 +55,12 @@ class Steps extends StatefulWidget {
   override build() {
     return (
       <KivoGestureDetector style={box} onTap={note('around')} onVerticalDragStart={note('drag')}>
-        <KivoGestureDetector key={this._step} style={{ height: 100 }} onTap={this._next} />
+        <KivoGestureDetector
+          key={this._step}
+          aria-label={`step ${this._step}`}
+          style={{ height: 100 }}
+          onTap={this._next}
+        />
         <KivoGestureDetector style={{ height: 100 }} onTap={note('letter')} />
       </KivoGestureDetector>
     );

@@ -20,12 +20,15 @@ export interface Unit {
   words: bigint[];
 }
 
-/** Words without a clip come first where the learner has studied them already; the words with clips lie ahead. */
-export function bookOf(id: number, label: string, title: string, size: number, users: number, behind = 0): Book {
-  const turned = dictionary.withoutClip.map((_, index, all) => all[(index + id * 37) % all.length]?.id as bigint);
+export function bookOf(id: number, label: string, title: string, size: number, users: number): Book {
+  return { id, label, title, users, units: unitsOf(wordsOf(id, size)) };
+}
+
+/** The words with clips come first, but for some without one that the learner has studied already. */
+function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
+  const turned = dictionary.withoutClip.map((_, index, all) => all[(index + bookId * 37) % all.length]?.id as bigint);
   const clips = dictionary.withClip.map((entry) => entry.id);
-  const words = [...turned.slice(0, behind), ...clips, ...turned.slice(behind)].slice(0, size);
-  return { id, label, title, users, units: unitsOf(words) };
+  return [...turned.slice(0, studied), ...clips, ...turned.slice(studied)].slice(0, size);
 }
 
 const unitSize = 24;
@@ -40,19 +43,15 @@ export function unitsOf(words: readonly bigint[]): Unit[] {
   return units;
 }
 
-/** The book that the learner is in the middle of: one more week of clips, and it is finished. */
-export const currentBook = bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456, 120);
-export const finishedBook = bookOf(3, '初中', '初中核心词', 266, 56789, 266);
-
 /** The library, in the order in which it is shown. */
 export const library: Book[] = [
-  currentBook,
+  bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456),
   { ...bookOf(2, '推荐', '电影里的高频词', 320, 98211), isRecommending: true },
   bookOf(18, '推荐', '三分钟英语新闻', 260, 74120),
   bookOf(19, '推荐', '听得懂的歌词', 190, 60233),
   bookOf(20, '推荐', '词根的秘密', 410, 88034),
   bookOf(21, '推荐', '一百个地道动词', 100, 35210),
-  finishedBook,
+  bookOf(3, '初中', '初中核心词', 266, 56789),
   bookOf(4, '初中', '中考冲刺', 240, 31077),
   bookOf(22, '初中', '七年级上册', 180, 64502),
   bookOf(23, '初中', '七年级下册', 190, 61275),
@@ -108,6 +107,16 @@ export const library: Book[] = [
   bookOf(58, '生活', '厨房与餐桌', 160, 17260),
   bookOf(59, '生活', '和孩子说英语', 180, 29815),
 ];
+
+function studied(bookId: number, count: number): Book {
+  const book = library.find(({ id }) => id === bookId) as Book;
+  const { length } = book.units.flatMap(({ words }) => words);
+  return { ...book, units: unitsOf(wordsOf(bookId, length, count)) };
+}
+
+/** The book that the learner is in the middle of: one more week of clips, and it is finished. */
+export const currentBook = studied(1, 120);
+export const finishedBook = studied(3, 266);
 
 /** What a learner can be interested in, for books made to measure. */
 export const interests = ['旅行', '美食', '电影', '科技', '动物', '运动', '音乐', '职场'].map((text, index) => ({

@@ -22,6 +22,13 @@ test('the book of a saved plan is studied from then on, in the library and on th
   expect(await planOf(phone, 9)).toMatchObject({ status: 3, planCount: 20 });
 });
 
+test.each([1, 3, 4])('whoever is new begins book %i with its first unit', async (packageId) => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, planCount: 10 } });
+  expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1, userPackUnit: { id: 1 } });
+});
+
 test('who comes back to a book finds its plan as it was', async () => {
   const phone = new TestPhone();
   const first = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };

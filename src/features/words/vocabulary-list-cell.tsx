@@ -45,8 +45,13 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
 
   private readonly _onCellTap = () => {
     const { editing, onTap, vocInfo } = this.props;
-    if (editing?.isInEditingMode) editing.toggleSelectedVocId(this._vocId);
-    else onTap?.(vocInfo);
+    if (editing?.isInEditingMode) {
+      editing.toggleSelectedVocId(this._vocId);
+      return;
+    }
+    // Whoever goes on to a word has no more use for the row that was swiped open.
+    if (editing) editing.swipingVocId = null;
+    onTap?.(vocInfo);
   };
 
   private async _change(isAdd: boolean, isSwipe: boolean) {

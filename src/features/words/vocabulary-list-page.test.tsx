@@ -63,6 +63,19 @@ test('a word leaves the new-words book by a swipe, but not when the service refu
   await until(() => !client.find(word));
 });
 
+test('a row that was swiped open closes when another word is opened', async () => {
+  await openList(0);
+  const [first = '', second = ''] = await until(() => shown().length > 1 && shown());
+  const [, y] = middle(client.find(first));
+  await swipe([300, y], [120, y]);
+  await until(uncovered);
+  await client.press(second);
+  await client.see('//word_clips');
+  client.navigator.pop();
+  await until(() => shown().includes(second));
+  expect(uncovered()).toBeNull();
+});
+
 test('for whoever signs in while it shows, a list loads anew', async () => {
   await openList(0);
   await until(() => shown().length);

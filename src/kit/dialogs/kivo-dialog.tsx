@@ -189,10 +189,10 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
 
 const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 
-/** Marks where lines may break between two words. */
+/** Marks where lines may break between two words. No line begins with the dot that parts a title. */
 function keepWords(text: string): ReactNode[] {
   let isAfterWord = false;
-  return [...segmenter.segment(text)].map(({ segment, index, isWordLike = false }) => {
+  return [...segmenter.segment(text.replaceAll(' ·', '\u00a0·'))].map(({ segment, index, isWordLike = false }) => {
     const isBetweenWords = isAfterWord && isWordLike;
     isAfterWord = isWordLike;
     return (

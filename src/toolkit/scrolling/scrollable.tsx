@@ -162,7 +162,11 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const roomAt = (side: 'Top' | 'Right' | 'Bottom' | 'Left') =>
       Math.max(room, Number.parseFloat(style[`scrollMargin${side}`]));
     const isVertical = this.props.axis === 'vertical';
-    const before = isVertical ? rect.top - box.top - roomAt('Top') : rect.left - box.left - roomAt('Left');
+    // What just fits is shown whole, if need be without any room.
+    const spare = Math.max(0, isVertical ? box.height - rect.height : box.width - rect.width) / 2;
+    const before = isVertical
+      ? rect.top - box.top - Math.min(roomAt('Top'), spare)
+      : rect.left - box.left - Math.min(roomAt('Left'), spare);
     const after = isVertical ? rect.bottom - box.bottom + roomAt('Bottom') : rect.right - box.right + roomAt('Right');
     const way = before < 0 ? before : Math.max(0, Math.min(after, before));
     return way

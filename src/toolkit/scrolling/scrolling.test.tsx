@@ -377,11 +377,14 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   expect(loads).toBe(2);
 });
 
-test('a keyboard that takes room from the box leaves its field in sight, with the margin that it asks for', async () => {
+test.each([
+  ['the margin that it asks for', { scrollMarginBottom: 90 }, 90],
+  ['what room there is', { height: 290, boxSizing: 'border-box' }, 5],
+] as const)('a keyboard that takes room from the box leaves its field in sight, with %s', async (_, style, room) => {
   const box = show(
     <KivoSingleChildScrollView>
       <div style={{ height: height() * 2, paddingTop: 400 }}>
-        <input style={{ scrollMarginBottom: 90 }} />
+        <input style={style} />
       </div>
     </KivoSingleChildScrollView>,
   );
@@ -389,5 +392,5 @@ test('a keyboard that takes room from the box leaves its field in sight, with th
   field.focus();
   box.style.height = '300px';
   const roomBelow = () => Math.round(300 + box.getBoundingClientRect().top - field.getBoundingClientRect().bottom);
-  await expect.poll(roomBelow).toBe(90);
+  await expect.poll(roomBelow).toBe(room);
 });

@@ -1,6 +1,7 @@
 import type { ScholarshipTask } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { Preference } from '~/data/preference';
+import { answerOf } from '~/data/reply';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { S } from '~/kit/texts';
@@ -160,8 +161,6 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
     const text = `恭喜完成「${reward.taskName}」任务，\n获得${coins || reward.coins}奖学金~`;
     ToastUtil.showShortCustomToast({ picture: 'coin', text });
   });
-  const answer = await letter.deliver();
-  if (answer?.errNo !== 0 && reward && isSameLearner()) {
-    ToastUtil.showShortToast(answer?.errTips || S.coins.paidLater);
-  }
+  const reply = await letter.deliver();
+  if (!answerOf(reply) && reward && isSameLearner()) ToastUtil.showShortToast(reply?.errTips || S.coins.paidLater);
 }

@@ -22,6 +22,14 @@ function readMessage(message: object, schema: DescMessage, reader: BinaryReader,
     const field = schema.fields.find(({ number }) => number === no);
     readEntry(message as Values, no, tag & 7, field, reader);
   });
+  trimLists(message as Values, schema);
+}
+
+/** A list that was added to keeps room for a dozen more, which counts with the words of a session or a book. */
+function trimLists(message: Values, schema: DescMessage): void {
+  for (const { fieldKind, localName } of schema.fields) {
+    if (fieldKind === 'list') message[localName] = (message[localName] as unknown[]).slice();
+  }
 }
 
 function readBlock(reader: BinaryReader, length: number, readNext: () => void): void {

@@ -31,6 +31,8 @@ export const toolkitRows: Row[] = [
     path: toolkitPage,
     async measure(phone) {
       await phone.page.waitForSelector('#words');
+      // Taps on what has just come don't count.
+      await phone.page.waitForTimeout(650);
       return phone.tapToFrame('#words', () => document.body.textContent.includes('word 119'));
     },
   },

@@ -26,8 +26,9 @@ export function CalendarWeek(props: CalendarWeekProps) {
         const { dateTimeStr, dateTime, clockInRecord } = day;
         const looks = stylesOf(day, { isLearnTargetTest, today, month: monthItem.month });
         const isSelected = dateTimeStr === selectedDayItemStr;
+        if (looks.has('exclude')) return <div key={dateTimeStr} />;
         if (isSelected) looks.add('selected');
-        const takesTaps = onDayTapped && !isSelected && !looks.has('exclude');
+        const takesTaps = onDayTapped && !isSelected;
         return (
           <KivoGestureDetector
             key={dateTimeStr}

@@ -14,7 +14,6 @@ export interface DateCellProps {
 /** One day of the calendar, in a box as high as its row. */
 export function DateCell(props: DateCellProps) {
   const { looks } = props;
-  if (looks.has('exclude')) return null;
   return looks.has('coin') || looks.has('gift') ? <Reward {...props} /> : <Day {...props} />;
 }
 

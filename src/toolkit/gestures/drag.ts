@@ -88,7 +88,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
       this._buttons = event.buttons;
       this.distanceMoved = 0;
       const { onDown } = this.callbacks;
-      this.invoke(onDown && (() => onDown(this.position(event.position))));
+      this.invoke(onDown && (() => onDown({ globalPosition: event.position })));
     } else if (this.dragState === 'accepted') {
       this.resolve('accepted');
     }
@@ -123,7 +123,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
     if (!onUpdate) return;
     const delta = this.along(offset);
     const primaryDelta = this.primaryValue(offset);
-    this.invoke(() => onUpdate({ ...this.position(position), delta, primaryDelta }));
+    this.invoke(() => onUpdate({ globalPosition: position, delta, primaryDelta }));
   }
 
   override acceptGesture(): void {
@@ -136,7 +136,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
     }
     const start = this._start;
     const { onStart } = this.callbacks;
-    this.invoke(onStart && (() => onStart(this.position(start))));
+    this.invoke(onStart && (() => onStart({ globalPosition: start })));
     if (this.dragStartBehavior === 'down' && this.signedLength(pending) !== 0) {
       this._update({ x: start.x + pending.x, y: start.y + pending.y }, pending);
     }

@@ -216,7 +216,8 @@ function press(event: Event): void {
     for (const recognizer of boxes.get(target)?.recognizers() ?? []) {
       if (!(recognizer instanceof KivoTapGestureRecognizer)) continue;
       event.preventDefault();
-      run('pointer', () => recognizer.press());
+      const { left, top, width, height } = (target as Element).getBoundingClientRect();
+      run('pointer', () => recognizer.press({ x: left + width / 2, y: top + height / 2 }));
       return;
     }
   }

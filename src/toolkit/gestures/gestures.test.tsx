@@ -253,7 +253,7 @@ test('a traced box has the finger first: neither the pager around it nor the pag
       style={box}
       isTraced
       onPanDown={note('down')}
-      onPanUpdate={({ localPosition }) => log.push(String(localPosition.x))}
+      onPanUpdate={({ globalPosition }) => log.push(String(globalPosition.x))}
       onPanEnd={note('end')}
     />
   );

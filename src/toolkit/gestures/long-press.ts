@@ -25,7 +25,7 @@ export class LongPressGestureRecognizer extends PrimaryPointerGestureRecognizer 
     this.resolve('accepted');
     this.isAccepted = true;
     const { onLongPressStart, onLongPress } = this.callbacks;
-    this.invoke(onLongPressStart && (() => onLongPressStart(this.position(start.position))));
+    this.invoke(onLongPressStart && (() => onLongPressStart({ globalPosition: start.position })));
     this.invoke(onLongPress);
   }
 
@@ -36,9 +36,9 @@ export class LongPressGestureRecognizer extends PrimaryPointerGestureRecognizer 
     }
     const { onLongPressMoveUpdate, onLongPressUp, onLongPressEnd, onLongPressCancel } = this.callbacks;
     if (event.type === 'move') {
-      this.invoke(onLongPressMoveUpdate && (() => onLongPressMoveUpdate(this.position(event.position))));
+      this.invoke(onLongPressMoveUpdate && (() => onLongPressMoveUpdate({ globalPosition: event.position })));
     } else if (event.type === 'up') {
-      this.invoke(onLongPressEnd && (() => onLongPressEnd(this.position(event.position))));
+      this.invoke(onLongPressEnd && (() => onLongPressEnd({ globalPosition: event.position })));
       this.invoke(onLongPressUp);
     } else if (event.type === 'cancel') {
       this.invoke(onLongPressCancel);

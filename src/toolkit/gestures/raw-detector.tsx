@@ -36,40 +36,47 @@ export interface RawGestureDetectorProps extends BoxAttributes {
   excludeFromSemantics?: boolean | undefined;
 }
 
-/** A box that recognises gestures. Its recognisers outlive a new build, so a running drag is never lost to one. */
+/**
+ * A box that recognises gestures. Its recognisers are made when something first touches it: most boxes of a page are never
+ * touched. They outlive a new build, so a running drag is never lost to one.
+ */
 export class RawGestureDetector extends StatefulWidget<RawGestureDetectorProps> {
   private readonly _element = createRef<HTMLDivElement>();
-  private _recognizers = new Map<unknown, GestureRecognizer>();
+  private _recognizers: Map<unknown, GestureRecognizer> | null = null;
   private _unbind = () => {};
 
   override didMount() {
-    const element = this._element.current as HTMLDivElement;
-    for (const recognizer of this._recognizers.values()) recognizer.box = element;
-    this._unbind = bindGestures(element, { recognizers: () => this._recognizers.values() });
+    this._unbind = bindGestures(this._element.current as HTMLDivElement, {
+      recognizers: () => (this._recognizers ?? this._sync()).values(),
+    });
+  }
+
+  override didUpdateWidget() {
+    if (this._recognizers) this._sync();
   }
 
   override dispose() {
     this._unbind();
-    for (const recognizer of this._recognizers.values()) recognizer.dispose();
+    for (const recognizer of this._recognizers?.values() ?? []) recognizer.dispose();
   }
 
-  private _sync() {
+  private _sync(): Map<unknown, GestureRecognizer> {
     const old = this._recognizers;
-    this._recognizers = new Map();
+    const recognizers = new Map<unknown, GestureRecognizer>();
     for (const { type, create, initialize } of this.props.gestures) {
-      const recognizer = old.get(type) ?? create();
-      old.delete(type);
-      recognizer.box = this._element.current;
+      const recognizer = old?.get(type) ?? create();
+      old?.delete(type);
       initialize(recognizer);
-      this._recognizers.set(type, recognizer);
+      recognizers.set(type, recognizer);
     }
-    for (const recognizer of old.values()) recognizer.dispose();
+    for (const recognizer of old?.values() ?? []) recognizer.dispose();
+    this._recognizers = recognizers;
+    return recognizers;
   }
 
   override build() {
-    this._sync();
     const { gestures, children, excludeFromSemantics, ...box } = this.props;
-    const isButton = !excludeFromSemantics && this._recognizers.has(KivoTapGestureRecognizer);
+    const isButton = !excludeFromSemantics && gestures.some(({ type }) => type === KivoTapGestureRecognizer);
     return (
       <div ref={this._element} {...(isButton && { role: 'button', tabIndex: 0 })} {...box}>
         {children}

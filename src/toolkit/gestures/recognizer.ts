@@ -4,16 +4,13 @@ import { type ArenaEntry, type ArenaMember, type GestureArenaTeam, gestureArena 
 import { distance, type Point, type PointerInput, primaryButton, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
 
-/** Where on the screen, and where in the box that the recogniser belongs to. */
+/** Where on the screen. */
 export interface GesturePosition {
   globalPosition: Point;
-  localPosition: Point;
 }
 
 /** Recognises one kind of gesture in the pointers that touch its box. */
 export abstract class GestureRecognizer implements ArenaMember {
-  /** The box that it belongs to; its callbacks give positions in it. */
-  box: Element | null = null;
   /** Those with whom it competes as one. */
   team: GestureArenaTeam | null = null;
 
@@ -67,14 +64,6 @@ export abstract class GestureRecognizer implements ArenaMember {
     const entry = this._entries.get(pointer);
     this._entries.delete(pointer);
     entry?.resolve(disposition);
-  }
-
-  protected position(globalPosition: Point): GesturePosition {
-    const box = this.box?.getBoundingClientRect();
-    return {
-      globalPosition,
-      localPosition: { x: globalPosition.x - (box?.left ?? 0), y: globalPosition.y - (box?.top ?? 0) },
-    };
   }
 
   /** Runs a callback of the owner; an error in it is reported and the gesture goes on. */

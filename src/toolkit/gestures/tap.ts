@@ -1,4 +1,4 @@
-import { type PointerInput, pressDeadline, touchSlop } from './pointer';
+import { type Point, type PointerInput, pressDeadline, touchSlop } from './pointer';
 import { type GesturePosition, PrimaryPointerGestureRecognizer } from './recognizer';
 
 export interface TapCallbacks {
@@ -23,13 +23,11 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     super(pressDeadline, touchSlop);
   }
 
-  /** A keyboard or a screen reader presses the box. */
-  press(): void {
-    const box = this.box?.getBoundingClientRect();
-    const middle = box ? { x: box.left + box.width / 2, y: box.top + box.height / 2 } : { x: 0, y: 0 };
+  /** A keyboard or a screen reader presses the box, which counts as a tap on its middle. */
+  press(middle: Point): void {
     const { onTapDown, onTapUp, onTap } = this.callbacks;
-    this.invoke(onTapDown && (() => onTapDown(this.position(middle))));
-    this.invoke(onTapUp && (() => onTapUp(this.position(middle))));
+    this.invoke(onTapDown && (() => onTapDown({ globalPosition: middle })));
+    this.invoke(onTapUp && (() => onTapUp({ globalPosition: middle })));
     this.invoke(onTap);
   }
 
@@ -84,7 +82,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     if (this._hasSentDown || !down) return;
     this._hasSentDown = true;
     const { onTapDown } = this.callbacks;
-    this.invoke(onTapDown && (() => onTapDown(this.position(down.position))));
+    this.invoke(onTapDown && (() => onTapDown({ globalPosition: down.position })));
   }
 
   private _checkUp(): void {
@@ -92,7 +90,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     if (!up || !this._hasWon) return;
     const { onTapUp, onTap } = this.callbacks;
     this._reset();
-    this.invoke(onTapUp && (() => onTapUp(this.position(up.position))));
+    this.invoke(onTapUp && (() => onTapUp({ globalPosition: up.position })));
     this.invoke(onTap);
   }
 

@@ -32,7 +32,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _offsets = [0];
   /** Of all items together. */
   private _height = 0;
-  private _items = new Map<number, ReactNode>();
+  private _rowsByIndex = new Map<number, ReactNode>();
   private _first = 0;
   /** One past the last item that exists. */
   private _last = 0;
@@ -88,7 +88,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didUpdateWidget() {
     this._isPlaced = false;
-    this._items.clear();
+    this._rowsByIndex.clear();
     const count = this._countItems();
     this._hasOtherRows ||= count !== this._count;
     this._count = count;
@@ -181,27 +181,25 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this.setState();
   }
 
-  private _item(index: number): ReactNode {
-    let item = this._items.get(index);
-    if (item === undefined) {
-      item = this.props.itemBuilder(index) ?? null;
-      this._items.set(index, item);
+  private _row(index: number): ReactNode {
+    let row = this._rowsByIndex.get(index);
+    if (!row) {
+      row = <div key={this.props.itemKey?.(index) ?? index}>{this.props.itemBuilder(index)}</div>;
+      this._rowsByIndex.set(index, row);
     }
-    return item;
+    return row;
   }
 
   override build() {
     const rows: ReactNode[] = [];
-    for (let index = this._first; index < this._last; index++) {
-      rows.push(<div key={this.props.itemKey?.(index) ?? index}>{this._item(index)}</div>);
-    }
-    for (const index of this._items.keys()) {
-      if (index < this._first || index >= this._last) this._items.delete(index);
+    for (let index = this._first; index < this._last; index++) rows.push(this._row(index));
+    for (const index of this._rowsByIndex.keys()) {
+      if (index < this._first || index >= this._last) this._rowsByIndex.delete(index);
     }
     return (
       <div ref={this._box} style={{ height: this._height, contain: 'layout' }}>
-        {/* Moved by a transform, the rows that stay would be painted anew. */}
-        <div ref={this._rows} style={{ position: 'relative', top: this._offsetOf(this._first) }}>
+        {/* Room before them, and no place of its own: so the rows that stay are neither laid out nor painted anew. */}
+        <div ref={this._rows} style={{ paddingTop: this._offsetOf(this._first) }}>
           {rows}
         </div>
       </div>

@@ -112,7 +112,6 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const observer = new ResizeObserver(() => run('frame', () => this.layout()));
     observer.observe(element);
     for (const child of element.children) observer.observe(child);
-    this._recognizer.box = element;
     this._release.push(
       bindGestures(element, {
         recognizers: () => (position.acceptsUserOffset ? [this._recognizer] : []),

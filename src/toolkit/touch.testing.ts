@@ -116,7 +116,7 @@ export async function compose(letters: string, result?: string): Promise<void> {
 
 /** Touches a place as soon as a person can have seen what is there. */
 export async function tap(x: number, y: number): Promise<void> {
-  await until(() => isTapKnown(x, y));
+  await untilKnown([[x, y]]);
   await Finger.tap([[x, y]]);
 }
 
@@ -157,7 +157,7 @@ export function middle(element: Element | null): [number, number] {
 
 /** Touches an element as soon as it is there, stands still, is covered by nothing and takes taps. */
 export async function press(find: () => Element | null): Promise<void> {
-  await tap(...(await placeToPress(find)));
+  await Finger.tap([await placeToPress(find)]);
 }
 
 /** As `press`, with two fingers that come down before either goes up. */
@@ -167,7 +167,7 @@ export async function pressWithTwoFingers(find: () => Element | null): Promise<v
     [x - 10, y],
     [x + 10, y],
   ];
-  await until(() => places.every((place) => isTapKnown(...place)));
+  await untilKnown(places);
   await Finger.tap(places);
 }
 
@@ -181,9 +181,34 @@ export async function placeToPress(find: () => Element | null): Promise<[number,
     for (let i = 0; i < 4; i++) await frame();
     const isStill = String(place) === String(middle(element));
     const hit = document.elementFromPoint(...place);
-    return isStill && element.contains(hit) && pathFrom(hit).some(reactsToTaps) && isTapKnown(...place) && place;
+    return isStill && element.contains(hit) && pathFrom(hit).some(reactsToTaps) && place;
   });
+  await untilKnown([place as [number, number]]);
   return place as [number, number];
+}
+
+/**
+ * Waits until a person can have seen what is there. On a busy machine, what moves rests for long between two frames: it is
+ * asked right after one.
+ */
+async function untilKnown(places: [number, number][]): Promise<void> {
+  await until(async () => {
+    await frame();
+    await afterFrame();
+    return places.every((place) => isTapKnown(...place));
+  });
+}
+
+/** Ends once all that the present frame moves has moved, whatever becomes of the timers of a test. */
+function afterFrame(): Promise<void> {
+  return new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(null);
+  });
 }
 
 /** Whether a person can have seen what is there. The clock by which events are stamped may be a little behind. */

@@ -4,11 +4,27 @@ import { pace } from './pace';
 const timeToSee = 250;
 
 /** When each element last moved or came, as far as that matters to a finger. */
-const movedAt = new WeakMap<Element, number>();
+const movedAt = new WeakMap<object, number>();
 
 /** Told while an element slides or fades, or before, with the milliseconds that it will take. */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
+}
+
+/** Something that comes and goes, or passes from one place of rest to the next. */
+export class Movement {
+  private _rest = Number.NaN;
+
+  /** Around a place of rest, what moves by less than a share of its whole way, or of a fade, looks still. */
+  constructor(private readonly _unnoticed = 0.01) {}
+
+  /** Told at each step where it is. Whole numbers are the places of rest. */
+  to(place: number, elements: Iterable<Element> = [document.documentElement]): void {
+    const rest = Math.abs(place - Math.round(place)) < this._unnoticed ? Math.round(place) : Number.NaN;
+    if (rest === this._rest) return;
+    this._rest = rest;
+    for (const element of elements) noteMovement(element);
+  }
 }
 
 /**
@@ -17,16 +33,20 @@ export function noteMovement(element: Element | null = document.documentElement,
  */
 export const decisive = { 'data-decisive': true };
 
-/**
- * Whether a finger that comes down on a box at some time can know what it touches. The second of two quick taps in one
- * place was meant for what was there at the time of the first.
- */
-export function isKnown(box: Element, time: number, firstTap = time): boolean {
-  const latest = Math.min(time - timeToSee / pace.rate, firstTap);
-  const isSeen = (element: Element) => (movedAt.get(element) ?? Number.NEGATIVE_INFINITY) <= latest;
-  if (!box.closest('[data-decisive]')) return isSeen(box);
+/** Marks what lies around a dialog. Whoever taps there sees the page below. */
+export const seeThrough = { 'data-see-through': true };
+
+/** Whether something was there already at a time, and hasn't moved since. */
+export function isStillSince(time: number, thing: object): boolean {
+  return (movedAt.get(thing) ?? Number.NEGATIVE_INFINITY) <= time;
+}
+
+/** Whether a finger that comes down on a box at some time can know what it touches. */
+export function isKnown(box: Element, time: number): boolean {
+  const latest = time - timeToSee / pace.rate;
+  if (!box.closest('[data-decisive]')) return isStillSince(latest, box);
   for (let element: Element | null = box; element; element = element.parentElement) {
-    if (!isSeen(element)) return false;
+    if (!isStillSince(latest, element)) return false;
   }
   return true;
 }

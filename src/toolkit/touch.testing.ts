@@ -218,7 +218,8 @@ function isTapKnown(x: number, y: number): boolean {
 
 const reactsToTaps = (element: Element) => takesTaps(element) || element.matches('a, button, input, label, textarea');
 
-function pathFrom(element: Element | null): Element[] {
+/** An element and all that it lies in. */
+export function pathFrom(element: Element | null): Element[] {
   return element ? [element, ...pathFrom(element.parentElement)] : [];
 }
 

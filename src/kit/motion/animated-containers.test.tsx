@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
-import { show } from '~/toolkit/touch.testing';
+import { isTapMeant } from '~/toolkit/gestures/gesture-binding';
+import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { decisive } from '~/toolkit/stillness';
+import { moveAsInLife, pathFrom, show } from '~/toolkit/touch.testing';
 import { KivoAnimatedBottomContainer, KivoAnimatedRightContainer } from './animated-containers';
 
-const panel = <div style={{ width: 320, height: 253 }} />;
+const panel = <KivoGestureDetector style={{ width: 320, height: 253 }} {...decisive} onTap={() => {}} />;
 
 test.each([
   {
@@ -13,16 +16,30 @@ test.each([
     name: 'from the right',
     container: <KivoAnimatedRightContainer childWidth={320}>{panel}</KivoAnimatedRightContainer>,
   },
-])('a panel comes in $name, goes 3 too far and settles', ({ name, container }) => {
-  const box = show(container);
-  const element = box.firstElementChild as HTMLElement;
-  const [animation] = element.getAnimations();
-  const at = (time: number) => {
-    if (animation) animation.currentTime = time;
-    const { left, top } = element.getBoundingClientRect();
-    return { way: Math.round(name === 'from below' ? top : left), opacity: Number(getComputedStyle(element).opacity) };
-  };
-  expect(at(0)).toEqual({ way: name === 'from below' ? 253 : 320, opacity: 0 });
-  expect(at(301)).toEqual({ way: -3, opacity: 1 });
-  expect(at(450)).toEqual({ way: 0, opacity: 1 });
-});
+])(
+  'a panel comes in $name, goes 3 too far and settles; its buttons count 250 ms after it has arrived',
+  async ({ name, container }) => {
+    await moveAsInLife();
+    const box = show(container);
+    const start = await new Promise<number>((resolve) => {
+      box.addEventListener('animationstart', () => resolve(performance.now()), { once: true });
+    });
+    const element = box.firstElementChild as HTMLElement;
+    const [animation] = element.getAnimations();
+    const at = (time: number) => {
+      if (animation) animation.currentTime = time;
+      const { left, top } = element.getBoundingClientRect();
+      return {
+        way: Math.round(name === 'from below' ? top : left),
+        opacity: Number(getComputedStyle(element).opacity),
+      };
+    };
+    expect(at(0)).toEqual({ way: name === 'from below' ? 253 : 320, opacity: 0 });
+    expect(at(301)).toEqual({ way: -3, opacity: 1 });
+    expect(at(450)).toEqual({ way: 0, opacity: 1 });
+    let arrival = 0;
+    while (at(arrival).way > 3) arrival += 5;
+    const isMeant = (time: number) => isTapMeant(pathFrom(element.querySelector('[role]')), { x: 0, y: 0 }, time);
+    expect([isMeant(start + arrival + 200), isMeant(start + arrival + 250)]).toEqual([false, true]);
+  },
+);

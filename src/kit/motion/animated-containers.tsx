@@ -44,9 +44,11 @@ export function KivoAnimatedRightContainer({
 
 /** Milliseconds. */
 const duration = 450;
+/** When it has come to within the few pixels by which it then settles. */
+const arrival = 240;
 
 const way = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;
 
 const onStart = ({ target, currentTarget }: AnimationEvent) => {
-  if (target === currentTarget) noteMovement(currentTarget, duration);
+  if (target === currentTarget) noteMovement(currentTarget, arrival);
 };

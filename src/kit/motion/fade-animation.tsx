@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
-import { noteMovement } from '~/toolkit/stillness';
+import { Movement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 
 export enum FadeType {
@@ -22,6 +22,7 @@ export interface FadeAnimationProps {
 /** Fades its content in or out, once, as soon as it is there. */
 export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration }));
+  private readonly _movement = new Movement(0.1);
   private _isGone = false;
 
   override initState() {
@@ -49,7 +50,7 @@ export class FadeAnimation extends StatefulWidget<FadeAnimationProps> {
         className={className}
         animations={[this._fade]}
         animate={(element) => {
-          noteMovement(element);
+          this._movement.to(this._fade.value, [element]);
           element.style.opacity = String(fadeType === FadeType.FADE_IN ? this._fade.value : 1 - this._fade.value);
         }}
       >

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { type Curve, cubic } from '~/toolkit/animation/curves';
-import { noteMovement } from '~/toolkit/stillness';
+import { Movement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './transition-fade-animation.module.css';
 
@@ -21,6 +21,7 @@ const defaultCurve = cubic(0.32, 0.94, 0.6, 1);
 /** Shows one thing, and fades to another when its owner asks for it. Only what can be seen is built. */
 export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimationProps> {
   private readonly _fade = this.own(new AnimationController({ owner: this, duration: this.props.duration ?? 167 }));
+  private readonly _movement = new Movement(0.1);
   private _showsOut = true;
   private _showsIn = false;
 
@@ -48,8 +49,9 @@ export class TransitionFadeAnimation extends StatefulWidget<TransitionFadeAnimat
         className={styles.layer}
         animations={[this._fade]}
         animate={(element) => {
-          element.style.opacity = String(opacity(curve(this._fade.value)));
-          noteMovement(element);
+          const progress = curve(this._fade.value);
+          this._movement.to(progress, element.parentElement?.children);
+          element.style.opacity = String(opacity(progress));
         }}
       >
         {child}

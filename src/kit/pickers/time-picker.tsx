@@ -60,6 +60,7 @@ class PopupRoute extends ModalRoute {
       barrierDismissible: true,
       barrierColor: 'rgb(0 0 0 / 20%)',
       transitionDuration: 335,
+      look: { curve: Curves.linearToEaseOut },
       transitionsBuilder: (_context, animation, _coverAnimation, child) => (
         <AnimatedBox
           className={styles.place}

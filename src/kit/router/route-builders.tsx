@@ -49,6 +49,7 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
   return new BackGestureCustomerPageRoute({
     settings,
     transitionDuration: animationDuration,
+    look: { curve, fades: true },
     opaque,
     enableAndroidBackGesture: options.enableAndroidBackGesture,
     enableIOSBackGesture: options.enableIOSBackGesture,
@@ -67,6 +68,7 @@ export function risingRoute(page: ReactNode, settings?: RouteSettings) {
     settings,
     enableAndroidBackGesture: false,
     enableIOSBackGesture: false,
+    look: { curve: kivoCurve },
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
       <AnimatedBox
         className={styles.page}
@@ -89,6 +91,7 @@ export const gameHallName = 'ChallengeGameEntry';
 export function gameHallRoute(page: ReactNode) {
   return new BackGestureCustomerPageRoute({
     settings: { name: gameHallName },
+    look: { curve: Curves.fastOutSlowIn },
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
       <AnimatedBox
         className={styles.page}

@@ -1,6 +1,6 @@
 import { pace } from '../pace';
 import { run } from '../run';
-import { isKnown, noteMovement } from '../stillness';
+import { isKnown, isStillSince, noteMovement } from '../stillness';
 import { gestureArena } from './arena';
 import { distance, type Point, type PointerInput, touchSlop } from './pointer';
 import { pointerRouter } from './pointer-router';
@@ -21,6 +21,8 @@ interface Tap {
   time: number;
   /** Of the button that it hit. */
   name: string | null;
+  /** It hit nothing but what lies around a dialog. */
+  isBeside: boolean;
 }
 
 interface Touch {
@@ -44,7 +46,7 @@ let pointerCount = 0;
 const clickDelay = 700;
 
 /** So soon after a tap, a finger that hits another button in its place hasn't looked. */
-const timeToLook = 700;
+const timeToLook = 620;
 const samePlace = 2 * touchSlop;
 
 export function bindGestures(element: Element, box: GestureBox): () => void {
@@ -93,7 +95,8 @@ function onDown(event: PointerEvent): void {
   run('pointer', () => {
     const input = toInput(event, 'down', touch);
     input.isHasty = !isTapMeant(path, start, input.time);
-    noteTap({ place: start, time: input.time, name: nameOf(path) });
+    const isBeside = event.target instanceof Element && event.target.closest('[data-see-through]') !== null;
+    noteTap({ place: start, time: input.time, name: nameOf(path), isBeside });
     for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
@@ -115,16 +118,20 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
   return [...[...watchers].flatMap((watcher) => [...watcher(input)]), ...met];
 }
 
-/** A tap that hits a box too early was meant for what was there before, and so means nothing to the boxes around it. */
+/**
+ * Whether a tap is meant for what it hits. Who hits it too early hasn't seen it, and the second of two quick taps in one
+ * place was meant for what was there at the time of the first. Such a tap means nothing to the boxes around it either.
+ */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
-  const hit = path.filter(takesTaps) as Element[];
   const name = nameOf(path);
   // Whoever taps "back" twice wants to go back twice.
   const isOther = (tap: Tap) => distance(place, tap.place) <= samePlace && tap.name !== name;
   const first = recentTaps.find((tap) => isRecent(tap, time) && isOther(tap));
-  // What a page uncovers as it closes comes too.
-  if (first && !isKnown(document.documentElement, time, first.time)) return false;
-  return hit.every((box) => isKnown(box, time, first?.time));
+  // Pages, dialogs and sheets that come or go move the whole screen.
+  const screen = document.documentElement;
+  const wasThere = (target: EventTarget) =>
+    !first || (first.isBeside && target === screen ? isKnown(screen, time) : isStillSince(first.time, target));
+  return path.every((target) => wasThere(target) && (!takesTaps(target) || isKnown(target as Element, time)));
 }
 
 function noteTap(tap: Tap): void {

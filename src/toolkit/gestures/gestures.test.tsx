@@ -6,7 +6,7 @@ import { setTargetPlatform } from '../platform';
 import { PageController } from '../scrolling/page-controller';
 import { KivoSpecialPageView } from '../scrolling/page-view';
 import { noteMovement } from '../stillness';
-import { Finger, moveAsInLife, show, tap, tapHastily, until } from '../touch.testing';
+import { Finger, moveAsInLife, pathFrom, show, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { isTapMeant } from './gesture-binding';
 import { KivoGestureDetector } from './gesture-detector';
@@ -94,13 +94,13 @@ test('who taps again at once in the same place has seen neither what came nor wh
     await (await Finger.down(50, y)).up();
   };
   const isMeant = (y: number, [x, place]: [number, number], time: number) =>
-    isTapMeant([document.elementFromPoint(50, y) as Element], { x, y: place }, time);
+    isTapMeant(pathFrom(document.elementFromPoint(50, y)), { x, y: place }, time);
 
   await press(50);
   const seen = performance.now() + 250;
   expect(isMeant(50, [50, 50], tapped + 600)).toBe(false);
   expect(isMeant(50, [150, 50], seen)).toBe(true);
-  expect(isMeant(50, [50, 50], seen + 450)).toBe(true);
+  expect(isMeant(50, [50, 50], seen + 370)).toBe(true);
 
   await press(250);
   // A page closes.
@@ -108,6 +108,12 @@ test('who taps again at once in the same place has seen neither what came nor wh
   expect(isMeant(250, [50, 250], tapped + 600)).toBe(true);
   expect(isMeant(350, [50, 250], tapped + 600)).toBe(false);
   expect(isMeant(350, [150, 250], tapped + 600)).toBe(true);
+
+  // Two keys side by side, typed at once on a page that has just come to rest.
+  noteMovement();
+  await delay(50);
+  await press(150);
+  expect(isMeant(350, [50, 150], tapped + 100)).toBe(true);
 });
 
 test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {

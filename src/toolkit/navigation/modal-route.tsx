@@ -2,7 +2,7 @@ import { AnimatedBox } from '../animation/animated-box';
 import { Curves } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import type { ValueListenable } from '../notifier';
-import { decisive } from '../stillness';
+import { decisive, seeThrough } from '../stillness';
 import styles from './navigation.module.css';
 import { Route, type RouteOptions, type TransitionsBuilder } from './route';
 
@@ -15,12 +15,15 @@ export interface ModalRouteOptions extends RouteOptions {
   transitionsBuilder?: TransitionsBuilder;
 }
 
+const fading = { curve: Curves.easeOut, fades: true };
+
 /** A dialog or a sheet: what lies below stays in sight and out of reach. */
 export class ModalRoute<T = unknown> extends Route<T> {
   declare protected readonly options: ModalRouteOptions;
 
   constructor(options: ModalRouteOptions) {
-    super({ transitionDuration: 150, opaque: false, ...options });
+    const look = options.transitionsBuilder ? undefined : fading;
+    super({ transitionDuration: 150, opaque: false, look, ...options });
   }
 
   override buildTransitions: TransitionsBuilder = (context, animation, coverAnimation, child) => {
@@ -34,6 +37,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
             aria-label={barrierLabel}
             tabIndex={-1}
             {...decisive}
+            {...seeThrough}
             onTap={() => void this.navigator?.maybePop()}
           >
             {barrier}
@@ -49,7 +53,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
               className={styles.page}
               animations={[animation]}
               animate={({ style }) => {
-                style.opacity = animation.value === 1 ? '' : String(Curves.easeOut(animation.value));
+                style.opacity = animation.value === 1 ? '' : String(fading.curve(animation.value));
               }}
             >
               {child}

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { isTapMeant } from '../gestures/gesture-binding';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { setTargetPlatform } from '../platform';
 import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
-import { Finger, middle, moveAsInLife, show, swipe, tap, tapHastily, until } from '../touch.testing';
+import { Finger, middle, moveAsInLife, pathFrom, show, swipe, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ModalRoute } from './modal-route';
 import { Navigator } from './navigator';
@@ -135,6 +136,33 @@ test('a double tap on a closing dialog closes nothing else and presses nothing b
   await tapHastily(x, y);
   await until(() => !alert.isActive);
   expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
+});
+
+test('who taps beside a sheet sees the row below all along: it only has to come to rest', async () => {
+  await moveAsInLife();
+  const route = new ModalRoute({ barrierColor: 'rgb(0 0 0 / 54%)', barrierDismissible: true, builder: () => null });
+  void navigator.push(page('list', <KivoGestureDetector style={{ height: 100 }} aria-label="row" onTap={() => {}} />));
+  void navigator.push(route);
+  await until(() => route.animation.status === 'completed');
+  let tapped = 0;
+  addEventListener('pointerdown', ({ timeStamp }) => (tapped = timeStamp), { once: true });
+  await tap(100, 60);
+  await until(() => !box.querySelector('[role=dialog]'));
+  const gone = performance.now();
+  const row = box.querySelector('[aria-label=row]');
+  const isMeant = (time: number) => isTapMeant(pathFrom(row), { x: 100, y: 60 }, time);
+  expect([isMeant(tapped + 200), isMeant(gone + 250)]).toEqual([false, true]);
+});
+
+test('the focus goes into a dialog that a key has opened, and back when that closes', async () => {
+  const open = () => void navigator.push(dialog(<KivoGestureDetector aria-label="yes" onTap={() => {}} />));
+  void navigator.push(page('opener', <KivoGestureDetector aria-label="ask" onTap={open} />));
+  const opener = await until(() => box.querySelector<HTMLElement>('[aria-label=ask]'));
+  opener.focus();
+  opener.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  await until(() => document.activeElement?.querySelector('[aria-label=yes]'));
+  navigator.pop();
+  await until(() => document.activeElement === opener);
 });
 
 test('a page covered by another can no longer be pressed, from the first moment', async () => {

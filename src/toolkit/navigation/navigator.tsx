@@ -204,9 +204,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   private readonly _onFocus = (event: FocusEvent) => {
     const target = event.target as Element;
     const owner = target.closest(`.${styles.route}`);
-    const views = this._element.current?.querySelectorAll(`:scope > .${styles.route}`);
-    const top = views?.[views.length - 1];
-    if (owner && top && owner !== top && this._element.current?.contains(owner)) (top as HTMLElement).focus();
+    const top = this._element.current?.querySelector<HTMLElement>(`:scope > .${styles.route}:not([aria-hidden])`);
+    if (owner && top && owner !== top && this._element.current?.contains(owner)) top.focus();
   };
 
   override build() {

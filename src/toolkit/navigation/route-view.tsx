@@ -1,4 +1,6 @@
+import { createRef } from 'react';
 import { TickerMode } from '../animation/ticker';
+import { isTextField } from '../gestures/gesture-binding';
 import { type BuildContext, StatefulWidget } from '../widget';
 import styles from './navigation.module.css';
 import type { Route } from './route';
@@ -13,11 +15,31 @@ export interface RouteViewProps {
 
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
 export class RouteView extends StatefulWidget<RouteViewProps> {
+  private readonly _element = createRef<HTMLDivElement>();
+  /** Where the keyboard was when another route came over this one. */
+  private _focused: HTMLElement | null = null;
+
+  override didMount() {
+    const element = this._element.current;
+    if (focusedButton() && !element?.contains(document.activeElement)) element?.focus();
+  }
+
+  override didUpdateWidget(old: RouteViewProps) {
+    if (old.isCurrent && !this.props.isCurrent) this._focused = focusedButton();
+  }
+
+  override didBuild() {
+    if (!this.props.isCurrent) return;
+    this._focused?.focus({ preventScroll: true });
+    this._focused = null;
+  }
+
   override build() {
     const { route, isHidden, isClosing, isCurrent } = this.props;
     return (
       <TickerMode enabled={!isHidden}>
         <div
+          ref={this._element}
           className={styles.route}
           tabIndex={-1}
           aria-hidden={!isCurrent || undefined}
@@ -30,6 +52,13 @@ export class RouteView extends StatefulWidget<RouteViewProps> {
       </TickerMode>
     );
   }
+}
+
+/** What a key presses. A touch moves no focus, and a text field keeps it, and with it the phone's keyboard. */
+function focusedButton(): HTMLElement | null {
+  const { activeElement } = document;
+  const isButton = activeElement instanceof HTMLElement && activeElement.tabIndex === 0 && !isTextField(activeElement);
+  return isButton ? activeElement : null;
 }
 
 /** The route that a widget lies in. */

@@ -3,7 +3,7 @@ import { AnimationController } from '../animation/controller';
 import { type Curve, Curves } from '../animation/curves';
 import { ProxyAnimation } from '../animation/proxy-animation';
 import type { ValueListenable } from '../notifier';
-import { noteMovement } from '../stillness';
+import { Movement } from '../stillness';
 import type { BuildContext } from '../widget';
 import type { Navigator } from './navigator';
 
@@ -27,11 +27,18 @@ export type TransitionsBuilder = (
   child: ReactNode,
 ) => ReactNode;
 
+interface Look {
+  curve: Curve;
+  fades?: boolean;
+}
+
 export interface RouteOptions {
   builder: (context: BuildContext) => ReactNode;
   settings?: RouteSettings | undefined;
   /** Milliseconds. */
   transitionDuration?: number | undefined;
+  /** How its transition follows its animation, where it doesn't move evenly with it. */
+  look?: Look | undefined;
   /** Nothing below it is to be seen once it is fully there. */
   opaque?: boolean | undefined;
 }
@@ -59,7 +66,9 @@ export abstract class Route<T = unknown> {
     this.settings = options.settings ?? {};
     this.opaque = options.opaque ?? true;
     this.animation = new AnimationController({ duration: options.transitionDuration ?? 300 });
-    this.animation.addListener(() => noteMovement());
+    const { curve = Curves.linear, fades = false } = options.look ?? {};
+    const movement = new Movement(fades ? 0.1 : undefined);
+    this.animation.addListener(() => movement.to(curve(this.animation.value)));
     this.popped = new Promise((resolve) => {
       this._settle = resolve as (result: unknown) => void;
     });

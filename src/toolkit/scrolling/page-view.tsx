@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Timer } from '../clock';
 import type { DragStartBehavior } from '../gestures/drag';
-import { noteMovement } from '../stillness';
+import { Movement } from '../stillness';
 import { StatefulWidget } from '../widget';
 import {
   ScrollEndNotification,
@@ -51,6 +51,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private readonly _pages = new Map<number, HTMLDivElement>();
   private readonly _items = new Map<number, ReactNode>();
   private readonly _kept = new Set<number>();
+  private readonly _movement = new Movement();
   private _position: ScrollPosition | null = null;
   private _first = 0;
   private _last = 0;
@@ -152,8 +153,9 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     }
     if (notification instanceof ScrollEndNotification) this._rest.start();
     if (!(notification instanceof ScrollUpdateNotification) || !this._extent) return;
-    for (const page of this._pages.values()) noteMovement(page);
-    const page = Math.round(notification.metrics.pixels / this._extent);
+    const place = notification.metrics.pixels / this._extent;
+    this._movement.to(place, this._pages.values());
+    const page = Math.round(place);
     if (page === this._reportedPage) return;
     this._reportedPage = page;
     this.props.onPageChanged?.(page);

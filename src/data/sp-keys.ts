@@ -8,8 +8,9 @@ export const SpKeys = {
   isGetProfileCoin: 'isGetProfileCoin',
   isOpenPushStarted: 'isOpenPushStarted',
   isWithdrawalInDoubt: 'isWithdrawalInDoubt',
-  // An order of which no answer has come, as JSON text.
+  // An order of which no answer has come, for a gift and for an aid, as JSON text.
   openOrder: 'openOrder',
+  openAidOrder: 'openAidOrder',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
   searchHistory: 'searchHistory',

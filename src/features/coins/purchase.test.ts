@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SpUtil } from '~/data/preferences';
 import { lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
 import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { clock } from '~/toolkit/clock';
 import { TaskManager } from '../tasks/task-manager';
 import { askAgainAfter, Purchases, type Ware } from './purchase';
 
@@ -14,7 +17,7 @@ const expense = { coins: -300, createTime: 5n };
 let client: TestService;
 let purchases: Purchases;
 let learner = 900n;
-let orders: { orderId: number; product: { id: number } }[];
+let orders: { orderId: number; product: { id: number; coinPrice?: number }; createTime?: bigint }[];
 let expenses: { coins: number; createTime: bigint; eventType?: number }[];
 const toast = vi.spyOn(ToastUtil, 'showShortToast').mockReturnValue(null as never);
 
@@ -44,6 +47,15 @@ test.each([
   ['an expense without its sign', week, () => expenses.unshift({ ...expense, coins: 300 }), true],
   ['another expense', week, () => expenses.unshift({ ...expense, coins: -900 }), false],
   ['a withdrawal of as much', week, () => expenses.unshift({ ...expense, eventType: -2 }), false],
+  [
+    'a gift of the same price',
+    week,
+    () => {
+      expenses.unshift(expense);
+      orders.unshift({ orderId: 8, product: { id: 1, coinPrice: 300 }, createTime: 5n });
+    },
+    false,
+  ],
 ])('where the answer is lost, %s tells what was bought', async (_, ware, happens, isPaid) => {
   const lose = () => {
     happens();
@@ -84,6 +96,44 @@ test.each(['looks back', 'buys again'])('a client that ended before the answer %
   client.answers.Order = { orderId: 9 };
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
   expect(client.countOf('Order')).toBe(2);
+});
+
+test('who buys the same again while its lost order is looked up pays once', async () => {
+  client.answers.Order = noAnswer;
+  const first = buy();
+  await vi.waitUntil(() => client.countOf('Order') === 1);
+  await vi.advanceTimersByTimeAsync(lostAfter);
+  await first;
+  orders.unshift({ orderId: 8, product: { id: 1 } });
+  const release = client.holdAnswers();
+  const lookUp = purchases.settle();
+  const second = buy();
+  release();
+  await lookUp;
+  expect(await second).toEqual({ data: null, failure: null });
+  expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
+});
+
+test('while one list is refused, what the other one tells of can be bought, and the service is asked ever more rarely', async () => {
+  Object.assign(client.answers, { Order: null, DebitEquipment: {} });
+  await buy();
+  client.answers.GetMyOrders = { errNo: 5 };
+  expect((await buy())?.failure).toBeTruthy();
+  expect((await buy(week))?.failure).toBeNull();
+  const before = client.countOf('GetMyOrders');
+  const time = clock.now();
+  for (let minutes = 1; minutes <= 60; minutes++) {
+    clock.set(time + minutes * 60_000);
+    await vi.advanceTimersByTimeAsync(60_000);
+  }
+  clock.set(null);
+  expect(client.countOf('GetMyOrders') - before).toBeLessThan(10);
+});
+
+test.each(['{"ware":{"prod', '{}'])('an open order that can’t be read stops no purchase: %s', async (text) => {
+  await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learner}`, text);
+  client.answers.Order = { orderId: 9 };
+  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
 test('another option of the same aid is a purchase of its own', async () => {

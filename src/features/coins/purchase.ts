@@ -1,12 +1,14 @@
-import type { CoinRecord } from '~/data/messages';
+import type { CoinRecord, Order } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { type Loaded, load } from '~/kit/pages/load';
+import { Alog } from '~/host/alog';
+import { type Loaded, type LoadFailure, load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { clamp } from '~/toolkit/animation/curves';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { packJson, unpackJson } from '~/toolkit/json';
@@ -14,10 +16,17 @@ import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { TaskManager } from '../tasks/task-manager';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
+const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
+const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
+
 /** So long after a lost answer the client asks again by itself. */
 export const askAgainAfter = 30_000;
 /** An order that the service hasn't taken by then never reached it. */
 const arrivesWithin = 300_000;
+/** It asks ever more rarely, but not less often than this. */
+const longestPause = 3_600_000;
+/** So many seconds lie at most between an order and its expense. */
+const bookedWithin = 5;
 /** So many entries at the top of a list hold all that is new. */
 const newEntries = 20;
 
@@ -35,24 +44,23 @@ interface OpenOrder {
   time: number;
 }
 
-const openOrder = new Preference<string>(SpKeys.openOrder, '', 'learner');
-
 /**
- * All that is bought for coins. An order has no number by which the service could tell that it comes twice, so each is
+ * Where one kind of ware is bought. An order has no number by which the service could tell that it comes twice, so each is
  * kept on the phone until its end is known. Where no answer tells, the service's lists do, also to the next run of the
  * client.
  */
-export class Purchases {
-  static readonly instance = new Purchases();
-
+class Till {
   /** One at a time, so that what is new in a list has one cause. */
   private readonly _line = new AsyncMutex();
   private readonly _underWay = new Map<string, Promise<Purchased<unknown> | null>>();
+  /** Of what is asked for now, all that an earlier order turned out to have paid. */
+  private readonly _paid = new Set<string>();
   private readonly _again = new Timer(askAgainAfter, () => void this.settle());
 
-  /** Buys something once, however often its page is opened meanwhile. Null once another learner is there. */
+  constructor(private readonly _openOrder: Preference<string>) {}
+
   buy<T>(ware: Ware, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
-    const name = `${User.instance.userId} ${packJson(ware)}`;
+    const name = nameOf(ware);
     let purchase = this._underWay.get(name);
     if (!purchase) {
       const isSameLearner = User.instance.watchLearner();
@@ -62,6 +70,7 @@ export class Purchases {
         .run(() => this._buy(ware, send, isSameLearner))
         .finally(() => {
           this._underWay.delete(name);
+          this._paid.delete(name);
           refreshWallet();
         });
       this._underWay.set(name, purchase);
@@ -74,57 +83,113 @@ export class Purchases {
     send: () => Promise<Reply<T>>,
     isSameLearner: () => boolean,
   ): Promise<Purchased<T> | null> {
-    const last = await this._findOut();
-    if (last.failure) return last;
-    if (last.data && packJson(last.data) === packJson(ware)) return { data: null, failure: null };
-    if (last.data) ToastUtil.showShortToast(S.coins.bought);
+    const isPaid = () => this._paid.has(nameOf(ware));
+    const failure = await this._findOut();
+    if (!isSameLearner()) return null;
+    if (isPaid()) return { data: null, failure: null };
+    if (failure) return { data: null, failure };
 
     const before = await listPurchases(ware);
     if (before.failure) return before;
     if (!isSameLearner()) return null;
-    await openOrder.save(packJson({ ware, earlier: before.data, time: clock.now() } satisfies OpenOrder));
+    await this._openOrder.save(packJson({ ware, earlier: before.data, time: clock.now() } satisfies OpenOrder));
     if (!isSameLearner()) return null;
     const reply = await within(lostAfter, send());
     if (!isSameLearner()) return null;
-    if (reply) void openOrder.save('');
-    else if ((await this._findOut()).data) return { data: null, failure: null };
+    if (reply) void this._openOrder.save('');
+    else {
+      await this._findOut();
+      if (isPaid()) return { data: null, failure: null };
+    }
     const outcome = await load(Promise.resolve(reply));
     if (!outcome.failure) learnRefreshNotifier.notifyListeners();
     return outcome;
   }
 
-  /** Finds out what became of an order whose answer never came, and tells the learner if it went through. */
-  settle(): Promise<void> {
-    return this._line.run(async () => {
-      if (!(await this._findOut()).data) return;
-      ToastUtil.showShortToast(S.coins.bought);
-      refreshWallet();
-    });
+  settle(): Promise<unknown> {
+    return this._line.run(() => this._findOut());
   }
 
-  /** What the open order has bought. Null when there is none, or the service doesn't know of it. */
-  private async _findOut(): Promise<Loaded<Ware | null>> {
+  /** Finds out what became of the open order. If it went through, whoever asks for the same hears of it, or the learner. */
+  private async _findOut(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
-    const text = await openOrder.read();
-    if (!text) return { data: null, failure: null };
-    const { ware, earlier, time } = unpackJson(text) as OpenOrder;
-    const { data, failure } = await listPurchases(ware);
-    if (!isSameLearner()) return { data: null, failure: null };
-    const isBought = data?.some((purchase) => !earlier.includes(purchase)) ?? false;
-    const isOver = isBought || (!failure && clock.now() - time > arrivesWithin);
-    if (isOver) void openOrder.save('');
-    else this._again.start();
-    if (isBought) learnRefreshNotifier.notifyListeners();
-    return failure ? { data: null, failure } : { data: isBought ? ware : null, failure: null };
+    const order = readOrder(await this._openOrder.read());
+    if (!order) return null;
+    const { ware, time } = order;
+    const { data, failure } = await findNew(order);
+    if (!isSameLearner()) return null;
+    const age = clock.now() - time;
+    if (data?.length) {
+      void this._openOrder.save('');
+      if (this._underWay.has(nameOf(ware))) this._paid.add(nameOf(ware));
+      else ToastUtil.showShortToast(S.coins.bought);
+      learnRefreshNotifier.notifyListeners();
+      refreshWallet();
+    } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
+    else this._again.start(clamp(age, askAgainAfter, longestPause));
+    return failure;
   }
+}
+
+/** All that is bought for coins. What one kind's list doesn't tell yet holds up none of the other. */
+export class Purchases {
+  static readonly instance = new Purchases();
+
+  private readonly _gifts = new Till(openGift);
+  private readonly _aids = new Till(openAid);
+
+  /** Buys something once, however often its page is opened meanwhile. Null once another learner is there. */
+  buy<T>(ware: Ware, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
+    return ('productId' in ware ? this._gifts : this._aids).buy(ware, send);
+  }
+
+  /** Finds out what became of orders whose answers never came, and tells the learner which went through. */
+  async settle(): Promise<void> {
+    await Promise.all([this._gifts.settle(), this._aids.settle()]);
+  }
+}
+
+const nameOf = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
+
+function readOrder(text: string): OpenOrder | null {
+  if (!text) return null;
+  try {
+    const order = unpackJson(text) as OpenOrder;
+    if (order.ware && Array.isArray(order.earlier) && Number.isFinite(order.time)) return order;
+  } catch {}
+  void Alog.error('Purchases', `This is no order, and is dropped: ${text}`);
+  return null;
+}
+
+/** What has been bought of a ware since an order. */
+async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> {
+  const { data, failure } = await listPurchases(ware);
+  if (failure) return { data: null, failure };
+  const found = data.filter((purchase) => !earlier.includes(purchase));
+  if ('productId' in ware || !found.length) return { data: found, failure: null };
+  // An aid is known by its price, which a gift may have as well.
+  const gifts = await listGifts();
+  if (gifts.failure) return gifts;
+  const isGift = (time: bigint) =>
+    gifts.data.some(
+      ({ product, createTime }) =>
+        [product?.coinPrice, product?.discountPrice].includes(Number(ware.coins)) &&
+        Math.abs(Number(createTime - time)) <= bookedWithin,
+    );
+  return { data: found.filter((time) => !isGift(time)), failure: null };
+}
+
+async function listGifts(): Promise<Loaded<Order[]>> {
+  const { data, failure } = await load(within(lostAfter, service.GetMyOrders({ count: newEntries })));
+  return failure ? { data: null, failure } : { data: data.orderList, failure: null };
 }
 
 /** Names each purchase of a ware that the service lists. */
 async function listPurchases(ware: Ware): Promise<Loaded<bigint[]>> {
   if ('productId' in ware) {
-    const { data, failure } = await load(within(lostAfter, service.GetMyOrders({ count: newEntries })));
+    const { data, failure } = await listGifts();
     if (failure) return { data: null, failure };
-    const orders = data.orderList.filter(({ product }) => product?.id === ware.productId);
+    const orders = data.filter(({ product }) => product?.id === ware.productId);
     return { data: orders.map(({ orderId }) => BigInt(orderId)), failure: null };
   }
   const request = { count: newEntries, revenueType: RevenueType.expense };

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { User } from '~/data/user';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { delay } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -178,6 +179,22 @@ test('money is paid out once, also where nothing is known of invitations; what i
   client.desk.resume();
   await expectBalance(2000);
   await withdrawTooMuch();
+});
+
+test('a payment page of whose closing the host never tells holds the coins until the learner is seen back', async () => {
+  await showWallet();
+  await client.press('提现');
+  await client.press('3元');
+  await client.press('同意');
+  await client.press('确定');
+  const visit = await until(() => client.desk.phone.visiting.value);
+  Object.assign(visit as object, { onReturn: undefined });
+  client.desk.resume();
+  await delay(1000);
+  expect(await book()).toMatchObject({ balance: 2000, held: 3000 });
+  await client.press('返回');
+  await expectBalance(5000);
+  expect(client.text).toContain('任务中心');
 });
 
 async function withdrawTooMuch() {

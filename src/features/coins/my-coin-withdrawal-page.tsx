@@ -18,7 +18,9 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { goToScholarshipRules } from '~/kit/study-web-pages';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -30,6 +32,9 @@ import { Withdrawals, withdrawalClosed } from './withdrawal';
 
 /** The learner has agreed that name and account are used for the payment. */
 const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner');
+
+/** Milliseconds in which the host's page covers this one. */
+const timeToCover = 1000;
 
 /** Turns coins into money. It closes with `withdrawalClosed` once the host's page for the payment has been open. */
 export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfPrepareWithdraw> {
@@ -103,8 +108,22 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
       ToastUtil.showShortToast(reply?.errTips || '创建订单失败');
       return;
     }
-    await new Promise((close) => QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, close));
+    await new Promise<unknown>((close) => {
+      QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, close);
+      this._whenBack(route, close);
+    });
     route.close(withdrawalClosed);
+  }
+
+  /** Not every host tells that its page has closed. Who touches this one, or goes back from it, has left that page. */
+  private _whenBack(route: Route, onBack: (event?: unknown) => void) {
+    // A finger that still taps as the host's page comes up hasn't.
+    this.own(Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true })));
+    this.own(() => removeEventListener('pointerup', onBack));
+    route.addWillPopCallback(() => {
+      onBack();
+      return true;
+    });
   }
 
   protected override build() {

@@ -1,4 +1,5 @@
 import { ValueNotifier } from './notifier';
+import { targetPlatform } from './platform';
 
 export interface EdgeInsets {
   top: number;
@@ -33,6 +34,11 @@ export const windowMetrics = new ValueNotifier<WindowMetrics>({
 
 /** Whether a person can see and use the client. */
 export const lifecycle = new ValueNotifier<AppLifecycleState>('resumed');
+
+/** Whether the client has left the screen. On an iPhone, it does so as soon as it is inactive. */
+export function isAway(): boolean {
+  return lifecycle.value === 'inactive' ? targetPlatform() === 'ios' : lifecycle.value !== 'resumed';
+}
 
 export function isLandscape(): boolean {
   return windowMetrics.value.width > windowMetrics.value.height;

@@ -10,6 +10,7 @@ import { VideoUtil } from '~/features/video/video-util';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { Timer } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import type { ValueNotifier } from '~/toolkit/notifier';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { ClipStage } from './clip-stage';
@@ -46,6 +47,8 @@ export class SampleClip extends ClipHost<SampleClipProps> {
   private _isPaused = true;
   private _hasCover = true;
   private _isComplete = false;
+  /** It played when the learner looked a word up. */
+  private _goesOn = false;
   private _note: string | null = null;
 
   override initState() {
@@ -86,7 +89,7 @@ export class SampleClip extends ClipHost<SampleClipProps> {
       this._setPaused(true);
     } else {
       this.logVideoPlayEvent();
-      this.onClipResumed();
+      this._play();
     }
   }
 
@@ -95,7 +98,16 @@ export class SampleClip extends ClipHost<SampleClipProps> {
     this._setPaused(true);
   }
 
-  onClipResumed(): void {
+  onLookUp(isOpen: boolean): void {
+    if (isOpen) {
+      this._goesOn = !this._isPaused;
+      void this.controller.pause();
+    } else if (this._goesOn && !this._isComplete && routeOf(this)?.isCurrent !== false) {
+      this._play();
+    }
+  }
+
+  private _play() {
     void this.controller.play();
     this._setPaused(false);
   }

@@ -19,9 +19,8 @@ export interface BossClipProps {
   onOver(hasPlayed: boolean): void;
 }
 
-/** Milliseconds that a clip may take to begin, at first and after a pause. */
+/** Milliseconds that a clip may take to begin while somebody waits for it. */
 const patience = 3000;
-const resumeTime = 500;
 
 /** What an opponent has to say before or after a round, on the whole screen. Nobody waits for a clip that doesn't come. */
 export class BossClip extends LifecycleState<BossClipProps> implements VideoStatusListener {
@@ -32,9 +31,13 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
 
   override initState() {
     super.initState();
-    this._watchdog.start(this._controller ? patience : this.props.stillTime);
+    if (this.isInSight) this._wait();
     this._controller?.addStatusListener(this);
     this._controller?.addListener(this._onChange);
+  }
+
+  private _wait() {
+    this._watchdog.start(this._controller ? patience : this.props.stillTime);
   }
 
   private readonly _onChange = () => {
@@ -68,8 +71,8 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
   /** The player itself has paused, and may not have said so yet. */
   protected override onResume() {
     if (this._isOver) return;
-    if (this._isCovered) this._watchdog.start(resumeTime);
-    else void this._controller?.play();
+    if (this._isCovered) this._wait();
+    void this._controller?.play();
   }
 
   override build() {

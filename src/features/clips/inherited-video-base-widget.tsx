@@ -195,8 +195,12 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     if (this.isPlaying) this._rest('toolbar');
   }
 
-  override onClipResumed(): void {
-    if (this.isPlaying) void this.controller?.play();
+  override onLookUp(isOpen: boolean): void {
+    if (!this.isPlaying) return;
+    if (isOpen) void this.controller?.pause();
+    // Under another page it would only be heard.
+    else if (routeOf(this)?.isCurrent === false) this.onClipPaused();
+    else void this.controller?.play();
   }
 
   override onClipFailed(): void {

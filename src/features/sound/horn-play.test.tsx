@@ -59,7 +59,7 @@ test('a horn plays by itself as often as it should, and a tap ends that', async 
   expect(events('click_button')).toMatchObject([{ type: 'click' }]);
 });
 
-test('one horn sounds at a time, and none in the background', async () => {
+test('one horn sounds at a time, also when another finds no network, and none in the background', async () => {
   const [first, second] = [createRef<HornPlay>(), createRef<HornPlay>()];
   show(
     <>
@@ -69,6 +69,11 @@ test('one horn sounds at a time, and none in the background', async () => {
   );
   first.current?.play();
   await settled();
+  host.answers['connectivity check'] = 'none';
+  second.current?.play();
+  await settled();
+  expect(commands()).toEqual(['play 1']);
+  host.answers['connectivity check'] = 'wifi';
   second.current?.play();
   await settled();
   lifecycle.value = 'paused';
@@ -113,7 +118,10 @@ test('a word without a recording is spoken, for as long as its horn is there', a
   expect(speech.map(([call]) => call.slice(15))).toEqual(['play', 'play', 'stop']);
 });
 
-test('nothing sounds for a horn that went while the phone looked for a network', async () => {
+test.each([
+  ['went', (hide: () => void) => hide()],
+  ['was silenced', () => HornPlay.silence()],
+])('nothing sounds for a horn that %s while the phone looked for a network', async (_, end) => {
   let answer = (_: string) => {};
   host.answers['connectivity check'] = () =>
     new Promise((resolve) => {
@@ -121,7 +129,7 @@ test('nothing sounds for a horn that went while the phone looked for a network',
     });
   const hide = showHorn(<HornPlay audioId="a" autoPlayCount={1} />);
   await settled();
-  hide();
+  end(hide);
   await settled();
   answer('wifi');
   await settled();

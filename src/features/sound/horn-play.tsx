@@ -47,11 +47,14 @@ interface PlayOptions {
 
 /** The horn that played last. When another begins, it stops. */
 let lastHorn: HornPlay | null = null;
+/** Grows whenever all horns are silenced, which also ends what was still on its way. */
+let silences = 0;
 
 /** The loudspeaker that says a word or a sentence. */
 export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStatusListener {
   /** Stops whatever horn sounds. */
   static silence(this: void): void {
+    silences++;
     void lastHorn?.stop();
   }
 
@@ -119,19 +122,19 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   private async _sound() {
-    const turn = ++this._turn;
+    const [turn, silence] = [++this._turn, silences];
     if (this._isPlaying) this._rewind();
     const { audioId, voc } = this.props;
     if (!audioId && !voc) return;
-    if (lastHorn !== this) void lastHorn?.stop();
-    lastHorn = this;
     const connectivity = await Connectivity.checkOrNone();
-    if (turn !== this._turn) return;
+    if (turn !== this._turn || silence !== silences) return;
     if (connectivity === 'none') {
       ToastUtil.showShortToast('暂无网络');
       if (this._isPlaying) this._end();
       return;
     }
+    if (lastHorn !== this) void lastHorn?.stop();
+    lastHorn = this;
     this.props.onPlay?.();
     this._move(true);
     this._isPlaying = true;

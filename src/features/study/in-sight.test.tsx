@@ -6,7 +6,7 @@ import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { Finger, frame, swipe, until } from '~/toolkit/touch.testing';
+import { Finger, frame, placeToPress, swipe, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { studyPager, wordPager } from './opened-pager';
@@ -162,18 +162,30 @@ test('a clip that is played again counts as one play, on a phone that lies or st
   expect(events('video_replay')).toHaveLength(1);
 });
 
-test('a tap stops a clip that is still on its way, and another one lets it come', async () => {
+test.each([
+  ['a tap', false],
+  ['a double tap', true],
+])('%s stops a clip that is still on its way, and another one lets it come', async (_, isDouble) => {
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
+  };
+  const touch = async (name: string, aside = 0) => {
+    const [x, y] = await placeToPress(() => client.find(name));
+    await tap(x + aside, y);
+    if (isDouble) await tapHastily(x + aside, y);
+    await frame();
   };
   await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.press('重播');
   await until(() => heard.includes('clip1'));
-  await client.press('播放或暂停视频');
-  await client.see('播放');
+  // Beside the button that comes.
+  await touch('播放或暂停视频', 100);
   expect(heard.at(-1)).toBe('clip1 paused');
-  await client.press('播放');
-  await until(() => heard.at(-1) === 'clip1');
+  await touch('播放');
+  expect(heard.at(-1)).toBe('clip1');
+  await client.see('加载中');
+  await touch('播放或暂停视频', 100);
+  await client.seeNoMore('加载中');
 });
 
 test('a clip stops as soon as the learner goes on', async () => {

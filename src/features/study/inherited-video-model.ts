@@ -9,16 +9,13 @@ export class InheritedVideoModel {
   imageCoverLayerVisible = true;
   /** The card that asks for a verdict. */
   entryVocabularyLayerVisible = true;
+  /** What one can do with a clip that is paused. One that plays has a thin seek bar in its place. */
   playingToolLayerVisible = false;
-  /** The thin seek bar of a playing clip. */
-  simpleSeekBarLayerVisible = false;
   /** The bubble that points at the studied word while its sentence plays. */
   focusVocabularyLayerVisible = false;
   /** The card that explains the word after its clip. */
   videoCompleteLayerVisible = false;
   repeatTipsLayerVisible = false;
-  /** The clip has ended. */
-  replayLayerVisible = false;
   /** The learner is done with the card that asks for a verdict. */
   hideEntryLayer = false;
   /** The word card has yet to say the word by itself, since the learner came to the page. */

@@ -22,7 +22,7 @@ export interface InheritedVideoStudyWidgetProps {
 }
 
 /** What keeps a clip from playing that the learner wants to play. */
-type Hold = 'sight' | 'tips';
+type Hold = 'sight' | 'tips' | 'look-up';
 
 const maxRepeatCount = 2;
 /** Who lets the thumb go so close to the end wants the clip to be over. */
@@ -144,8 +144,8 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     this._holds.add(reason);
     if (!this._playsOn) return;
     void this.controller?.pause();
-    // The clip is still on its way for someone who is only told that its sentence comes three times.
-    if (reason !== 'tips' && !isVideoPause) this.updatePlayButton(true, 'manual');
+    // Who reads a tip or the meaning of a word still watches the clip.
+    if (reason === 'sight' && !isVideoPause) this.updatePlayButton(true, 'manual');
   }
 
   release(reason: Hold): void {
@@ -159,11 +159,7 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
 
   /** Plays the clip for the first time, once nothing is in its way. One that is played again has begun already. */
   start(): void {
-    const { videoModel } = this;
-    if (!videoModel.isVideoPause) return;
-    this.setState(() => {
-      videoModel.simpleSeekBarLayerVisible = !videoModel.playingToolLayerVisible;
-    });
+    if (!this.videoModel.isVideoPause) return;
     if (this._holds.size) {
       this._playsOn = 'auto';
       return;
@@ -172,43 +168,31 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     this.updatePlayButton(false, 'auto');
   }
 
-  updatePlayButton(
-    isVideoPause: boolean,
-    reason: 'auto' | 'manual',
-    { forceShowPlayingToolbar = false, sendExtraPauseEvent = false } = {},
-  ): void {
+  updatePlayButton(isVideoPause: boolean, reason: 'auto' | 'manual', { sendExtraPauseEvent = false } = {}): void {
     if (isVideoPause) this.logVideoOverEvent(reason, sendExtraPauseEvent);
     else this.logVideoPlayEvent({ playType: reason });
-    const { videoModel } = this;
-    if (videoModel.isVideoPause === isVideoPause) return;
+    if (this.videoModel.isVideoPause === isVideoPause) return;
     this.setState(() => {
-      videoModel.isVideoPause = isVideoPause;
-      if (forceShowPlayingToolbar && !videoModel.replayLayerVisible) videoModel.playingToolLayerVisible = true;
+      this.videoModel.isVideoPause = isVideoPause;
+      if (!isVideoPause) this.videoModel.playingToolLayerVisible = false;
     });
   }
 
-  updateCommonLayerVisible(
-    simpleSeekBarVisible: boolean,
-    playingToolVisible: boolean,
-    { forcePauseOrPlay = false } = {},
-  ): void {
-    const { videoModel, controller } = this;
-    // One that is wanted and still on its way counts as playing.
-    const isComing = videoModel.imageCoverLayerVisible && !videoModel.isVideoPause;
-    const isBusy = isComing || Boolean(controller?.value.isPlaying || controller?.value.isBuffering);
-    const isPausing = isBusy && (forcePauseOrPlay || (playingToolVisible && !videoModel.playingToolLayerVisible));
-    if (isPausing) {
-      void controller?.pause();
-      this.updatePlayButton(true, 'manual', { sendExtraPauseEvent: true });
-    } else if (forcePauseOrPlay) {
-      void controller?.play();
+  playOrPause(): void {
+    if (this.videoModel.isVideoPause) {
+      void this.controller?.play();
       this.updatePlayButton(false, 'manual');
+    } else {
+      void this.controller?.pause();
+      this.updatePlayButton(true, 'manual', { sendExtraPauseEvent: true });
+      this._showTools();
     }
-    const showsTools = forcePauseOrPlay ? isPausing : playingToolVisible;
-    if (videoModel.playingToolLayerVisible === showsTools) return;
+  }
+
+  /** The tools go as soon as the clip plays. */
+  private _showTools() {
     this.setState(() => {
-      videoModel.simpleSeekBarLayerVisible = forcePauseOrPlay ? !isPausing : simpleSeekBarVisible;
-      videoModel.playingToolLayerVisible = showsTools;
+      this.videoModel.playingToolLayerVisible = true;
     });
   }
 
@@ -229,32 +213,6 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     });
     if (visible) this.hold('tips');
     else this.release('tips');
-  }
-
-  updateVideoCompleteLayerVisible(
-    visible: boolean,
-    { isReplay = false, isThreeRepeat = false, seekPositionMilliseconds = 0 }: ReplayOptions = {},
-  ): void {
-    const { videoModel } = this;
-    if (isReplay) {
-      VideoUtil.seekToRelativePosition(this.controller, { realPosition: seekPositionMilliseconds });
-      if (!isThreeRepeat) this.logVideoPlayEvent({ sendReplayEvent: true });
-    }
-    this.setState(() => {
-      if (isReplay) {
-        videoModel.isVideoPause = false;
-        videoModel.simpleSeekBarLayerVisible = true;
-        videoModel.playingToolLayerVisible = false;
-        videoModel.replayLayerVisible = false;
-      }
-      if (visible) {
-        this.data.keyWordsPlayed = true;
-        videoModel.playingToolLayerVisible = false;
-        videoModel.focusVocabularyLayerVisible = false;
-        videoModel.replayLayerVisible = true;
-      }
-      videoModel.videoCompleteLayerVisible = visible;
-    });
   }
 
   updateImageCover(visible: boolean): void {
@@ -290,30 +248,26 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
   }
 
   override onClipTap(): void {
-    const { playingToolLayerVisible, imageCoverLayerVisible, isVideoPause } = this.videoModel;
-    const awaitsStart = imageCoverLayerVisible && isVideoPause;
-    if (playingToolLayerVisible || awaitsStart) this.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
-    else this.updateCommonLayerVisible(false, true);
+    this.playOrPause();
   }
 
-  override onClipPaused({ isAway = false } = {}): void {
-    this.updatePlayButton(true, 'manual', { forceShowPlayingToolbar: isAway });
+  override onClipPaused(): void {
+    this.updatePlayButton(true, 'manual');
   }
 
-  override onClipResumed(): void {
-    // After a time in the background the tools show, and they go only as the page itself plays the clip.
-    if (this.videoModel.playingToolLayerVisible) this.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
-    else void this.controller?.play();
+  override onLookUp(isOpen: boolean): void {
+    if (isOpen) this.hold('look-up');
+    else this.release('look-up');
   }
 
   override onClipCompleted(): void {
     this.logVideoOverEvent('auto', false);
-    this.updateVideoCompleteLayerVisible(true);
+    this._end();
   }
 
   override onClipFailed(): void {
     this.onClipPaused();
-    this.updateCommonLayerVisible(false, true);
+    this._showTools();
   }
 
   override onClipSought(fraction: number): void {
@@ -324,10 +278,7 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
       this.skip();
       return;
     }
-    if (!controller.value.isPlaying) {
-      this.updatePlayButton(false, 'manual');
-      this.updateCommonLayerVisible(true, false);
-    }
+    if (!controller.value.isPlaying) this.updatePlayButton(false, 'manual');
     VideoUtil.seekToRelativePosition(controller, { percentValue: fraction });
   }
 
@@ -335,11 +286,27 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
   skip(): void {
     void this.controller?.pause();
     this.updatePlayButton(true, 'manual');
-    this.updateVideoCompleteLayerVisible(true);
+    this._end();
   }
 
-  override replay(options: ReplayOptions = {}): void {
-    this.updateVideoCompleteLayerVisible(false, { isReplay: true, ...options });
+  /** Brings the card that explains the word. */
+  private _end() {
+    this.setState(() => {
+      this.data.keyWordsPlayed = true;
+      this.videoModel.playingToolLayerVisible = false;
+      this.videoModel.focusVocabularyLayerVisible = false;
+      this.videoModel.videoCompleteLayerVisible = true;
+    });
+  }
+
+  override replay({ isThreeRepeat = false, seekPositionMilliseconds = 0 }: ReplayOptions = {}): void {
+    VideoUtil.seekToRelativePosition(this.controller, { realPosition: seekPositionMilliseconds });
+    if (!isThreeRepeat) this.logVideoPlayEvent({ sendReplayEvent: true });
+    this.setState(() => {
+      this.videoModel.isVideoPause = false;
+      this.videoModel.playingToolLayerVisible = false;
+      this.videoModel.videoCompleteLayerVisible = false;
+    });
   }
 
   override onFocusSentence(isPlaying: boolean, repeatCount: number): void {

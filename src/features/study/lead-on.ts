@@ -1,5 +1,4 @@
 import { AppLogUtil } from '~/host/app-log';
-import { LoadingBar } from '~/kit/loading/loading-bar';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
@@ -24,6 +23,5 @@ export function leadOn(context: BuildContext, position: string): void {
 /** Plays the clip again from its start. */
 export function replay(context: BuildContext): void {
   AppLogUtil.onEventV3('click_button', { button_type: 'replay' });
-  LoadingBar.of(context)?.showLoading();
   InheritedVideoStudyWidget.of(context)?.replay();
 }

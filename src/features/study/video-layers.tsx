@@ -1,5 +1,4 @@
 import { ScreenUtil } from '~/kit/screen-util';
-import { Timer } from '~/toolkit/clock';
 import { getNotchBottomPadding, getNotchLeftPadding } from '~/toolkit/notch';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
@@ -15,34 +14,16 @@ import { VocabularyPersistentLayer } from './layers/vocabulary-persistent-layer'
 import styles from './video-layers.module.css';
 import { VideoPortraitReplayLayer } from './video-portrait-replay-layer';
 
-const toolTime = 3000;
 /** What the seek bar and the button for the next word take of a turned clip's foot. */
 const toolbarHeight = 40;
 const nextButtonWidth = 160;
 
-/** What lies over a clip. The tools go by themselves while it plays. */
+/** What lies over a clip. */
 export class VideoLayers extends StatefulWidget {
   private _hub: InheritedVideoStudyWidget | null = null;
-  private _areToolsLeaving = false;
-  private readonly _toolTimer = this.own(new Timer(toolTime, () => this._hideTools()));
 
   override didChangeDependencies() {
     this._hub = InheritedVideoStudyWidget.of(this, { listen: true });
-    this._scheduleToolbarAutoHide();
-  }
-
-  private _scheduleToolbarAutoHide() {
-    if (!this._hub) return;
-    const { playingToolLayerVisible, isVideoPause } = this._hub.videoModel;
-    const areLeaving = playingToolLayerVisible && !isVideoPause;
-    if (areLeaving === this._areToolsLeaving) return;
-    this._areToolsLeaving = areLeaving;
-    if (areLeaving) this._toolTimer.start();
-    else this._toolTimer.cancel();
-  }
-
-  private _hideTools() {
-    if (this._hub?.controller?.value.isPlaying) this._hub.updateCommonLayerVisible(true, false);
   }
 
   override build() {
@@ -50,17 +31,16 @@ export class VideoLayers extends StatefulWidget {
     if (!hub) return null;
     const isTurned = isLandscape();
     const { videoModel } = hub;
-    const { playingToolLayerVisible, simpleSeekBarLayerVisible } = videoModel;
+    const { playingToolLayerVisible } = videoModel;
     return (
       <div className={styles.layers}>
         {isTurned && this._buildSubtitles(hub)}
         {videoModel.imageCoverLayerVisible && <VideoImageCoverLayer />}
-        {simpleSeekBarLayerVisible && <SimpleSeekBarLayer />}
-        {playingToolLayerVisible && <PlayingToolLayer />}
-        {simpleSeekBarLayerVisible && videoModel.focusVocabularyLayerVisible && <VocabularyBubbleLayer />}
+        {playingToolLayerVisible ? <PlayingToolLayer /> : <SimpleSeekBarLayer />}
+        {!playingToolLayerVisible && videoModel.focusVocabularyLayerVisible && <VocabularyBubbleLayer />}
         {isTurned && !playingToolLayerVisible && <VocabularyPersistentLayer />}
         {videoModel.repeatTipsLayerVisible && <RepeatTipsLayer />}
-        {!isTurned && videoModel.replayLayerVisible && <VideoPortraitReplayLayer />}
+        {!isTurned && videoModel.videoCompleteLayerVisible && <VideoPortraitReplayLayer />}
       </div>
     );
   }

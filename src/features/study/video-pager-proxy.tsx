@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { targetPlatform } from '~/toolkit/platform';
 import type { BuildContext } from '~/toolkit/widget';
-import { lifecycle } from '~/toolkit/window';
+import { isAway } from '~/toolkit/window';
 import { HornPlay } from '../sound/horn-play';
 import type { VideoPagerState } from './video-pager-state';
 
@@ -31,13 +30,16 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
     this._look();
   }
 
+  override didPop(): void {
+    this._look();
+  }
+
   protected override didChangeAppLifecycleState(): void {
     this._look();
   }
 
   private _look() {
-    const isAway = lifecycle.value === 'paused' || (lifecycle.value === 'inactive' && targetPlatform() === 'ios');
-    this.props.state.isCovered = isAway || !this.isInFront;
+    this.props.state.isCovered = isAway() || !this.isInFront;
   }
 
   override build() {

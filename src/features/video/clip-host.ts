@@ -33,10 +33,10 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
   abstract updateImageCover(visible: boolean): void;
   /** The learner has tapped the clip. */
   abstract onClipTap(): void;
-  /** The clip was paused, but not by the learner's wish; `isAway` when the client has left the screen. */
-  abstract onClipPaused(options?: { isAway?: boolean }): void;
-  /** The learner is back from a look-up, and the clip goes on. */
-  abstract onClipResumed(): void;
+  /** The clip was paused, but not by the learner's wish. */
+  abstract onClipPaused(): void;
+  /** The learner looks a word up, and the clip waits until that is over. */
+  abstract onLookUp(isOpen: boolean): void;
   /** The clip is over. Nothing lies over it that the learner still reads. */
   abstract onClipCompleted(): void;
   abstract onClipFailed(): void;

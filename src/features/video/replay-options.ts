@@ -1,6 +1,5 @@
 /** How a clip that has ended goes on. */
 export interface ReplayOptions {
-  isReplay?: boolean;
   /** The focus sentence repeats, which is no replay to the analytics. */
   isThreeRepeat?: boolean;
   seekPositionMilliseconds?: number;

@@ -32,7 +32,7 @@ class Page extends ClipHost<VideoPlayerWidgetProps> {
   updateImageCover = () => this._note('playing');
   onClipPaused = () => this._note('paused');
   onClipTap() {}
-  onClipResumed() {}
+  onLookUp() {}
   onClipCompleted() {}
   onClipFailed() {}
   onClipSought() {}
@@ -104,6 +104,16 @@ test.each([
   expect(desk.screen.isAwake.value).toBe(false);
   page.close();
   await until(() => controller.isDisposed);
+});
+
+test('a clip whose page opens while the client is away begins on the return', async () => {
+  const controller = new VideoPlayerController(clip, 'network');
+  lifecycle.value = 'paused';
+  openPage(<Page controller={controller} />);
+  await until(() => controller.value.duration);
+  expect(desk.calls.some(({ method }) => method === 'play')).toBe(false);
+  lifecycle.value = 'resumed';
+  await until(() => notes.includes('playing'));
 });
 
 test('a clip that goes while it plays lets the screen sleep', async () => {

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { Alog } from '~/host/alog';
 import { VideoPlayerController, type VideoStatusListener } from '~/host/video-player-controller';
 import { LoadingBar } from '~/kit/loading/loading-bar';
@@ -7,9 +8,9 @@ import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { RouteAware, RouteObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { targetPlatform } from '~/toolkit/platform';
+import { noteMovement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
-import { lifecycle } from '~/toolkit/window';
+import { isAway, lifecycle } from '~/toolkit/window';
 import { ClipHost } from './clip-host';
 import { VideoScenarioType } from './video-scenario-type';
 
@@ -44,9 +45,9 @@ export class VideoPlayerWidget
   implements RouteAware, VideoStatusListener
 {
   private _controller = createController(this.props);
-  private _isAppPaused = false;
-  /** Its data came while something lay over the page. */
-  private _startsWhenUncovered = false;
+  private readonly _picture = createRef<HTMLDivElement>();
+  /** Its clip is to begin by itself as soon as somebody can see it. */
+  private _awaitsSight = false;
   private _keepsScreenOn = false;
   private _host: ClipHost | null = null;
   private _stopFollowingApp = () => {};
@@ -104,16 +105,16 @@ export class VideoPlayerWidget
     } catch (error) {
       Alog.error(tag, `The host gives no player: ${error}`);
     }
-    if (!this.props.autoPlay || this._isAppPaused || controller !== this._controller) return;
-    if (this.props.videoRouteObserver && routeOf(this)?.isCurrent === false) this._startsWhenUncovered = true;
-    else this._start();
+    if (!this.props.autoPlay || controller !== this._controller) return;
+    this._awaitsSight = true;
+    this._startInSight();
   }
 
-  private _start() {
-    const controller = this._controller;
-    this._startsWhenUncovered = false;
-    void controller.seekTo(this.props.autoPlayWithTime ?? 0);
-    void controller.play();
+  private _startInSight() {
+    if (!this._awaitsSight || isAway() || routeOf(this)?.isCurrent === false) return;
+    this._awaitsSight = false;
+    void this._controller.seekTo(this.props.autoPlayWithTime ?? 0);
+    void this._controller.play();
   }
 
   private _release() {
@@ -158,7 +159,7 @@ export class VideoPlayerWidget
 
   didPopNext(): void {
     Alog.info(tag, 'VideoPlayerWidget didPopNext');
-    if (this._startsWhenUncovered) this._start();
+    this._startInSight();
   }
 
   didPop(): void {
@@ -175,17 +176,18 @@ export class VideoPlayerWidget
   }
 
   private readonly _onAppLifecycle = () => {
-    const state = lifecycle.value;
-    if (state === 'resumed') this._isAppPaused = false;
-    const isPause = state === 'paused' || (state === 'inactive' && targetPlatform() === 'ios');
-    if (!isPause || routeOf(this)?.isCurrent === false) return;
+    this._startInSight();
+    if (!isAway() || routeOf(this)?.isCurrent === false) return;
     Alog.info(tag, 'VideoPlayerWidget didChangeAppLifecycleState pause');
-    this._isAppPaused = true;
     void this._controller.pause();
-    this._host?.onClipPaused({ isAway: true });
+    this._host?.onClipPaused();
   };
 
-  private readonly _onTap = () => this._host?.onClipTap();
+  private readonly _onTap = () => {
+    this._host?.onClipTap();
+    // The next tap would undo this one. The second of a double tap isn't meant to.
+    noteMovement(this._picture.current?.parentElement ?? null);
+  };
 
   override build() {
     return (
@@ -195,7 +197,9 @@ export class VideoPlayerWidget
         excludeFromSemantics={!this._host}
         onTap={this._onTap}
       >
-        <VideoPlayer controller={this._controller} aspectRatio={this.props.aspectRatio} />
+        <div ref={this._picture} style={{ width: '100%', height: '100%' }}>
+          <VideoPlayer controller={this._controller} aspectRatio={this.props.aspectRatio} />
+        </div>
       </KivoGestureDetector>
     );
   }

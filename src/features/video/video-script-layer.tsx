@@ -10,11 +10,9 @@ import { ScreenUtil } from '~/kit/screen-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { Point } from '~/toolkit/gestures/pointer';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { afterBuild } from '~/toolkit/run';
 import { StatefulWidget } from '~/toolkit/widget';
-import { lifecycle } from '~/toolkit/window';
 import { ClipHost } from './clip-host';
 import { FocusSentenceRepeat, type RepeatStage } from './focus-sentence-repeat';
 import { RichTextSplit } from './rich-text-split';
@@ -202,33 +200,21 @@ export class VideoScriptLayer
     if (!controller || controller.value.playbackState === 'stopped' || text.plainText !== this._line?.source) {
       return false;
     }
-    const wasPlaying = controller.value.isPlaying;
-    if (wasPlaying) void controller.pause();
     const content =
       videoType === STUDY_SCREEN_PORTRAIT ? 'daily_study_video_play_detail' : 'discovery_video_play_detail';
     this._closeLookUp = SearchWordPopup.showAtOriginPosition(word, this, position, {
       addOrRemoveNewWordCallback: (isAdded) => this._host?.onWordKept(word, isAdded),
       dismissCallback: () => {
         text.restore();
-        this._goOn(controller, wasPlaying);
+        if (controller.value.playbackState === 'stopped') this.onCompleted();
+        this._host?.onLookUp(false);
       },
       logParam: { content, vocabulary: word },
     });
+    this._host?.onLookUp(true);
     AppLogUtil.onEventV3('click_button', { button_type: 'press_vocabulary', vocabulary: word, content });
     return true;
   };
-
-  /** The card is gone, and the clip goes on from where it stood. */
-  private _goOn(controller: VideoPlayerController, wasPlaying: boolean) {
-    if (controller.value.playbackState === 'stopped') {
-      this.onCompleted();
-      return;
-    }
-    if (!wasPlaying) return;
-    // Out of sight it would only be heard.
-    if (routeOf(this)?.isCurrent === false || lifecycle.value !== 'resumed') this._host?.onClipPaused();
-    else this._host?.onClipResumed();
-  }
 
   onCompleted(): void {
     if (SearchWordPopup.willShowSearchWordPopUp) return;

@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { Finger, middle, tap, until } from '~/toolkit/touch.testing';
+import { Finger, frame, middle, tap, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { VocabularyListVideoNotifier } from '../../session/vocabulary-list-video-notifier';
 import { studyPager, wordPager } from '../opened-pager';
@@ -100,6 +101,24 @@ test('the tools pause the clip, and go when it plays on from where the thumb is 
   await client.seeNoMore('播放进度');
   const duration = client.box.querySelector('video')?.duration ?? 0;
   await until(() => position() > 0.7 * duration);
+});
+
+test('the card of a word holds the clip also when the tip has gone, and after a visit to the home screen', async () => {
+  await openClip();
+  const clip = client.box.querySelector('video');
+  const tip = () => client.box.querySelector('[alt=重点句播放3遍]');
+  await until(tip);
+  await client.press('boat');
+  await client.see('关闭');
+  await until(() => !tip());
+  expect(clip?.paused).toBe(true);
+  lifecycle.value = 'paused';
+  await frame();
+  lifecycle.value = 'resumed';
+  await frame();
+  expect(clip?.paused).toBe(true);
+  await tap(195, 800);
+  await until(() => !clip?.paused);
 });
 
 test.each([

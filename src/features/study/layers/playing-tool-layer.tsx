@@ -4,6 +4,7 @@ import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
+import { noteMovement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { OrientationInherited } from '../../session/orientation-inherited';
@@ -14,14 +15,20 @@ import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './playing-tool-layer.module.css';
 import { VideoBottomToolbar } from './video-bottom-toolbar';
 
-/** What a learner can do with a clip. Touches beside the controls go to the player below. */
+/** What a learner can do with a clip that is paused. Touches beside the controls go to the player below. */
 export class PlayingToolLayer extends StatefulWidget {
-  private readonly _playOrPause = () => {
-    const hub = InheritedVideoStudyWidget.of(this);
-    const loading = LoadingBar.of(this);
-    if (hub?.videoModel.isVideoPause) loading?.showLoading();
-    else loading?.hideLoading();
-    hub?.updateCommonLayerVisible(true, false, { forcePauseOrPlay: true });
+  override didMount() {
+    LoadingBar.of(this)?.hideLoading();
+  }
+
+  override dispose() {
+    // The second of a double tap on the play button isn't meant for the clip below.
+    noteMovement();
+  }
+
+  private readonly _play = () => {
+    LoadingBar.of(this)?.showLoading();
+    InheritedVideoStudyWidget.of(this)?.playOrPause();
   };
 
   private readonly _skip = () => {
@@ -37,15 +44,10 @@ export class PlayingToolLayer extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this, { listen: true });
     if (!hub) return null;
-    const { isVideoPause } = hub.videoModel;
     return (
       <div className={styles.layer}>
-        <KivoGestureDetector
-          className={styles.play}
-          aria-label={isVideoPause ? '播放' : '暂停'}
-          onTap={this._playOrPause}
-        >
-          <Picture name={isVideoPause ? 'video_play' : 'video_pause'} width={48} height={48} />
+        <KivoGestureDetector className={styles.play} aria-label="播放" onTap={this._play}>
+          <Picture name="video_play" width={48} height={48} />
         </KivoGestureDetector>
         {isLandscape() ? this._buildLandscapeContent(hub) : this._buildVerticalContent()}
       </div>

@@ -1,0 +1,41 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
+import { frame } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import { VideoScenarioType } from '../video/video-scenario-type';
+import { BossClip } from './boss-clip';
+
+const player = 'vantel.io/videoPlayer';
+
+afterEach(() => {
+  vi.useRealTimers();
+  lifecycle.value = 'resumed';
+});
+
+test('an opponent waits for a learner who is away, and then has all the time to begin', async () => {
+  const client = new TestClient();
+  client.host.answers[`${player} create`] = { textureId: 1 };
+  const told: boolean[] = [];
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const pass = async (milliseconds: number) => {
+    await frame();
+    vi.advanceTimersByTime(milliseconds);
+    await frame();
+  };
+  lifecycle.value = 'paused';
+  await client.show(
+    <BossClip
+      vid="clip"
+      cover={null}
+      stillTime={0}
+      videoScenarioType={VideoScenarioType.CHALLENGE_GAME_RESULT}
+      onOver={(hasPlayed) => told.push(hasPlayed)}
+    />,
+  );
+  await pass(60_000);
+  lifecycle.value = 'resumed';
+  await pass(2900);
+  expect(told).toEqual([]);
+  await pass(100);
+  expect(told).toEqual([false]);
+});

@@ -169,22 +169,21 @@ test.each([
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: vocMeta(1n), itemDetail: { itemMeta: { vid: 'clip1', duration: 4000 } } },
   };
-  const touch = async (name: string, aside = 0) => {
-    const [x, y] = await placeToPress(() => client.find(name));
-    await tap(x + aside, y);
-    if (isDouble) await tapHastily(x + aside, y);
+  const touch = async () => {
+    const [x, y] = await placeToPress(() => client.find('播放或暂停视频'));
+    await tap(x, y);
+    if (isDouble) await tapHastily(x, y);
     await frame();
   };
   await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
   await client.press('重播');
   await until(() => heard.includes('clip1'));
-  // Beside the button that comes.
-  await touch('播放或暂停视频', 100);
+  await touch();
   expect(heard.at(-1)).toBe('clip1 paused');
-  await touch('播放');
+  await touch();
   expect(heard.at(-1)).toBe('clip1');
   await client.see('加载中');
-  await touch('播放或暂停视频', 100);
+  await touch();
   await client.seeNoMore('加载中');
 });
 

@@ -27,7 +27,7 @@ async function openClip() {
 async function showTools() {
   const [x, y] = middle(client.find('播放或暂停视频'));
   await tap(x - 100, y);
-  await client.see('播放');
+  await until(() => client.box.querySelector('[alt=播放]'));
 }
 
 async function dragThumb(toShare: number) {

@@ -4,7 +4,6 @@ import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import { noteMovement } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { OrientationInherited } from '../../session/orientation-inherited';
@@ -15,21 +14,21 @@ import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './playing-tool-layer.module.css';
 import { VideoBottomToolbar } from './video-bottom-toolbar';
 
-/** What a learner can do with a clip that is paused. Touches beside the controls go to the player below. */
+/** What a learner can do with a clip that is paused. Touches beside the controls, and on the play sign, go to the player below. */
 export class PlayingToolLayer extends StatefulWidget {
+  private _hub: InheritedVideoStudyWidget | null = null;
+  private _loadingBar: LoadingBar | null = null;
+
   override didMount() {
-    LoadingBar.of(this)?.hideLoading();
+    this._hub = InheritedVideoStudyWidget.of(this);
+    this._loadingBar = LoadingBar.of(this);
+    this._loadingBar?.hideLoading();
   }
 
+  /** The clip is to play, and may still be on its way. */
   override dispose() {
-    // The second of a double tap on the play button isn't meant for the clip below.
-    noteMovement();
+    if (this._hub?.videoModel.isVideoPause === false) this._loadingBar?.showLoading();
   }
-
-  private readonly _play = () => {
-    LoadingBar.of(this)?.showLoading();
-    InheritedVideoStudyWidget.of(this)?.playOrPause();
-  };
 
   private readonly _skip = () => {
     const hub = InheritedVideoStudyWidget.of(this) as InheritedVideoStudyWidget;
@@ -46,9 +45,7 @@ export class PlayingToolLayer extends StatefulWidget {
     if (!hub) return null;
     return (
       <div className={styles.layer}>
-        <KivoGestureDetector className={styles.play} aria-label="播放" onTap={this._play}>
-          <Picture name="video_play" width={48} height={48} />
-        </KivoGestureDetector>
+        <Picture name="video_play" alt="播放" width={48} height={48} className={styles.play} />
         {isLandscape() ? this._buildLandscapeContent(hub) : this._buildVerticalContent()}
       </div>
     );

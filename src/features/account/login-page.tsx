@@ -114,10 +114,7 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
 
   private async _showLoading<T>(login: Promise<T>): Promise<T> {
     this._setRequestingLogin(true);
-    const toast = ToastUtil.showLoadingToast('正在登录');
-    void routeOf(this)?.popped.then(() => toast.dismiss());
-    const outcome = await login;
-    toast.dismiss();
+    const outcome = await ToastUtil.showLoadingWhile(this, login, '正在登录');
     this._setRequestingLogin(false);
     return outcome;
   }

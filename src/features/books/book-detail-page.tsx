@@ -13,8 +13,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { type LoadFailure, load } from '~/kit/pages/load';
+import { load } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -31,6 +30,7 @@ import { confirmRelearn } from '../session/confirm-relearn';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import { NoBook } from '../session/no-book';
 import { ENTRY_FROM_BOOK } from '../session/review-entry';
 import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-page-data';
 import styles from './book-detail-page.module.css';
@@ -48,12 +48,6 @@ export interface BookDetailPageProps {
   externalResp?: RespOfGetMyPackPlan | undefined;
   nextActionType?: BookPlanPageNextActionType | undefined;
 }
-
-const noBook: LoadFailure = {
-  errorType: LoadingErrorType.NO_DATA,
-  errorTitle: '还没有词书，去词书库选一本吧',
-  message: '还没有词书',
-};
 
 const physics = new ClampingScrollPhysics();
 
@@ -139,10 +133,8 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   }
 
   private async _save(changed: UserVocPackagePlan, plan = changed): Promise<boolean> {
-    ToastUtil.showLoadingToast('');
     const origin = { originCount: plan.planCount, originSmartTags: joinInterestTags(plan.smartTags) };
-    const answer = answerOf(await saveMyPlan(changed, origin));
-    ToastUtil.dismissLoadingToast();
+    const answer = answerOf(await ToastUtil.showLoadingWhile(this, saveMyPlan(changed, origin)));
     if (!answer) ToastUtil.showShortToast(S.failure.server);
     return answer !== null;
   }
@@ -196,9 +188,8 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   /** Has another book made for the same interests, and goes over to it. */
   private readonly _makeNextBook = () =>
     this.act(async () => {
-      ToastUtil.showLoadingToast('');
-      const { data, failure } = await load(LearnData.instance.requestCreateAIBook(this._plan?.smartTags));
-      ToastUtil.dismissLoadingToast();
+      const request = LearnData.instance.requestCreateAIBook(this._plan?.smartTags);
+      const { data, failure } = await ToastUtil.showLoadingWhile(this, load(request));
       if (failure) {
         ToastUtil.showShortToast(failure.message);
         return;
@@ -219,7 +210,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   override buildResponseWidget(data: RespOfGetMyPackPlan | null): ReactNode {
     this._resp = this.props.externalResp ?? data;
     const plan = this._plan;
-    if (!plan) return this.errorWidget(noBook);
+    if (!plan) return <NoBook onOpenLibrary={this._openLibrary} />;
     return (
       <div className={styles.page}>
         <KivoSingleChildScrollView className={styles.scroll ?? ''} physics={physics}>

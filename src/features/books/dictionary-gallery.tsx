@@ -17,7 +17,7 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { Loader, load } from '~/kit/pages/load';
+import { Loader, type LoadFailure, load } from '~/kit/pages/load';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
@@ -180,18 +180,22 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
   }
 
   private async _change(book: VocPackage, closeDialog: () => void) {
-    ToastUtil.showLoadingToast('');
-    const { failure } = await load(saveMyPlan(this._planFor(book)));
-    if (failure) {
-      ToastUtil.dismissLoadingToast();
-      ToastUtil.showShortToast(failure.message);
-      closeDialog();
+    const failure = await ToastUtil.showLoadingWhile(this, this._makeCurrent(book));
+    if (!failure) {
+      this._goHome();
       return;
     }
+    ToastUtil.showShortToast(failure.message);
+    closeDialog();
+  }
+
+  /** Gives why it failed, or null. */
+  private async _makeCurrent(book: VocPackage): Promise<LoadFailure | null> {
+    const { failure } = await load(saveMyPlan(this._planFor(book)));
+    if (failure) return failure;
     AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
     await delay(farewell);
-    ToastUtil.dismissLoadingToast();
-    this._goHome();
+    return null;
   }
 
   /** The plan of a book to change to, with as many words a day as the learner has now. */
@@ -242,7 +246,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
 
   /** Another book for the interests of the last one. */
   private async _makeAIBook(smartTags: number[]) {
-    const { data, failure } = await ToastUtil.showLoadingWhile(load(service.CreateSmartPlan({ smartTags })));
+    const { data, failure } = await ToastUtil.showLoadingWhile(this, load(service.CreateSmartPlan({ smartTags })));
     const plan = data?.smartPlan;
     if (!plan?.vocPackage) {
       ToastUtil.showShortToast(failure?.message ?? S.tryLater);

@@ -9,6 +9,7 @@ import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import type { Settings } from '~desk/host/settings';
 import { LearnData } from '../session/learn-data';
+import { VocabularyListPage } from '../words/vocabulary-list-page';
 import { BookPlanEntry } from './book-plan-entry';
 import { DictionaryGallery } from './dictionary-gallery';
 import { StudyBookUnitPage } from './study-book-unit-page';
@@ -169,10 +170,14 @@ test('a reminder is on only while the phone allows it, and one that was switched
   expect(isReminderOn()).toBe(false);
 });
 
-test('who has no book is told so, and not of a failure', async () => {
+test.each(['//my_plan', '//vocabulary_list'])('who has no book is led from %s to the library', async (page) => {
   await client.desk.scenario('no book');
-  client.open('//my_plan');
+  await LearnData.instance.loadingStudyData();
+  client.pages['//vocabulary_list'] = (params) => <VocabularyListPage bundle={new SmartBundle(params)} />;
+  client.open(`${page}?tab_index=2`);
   await client.see('还没有词书，去词书库选一本吧');
+  await client.press('添加词书');
+  await client.see('催更词书');
 });
 
 test('the daily count of a book changes once the service has taken it', async () => {

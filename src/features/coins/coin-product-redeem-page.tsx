@@ -82,10 +82,9 @@ export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartB
       hideKeyboard();
       const routeInfo = this._address;
       if (!(await ask(this, { title: '是否确认兑换', negative: '否', positive: '是' }))) return;
-      ToastUtil.showLoadingToast('正在提交');
       const productId = this._productId;
-      const order = await Purchases.instance.buy({ productId }, () => service.Order({ productId, routeInfo }));
-      ToastUtil.dismissLoadingToast();
+      const purchase = Purchases.instance.buy({ productId }, () => service.Order({ productId, routeInfo }));
+      const order = await ToastUtil.showLoadingWhile(this, purchase, '正在提交');
       if (!order) return;
       if (order.failure) ToastUtil.showShortToast(order.failure.message);
       else if (!this.mounted) ToastUtil.showShortToast(S.coins.bought);

@@ -24,6 +24,7 @@ import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { Signal } from '~/toolkit/signal';
 import { purse } from '../tasks/purse';
 import { TaskManager } from '../tasks/task-manager';
 import { inYuan } from './in-yuan';
@@ -90,9 +91,13 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
   }
 
   private async _createWithdrawOrder(cents: number) {
-    ToastUtil.showLoadingToast('');
     TaskManager.forceRefresh();
-    await Withdrawals.instance.make(cents, (reply) => this._pay(reply));
+    const ordered = new Signal();
+    void ToastUtil.showLoadingWhile(this, ordered.reached);
+    await Withdrawals.instance.make(cents, (reply) => {
+      ordered.complete();
+      return this._pay(reply);
+    });
   }
 
   private async _pay(reply: Reply<RespOfConfirmWithdraw>) {
@@ -100,7 +105,6 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
       getUserAgent(),
       ProjectModePlugin.isProjectMode().catch(() => false),
     ]);
-    ToastUtil.dismissLoadingToast();
     const route = routeOf(this);
     if (!route?.isActive) return;
     const paymentPage = answerOf(reply)?.cjUrl;

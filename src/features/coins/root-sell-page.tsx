@@ -81,11 +81,7 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
     void this.act(async () => {
       const isKnown = await User.instance.isLogin();
       if (!isKnown && !(await KivoRouter.jumpToLoginPage(this, 'roots_book_description'))) return;
-      if (!isKnown || !this._prices) {
-        ToastUtil.showLoadingToast('');
-        await this._fetchPrices();
-        ToastUtil.dismissLoadingToast();
-      }
+      if (!isKnown || !this._prices) await ToastUtil.showLoadingWhile(this, this._fetchPrices());
       const prices = this._prices;
       if (!prices) return;
       const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
@@ -101,10 +97,9 @@ export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
       book_type: this._content,
       price: String(coins),
     });
-    ToastUtil.showLoadingToast('');
     const option = { equipmentType: this._type, subId: id };
-    const outcome = await Purchases.instance.buy({ ...option, coins }, () => service.DebitEquipment(option));
-    ToastUtil.dismissLoadingToast();
+    const purchase = Purchases.instance.buy({ ...option, coins }, () => service.DebitEquipment(option));
+    const outcome = await ToastUtil.showLoadingWhile(this, purchase);
     if (!outcome) return;
     if (outcome.failure) {
       this._tell(outcome.failure.message);

@@ -5,7 +5,7 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { middle, pressWithTwoFingers, swipe, tapHastily, until } from '~/toolkit/touch.testing';
+import { Finger, middle, pressWithTwoFingers, swipe, tapHastily, until } from '~/toolkit/touch.testing';
 import { choice, sentence } from '../questions/questions.testing';
 import { ExerciseMain } from './exercise-main';
 
@@ -101,6 +101,22 @@ test('a question that is swiped back to is as it was left, and leads to the one 
     { button_type: 'slide_before', vocabulary: 'apple' },
     { button_type: 'slide_next', vocabulary: 'pear' },
   ]);
+});
+
+test('whoever swipes back as soon as a question is answered is shown no answer to it', async () => {
+  await open([choice('apple', 1n), choice('pear', 2n)]);
+  await client.press('不清楚答案');
+  await client.press('继续学习');
+  await client.see('pear');
+  await until(() => !client.find('apple'));
+  await client.press('pear的意思');
+  const finger = await Finger.down(60, 300);
+  await finger.glide(340, 300);
+  await until(() => !client.box.querySelector('[aria-busy=true]'));
+  await finger.up();
+  await client.see('单词巩固1/2');
+  await until(() => !client.find('pear'));
+  expect(client.find('查看单词详情')).toBeNull();
 });
 
 test('a unit without a question leads on by itself', async () => {

@@ -39,7 +39,7 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
     this.act(async () => {
       const enter_from = 'landing_book_choice';
       AppLogUtil.onEventV3('enter_page', { content: 'book_plan_initial', enter_from });
-      const chosen = await loadBookPlan(book);
+      const chosen = await loadBookPlan(this, book);
       if (!chosen || !this.mounted) return;
       AppLogUtil.onEventV3('enter_page', { content: 'initial_book_setting', enter_from });
       await this.props.onChosen(chosen);

@@ -4,6 +4,7 @@ import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { type Loaded, load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import type { BuildContext } from '~/toolkit/widget';
 import { PlanStatus } from '../books/plan-saving';
 
 export interface BookPlan {
@@ -13,10 +14,9 @@ export interface BookPlan {
 }
 
 /** Asks for the plan of a book that a newcomer has chosen. Null, when a toast says why there is nothing to go on with. */
-export async function loadBookPlan({ packageId }: VocPackage): Promise<BookPlan | null> {
-  ToastUtil.showLoadingToast(S.welcome.loading);
-  const loaded = await load(service.GetMyPackPlan({ packId: packageId }));
-  ToastUtil.dismissLoadingToast();
+export async function loadBookPlan(context: BuildContext, { packageId }: VocPackage): Promise<BookPlan | null> {
+  const request = load(service.GetMyPackPlan({ packId: packageId }));
+  const loaded = await ToastUtil.showLoadingWhile(context, request, S.welcome.loading);
   const plan = loaded.data?.vocPackageList[0];
   const problem = findProblem(loaded, plan);
   if (problem) ToastUtil.showShortToast(problem);

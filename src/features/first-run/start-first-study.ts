@@ -37,11 +37,12 @@ export async function startFirstStudy(
     ToastUtil.showShortToast(S.welcome.bookIsBroken);
     return;
   }
-  ToastUtil.showLoadingToast(S.welcome.loading);
-  const answer = answerOf(await saveMyPlan(plan, { originSmartTags }));
-  if (answer) await delay(farewell);
-  ToastUtil.dismissLoadingToast();
-  if (!answer) {
+  const save = async () => {
+    const answer = answerOf(await saveMyPlan(plan, { originSmartTags }));
+    if (answer) await delay(farewell);
+    return answer !== null;
+  };
+  if (!(await ToastUtil.showLoadingWhile(context, save(), S.welcome.loading, 0))) {
     ToastUtil.showShortToast(S.failure.server);
     return;
   }

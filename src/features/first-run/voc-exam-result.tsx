@@ -59,7 +59,7 @@ export class VocExamResult extends KivoRequestPageState<VocExamResultProps, Resp
   private _choose(book: VocPackage, vocSize: number, isRecommended: boolean) {
     return this.act(async () => {
       this._logBook('select_book', book, vocSize, isRecommended);
-      const chosen = await loadBookPlan(book);
+      const chosen = await loadBookPlan(this, book);
       if (!chosen || !this.mounted) return;
       const enter_from = `vocabulary_test_result_${isRecommended ? 'rec' : 'norm'}`;
       AppLogUtil.onEventV3('enter_page', { content: 'initial_book_setting', enter_from });

@@ -52,22 +52,16 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
 
   private readonly _submitInviteCode = () =>
     void this.act(async () => {
-      const inviteCode = this._code.value;
-      if (!inviteCode) return;
+      if (!this._code.value) return;
       hideKeyboard();
-      ToastUtil.showLoadingToast('正在提交');
-      const reply = await within(lostAfter, service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }));
-      // Where the answer was lost, the code may have been taken all the same.
-      const info = reply ? null : answerOf(await within(lostAfter, service.GetMyInviteInfo()));
-      const answer = answerOf(reply);
-      const isTaken = answer || (info && info.showInputInvitePage <= 0);
-      ToastUtil.dismissLoadingToast();
+      const { reply, isTaken } = await ToastUtil.showLoadingWhile(this, bindTo(this._code.value), '正在提交');
       if (!isTaken) {
         ToastUtil.showShortToast((reply instanceof Refusal && reply.errNo < 0 && reply.errTips) || S.tryLater);
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
       TaskManager.forceRefresh();
+      const answer = answerOf(reply);
       if (answer) void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
       else ToastUtil.showShortToast('提交成功');
       this.refreshPage();
@@ -174,6 +168,13 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
       </KivoSingleChildScrollView>
     );
   }
+}
+
+/** Binds the learner to the friend with a code. Where the answer was lost, the code may have been taken all the same. */
+async function bindTo(inviteCode: string) {
+  const reply = await within(lostAfter, service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }));
+  const info = reply ? null : answerOf(await within(lostAfter, service.GetMyInviteInfo()));
+  return { reply, isTaken: answerOf(reply) !== null || (info !== null && info.showInputInvitePage <= 0) };
 }
 
 /** Looks like a sheet that comes out of a printer. */

@@ -12,7 +12,7 @@ export class InviteCodeSuccessPage extends KivoBasePageState<{ resp: RespOfBindI
 
   private _join(teamId: bigint) {
     return this.act(async () => {
-      const hasJoined = await joinTeam(teamId, '正在加入');
+      const hasJoined = await joinTeam(this, teamId, '正在加入');
       this.setState(() => {
         this._hasJoined = hasJoined;
       });

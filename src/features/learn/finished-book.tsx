@@ -11,14 +11,12 @@ const creationFailed = '创建失败，请稍后重试';
 /** What a learner can do whose word book is finished. */
 export const FinishedBook = {
   /** Has another book made for the same interests. Gives whether there is one; the learner is told when not. */
-  async createSmartPlan(packId: number): Promise<boolean> {
+  async createSmartPlan(context: BuildContext, packId: number): Promise<boolean> {
     if (packId <= 0) {
       ToastUtil.showShortToast('词书Id为空');
       return false;
     }
-    ToastUtil.showLoadingToast('');
-    const failure = await requestSmartPlan(packId);
-    ToastUtil.dismissLoadingToast();
+    const failure = await ToastUtil.showLoadingWhile(context, requestSmartPlan(packId));
     if (failure) ToastUtil.showShortToast(failure);
     return !failure;
   },

@@ -89,8 +89,8 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   private readonly _onStudyTab = () => this.props.onTapStudyCallback({ isRelearn: false });
 
   private readonly _onCreateSmartTab = async () => {
-    const { finishVocPackage } = this.props.data;
-    if (await FinishedBook.createSmartPlan(finishVocPackage?.vocPackage?.packageId ?? 0)) await this._onStudyTab();
+    const bookId = this.props.data.finishVocPackage?.vocPackage?.packageId ?? 0;
+    if (await FinishedBook.createSmartPlan(this, bookId)) await this._onStudyTab();
   };
 
   private readonly _showReLearnDialog = async () => {

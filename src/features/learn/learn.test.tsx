@@ -136,13 +136,16 @@ test('what changes during a load is loaded after it', async () => {
 
 const enough = study('四级', { todayClockIn: 0, studyDuration: 300 });
 
-test('enough study clocks the learner in, and the card then knows it', async () => {
-  client.answers = { GetMyStudy: enough, ClockIn: { coins: 10 } };
+test.each([
+  [10, 1],
+  [0, 0],
+])('enough study clocks the learner in for %i coins, and the card then knows it', async (coins, successes) => {
+  client.answers = { GetMyStudy: enough, ClockIn: { coins } };
   await show();
   await seen('四级');
   await until(() => loads() === 2);
   expect(client.countOf('ClockIn')).toBe(1);
-  await until(() => client.events('clock_in_success').length === 1);
+  await until(() => client.events('clock_in_success').length === successes);
 });
 
 test('a load that fails after the clock-in takes nothing from the screen, and is tried again', async () => {

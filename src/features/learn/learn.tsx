@@ -178,15 +178,14 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   /** Clocks the learner in, where the day's study time is enough for it. True when that has changed the day. */
   private async _clockIn(load: Load): Promise<boolean> {
     const data = LearnData.instance;
-    const clockIn = await ClockInManager.instance
+    const manager = ClockInManager.instance;
+    const { count } = manager;
+    await manager
       .clockInTime(data.isCompletedClockIn(), data.getTodayLearnTime())
-      .catch((error) => {
-        console.error(error);
-        return null;
-      });
+      .catch((error) => console.error(error));
     if (load !== this._load) return false;
     if (routeOf(this)?.isCurrent) DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false });
-    return clockIn !== null;
+    return manager.count !== count;
   }
 
   private _show(study: RespOfGetMyStudy) {

@@ -53,10 +53,6 @@ export class MineProfilePage extends LifecycleState {
     this.own(() => this._avatar && URL.revokeObjectURL(this._avatar));
   }
 
-  override didPop() {
-    ToastUtil.dismissLoadingToast();
-  }
-
   private readonly _tapOnAvatar = () => {
     const builder = () => <ImagePickerWidget onImage={(image) => image && this._updateAvatar(image)} />;
     void kivoShowModalBottomSheet(this, { builder });
@@ -64,15 +60,14 @@ export class MineProfilePage extends LifecycleState {
 
   private async _updateAvatar(image: PickedImage) {
     const isSameLearner = User.instance.watchLearner();
-    ToastUtil.showLoadingToast('正在上传');
-    const isSaved = await this._avatars.run(async () => {
+    const upload = this._avatars.run(async () => {
       const { data, failure } = await load(uploadImage(image.path));
       if (!isSameLearner()) return false;
       if (data) return this._save({ avatar: data.url });
       ToastUtil.showShortToast(failure.message);
       return false;
     });
-    if (!isSaved) return;
+    if (!(await ToastUtil.showLoadingWhile(this, upload, '正在上传'))) return;
     if (this.mounted) this._show(image);
     this._finishSave('上传成功');
   }
@@ -127,8 +122,7 @@ export class MineProfilePage extends LifecycleState {
       ToastUtil.showLongToast(S.failure.checkNetwork);
       return false;
     }
-    ToastUtil.showLoadingToast('正在更新');
-    return this._save(edit);
+    return ToastUtil.showLoadingWhile(this, this._save(edit), '正在更新');
   }
 
   private async _save(edit: ProfileEdit): Promise<boolean> {

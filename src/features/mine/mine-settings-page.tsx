@@ -113,7 +113,7 @@ export class MineSettingsPage extends LifecycleState {
         startDate: DateUtils.apiDayFormat(DateUtils.firstDayOfMonth(today)),
         endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(today)),
       });
-      const { data, failure } = await ToastUtil.showLoadingWhile(load(request));
+      const { data, failure } = await ToastUtil.showLoadingWhile(this, load(request));
       if (!data?.share) {
         ToastUtil.showShortToast(failure?.message ?? S.tryLater);
         return;
@@ -127,7 +127,7 @@ export class MineSettingsPage extends LifecycleState {
     void this.act(async () => {
       if (!(await ask(this, { title: '确认退出登录吗？', positive: '离开' }))) return;
       const platform = User.instance.loginType === UserLoginType.wechat ? 'weixin' : 'mobile';
-      const outcome = await ToastUtil.showLoadingWhile(LoginBusiness.logout());
+      const outcome = await ToastUtil.showLoadingWhile(this, LoginBusiness.logout());
       if (!outcome) return;
       if (!outcome.success) {
         ToastUtil.showShortToast(outcome.error?.message || S.tryLater);

@@ -73,7 +73,7 @@ export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
 
   private async _submitSettingChange(isOn: boolean, chosenTime = '') {
     const remindTime = isOn ? chosenTime || this.currentRemindTime : '';
-    const { failure } = await ToastUtil.showLoadingWhile(load(UserMeta.save('remindTime', remindTime)));
+    const { failure } = await ToastUtil.showLoadingWhile(this, load(UserMeta.save('remindTime', remindTime)));
     if (failure) {
       ToastUtil.showShortToast(failure.message);
       return;

@@ -38,7 +38,7 @@ export class UnbindThirdAccountPage extends KivoBasePageState {
       const buttonType = answer ? 'ensure' : 'cancel';
       AppLogUtil.onEventV3('click_button', { content: 'unbind_wechat', button_type: buttonType });
       if (!answer) return;
-      const outcome = await ToastUtil.showLoadingWhile(LoginBusiness.bindWechat({ isBind: false }));
+      const outcome = await ToastUtil.showLoadingWhile(this, LoginBusiness.bindWechat({ isBind: false }));
       if (outcome?.success) routeOf(this)?.close(true);
       else if (outcome) ToastUtil.showShortToast('解绑失败');
     });

@@ -142,7 +142,7 @@ test('what is due when the learner leaves the page comes up on the next one', as
   expect(preferences.getInt(SpKeys.canShowInvitationDialogTime, 0)).toBe(-1);
 });
 
-test('the card of a clock-in goes with its learner', async () => {
+test('the card of a clock-in goes with its learner, and leaves that of the next', async () => {
   const study = create(RespOfGetMyStudySchema, { abParams: { useTargetStyle: 1 } });
   const clockIn = create(RespOfClockInSchema, { coins: 20, conseClockInDays: 7 });
   host.answers['wj_network send'] = (request) => ({
@@ -152,11 +152,13 @@ test('the card of a clock-in goes with its learner', async () => {
       ? toBinary(RespOfClockInSchema, clockIn)
       : toBinary(RespOfGetMyStudySchema, study),
   });
-  await ClockInManager.instance.clockInTime(false, 300);
+  for (const learner of [2n, 1n]) {
+    await signIn(learner);
+    await ClockInManager.instance.clockInTime(false, 300);
+  }
   arrive(tabLearn);
   await expectPopup('连续学习7天');
   await signIn(2n);
-  await ClockInManager.instance.clockInTime(false, 300);
   await until(() => popup() === null);
   arrive(tabLearn);
   await expectPopup('连续学习7天');

@@ -81,8 +81,8 @@ const clockIn: HomePopup = {
   isDue: (moment) => isLearnerOnLearnTab(moment) && ClockInManager.instance.getClockInfo() !== null,
   async show(context) {
     const data = ClockInManager.instance.getClockInfo();
-    await showToLearner(context, () => <ClockInSuccessDialog data={data} />);
     ClockInManager.instance.clearData();
+    await showToLearner(context, () => <ClockInSuccessDialog data={data} />);
   },
 };
 

@@ -115,6 +115,16 @@ test('a message that comes twice is listed once, and one that comes during the r
   expect(invited()).toEqual([5]);
 });
 
+test('a message that has expired is shown no more, whether it did so here or on its way', async () => {
+  const expireTime = clock.now() + 1000;
+  await receive(MessageType.InviteSuccessPopup, invitation(6), { expireTime });
+  expect(invited()).toEqual([6]);
+  clock.set(expireTime);
+  await receive(MessageType.InviteSuccessPopup, invitation(7), { expireTime });
+  expect(invited()).toEqual([]);
+  clock.set(null);
+});
+
 test('each learner sees their own messages alone', async () => {
   await receive(MessageType.TeamPopup, { content: '给安的' });
   const heard = vi.fn();

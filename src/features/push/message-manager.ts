@@ -1,6 +1,7 @@
 import { type MessageData, MessageDB } from '~/data/message-db';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
+import { clock } from '~/toolkit/clock';
 import { type JsonMap, type JsonValue, parseJsonMap } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
@@ -139,10 +140,13 @@ export class MessageManager {
     else if (isShown === false) this.dismissRedDot();
   }
 
-  /** Those of another learner, whose loading ended late, do not count. */
+  /** Those that have expired do not count, nor do those of another learner, whose loading ended late. */
   private _ofType(type: MessageType): MessageData[] {
     const { userId } = User.instance;
-    return this._unread.filter((message) => message.messageType === type && message.userId === userId);
+    const now = clock.now();
+    return this._unread
+      .filter((message) => message.messageType === type && message.userId === userId)
+      .filter(({ expireTime }) => expireTime === null || expireTime > now);
   }
 
   /** Reads the payloads of one type. A message that cannot be read now never will be, and counts as seen. */

@@ -91,7 +91,7 @@ async function receive(message: string | Uint8Array): Promise<void> {
 }
 
 const message = (change: string) =>
-  `{"message_id":9007199254740995,"message_type":${MessageType.TeamPopup},"Payload":"{\\"content\\":\\"早\\"}","expire_time":2,"send_time":1${change}}`;
+  `{"message_id":9007199254740995,"message_type":${MessageType.TeamPopup},"Payload":"{\\"content\\":\\"早\\"}","expire_time":9000000000000,"send_time":1${change}}`;
 const acknowledged = () =>
   host.argumentsOf(`${channel} sendPayload`).map((args) => {
     const { payload, ...frame } = (args as HostMap).message_struct as HostMap;

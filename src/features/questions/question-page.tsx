@@ -1,4 +1,5 @@
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
 import type { Asker } from './asker';
@@ -23,6 +24,8 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
   private readonly _question: Question = this.own(
     new Question(this.props.record, this.props.asker, this._kind, async (verdict) => {
       await this._comeInSight();
+      // Whoever turns the page wants to see another question.
+      if (this.find(KivoSpecialPageView)?.controller.position.isScrolling.value) return;
       await showAnswerDialog(this, this._question, verdict);
     }),
   );

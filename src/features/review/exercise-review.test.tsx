@@ -73,6 +73,15 @@ test('one question follows the other up to the quota, however often the buttons 
   expect(client.requests('LogVocStudy')).toMatchObject([1n, 2n, 3n].map((vocId) => ({ vocId, source: 4 })));
 });
 
+test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('nobody has to wait for %s', async (operation) => {
+  client.answers.GetAdvancedExercises = { exerciseList: [], index: 20 };
+  client.answers[operation] = () => new Promise(() => {});
+  await open();
+  await until(() => client.countOf(operation));
+  await client.press('关闭');
+  await until(() => client.navigator.routes.length === 1);
+});
+
 test('other kinds of questions come at once, also when they change again on the way', async () => {
   await open();
   await client.see('a253');

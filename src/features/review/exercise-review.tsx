@@ -27,6 +27,7 @@ import { ExerciseScene } from '../questions/answer-result';
 import { AnswerSource, createAsker, fillData } from '../questions/asker';
 import type { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { QuestionPage } from '../questions/question-page';
+import { CloseBar } from '../rewards/close-bar';
 import { logEventParams } from '../session/exercise-type';
 import { OrientationState } from '../session/orientation-state';
 import { ENTRY_FROM_CALENDAR, ENTRY_FROM_STUDY, isNewWordBookReview } from '../session/review-entry';
@@ -245,6 +246,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
     return (
       <div className={styles.loading}>
         <LoadingBar initialShow isDarkTheme />
+        <CloseBar onClose={this._leave} />
       </div>
     );
   }

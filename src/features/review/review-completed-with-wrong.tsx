@@ -26,7 +26,8 @@ const idOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
 /** The end of a review in which words went wrong: they can be looked at once more, and kept. */
 export class ReviewCompletedWithWrong extends ReviewSummary {
   private readonly _scrollController = this.own(new ScrollController());
-  private readonly _wrongVocs = this.props.result.wrongVocs;
+  /** The service may list a word twice. */
+  private readonly _wrongVocs = [...new Map(this.props.result.wrongVocs.map((word) => [idOf(word), word])).values()];
   private readonly _newWordsBookVocIds = new Set(this._wrongVocs.filter(({ isUnknown }) => isUnknown === 1).map(idOf));
   private readonly _listLogic = new WrongWordListLogic(this._wrongVocs.map(idOf));
   private _isAddingAll = false;

@@ -8,7 +8,8 @@ import { noNextVocId, VocabularyListVideoNotifier } from '../session/vocabulary-
 import { ReviewCompleted } from './review-completed';
 
 const word = (vocId: bigint, vocabulary: string, isUnknown = 0) => ({ vocMeta: { vocId, vocabulary }, isUnknown });
-const wrongVocs = [word(1n, 'signal', 1), word(2n, 'stable'), word(3n, 'symbol', 1)];
+/** The service may list a word twice. */
+const wrongVocs = [word(1n, 'signal', 1), word(2n, 'stable'), word(3n, 'symbol', 1), word(2n, 'stable')];
 const threeOfTen = { title: '再看一眼', total: 10, wrong: 3, wrongVocs };
 
 let client: TestClient;

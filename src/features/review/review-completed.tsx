@@ -8,6 +8,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { StatusIcons } from '~/kit/status-icons';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { CloseBar } from '../rewards/close-bar';
 import { ReviewCompletedWithWrong } from './review-completed-with-wrong';
 import { ReviewCompletedWithoutWrong } from './review-completed-without-wrong';
 import type { ReviewSummaryProps } from './review-summary';
@@ -23,6 +24,15 @@ export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, 
   protected override buildResponseWidget(result: RespOfGetAdvancedResult) {
     const Summary = result.wrongVocs.length ? ReviewCompletedWithWrong : ReviewCompletedWithoutWrong;
     return <Summary {...this.props} result={result} />;
+  }
+
+  protected override get loadingWidget() {
+    return (
+      <>
+        {super.loadingWidget}
+        <CloseBar onClose={this._onBackPressed} />
+      </>
+    );
   }
 
   protected override errorWidget({ errorType }: LoadFailure) {

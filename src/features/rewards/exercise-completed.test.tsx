@@ -4,6 +4,8 @@ import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { middle, tap, tapHastily, until } from '~/toolkit/touch.testing';
+import { ClockInManager } from '../session/clock-in-manager';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { ExerciseCompleted } from './exercise-completed';
 
 let client: TestClient;
@@ -31,6 +33,22 @@ test('a refused clock-in is no success, and can be tried again', async () => {
   expect(client.text).toContain('今日学习12词累计学习34天');
   await until(() => client.events('clock_in_success').length);
   expect(client.events('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
+});
+
+test.each([50, 0])('a clock-in for %i coins that is answered late shows on the learn tab', async (coins) => {
+  client.answers.ClockIn = { coins };
+  const release = client.holdAnswers();
+  await open();
+  await until(() => client.countOf('ClockIn'));
+  await client.press('关闭');
+  await until(isHome);
+  const refreshed = new Promise<void>((resolve) => {
+    learnRefreshNotifier.addListener(resolve);
+  });
+  release();
+  await refreshed;
+  expect(ClockInManager.instance.getClockInfo()?.coins ?? 0).toBe(coins);
+  ClockInManager.instance.clearData();
 });
 
 test('who leaves with coins is asked once to invite friends, and may then go', async () => {

@@ -28,9 +28,9 @@ const card = new Preference<string>(SpKeys.clockInCard, '', 'learner');
 export class ClockInManager {
   static readonly instance = new ClockInManager();
 
-  private _last: Promise<unknown> = Promise.resolve();
   /** How often somebody has clocked in. */
-  private _count = 0;
+  count = 0;
+  private _last: Promise<unknown> = Promise.resolve();
 
   private constructor() {}
 
@@ -61,11 +61,11 @@ export class ClockInManager {
 
   /** Whoever asks while a clock-in is under way waits for it, and needs none of their own if it succeeds. */
   private _clockInOnce(isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
-    const count = this._count;
+    const { count } = this;
     const clockIn = this._last.then(async () => {
-      if (this._count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
+      if (this.count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
       const response = await GetCoin.clockIn();
-      if (response) this._count++;
+      if (response) this.count++;
       return response;
     });
     this._last = clockIn.catch(() => {});

@@ -1,7 +1,11 @@
+import type { LoadFailure } from '~/kit/pages/load';
+
 /** A list whose words can be stepped through, clip by clip. */
 export interface VocabularyListBaseLogic {
   /** The word after another one; null at the end, and -1 when it can't be loaded. */
   getNextVocId(vocId: bigint): Promise<bigint | null>;
+  /** Why the last page of the list didn't come. */
+  readonly failure?: LoadFailure | null;
 }
 
 /** What stands for the end of a list, where an id is asked for. */

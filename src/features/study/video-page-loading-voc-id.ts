@@ -59,8 +59,12 @@ export class VideoPageLoadingVocId extends UnitPage {
       record.updateData({ nextVocId: await this._getNextVocId() });
       if (this._hasMore) pager.addPage();
     }
-    if (pager.currentRecord === pager.records.at(-1)) ToastUtil.showShortToast('暂无更多单词');
-    else pager.nextPage();
+    if (pager.currentRecord !== pager.records.at(-1)) {
+      pager.nextPage();
+      return;
+    }
+    const failure = record.nextVocId === notLoaded && VocabularyListVideoNotifier.sharedInstance.bizLogic?.failure;
+    ToastUtil.showShortToast(failure ? failure.message : '暂无更多单词');
   }
 
   protected override exit(): void {

@@ -66,7 +66,6 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
 
   override didPop() {
     this._hideKeyboard();
-    ToastUtil.dismissLoadingToast();
   }
 
   private readonly _hideKeyboard = () => this._focus.unfocus();
@@ -80,9 +79,8 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   private readonly _updateAvatar = (image: PickedImage) =>
     this._uploads.run(async () => {
       if (!this.mounted) return;
-      const toast = ToastUtil.showLoadingToast('正在上传');
-      const { data, failure } = await load(uploadImage(image.path));
-      toast.dismiss();
+      const upload = load(uploadImage(image.path));
+      const { data, failure } = await ToastUtil.showLoadingWhile(this, upload, '正在上传');
       if (failure) ToastUtil.showShortToast(failure.message);
       else
         this.setState(() => {
@@ -93,15 +91,12 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   private readonly _createTeam = () =>
     this.act(async () => {
       this._hideKeyboard();
-      const toast = ToastUtil.showLoadingToast('');
-      const { failure } = await load(
-        service.CreateTeam({
-          teamAvatar: this._avatar?.uri || defaultAvatar.uri,
-          teamName: this._name.value,
-          allowRecommend: this._allowRecommend ? 1 : 2,
-        }),
-      );
-      toast.dismiss();
+      const request = service.CreateTeam({
+        teamAvatar: this._avatar?.uri || defaultAvatar.uri,
+        teamName: this._name.value,
+        allowRecommend: this._allowRecommend ? 1 : 2,
+      });
+      const { failure } = await ToastUtil.showLoadingWhile(this, load(request));
       if (failure) {
         ToastUtil.showShortToast(failure.message);
         return;

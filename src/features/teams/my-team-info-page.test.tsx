@@ -7,6 +7,7 @@ import { Signal } from '~/toolkit/signal';
 import { middle, tap, until } from '~/toolkit/touch.testing';
 import { MyTeamInfoPage } from './my-team-info-page';
 import { MyTeamManagerPage } from './my-team-manager-page';
+import { TeamSquarePage } from './team-square-page';
 
 const teamId = 6_900_000_000_000_000_115n;
 const members = ['我', '甲乙', '丙丁'].map((userName, index) => ({ userId: BigInt(index + 1), userName }));
@@ -30,6 +31,16 @@ async function open(page = <MyTeamInfoPage />) {
   void client.navigator?.push(pageRoute(<p>team</p>));
   void client.navigator?.push(pageRoute(page));
 }
+
+test.each([
+  ['own team', MyTeamInfoPage],
+  ['square', TeamSquarePage],
+])('nobody has to wait for the %s', async (_, Page) => {
+  client.holdAnswers();
+  await open(<Page />);
+  await client.press('返回');
+  await until(() => client.navigator.routes.length === 2);
+});
 
 test('the owner renames the team, and an answer from before doesn’t bring the old name back', async () => {
   const late: (() => void)[] = [];

@@ -65,11 +65,9 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
 
   private _updateTeamAvatar(teamId: bigint, image: PickedImage) {
     return this._avatars.run(async () => {
-      const toast = ToastUtil.showLoadingToast('');
-      const { data, failure } = await load(uploadImage(image.path));
+      const { data, failure } = await ToastUtil.showLoadingWhile(this, load(uploadImage(image.path)));
       if (data) await this._sendUpdateRequest(teamId, { teamAvatar: data.uri });
-      toast.dismiss();
-      if (failure) ToastUtil.showShortToast(failure.message);
+      else ToastUtil.showShortToast(failure.message);
     });
   }
 
@@ -78,7 +76,8 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   }
 
   private async _sendUpdateRequest(teamId: bigint, change: Change) {
-    const { failure } = await ToastUtil.showLoadingWhile(load(service.UpdateTeamInfo({ teamId, ...change })), patience);
+    const update = load(service.UpdateTeamInfo({ teamId, ...change }));
+    const { failure } = await ToastUtil.showLoadingWhile(this, update, '', patience);
     if (failure?.errorType === LoadingErrorType.NO_NETWORK) ToastUtil.showLongToast(S.failure.checkNetwork);
     else ToastUtil.showShortToast(failure?.message ?? '更新成功');
   }
@@ -89,7 +88,8 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
         ? '退出后今日奖学金不再翻倍、明日恢复，确定退出？'
         : '退出后不能参与奖学金翻倍了哦，确定退出？';
       if (!(await ask(this, { title, positive: '确定' }))) return;
-      const { failure } = await ToastUtil.showLoadingWhile(load(service.LeaveTeam({ teamId: teamInfo?.teamId ?? 0n })));
+      const request = service.LeaveTeam({ teamId: teamInfo?.teamId ?? 0n });
+      const { failure } = await ToastUtil.showLoadingWhile(this, load(request));
       if (failure) {
         ToastUtil.showShortToast(failure.message);
         return;

@@ -119,7 +119,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
 
   private _join(teamId: bigint) {
     return this.act(async () => {
-      if (await joinTeam(teamId)) ToastUtil.showShortToast('成功加入该队伍');
+      if (await joinTeam(this, teamId)) ToastUtil.showShortToast('成功加入该队伍');
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'unjoin_group_billboard' });
     });
   }

@@ -35,7 +35,7 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
   private readonly _alertTeammateToStudy = () =>
     this.act(async () => {
       const toUserId = this.props.teamDailyRankItem?.member?.userId ?? 0n;
-      const { failure } = await ToastUtil.showLoadingWhile(load(service.TeamClockInRemind({ toUserId })));
+      const { failure } = await ToastUtil.showLoadingWhile(this, load(service.TeamClockInRemind({ toUserId })));
       this.setState(() => {
         if (!failure) this._remindedOn = clock.date().toDateString();
       });

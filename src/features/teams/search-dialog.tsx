@@ -61,12 +61,9 @@ export class SearchDialog extends StatefulWidget {
   private readonly _searchId = () =>
     this.act(async () => {
       if (this._id.length < shortestId) return;
-      const toast = ToastUtil.showLoadingToast('正在查找');
-      this.own(() => toast.dismiss());
       const request = /^\d+$/.test(this._id) ? service.GetTeamByShortTeamId({ shortTeamId: Number(this._id) }) : null;
-      const { data, failure } = await load(Promise.resolve(request));
+      const { data, failure } = await ToastUtil.showLoadingWhile(this, load(Promise.resolve(request)), '正在查找');
       if (!this.mounted) return;
-      toast.dismiss();
       const teamId = data?.teamInfo?.teamId;
       if (teamId) {
         this._close(String(teamId));

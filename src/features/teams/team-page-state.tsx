@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Reply } from '~/data/reply';
 import { serviceChanges } from '~/data/service-changes';
+import { KivoCustomAppBar } from '~/kit/app-bar';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
@@ -48,6 +49,6 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
     ) : (
       <LoadingBar initialShow />
     );
-    return <KivoScaffold body={body} />;
+    return <KivoScaffold appBar={<KivoCustomAppBar />} body={body} />;
   }
 }

@@ -146,6 +146,22 @@ test('a name is cut between characters, and an own picture outlasts a random one
   expect(client.opened).toEqual([['//my_team', { log_enter_from: 'join_group' }]]);
 });
 
+test('a team that was founded when its page had been left takes the place of the square', async () => {
+  client.answers.CreateTeam = {};
+  client.answers.GetTeamDetail = { teamInfo: { teamId } };
+  await open();
+  await client.press('创建我的队伍');
+  await client.see('填写队伍信息');
+  const release = client.holdAnswers();
+  await client.press('确认创建');
+  await until(() => client.countOf('CreateTeam'));
+  client.navigator.pop();
+  await until(() => !client.find('填写队伍信息'));
+  release();
+  await client.see('//my_team');
+  expect(client.navigator.routes).toHaveLength(2);
+});
+
 test('a team is founded at once while another picture uploads, with the one that the service took last', async () => {
   client.host.answers['image_picker pick'] = '/cache/me.jpg';
   client.host.answers['files read'] = new Uint8Array([1]);

@@ -1,8 +1,9 @@
 import type { TeamInfo } from '~/data/messages';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
-import { KivoAppBarBackButton } from '~/kit/app-bar';
+import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
@@ -37,7 +38,16 @@ export class TeamSquarePage extends StatefulWidget {
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'group_squre' });
+    this.own(serviceChanges.teams.subscribe(() => void this._giveWayToOwnTeam()));
     void this._requestTeamInfo();
+  }
+
+  /** The answer that brings a team may come when the page that asked for it has been left. */
+  private async _giveWayToOwnTeam() {
+    if (!answerOf(await service.GetTeamDetail())?.teamInfo) return;
+    const route = routeOf(this);
+    if (route?.isCurrent) this._openTeam({ log_enter_from: 'join_group' }, true);
+    else route?.close();
   }
 
   override didMount() {
@@ -75,7 +85,7 @@ export class TeamSquarePage extends StatefulWidget {
 
   private _join(teamId: bigint) {
     return this.act(async () => {
-      if (!(await joinTeam(teamId))) return;
+      if (!(await joinTeam(this, teamId))) return;
       this._openTeam({ team_id: String(teamId), log_enter_from: 'join_group' }, true);
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'group_recommend' });
       ToastUtil.showShortToast('加入成功');
@@ -103,7 +113,8 @@ export class TeamSquarePage extends StatefulWidget {
 
   override build() {
     this.follow(windowMetrics);
-    return <KivoScaffold resizeToAvoidBottomInset={false} body={this._buildView()} />;
+    const appBar = !this._teams.length && <KivoCustomAppBar />;
+    return <KivoScaffold resizeToAvoidBottomInset={false} appBar={appBar} body={this._buildView()} />;
   }
 
   private _buildView() {

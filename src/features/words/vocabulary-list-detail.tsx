@@ -7,6 +7,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import type { LoadFailure } from '~/kit/pages/load';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
@@ -18,6 +19,8 @@ import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import { NestedInset } from '~/toolkit/scrolling/nested-scroll-view';
 import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
 import { removeFromNewWords } from '../new-words/new-words-book';
+import { LearnData } from '../session/learn-data';
+import { NoBook } from '../session/no-book';
 import { openWordClips } from '../session/open-word-clips';
 import { DropDownSelection } from './drop-down-selection';
 import { ListFoot, type ListFootProps } from './list-foot';
@@ -69,6 +72,13 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   private get _type(): VocabularyListPageType {
     return this.props.config.type;
+  }
+
+  /** Nothing is left to be learned, for want of a book. */
+  private get _hasNoBook(): boolean {
+    const isOfLearnersBook = this._type === not_learned && this.props.config.unitId === undefined;
+    const hasBook = LearnData.instance.getDailyVocPackage() ?? LearnData.instance.getFinishVocPackage();
+    return isOfLearnersBook && !hasBook && this._words.isEmpty;
   }
 
   /** The page of all lists, or another one that has this list as well. */
@@ -236,7 +246,15 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     else editing.finishedEdit();
   };
 
+  private readonly _openLibrary = () => {
+    void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
+      settings: { name: '//voc_package' },
+      params: { log_enter_from: 'words_list' },
+    });
+  };
+
   override buildResponseWidget(): ReactNode {
+    if (this._hasNoBook) return <NoBook onOpenLibrary={this._openLibrary} />;
     if (this._words.isEmpty) {
       return <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText={emptyTexts[this._type]} />;
     }
@@ -316,15 +334,17 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         >
           <div className={styles.body}>
             <div className={styles.list}>{this.buildContentWidget()}</div>
-            <ListFoot
-              words={this._words}
-              type={this._type}
-              reviewLogEntryFrom={reviewLogEntryFrom}
-              onLearn={learnButtonCallback}
-              onReview={() => {
-                this._isReviewed = true;
-              }}
-            />
+            {!this._hasNoBook && (
+              <ListFoot
+                words={this._words}
+                type={this._type}
+                reviewLogEntryFrom={reviewLogEntryFrom}
+                onLearn={learnButtonCallback}
+                onReview={() => {
+                  this._isReviewed = true;
+                }}
+              />
+            )}
             {this._buildHeader()}
           </div>
         </WillPopScope>

@@ -12,6 +12,7 @@ export interface LoadingErrorDefaultProps {
   errorDescription?: string | null | undefined;
   errorImage?: ReactNode;
   retryCallback?: (() => void) | undefined;
+  retryText?: string;
   backCallback?: (() => void) | undefined;
   showImage?: boolean;
   showRetryButton?: boolean;
@@ -25,6 +26,7 @@ export function LoadingErrorDefault({
   errorDescription,
   errorImage,
   retryCallback,
+  retryText = S.failure.retry,
   backCallback,
   showImage = true,
   showRetryButton = true,
@@ -45,7 +47,7 @@ export function LoadingErrorDefault({
           )}
           {showRetryButton && (
             <KivoGestureDetector className={styles.violet} onTap={() => retryCallback?.()}>
-              {S.failure.retry}
+              {retryText}
             </KivoGestureDetector>
           )}
         </div>

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import type { BuildContext } from '~/toolkit/widget';
 import { Picture } from '../picture';
 import { showToast, showToastWidget } from './show-toast';
 import type { ToastFuture, ToastPosition } from './toast-manager';
@@ -70,19 +72,19 @@ export const ToastUtil = {
     return loadingToast;
   },
 
-  /** Waits for what the learner has asked for. The ring turns only where that takes long. */
-  async showLoadingWhile<T>(work: Promise<T>, delay = patience): Promise<T> {
-    let stop = () => {};
+  /** Waits for what the learner has asked for on a page. The ring turns only there, and only where that takes long. */
+  showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = patience): Promise<T> {
+    const route = routeOf(page);
+    let ring: ToastFuture | null = null;
     const waiting = Timer.run(delay, () => {
-      const ring = this.showLoadingToast('');
-      stop = () => ring.dismiss();
+      if (route?.isActive) ring = this.showLoadingToast(message);
     });
-    try {
-      return await work;
-    } finally {
+    const stop = () => {
       waiting.cancel();
-      stop();
-    }
+      ring?.dismiss();
+    };
+    void route?.popped.then(stop);
+    return work.finally(stop);
   },
 
   dismissLoadingToast(): void {

@@ -1,9 +1,12 @@
+import { createRef } from 'react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
 import '~/kit/theme.css';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Signal } from '~/toolkit/signal';
 import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
 import { updateWindow } from '~/toolkit/window';
 import { OKToast, type OKToastProps } from './ok-toast';
 import { showToast, showToastWidget } from './show-toast';
@@ -63,21 +66,57 @@ test('dismissing a loading toast that another one swept away leaves that one', a
   expect(texts()).toEqual(['saved']);
 });
 
+class Page extends StatefulWidget {
+  override build() {
+    return 'page';
+  }
+}
+
+/** Opens a page above another one, and gives both. */
+async function openPages(client = new TestClient()): Promise<[home: Page, page: Page]> {
+  const refs = [createRef<Page>(), createRef<Page>()];
+  await client.show(<Page ref={refs[0]} />);
+  client.open(<Page ref={refs[1]} />);
+  await until(() => refs[1]?.current);
+  return refs.map(({ current }) => current) as [Page, Page];
+}
+
 test('what takes long shows that it is under way, until it has ended, well or badly', async () => {
-  showHost();
-  void ToastUtil.showLoadingWhile(Promise.resolve());
+  const [page] = await openPages();
+  void ToastUtil.showLoadingWhile(page, Promise.resolve());
   const work = new Signal();
   const failing = ToastUtil.showLoadingWhile(
+    page,
     work.reached.then(() => {
       throw new Error('no');
     }),
+    '正在提交',
   );
   const begun = Date.now();
   await until(() => toasts().length);
   expect(Date.now() - begun).toBeGreaterThan(250);
+  expect(texts()).toEqual(['正在提交']);
   work.complete();
   await expect(failing).rejects.toThrow('no');
   await until(() => !toasts().length);
+});
+
+test('what is under way shows on its own page alone', async () => {
+  const client = new TestClient();
+  const [home, page] = await openPages(client);
+  const endless = new Promise(() => {});
+  void ToastUtil.showLoadingWhile(page, endless, 'shown');
+  await until(() => toasts().length);
+  const { key = 0 } = ToastManager.showing.value[0] ?? {};
+  void ToastUtil.showLoadingWhile(page, endless, 'not yet shown');
+  client.navigator.pop();
+  await until(() => !toasts().length);
+  void ToastUtil.showLoadingWhile(page, endless, 'too late');
+  await until(() => !page.mounted);
+  void ToastUtil.showLoadingWhile(page, endless, 'much too late');
+  void ToastUtil.showLoadingWhile(home, endless, 'next');
+  await until(() => toasts().length);
+  expect(ToastManager.showing.value).toMatchObject([{ key: key + 1 }]);
 });
 
 test.each([

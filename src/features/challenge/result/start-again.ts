@@ -6,9 +6,7 @@ import { beginRound } from '../begin-round';
 
 /** Begins another round against an opponent and hands it on. Where there is none, the learner is told to try later. */
 export async function startAgain(context: BuildContext, bossId: number, play: (game: SecureGame) => void) {
-  ToastUtil.showLoadingToast('');
-  const { data } = await beginRound(bossId);
-  ToastUtil.dismissLoadingToast();
+  const { data } = await ToastUtil.showLoadingWhile(context, beginRound(bossId));
   if (!context.mounted) return;
   if (data) play(data);
   else ToastUtil.showShortToast(S.tryLater);

@@ -139,10 +139,8 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
       return;
     }
     await this.act(async () => {
-      const toast = ToastUtil.showLoadingToast(S.discovery.refreshing);
-      this.own(() => toast.dismiss());
-      const isNew = await this._list.acquireData({ loadType: LoadType.REFRESH });
-      toast.dismiss();
+      const refresh = this._list.acquireData({ loadType: LoadType.REFRESH });
+      const isNew = await ToastUtil.showLoadingWhile(this, refresh, S.discovery.refreshing);
       if (!isNew && this.mounted) ToastUtil.showShortToast(this._list.failure?.message ?? S.discovery.nothingNew);
     });
   }

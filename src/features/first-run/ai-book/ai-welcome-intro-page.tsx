@@ -204,9 +204,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
 
   private readonly _chooseLevel = (vocSize: number) =>
     this.act(async () => {
-      ToastUtil.showLoadingToast('正在提交');
-      const { failure } = await load(service.SetVocSize({ vocSize }));
-      ToastUtil.dismissLoadingToast();
+      const { failure } = await ToastUtil.showLoadingWhile(this, load(service.SetVocSize({ vocSize })), '正在提交');
       if (failure) ToastUtil.showShortToast(S.failure.server);
       else this._showNext(vocTestResultPage);
     });

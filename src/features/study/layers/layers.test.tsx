@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
@@ -61,6 +62,16 @@ test('the last word of a list has a button that ends it', async () => {
   await client.press('重播');
   await client.press('完成学习');
   await client.seeNoMore('单词释义');
+});
+
+test('a next word that can’t be loaded is no end of the list: the learner reads why', async () => {
+  const [vocId] = await wordIds();
+  const failure = { errorType: LoadingErrorType.NO_SERVER, errorTitle: null, message: '歇一会儿再来' };
+  VocabularyListVideoNotifier.sharedInstance.bizLogic = { getNextVocId: async () => -1n, failure };
+  client.open(wordPager(new SmartBundle({ vocId, occasion: 'list' })));
+  await client.press('重播');
+  await client.press('下个单词');
+  await client.see('歇一会儿再来');
 });
 
 test('under a clip of an answer sheet it goes back and on with the exercise, and a search has no next word', async () => {

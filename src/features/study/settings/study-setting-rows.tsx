@@ -22,7 +22,7 @@ export class StudySettingRows extends StatefulWidget {
 
   private readonly _setSkipVideo = async (isOn: boolean) => {
     logSwitch('skip_video', isOn);
-    const failure = await ToastUtil.showLoadingWhile(LearnSetting.save(isOn));
+    const failure = await ToastUtil.showLoadingWhile(this, LearnSetting.save(isOn));
     if (failure) ToastUtil.showShortToast(failure);
   };
 

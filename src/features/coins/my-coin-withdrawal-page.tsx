@@ -103,8 +103,11 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
       ToastUtil.showShortToast(reply?.errTips || '创建订单失败');
       return;
     }
-    await new Promise((close) => QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, close));
-    route.close(withdrawalClosed);
+    const wasOpen = await new Promise<boolean>((close) => {
+      QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, (_, hasOpened) => close(hasOpened));
+    });
+    if (wasOpen) route.close(withdrawalClosed);
+    else ToastUtil.showShortToast(S.tryLater);
   }
 
   protected override build() {

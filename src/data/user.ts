@@ -99,6 +99,9 @@ export class User implements Profile {
   /** Tells of sign-ins and sign-outs. It holds what the last update said of them, so null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
+  /** Tells of each change of the fields, whose-ever it is. */
+  readonly profileNotifier = new ChangeNotifier();
+
   /** Who is signed in. It tells of another learner, and of nothing else. */
   readonly learnerNotifier = new LearnerNotifier();
 
@@ -146,6 +149,7 @@ export class User implements Profile {
       Object.assign(this, emptyProfile, { inviteCode: null });
     }
     this.learnerNotifier.change(this._learner);
+    this.profileNotifier.notifyListeners();
     await this._saveToDisk();
     this.loginNotifier.value = isLoggedIn ?? null;
   }
@@ -154,6 +158,7 @@ export class User implements Profile {
     if (!this.thirdPlatforms) return;
     const linked = this._linkedAccount(platform);
     this.thirdPlatforms = this.thirdPlatforms.filter((account) => account !== linked);
+    this.profileNotifier.notifyListeners();
     await this._saveToDisk();
   }
 

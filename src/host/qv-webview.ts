@@ -9,10 +9,15 @@ const closeCallBack = 'with_drawal_close';
 /** The host's own web page for withdrawals, which lies over the whole client. */
 export const QvWebview = {
   /** Tells once that the page was closed, or couldn't be opened, and what the host says of it. */
-  openWithdrawalPage(url: string, userAgent: string, isDebugMode: boolean, onClose: (details: string) => void): void {
+  openWithdrawalPage(
+    url: string,
+    userAgent: string,
+    isDebugMode: boolean,
+    onClose: (details: string, wasOpen: boolean) => void,
+  ): void {
     let isOpen = true;
-    const close = (details: string) => {
-      if (isOpen) run('uncaught', () => onClose(details));
+    const close = (details: string, wasOpen = true) => {
+      if (isOpen) run('uncaught', () => onClose(details, wasOpen));
       isOpen = false;
     };
     hostPort().handle(channel, (method, args) => {
@@ -23,6 +28,6 @@ export const QvWebview = {
     });
     hostPort()
       .invoke(channel, 'open_web_view', { web_url: url, userAgent, isDebugMode, close_call_back: closeCallBack })
-      .catch((error) => close(String(error)));
+      .catch((error) => close(String(error), false));
   },
 };

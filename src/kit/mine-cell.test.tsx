@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import './theme.css';
 import { delay } from '~/toolkit/clock';
-import { Finger, middle, show, until } from '~/toolkit/touch.testing';
+import { Navigator } from '~/toolkit/navigation/navigator';
+import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
+import { Finger, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { MineCellWidget } from './mine-cell';
 import { pressTime } from './pressed-row';
 
@@ -25,4 +27,15 @@ test('a row shows its touch, then opens what it leads to, once; without its arro
   await until(() => opened.length);
   await delay(2 * pressTime);
   expect(opened).toEqual(['设置']);
+});
+
+test('a row opens nothing over the page to which the learner goes back', async () => {
+  const opened: string[] = [];
+  const builder = () => <MineCellWidget title="发音偏好" onTap={() => opened.push('发音偏好')} />;
+  const page = new BackGestureCustomerPageRoute({ builder });
+  const box = show(<Navigator initialRoute={() => page} />);
+  await tap(...middle(box.querySelector('[role=button]')));
+  page.close();
+  await delay(2 * pressTime);
+  expect(opened).toEqual([]);
 });

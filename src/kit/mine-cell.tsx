@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { FadingText } from './display/fading-text';
 import styles from './mine-cell.module.css';
@@ -20,10 +21,13 @@ export interface MineCellWidgetProps {
 
 /** A row of the pages about the learner. It opens what it leads to once its touch was seen. */
 export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
-  private readonly _opening = new Timer(pressTime, () => {
-    const { showRightArrow = true, onTap } = this.props;
-    if (showRightArrow) onTap?.();
-  });
+  private readonly _opening = this.own(
+    new Timer(pressTime, () => {
+      const { showRightArrow = true, onTap } = this.props;
+      const isLeaving = routeOf(this)?.isActive === false;
+      if (showRightArrow && !isLeaving) onTap?.();
+    }),
+  );
 
   private readonly _onTap = () => this._opening.start();
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import './theme.css';
 import { RecordingHost } from '~/host/host.testing';
+import { setErrorHook } from '~/toolkit/errors';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { Signal } from '~/toolkit/signal';
@@ -149,4 +150,22 @@ test('one that nobody listens to leaves the touch to what lies around it', async
   );
   await tap(...middle(box.querySelector('[role=switch]')));
   expect(taps).toBe(1);
+});
+
+test('an owner that fails is asked for the same value again', async () => {
+  const failures: unknown[] = [];
+  const previous = setErrorHook(({ error }) => failures.push(error));
+  const asked: boolean[] = [];
+  const onChanged = async (isOn: boolean) => {
+    asked.push(isOn);
+    throw new Error('no storage');
+  };
+  const box = show(<KivoCupertinoSwitch aria-label="提醒" activeColor="#7659FF" value={false} onChanged={onChanged} />);
+  const place = middle(box.querySelector('[role=switch]'));
+  for (const count of [1, 2]) {
+    await tap(...place);
+    await until(() => failures.length === count);
+  }
+  setErrorHook(previous);
+  expect(asked).toEqual([true, true]);
 });

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { Haptics } from '~/host/haptics';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { Curves, lerp } from '~/toolkit/animation/curves';
+import { reportError } from '~/toolkit/errors';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './switch.module.css';
@@ -102,10 +103,14 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
     if (hasArrived) await this._followOwner();
   };
 
-  /** Once the owner has answered, who may have refused the new value. */
+  /** Once the owner has answered, who may have refused the new value, or failed. */
   private async _followOwner() {
     const asked = this._asked;
-    await asked?.answer;
+    try {
+      await asked?.answer;
+    } catch (error) {
+      reportError(error, 'uncaught');
+    }
     if (asked !== this._asked || !this.mounted) return;
     this._asked = null;
     this._comeToRest();

@@ -2,6 +2,7 @@
 export const S = {
   cancel: '取消',
   tryLater: '请稍后重试',
+  copied: '复制成功',
 
   home: {
     learn: '学习',
@@ -160,7 +161,6 @@ export const S = {
     translation: '翻译结果',
     translatedByMachine: '以上结果来自机器翻译',
     copy: '复制结果',
-    copied: '复制成功',
     wordDetails: '查看单词详情',
     noMoreClips: '暂无更多视频',
   },

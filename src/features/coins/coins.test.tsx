@@ -165,6 +165,12 @@ test('money is paid out once, also where nothing is known of invitations; what i
   await client.see('创建订单失败');
   await expect.poll(book).toMatchObject({ balance: 5000, held: 0 });
 
+  client.desk.answer('qv_webview', 'open_web_view', new Error('no browser'));
+  await client.press('3元');
+  await client.press('确定');
+  await client.see('请稍后重试');
+  await expect.poll(book).toMatchObject({ balance: 5000, held: 0 });
+
   await client.press('3元');
   await client.press('确定');
   await until(() => client.desk.phone.visiting.value);

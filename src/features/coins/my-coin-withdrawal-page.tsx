@@ -112,15 +112,16 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
       ToastUtil.showShortToast(reply?.errTips || '创建订单失败');
       return;
     }
-    await new Promise<unknown>((close) => {
-      QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, close);
-      this._whenBack(route, close);
+    const wasOpen = await new Promise<boolean>((close) => {
+      QvWebview.openWithdrawalPage(paymentPage, userAgent, isProjectMode, (_, hasOpened) => close(hasOpened));
+      this._whenBack(route, () => close(true));
     });
-    route.close(withdrawalClosed);
+    if (wasOpen) route.close(withdrawalClosed);
+    else ToastUtil.showShortToast(S.tryLater);
   }
 
   /** Not every host tells that its page has closed. Who touches this one, or goes back from it, has left that page. */
-  private _whenBack(route: Route, onBack: (event?: unknown) => void) {
+  private _whenBack(route: Route, onBack: () => void) {
     // A finger that still taps as the host's page comes up hasn't.
     this.own(Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true })));
     this.own(() => removeEventListener('pointerup', onBack));

@@ -68,11 +68,19 @@ function TaskRow({ task, onTap }: { task: ScholarshipTask; onTap(): void }) {
         </h3>
         <p className={styles.description}>{description}</p>
       </div>
-      {task.taskStatus === 0 ? (
-        <KivoCornflowerButton text={task.buttonText} width={68} height={32} fontSize={14} onPressed={onTap} />
-      ) : (
-        <div className={styles.done}>{task.buttonText}</div>
-      )}
+      <div className={styles.action}>
+        {task.taskStatus === 0 ? (
+          <KivoCornflowerButton
+            text={task.buttonText}
+            textPadding="0 6px"
+            height={32}
+            fontSize={14}
+            onPressed={onTap}
+          />
+        ) : (
+          <div className={styles.done}>{task.buttonText}</div>
+        )}
+      </div>
     </div>
   );
 }

@@ -1,10 +1,9 @@
 import { HttpDB } from '~/data/http-db';
-import { Clipboard } from '~/host/clipboard';
 import type { HostMap } from '~/host/port';
 import { KivoCustomAppBar } from '~/kit/app-bar';
+import { copyText } from '~/kit/copy-text';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -37,11 +36,6 @@ export class HttpResponse extends StatefulWidget<{ row: HostMap }> {
       this._isJson = !this._isJson;
     });
 
-  private readonly _copy = async () => {
-    await Clipboard.setText(this._content);
-    ToastUtil.showShortToast('已复制');
-  };
-
   override build() {
     const action = (
       <KivoGestureDetector className={styles.action} onTap={this._switch}>
@@ -54,7 +48,7 @@ export class HttpResponse extends StatefulWidget<{ row: HostMap }> {
         body={
           <div className={styles.exchange}>
             <p>{String(this.props.row.url)}</p>
-            <KivoGestureDetector className={styles.content} onLongPress={this._copy}>
+            <KivoGestureDetector className={styles.content} onLongPress={() => void copyText(this._content, '已复制')}>
               <KivoSingleChildScrollView>
                 <p className={styles.record}>{this._content}</p>
               </KivoSingleChildScrollView>

@@ -14,10 +14,10 @@ import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { wantsChallengeHint } from '~/host/challenge-hint';
-import { Clipboard } from '~/host/clipboard';
 import { deployment } from '~/host/deployment';
 import { processId } from '~/host/device';
 import { ProjectModePlugin } from '~/host/project-mode';
+import { copyText } from '~/kit/copy-text';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -117,11 +117,6 @@ export class ProjectMode extends StatefulWidget {
   private readonly _selectServer = () =>
     void showDialog(this, { builder: () => <ServerList />, barrierDismissible: true });
 
-  private readonly _copy = async (text: string) => {
-    await Clipboard.setText(text);
-    ToastUtil.showShortToast('已复制');
-  };
-
   private readonly _switch = async ({ setting, apply }: Switch, isOn: boolean) => {
     if (await setting.save(isOn)) apply?.(isOn);
   };
@@ -192,7 +187,7 @@ export class ProjectMode extends StatefulWidget {
         {Object.entries(this._buildInfo).map(([name, value]) => (
           <div key={name} className={styles.info}>
             <span>{name}</span>
-            <KivoGestureDetector onLongPress={() => void this._copy(value)}>{value}</KivoGestureDetector>
+            <KivoGestureDetector onLongPress={() => void copyText(value, '已复制')}>{value}</KivoGestureDetector>
           </div>
         ))}
       </DebugPage>

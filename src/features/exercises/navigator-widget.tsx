@@ -15,22 +15,32 @@ interface BarActions {
 
 export interface QuestionBarProps extends BarActions {
   title: string;
+  /** Where the learner is, such as "3/10". It follows the title, and shows also where that has no room. */
+  position: string;
   settingsLabel: string;
   onSettings(): void;
 }
 
 /** The bar over questions. */
-export function QuestionBar({ title, settingsLabel, onBackPressed, onFeedback, onSettings }: QuestionBarProps) {
+export function QuestionBar({ title, position, settingsLabel, ...actions }: QuestionBarProps) {
+  const { onBackPressed, onFeedback, onSettings } = actions;
   return (
     <div className={styles.bar}>
-      <KivoGestureDetector aria-label="关闭" onTap={onBackPressed}>
-        <Picture name="x_icon" width={28} height={28} />
-      </KivoGestureDetector>
-      <h1>{title}</h1>
-      {onFeedback && <ReportLink className={styles.feedback} onTap={onFeedback} />}
-      <KivoGestureDetector aria-label={settingsLabel} onTap={onSettings}>
-        <Picture name="learn_setting" width={28} height={28} />
-      </KivoGestureDetector>
+      <div>
+        <KivoGestureDetector className={styles.button} aria-label="关闭" onTap={onBackPressed}>
+          <Picture name="x_icon" width={28} height={28} />
+        </KivoGestureDetector>
+      </div>
+      <h1>
+        <span>{title}</span>
+        {position}
+      </h1>
+      <div>
+        {onFeedback && <ReportLink className={styles.report} onTap={onFeedback} />}
+        <KivoGestureDetector className={styles.button} aria-label={settingsLabel} onTap={onSettings}>
+          <Picture name="learn_setting" width={28} height={28} />
+        </KivoGestureDetector>
+      </div>
     </div>
   );
 }
@@ -50,7 +60,8 @@ export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
 
   override build() {
     const { page, exercisesLen, ...actions } = this.props;
-    const title = `单词巩固${Math.min(this.follow(page) + 1, exercisesLen)}/${exercisesLen}`;
-    return <QuestionBar title={title} settingsLabel="学习设置" onSettings={this._openSettings} {...actions} />;
+    const position = `${Math.min(this.follow(page) + 1, exercisesLen)}/${exercisesLen}`;
+    const settings = { settingsLabel: '学习设置', onSettings: this._openSettings };
+    return <QuestionBar title="单词巩固" position={position} {...settings} {...actions} />;
   }
 }

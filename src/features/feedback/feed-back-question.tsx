@@ -2,15 +2,14 @@ import type { RespOfGetFAQ } from '~/data/messages';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
-import { Clipboard } from '~/host/clipboard';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { KivoCustomAppBar } from '~/kit/app-bar';
+import { copyText } from '~/kit/copy-text';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ListView } from '~/toolkit/scrolling/list-view';
@@ -91,11 +90,6 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
     });
   }
 
-  private readonly _copyDevice = async () => {
-    await Clipboard.setText(this._deviceInfo);
-    ToastUtil.showShortToast('已复制');
-  };
-
   protected override build() {
     const mine = (
       <KivoGestureDetector className={styles.mine} onTap={this._toConversation}>
@@ -132,7 +126,7 @@ export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ>
         />
         <div className={styles.foot}>
           {this._deviceInfo && (
-            <KivoGestureDetector className={styles.device} onTap={this._copyDevice}>
+            <KivoGestureDetector className={styles.device} onTap={() => void copyText(this._deviceInfo, '已复制')}>
               {this._deviceInfo}
             </KivoGestureDetector>
           )}

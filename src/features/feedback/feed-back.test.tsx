@@ -35,16 +35,24 @@ async function addImage() {
   await client.see('删除图片');
 }
 
+async function leaveCamera() {
+  client.host.answers['image_picker pick'] = null;
+  await client.press('添加图片');
+  await client.press('拍摄');
+  await until(() => client.host.argumentsOf('image_picker pick').length === 2);
+}
+
 const pageCount = () => client.navigator?.routes.length;
 const uploads = () =>
   client.host
     .argumentsOf('wj_network postMultiPart')
     .flatMap((request) => (request as { fileParts: { data: string }[] }).fileParts);
 
-test('a report arrives whole, is thanked for, and leaves no dot', async () => {
+test('a report arrives whole, with the picture that was taken first, is thanked for, and leaves no dot', async () => {
   type('textarea', ' 视频停住了 ');
   type('input', '13800000000');
   await addImage();
+  await leaveCamera();
   await client.press('提交反馈');
   await client.press('知道啦');
   await until(() => pageCount() === 1);

@@ -37,7 +37,7 @@ export class FeedBack extends StatefulWidget {
 
   private readonly _addImage = () => {
     hideKeyboard();
-    const builder = () => <ImagePickerWidget onImage={this._setImage} />;
+    const builder = () => <ImagePickerWidget onImage={(image) => image && this._setImage(image)} />;
     void kivoShowModalBottomSheet(this, { builder });
   };
 

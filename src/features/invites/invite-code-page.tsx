@@ -2,8 +2,8 @@ import type { Invitation, InvitePerson, RespOfGetMyInviteInfo } from '~/data/mes
 import { answerOf, lostAfter, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
-import { Clipboard } from '~/host/clipboard';
 import { KivoCustomAppBar } from '~/kit/app-bar';
+import { copyText } from '~/kit/copy-text';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
@@ -67,14 +67,9 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
       this.refreshPage();
     });
 
-  private async _copy(text: string) {
-    await Clipboard.setText(text);
-    ToastUtil.showShortToast('复制成功');
-  }
-
   private _copyAndShare(text: string) {
     return this.act(async () => {
-      await this._copy(text);
+      if (!(await copyText(text))) return;
       await delay(readingTime);
       await this._share(ShareType.WX_FRIEND, { title: text });
     });
@@ -146,7 +141,7 @@ export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }
       <KivoSingleChildScrollView>
         <div className={styles.tab}>
           <Card title="发送给好友，获得邀请奖励">
-            <KivoGestureDetector className={styles.own} onLongPress={() => void this._copy(myInviteCode)}>
+            <KivoGestureDetector className={styles.own} onLongPress={() => void copyText(myInviteCode)}>
               {myInviteCode}
             </KivoGestureDetector>
             {!share && shareBackup ? (

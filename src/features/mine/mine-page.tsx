@@ -192,7 +192,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     });
 
   override build() {
-    this.follow(User.instance.loginNotifier);
+    this.follow(User.instance.profileNotifier);
     this.follow(windowMetrics);
     const { isLoggedIn } = User.instance;
     if (isLoggedIn === null) return <KivoScaffold />;

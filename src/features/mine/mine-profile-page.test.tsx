@@ -107,3 +107,11 @@ test('a WeChat account is bound, and unbound after a question', async () => {
   await client.see('解绑成功');
   await client.see('待绑定');
 });
+
+test('a number that is bound while the page is open shows there', async () => {
+  await User.instance.update({ isLoggedIn: true });
+  open();
+  await client.see('+86139');
+  await User.instance.update({ isLoggedIn: true, phone: '+86138' });
+  await client.see('+86138');
+});

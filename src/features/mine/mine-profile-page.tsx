@@ -112,7 +112,6 @@ export class MineProfilePage extends LifecycleState {
 
   private async _updateGender(gender: UserGenderType, sheet: BuildContext) {
     if (!(await this._saveNow({ gender }))) return;
-    this.setState();
     ToastUtil.showShortSuccessToast('更新成功');
     routeOf(sheet)?.close();
   }
@@ -131,10 +130,7 @@ export class MineProfilePage extends LifecycleState {
     return success;
   }
 
-  private readonly _tapOnPhoneCell = async () => {
-    await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
-    this.setState();
-  };
+  private readonly _tapOnPhoneCell = () => void KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
 
   private readonly _tapOnWXCell = () =>
     void this.act(async () => {
@@ -147,14 +143,12 @@ export class MineProfilePage extends LifecycleState {
         ToastUtil.showLongToast('当前帐号仅有微信一种登录方式，无法解绑，请先去绑定手机号');
       } else if ((await KivoRouter.navigatorPushByWidget(this, <UnbindThirdAccountPage />)) === true) {
         ToastUtil.showShortToast('解绑成功');
-        this.setState();
       }
     });
 
   private async _bindWechat() {
     const outcome = await LoginBusiness.bindWechat();
     if (!outcome) return;
-    this.setState();
     const { success, error } = outcome;
     const message = success
       ? '现在您可以使用微信或手机号登录当前账户'
@@ -177,7 +171,7 @@ export class MineProfilePage extends LifecycleState {
   };
 
   override build() {
-    this.follow(User.instance.loginNotifier);
+    this.follow(User.instance.profileNotifier);
     const page = (
       <KivoScaffold
         appBar={<KivoCustomAppBar titleText="编辑资料" onLeftActionTab={() => void Navigator.of(this)?.maybePop()} />}

@@ -6,6 +6,7 @@ import { BadgeManager, BadgeType } from '~/kit/badge-manager';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { type DialogOptions, showDialog } from '~/kit/dialogs/show-dialog';
+import { WholeWords } from '~/kit/display/whole-words';
 import { clock } from '~/toolkit/clock';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -89,9 +90,10 @@ const clockIn: HomePopup = {
 const team: HomePopup = {
   isDue: (moment) => isLearnerOnLearnTab(moment) && Boolean(moment.messages.getGroupData()),
   async show(context, { messages }) {
-    const text = messages.getGroupData();
+    // A teammate may write more than a dialog's message has room for.
+    const message = <WholeWords text={messages.getGroupData() ?? ''} style={{ textAlign: 'center' }} />;
     void messages.readGroupMessage();
-    await showToLearner(context, () => <KivoDialog message={text} positive="我知道了" />);
+    await showToLearner(context, () => <KivoDialog messageWidget={message} positive="我知道了" />);
   },
 };
 

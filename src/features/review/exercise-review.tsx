@@ -261,7 +261,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }
           itemBuilder={this._buildQuestion}
         />
         <QuestionBar
-          title={this._run.heading}
+          title={this._run.title}
+          position={this._run.position}
           settingsLabel="复习设置"
           onBackPressed={this._leave}
           onFeedback={this._feedBack}

@@ -4,6 +4,7 @@ import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
+import { WholeWords } from '~/kit/display/whole-words';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { Loader } from '~/kit/pages/load';
@@ -189,7 +190,7 @@ function QuestionCell({ question, onChosen }: { question: ExerciseBlock } & Pick
   const { blockName, exerciseType } = question;
   return (
     <KivoGestureDetector className={styles.kind} onTap={() => onChosen(exerciseType)}>
-      {blockName}
+      <WholeWords text={blockName} />
       <Picture name={(kinds.get(exerciseType) ?? mixed).picture} width={42} height={42} />
     </KivoGestureDetector>
   );

@@ -25,7 +25,7 @@ test.each([
   const run = new ReviewRun();
   run.take(batch(index, count, [choice('a', 11n), choice('b', 12n), fourPairs, choice('c', 13n)]));
   const seen: string[] = [];
-  while (run.next()) seen.push(run.heading);
+  while (run.next()) seen.push(run.title + run.position);
   expect(seen).toEqual(headings);
   expect(run.isAtEnd).toBe(true);
 });
@@ -36,6 +36,6 @@ test('questions that nobody could answer count for nothing, also where there are
   expect(run.take(batch(0, 3, unknown))).toBe(false);
   expect(run.take(batch(0, 3, [...unknown, choice('a', 1n)]))).toBe(true);
   expect(run.next()?.exercise.vocId).toBe(1n);
-  expect(run.heading).toBe('复习1/3');
+  expect(run.title + run.position).toBe('复习1/3');
   expect(run.isAtEnd).toBe(true);
 });

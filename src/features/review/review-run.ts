@@ -5,8 +5,8 @@ import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 export class ReviewRun {
   /** The questions that were shown. The last of them is being asked. */
   readonly shown: ExerciseDataWrapper[] = [];
+  title = '';
   private _pending: ExerciseDataWrapper[] = [];
-  private _title = '';
   /** Words asked for, of how many. A question that matches words asks for several. */
   private _progress = 0;
   private _total = 0;
@@ -15,8 +15,8 @@ export class ReviewRun {
     return this.shown.at(-1);
   }
 
-  get heading(): string {
-    return `${this._title}${Math.min(this._progress, this._total)}/${this._total}`;
+  get position(): string {
+    return `${Math.min(this._progress, this._total)}/${this._total}`;
   }
 
   /** Nothing comes after the question that is being asked. */
@@ -29,7 +29,7 @@ export class ReviewRun {
     const questions = ExerciseDataWrapper.ofAll(exerciseList);
     if (!questions.length) return false;
     this._pending = questions;
-    this._title = title;
+    this.title = title;
     this._progress = index;
     this._total = count;
     return true;

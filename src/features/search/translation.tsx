@@ -1,8 +1,7 @@
 import { AppLogUtil } from '~/host/app-log';
-import { Clipboard } from '~/host/clipboard';
+import { copyText } from '~/kit/copy-text';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { useValue } from '~/toolkit/notifier';
 import { fitsOneLine } from '~/toolkit/text/measure';
@@ -20,10 +19,9 @@ const margins = 40;
 export function Translation({ translateBefore, translateResult }: TranslationProps) {
   const line = useValue(windowMetrics).width - margins;
   const fontSize = fitsOneLine(translateBefore, 2 * line, { fontSize: 20, fontWeight: 500 }) ? 20 : 16;
-  const copy = async () => {
+  const copy = () => {
     AppLogUtil.onEventV3('click_button', { content: 'translate_result', button_type: 'copy' });
-    await Clipboard.setText(translateResult);
-    ToastUtil.showShortToast(S.search.copied);
+    void copyText(translateResult);
   };
   return (
     <section className={styles.card}>
@@ -36,7 +34,7 @@ export function Translation({ translateBefore, translateResult }: TranslationPro
       </p>
       <div className={styles.foot}>
         {S.search.translatedByMachine}
-        <KivoGestureDetector className={styles.copy} onTap={() => void copy()}>
+        <KivoGestureDetector className={styles.copy} onTap={copy}>
           <Picture name="search_copy_icon" width={16} height={16} />
           {S.search.copy}
         </KivoGestureDetector>

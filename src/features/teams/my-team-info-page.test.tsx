@@ -121,6 +121,13 @@ test('other members change nothing', async () => {
   expect([client.find('提交'), client.find('推荐队伍'), client.find('删除队员')]).toEqual([null, null, null]);
 });
 
+test('a copy that the phone refuses is told of', async () => {
+  client.host.answers['clipboard setText'] = new Error('refused');
+  await open();
+  await client.press('队伍ID');
+  await client.see('请稍后重试');
+});
+
 test('who leaves finds a new team, with nothing of the old one to go back to', async () => {
   client.answers.GetTeamDetail = detail({ clockInToday: true });
   client.answers.LeaveTeam = { errNo: 5, errTips: '稍等' };

@@ -3,9 +3,9 @@ import type { RespOfGetTeamDetail, TeamInfo, TeamMember } from '~/data/messages'
 import { service } from '~/data/service';
 import { Setting } from '~/data/setting';
 import { uploadImage } from '~/data/upload-image';
-import { Clipboard } from '~/host/clipboard';
 import type { PickedImage } from '~/host/image-picker';
 import { KivoCustomAppBar } from '~/kit/app-bar';
+import { copyText } from '~/kit/copy-text';
 import { ask } from '~/kit/dialogs/ask';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { InputDialog } from '~/kit/dialogs/input-dialog';
@@ -43,12 +43,6 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
 
   protected override request() {
     return service.GetTeamDetail();
-  }
-
-  private async _copy(shortTeamId: number) {
-    if (!shortTeamId) return;
-    await Clipboard.setText(String(shortTeamId));
-    ToastUtil.showShortToast('复制成功');
   }
 
   private _rename(teamId: bigint) {
@@ -143,7 +137,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
         <Cell title="队伍名称" hasArrow={isOwner} onTap={isOwner ? () => this._rename(teamId) : undefined}>
           {teamName}
         </Cell>
-        <Cell title="队伍ID" onTap={() => this._copy(shortTeamId)}>
+        <Cell title="队伍ID" onTap={() => shortTeamId && copyText(String(shortTeamId))}>
           {shortTeamId || ''}
         </Cell>
         {isOwner && (

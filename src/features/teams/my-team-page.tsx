@@ -3,8 +3,8 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
-import { Clipboard } from '~/host/clipboard';
 import { KivoAppBarBackButton } from '~/kit/app-bar';
+import { copyText } from '~/kit/copy-text';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { ask } from '~/kit/dialogs/ask';
 import { FadingText } from '~/kit/display/fading-text';
@@ -102,15 +102,10 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
     AppLogUtil.onEventV3('enter_page', { content: 'group_info' });
   };
 
-  private async _copy(shortTeamId: number) {
-    await Clipboard.setText(String(shortTeamId));
-    ToastUtil.showShortToast('复制成功');
-  }
-
   private _invite(text: string, button: string) {
     return this.act(async () => {
       AppLogUtil.onEventV3('click_button', { button_type: button, content: 'my_group_billboard' });
-      await Clipboard.setText(text);
+      if (!(await copyText(text, ''))) return;
       if (!(await ask(this, { title: '口令已复制，快分享给好友吧', positive: '分享到微信' }))) return;
       const logParams = { content_type: 'my_group_billboard' };
       void ShareUtil.doShare({ shareType: ShareType.WX_FRIEND, title: text, logParams });
@@ -166,7 +161,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGet
             {shortTeamId > 0 && (
               <div className={styles.number}>
                 队伍ID：{shortTeamId}
-                <KivoGestureDetector className={styles.copy} onTap={() => this._copy(shortTeamId)}>
+                <KivoGestureDetector className={styles.copy} onTap={() => copyText(String(shortTeamId))}>
                   复制
                 </KivoGestureDetector>
               </div>

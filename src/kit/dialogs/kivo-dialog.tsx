@@ -1,4 +1,4 @@
-import { createRef, Fragment, type ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -7,6 +7,7 @@ import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Scrollbar } from '~/toolkit/scrolling/scrollbar';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
+import { WholeWords } from '../display/whole-words';
 import styles from './kivo-dialog.module.css';
 import { pressDialogButton } from './press-dialog-button';
 import { TextList, type TextListProps } from './text-list';
@@ -103,22 +104,15 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
   }
 
   protected title(): ReactNode {
-    return (
-      <h2 ref={fillLines} className={styles.title}>
-        {this.props.title && keepWords(this.props.title)}
-      </h2>
-    );
+    return <WholeWords as="h2" className={styles.title} text={this.props.title ?? ''} />;
   }
 
   protected content(): ReactNode {
     const { title, message, messageBold, messageWidget } = this.props;
     const marginTop = title ? 16 : 40;
     if (message) {
-      return (
-        <p ref={fillLines} className={styles.message} style={{ marginTop, fontWeight: messageBold ? 600 : 400 }}>
-          {keepWords(message)}
-        </p>
-      );
+      const style = { marginTop, fontWeight: messageBold ? 600 : 400 };
+      return <WholeWords className={styles.message} style={style} text={message} />;
     }
     if (!messageWidget) return null;
     return (
@@ -184,32 +178,5 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
         {positive}
       </KivoGestureDetector>
     );
-  }
-}
-
-const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
-
-/** Marks where lines may break between two words. No line begins with the dot that parts a title. */
-function keepWords(text: string): ReactNode[] {
-  let isAfterWord = false;
-  return [...segmenter.segment(text.replaceAll(' ·', '\u00a0·'))].map(({ segment, index, isWordLike = false }) => {
-    const isBetweenWords = isAfterWord && isWordLike;
-    isAfterWord = isWordLike;
-    return (
-      <Fragment key={index}>
-        {isBetweenWords && <wbr />}
-        {segment}
-      </Fragment>
-    );
-  });
-}
-
-/** Breaks lines after clauses; where these don't fit, between words; and anywhere where those don't either. */
-function fillLines(text: HTMLElement | null): void {
-  if (!text) return;
-  for (const unit of ['clauses', 'words', 'letters']) {
-    text.dataset.lineOf = unit;
-    // Both heights are rounded, each in its own way.
-    if (text.scrollHeight <= text.clientHeight + 1 && text.scrollWidth <= text.clientWidth) return;
   }
 }

@@ -1,12 +1,13 @@
 import { DateUtils } from '~/toolkit/date-utils';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { BuildContext } from '~/toolkit/widget';
-import { KivoTimePicker } from './time-picker';
+import { KivoTimePicker, nearestHalfHour } from './time-picker';
 
-/** Asks for a time of the day, as "HH:mm", beginning with the present one. Only "确定" calls back. */
+/** Asks for a half hour of the day, as "HH:mm", beginning with the one next to a time. Only "确定" calls back. */
 export function chooseTime(context: BuildContext, time: string, onChosen: (time: string) => void): void {
   const navigator = Navigator.of(context);
-  let chosen = time;
+  const first = nearestHalfHour(DateUtils.time24Parse(time));
+  let chosen = DateUtils.time24Format(first);
   KivoTimePicker.showDateTimePicker(
     context,
     () => {
@@ -17,6 +18,6 @@ export function chooseTime(context: BuildContext, time: string, onChosen: (time:
     (turnedTo) => {
       chosen = DateUtils.time24Format(turnedTo);
     },
-    DateUtils.time24Parse(time),
+    first,
   );
 }

@@ -12,6 +12,14 @@ import { TimeWheels } from './time-wheels';
 const hours = Array.from({ length: 24 }, (_, hour) => labels.datePickerHour(hour));
 const minutes = [0, 30].map(labels.datePickerMinute);
 
+/** Where the wheels stand for a time of the day. */
+export function nearestHalfHour(time: Date): Date {
+  const halfHours = Math.round((time.getHours() * 60 + time.getMinutes()) / 30) % 48;
+  const nearest = new Date(time);
+  nearest.setHours(Math.floor(halfHours / 2), (halfHours % 2) * 30, 0, 0);
+  return nearest;
+}
+
 export const KivoTimePicker = {
   /**
    * Asks for a time of the day, in half hours, in a popup at the foot of the screen. It reports each time that the
@@ -24,9 +32,9 @@ export const KivoTimePicker = {
     onDateTimeChanged: (time: Date) => void,
     initialDateTime: Date,
   ): void {
-    const nearest = Math.round((initialDateTime.getHours() * 60 + initialDateTime.getMinutes()) / 30) % 48;
+    const first = nearestHalfHour(initialDateTime);
     const report = (hour: number, half: number) => {
-      const time = new Date(initialDateTime);
+      const time = new Date(first);
       time.setHours(hour, half * 30, 0, 0);
       onDateTimeChanged(time);
     };
@@ -41,8 +49,8 @@ export const KivoTimePicker = {
             hours={hours}
             minutes={minutes}
             loopsHours
-            initialHour={Math.floor(nearest / 2)}
-            initialMinute={nearest % 2}
+            initialHour={first.getHours()}
+            initialMinute={first.getMinutes() / 30}
             onChanged={report}
           />
         </div>

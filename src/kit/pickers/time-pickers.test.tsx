@@ -6,6 +6,7 @@ import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { rest } from '../rest.testing';
+import { chooseTime } from './choose-time';
 import { KivoDoubleRowPicker } from './double-row-picker';
 import { KivoSettingRemindTimePicker } from './remind-time-picker';
 import { KivoTimePicker } from './time-picker';
@@ -84,6 +85,16 @@ test.each([
   await tap(...middle(button('确定')));
   await rest(box);
   expect(navigator.routes).toHaveLength(2);
+});
+
+test('the half hour that the wheels begin with can be taken as it is', async () => {
+  const chosen: string[] = [];
+  chooseTime(navigator, '20:55', (time) => chosen.push(time));
+  await rest(box);
+  expect(shown()).toBe('21:00');
+  await tap(...middle(button('确定')));
+  await rest(box);
+  expect(chosen).toEqual(['21:00']);
 });
 
 test('a wheel of pairs turns on while its owner follows it, and goes where its owner says', async () => {

@@ -59,3 +59,15 @@ test('the mark after a gap stays beside it', async () => {
   const mark = [...box.querySelectorAll('p > span')].find(({ textContent }) => textContent.trim() === '.');
   expect(top(mark)).toBe(top(box.querySelector('[role=img]')));
 });
+
+test.each([
+  [['In a basket I have', '#'], 'have', false],
+  [['In a basket I have “', '#'], '“', true],
+])('a line may part the words of %j, also where they have no space', async (title, before, isJoined) => {
+  const gap = { ...slot(''), slotWidth: 70 };
+  const box = show(<TextLayoutView title={title} answerInfo={[gap]} hasWordGaps width={220} fontSize={20} />);
+  await frame();
+  const top = (element?: Element | null) => element?.getBoundingClientRect().top;
+  const word = [...box.querySelectorAll('p > span')].find(({ textContent }) => textContent.trim() === before);
+  expect(top(word) === top(box.querySelector('[role=img]'))).toBe(isJoined);
+});

@@ -11,6 +11,8 @@ export interface TextLayoutViewProps {
   title: string[];
   /** What the gaps hold, in their order. */
   answerInfo: AnswerInfo[];
+  /** The gaps stand for whole words, which lines may part from other words also where there is no space. */
+  hasWordGaps?: boolean;
   /** Without one, or where there is less room, it is as wide as its surroundings. */
   width?: number;
   fontSize: number;
@@ -53,10 +55,11 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
 
   private _words(): Word[] {
     const answers = this.props.answerInfo.values();
-    let isOpen = false;
+    const parted = this.props.hasWordGaps ? partedWords : / /;
+    let last = ' ';
     return this.props.title.flatMap((piece): Word | Word[] => {
-      const isJoined = isOpen && !piece.startsWith(' ');
-      isOpen = !piece.endsWith(' ');
+      const isJoined = !parted.test(last + piece.slice(0, 1));
+      last = piece.slice(-1);
       if (piece.trim() === '#') {
         const answer = answers.next().value ?? emptyGap;
         return { ...answer, isJoined: isJoined && answer.wordMode !== WordMode.Translation };
@@ -117,6 +120,8 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 }
 
+/** Of the characters on both sides of a place: a space, or the ends of two words. */
+const partedWords = / |^[\p{L}\p{N}#]{2}$/u;
 const closingMark = /^[.,;:!?…·)”’，。；：！？）]+$/;
 const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };
 const ellipsis: Word = { wordMode: WordMode.Normal, span: { text: '...' }, isJoined: false };

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
+import { WholeWords } from '../display/whole-words';
 import { Picture } from '../picture';
 import { OKToast } from './ok-toast';
 import { ToastFuture, ToastManager, type ToastPosition } from './toast-manager';
@@ -49,7 +50,7 @@ function ToastBox({ message, icon, look }: { message: string; icon: string | und
   return (
     <div className={icon ? styles.iconBox : styles.textBox} style={look}>
       {icon && <Picture name={icon} width={36} height={36} fit="contain" />}
-      <p className={icon ? styles.oneLine : styles.threeLines}>{message}</p>
+      {icon ? <p className={styles.oneLine}>{message}</p> : <WholeWords className={styles.threeLines} text={message} />}
     </div>
   );
 }

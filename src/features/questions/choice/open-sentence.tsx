@@ -9,5 +9,6 @@ type OpenSentenceProps = Omit<TextLayoutViewProps, 'title' | 'answerInfo' | 'max
 /** A sentence for which a word is to be chosen. Its gap stays empty. */
 export function OpenSentence({ pieces, ...look }: OpenSentenceProps) {
   const blank = answerSlot('', { fontSize: look.fontSize }, blankWidth);
-  return <TextLayoutView {...look} title={pieces} answerInfo={pieces.filter(isBlank).map(() => blank)} maxLine={6} />;
+  const answerInfo = pieces.filter(isBlank).map(() => blank);
+  return <TextLayoutView {...look} title={pieces} answerInfo={answerInfo} hasWordGaps maxLine={6} />;
 }

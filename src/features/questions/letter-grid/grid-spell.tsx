@@ -72,8 +72,8 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
             </div>
           )}
         </div>
-        <div className={styles.room}>
-          <div className={`${styles.grid} ${question.isFinished ? styles.done : ''}`}>
+        <div className={`${styles.room} ${question.isFinished ? styles.done : ''}`}>
+          <div className={styles.grid}>
             <MatrixLetterView
               info={this._info}
               onPress={(point) => this._trace((info) => info.press(point))}

@@ -20,5 +20,5 @@ export function FilledSentence({ stems, gaps, isJudged, ...look }: FilledSentenc
     const isRight = isJudged && option !== null ? gaps.isRightIn(gap) : undefined;
     return answerSlot(gaps.textIn(gap), { ...wordFont, isRight }, slotWidth);
   });
-  return <TextLayoutView {...look} title={stems} answerInfo={slots} />;
+  return <TextLayoutView {...look} title={stems} answerInfo={slots} hasWordGaps />;
 }

@@ -1,0 +1,52 @@
+import type { CSSProperties } from 'react';
+import styles from './whole-words.module.css';
+
+interface WholeWordsProps {
+  text: string;
+  as?: 'p' | 'h2';
+  className?: string | undefined;
+  style?: CSSProperties;
+}
+
+/** A text of a few lines, none of which ends within a word where that can be helped. */
+export function WholeWords({ text, as: Text = 'p', className = '', style }: WholeWordsProps) {
+  const fill = (element: HTMLElement | null) => {
+    if (element) fillLines(element, text);
+  };
+  return <Text ref={fill} className={`${styles.text} ${className}`} style={style} />;
+}
+
+/** Breaks lines after clauses; where these don't fit, between words; and anywhere where those don't either. */
+function fillLines(element: HTMLElement, text: string): void {
+  // No line begins with the dot that parts a title.
+  const joined = text.replaceAll(' ·', '\u00a0·');
+  element.dataset.breaks = 'between words';
+  element.textContent = joined;
+  if (fits(element)) return;
+  element.replaceChildren(...markWords(joined));
+  if (fits(element)) return;
+  element.textContent = joined;
+  element.dataset.breaks = 'anywhere';
+}
+
+/** Both heights are rounded, each in its own way. */
+const fits = ({ scrollHeight, clientHeight, scrollWidth, clientWidth }: HTMLElement) =>
+  scrollHeight <= clientHeight + 1 && scrollWidth <= clientWidth;
+
+const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
+/** No dictionary has the client's name. */
+const ownName = '知岚背单词';
+
+type Word = Pick<Intl.SegmentData, 'segment' | 'isWordLike'>;
+
+/** Marks where lines may break between two words. */
+function markWords(text: string): (string | Node)[] {
+  const words = text.split(ownName).flatMap((part, index): Word[] => {
+    const between: Word[] = index ? [{ segment: ownName, isWordLike: true }] : [];
+    return [...between, ...segmenter.segment(part)];
+  });
+  return words.flatMap(({ segment, isWordLike }, index) => {
+    const isBetweenWords = isWordLike && words[index - 1]?.isWordLike;
+    return isBetweenWords ? [document.createElement('wbr'), segment] : segment;
+  });
+}

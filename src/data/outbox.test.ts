@@ -79,6 +79,19 @@ test('what the service refuses is tried ever more rarely, also by the next run o
   expect(logged()).toHaveLength(1);
 });
 
+test('what the service answers badly rests like a refusal, and may still have been counted', async () => {
+  service.answers.LogVocStudy = 'wrong';
+  put(1n, { subject: 'cat' });
+  const counted = put(2n, { isCounted: true });
+  for (let load = 0; load < 3; load++) await outbox.sendAll();
+  expect(sent()).toEqual([1, 2]);
+  expect(counted.content.isInDoubt).toBe(true);
+  service.answers.LogVocStudy = {};
+  pass(1);
+  await outbox.sendAll();
+  await expect.poll(sent).toEqual([1, 2, 1]);
+});
+
 test('nobody waits for what the service has refused before, but whoever tries again by hand does at once', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   const letter = put(1n);

@@ -7,8 +7,8 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 import type { Operations, RequestOf, ResponseOf } from './operations';
 import { SpUtil } from './preferences';
-import { answerOf, type Reply } from './reply';
-import { service } from './service';
+import { answerOf, BadAnswer, type Reply } from './reply';
+import { ask, service } from './service';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
 
@@ -102,15 +102,15 @@ export class Letter<N extends Name = Name> {
     const { operation, request, isCounted } = this.content;
     // The client may end before the answer comes.
     if (isCounted) this._doubt(true);
-    const send = service[operation] as (request: object) => Promise<Reply<Answer<N>>>;
-    const reply = await within(lostAfter, send({ ...request, ...larger }));
+    const send = ask as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
+    const reply = await within(lostAfter, send(operation, { ...request, ...larger }));
     const answer = answerOf(reply);
     if (answer) {
       this.drop();
       this._tell(answer);
     } else if (this.content.isOvertaken) this.drop();
     else {
-      if (isCounted) this._doubt(!reply);
+      if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
       if (reply) this._noteRefusal();
     }
     return reply;

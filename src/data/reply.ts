@@ -10,6 +10,13 @@ export class Refusal {
   ) {}
 }
 
+/** The service has answered, but with nothing that the client understands. Only the outbox hears of it. */
+export class BadAnswer extends Refusal {
+  constructor() {
+    super(0, '');
+  }
+}
+
 /** What becomes of a request to the service: an answer, a refusal, or null when neither came. */
 export type Reply<Answer> = Answer | Refusal | null;
 

@@ -16,7 +16,8 @@ import { Signal } from '~/toolkit/signal';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { User, UserLoginType } from './user';
 
-type Answer<Name extends keyof Operations> = MessageInitShape<ResponseOf<Name>> | null;
+/** Null for none. What is wrong is nothing that the client understands. */
+type Answer<Name extends keyof Operations> = MessageInitShape<ResponseOf<Name>> | 'wrong' | null;
 
 type Answers = {
   [Name in keyof Operations]?:
@@ -102,7 +103,8 @@ export class TestService {
         : fromBinary(schema.request, (body ?? new Uint8Array()) as Uint8Array);
     const given = this.answers[name] as unknown;
     const answer = typeof given === 'function' ? await given(sent.message) : given;
-    if (!answer) return { status_code: 500 };
+    if (!answer) return { status_code: 0 };
+    if (answer === 'wrong') return { status_code: 500 };
     return { status_code: 200, headers: {}, body: toBinary(schema.response, create(schema.response, answer)) };
   }
 }

@@ -1,7 +1,7 @@
 import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
 import { quiboClient } from './network-config';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
-import type { Reply } from './reply';
+import { BadAnswer, type Reply } from './reply';
 
 type Service = {
   [Name in keyof Operations]: (
@@ -9,14 +9,24 @@ type Service = {
   ) => Promise<Reply<MessageShape<ResponseOf<Name>>>>;
 };
 
+/** Asks the service, and tells a `BadAnswer` from none. */
+export async function ask<Name extends keyof Operations>(
+  name: Name,
+  request: MessageInitShape<RequestOf<Name>>,
+): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
+  const operation: Operation = operations[name];
+  const answer = await (await quiboClient()).invoke(operation, request);
+  operation.changes?.notifyListeners();
+  return answer as Reply<MessageShape<ResponseOf<Name>>>;
+}
+
 /** The service, with a method for each of its operations: an answer, a refusal, or null when none came. It never fails. */
 export const service = Object.fromEntries(
-  Object.entries<Operation>(operations).map(([name, operation]) => [
+  Object.keys(operations).map((name) => [
     name,
     async (request = {}) => {
-      const answer = await (await quiboClient()).invoke(operation, request);
-      operation.changes?.notifyListeners();
-      return answer;
+      const answer = await ask(name as keyof Operations, request);
+      return answer instanceof BadAnswer ? null : answer;
     },
   ]),
 ) as Service;

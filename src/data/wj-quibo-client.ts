@@ -7,12 +7,12 @@ import {
   toBinary,
 } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
-import { NetworkClient, type Part } from '~/host/network';
+import { NetworkClient, type Part, UselessAnswer } from '~/host/network';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { debugPPEEnabled } from './debug-settings';
 import { decodeMessage } from './decode-message';
 import type { Operation } from './operations';
-import { type Reply, readReply } from './reply';
+import { BadAnswer, type Reply, readReply } from './reply';
 
 type Query = Record<string, string>;
 
@@ -26,7 +26,7 @@ export interface WJQuiboClientOptions {
   responseCallback(url: string, response: Message): void;
 }
 
-/** The road to the service. A request that gets no whole answer gives null, and the diagnostic log one line. */
+/** The road to the service. A request that gets no whole answer gives none, and the diagnostic log one line. */
 export class WJQuiboClient {
   constructor(private readonly _options: WJQuiboClientOptions) {}
 
@@ -45,18 +45,19 @@ export class WJQuiboClient {
       const [query, body] = method === 'GET' ? [queryOf(request, message), noBody] : [{}, toBinary(request, message)];
       const url = this.getUri(path, { ...query, ...commonParams });
       const headers = { 'User-Agent': userAgent, 'Content-Type': 'application/x-protobuf', ...(await getPPEHeaders()) };
-      const answer = decodeMessage(response, await NetworkClient.send(method, url, headers, body));
+      const answer = readMessage(response, await NetworkClient.send(method, url, headers, body));
       responseCallback(url, answer);
       return readReply(answer, isLenient);
     });
   }
 
-  invokeMultiPart<T>(path: string, parts: Part[], decode: (body: Uint8Array) => T): Promise<T | null> {
-    return attempt(async () => {
+  async invokeMultiPart<T>(path: string, parts: Part[], decode: (body: Uint8Array) => T): Promise<T | null> {
+    const answer = await attempt(async () => {
       const { userAgent, commonParams } = this._options;
       const url = this.getUri(path, commonParams);
       return decode(await NetworkClient.postMultiPart(url, { 'User-Agent': userAgent }, parts));
     });
+    return answer instanceof BadAnswer ? null : answer;
   }
 
   getUri(path: string, query?: Query): string {
@@ -68,12 +69,20 @@ export class WJQuiboClient {
 
 const noBody = new Uint8Array();
 
-async function attempt<T>(request: () => Promise<T>): Promise<T | null> {
+async function attempt<T>(request: () => Promise<T>): Promise<T | BadAnswer | null> {
   try {
     return await request();
   } catch (error) {
     Alog.error('QuiboClient', error instanceof Error ? error.message : `${error}`);
-    return null;
+    return error instanceof UselessAnswer ? new BadAnswer() : null;
+  }
+}
+
+function readMessage<Schema extends DescMessage>(schema: Schema, bytes: Uint8Array): MessageShape<Schema> {
+  try {
+    return decodeMessage(schema, bytes);
+  } catch (error) {
+    throw new UselessAnswer(`${error}`);
   }
 }
 

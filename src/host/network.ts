@@ -9,6 +9,9 @@ export interface Part {
   mimeType: string | null;
 }
 
+/** The service has answered, but with nothing that can be used. */
+export class UselessAnswer extends Error {}
+
 type Headers = Record<string, string>;
 
 /** The host's HTTP client. It gives the body of an answer with status 200, and fails otherwise. */
@@ -35,8 +38,9 @@ export const NetworkClient = {
 async function exchange(method: string, args: HostMap): Promise<Uint8Array> {
   const answer = await hostPort().invoke('wj_network', method, args);
   if (!isHostMap(answer) || typeof answer.status_code !== 'number') throw new TypeError('The host gives no status');
+  const status = answer.status_code;
   // A number below 100 tells that the host got no answer.
-  const status = answer.status_code < 100 ? 600 : answer.status_code;
-  if (status !== 200) throw new Error(`StatusCode:${status}`);
+  if (status < 100) throw new Error('StatusCode:600');
+  if (status !== 200) throw new UselessAnswer(`StatusCode:${status}`);
   return (answer.body ?? new Uint8Array()) as Uint8Array;
 }

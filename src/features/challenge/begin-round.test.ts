@@ -1,9 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { TestService } from '~/data/service.testing';
+import { clock } from '~/toolkit/clock';
 import { choice, exercise } from '../questions/questions.testing';
 import { beginRound } from './begin-round';
 import { encipher, gameOf } from './game.testing';
+import { putReport } from './round/round';
 
 let service: TestService;
 beforeEach(async () => {
@@ -27,6 +29,26 @@ test('a round begins once the report of the last one is answered, and that never
   expect(service.countOf('BeginSecureGame')).toBe(0);
   service.answers.ReportGameResult = { errNo: 5 };
   expect((await beginRound(2)).data).not.toBeNull();
+  expect(Outbox.instance.count).toBe(0);
+});
+
+test('a report at which the service always fails keeps no round from beginning for long, and is lost with none', async () => {
+  service.answers = { BeginSecureGame: { errNo: 5 }, ReportGameResult: 'wrong' };
+  const report = putReport({ gameStatus: 2 }, 1n);
+  onTestFinished(() => clock.set(null));
+  await beginRound(2);
+  expect(service.countOf('BeginSecureGame')).toBe(0);
+  clock.set(clock.now() + 300_000);
+  await beginRound(2);
+  service.host.answers['connectivity check'] = 'none';
+  service.answers.BeginSecureGame = null;
+  await beginRound(2);
+  const kept = Outbox.instance.lettersOf('ReportGameResult');
+  expect(kept.map(({ request }) => request)).toEqual([report.request]);
+  expect(service.countOf('BeginSecureGame')).toBe(2);
+  // A round may have begun, which the report would end.
+  service.host.answers['connectivity check'] = 'wifi';
+  await beginRound(2);
   expect(Outbox.instance.count).toBe(0);
 });
 

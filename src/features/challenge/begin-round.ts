@@ -1,13 +1,15 @@
 import { fromBinary } from '@bufbuild/protobuf';
 import { AesHelper } from '~/data/aes-helper';
 import { type RespOfBeginSecureGame, type SecureGame, SecureGameSchema } from '~/data/messages';
-import { Outbox } from '~/data/outbox';
-import { Refusal, type Reply } from '~/data/reply';
+import { type Letter, Outbox } from '~/data/outbox';
+import { BadAnswer, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
+import { Connectivity } from '~/host/connectivity';
 import { deployment } from '~/host/deployment';
 import { type Loaded, load } from '~/kit/pages/load';
-import { canBeAsked } from './round/round';
+import { clock } from '~/toolkit/clock';
+import { canBeAsked, putReport } from './round/round';
 
 export const ChallengeData = {
   /** The round in the service's answer. Null for what can't be deciphered or read. */
@@ -21,6 +23,9 @@ export const ChallengeData = {
   },
 };
 
+/** So long the service may fail at the report of a round before the next one begins without it. */
+const reportTime = 300_000;
+
 /**
  * Begins a round, which takes a chance or coins. A report that came later would end it, so the service first answers those
  * of the rounds before it, and one that it refuses is never sent again. A round without a single question is none.
@@ -28,14 +33,21 @@ export const ChallengeData = {
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(request(bossId));
 
 async function request(bossId: number): Promise<Reply<SecureGame>> {
+  const player = User.instance.userId;
   const isSameLearner = User.instance.watchLearner();
   await Outbox.instance.settle();
+  const unread: Letter<'ReportGameResult'>[] = [];
   for (const report of Outbox.instance.lettersOf('ReportGameResult')) {
-    if (!(await report.deliver())) return null;
+    const reply = await report.deliver();
+    const isUnread = reply instanceof BadAnswer;
+    if (!reply || (isUnread && clock.now() - (report.content.note ?? 0) < reportTime)) return null;
+    if (isUnread) unread.push(report);
     report.drop();
   }
   if (!isSameLearner()) return null;
   const reply = await service.BeginSecureGame({ bossId });
+  const hasBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
+  if (!hasBegun) for (const report of unread) putReport(report.request, player, report.content.note);
   if (reply instanceof Refusal) return reply;
   const game = reply && ChallengeData.readData(reply);
   return game?.exerciseList.some(canBeAsked) ? game : null;

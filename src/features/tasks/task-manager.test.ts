@@ -4,6 +4,7 @@ import { SpUtil } from '~/data/preferences';
 import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
+import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
 import { purse } from './purse';
@@ -40,22 +41,38 @@ test('ten seconds on a page are paid, and not when the learner leaves before or 
   expect([TaskManager.needRefresh(), TaskManager.needRefresh()]).toEqual([true, false]);
 });
 
-test('a report that is refused or lost waits, and is paid and praised once it is taken', async () => {
-  service.answers.UpdateScholarshipTask = { errNo: 5, errTips: '稍后再来' };
+const isDone = () => {
+  const task = { taskId: 7, taskStatus: 0 };
+  TaskManager.markReported([task as never]);
+  return task.taskStatus === 1;
+};
+
+test('a report that is lost waits, and its task counts as done; it is paid and praised once it is taken', async () => {
+  service.answers.UpdateScholarshipTask = null;
   TaskManager.startMoreVocPackage(7);
   await TaskManager.reportMoreVocPackage();
   await TaskManager.reportMoreVocPackage();
-  expect(toasts.splice(0)).toEqual(['稍后再来']);
-  expect(TaskManager.needRefresh()).toBe(false);
-  const tasks = [{ taskId: 7, taskStatus: 0 }] as never[];
-  TaskManager.markReported(tasks);
-  expect(tasks).toEqual([{ taskId: 7, taskStatus: 1 }]);
+  expect([toasts.splice(0), isDone(), TaskManager.needRefresh()]).toEqual([[S.coins.paidLater], true, false]);
   service.answers.UpdateScholarshipTask = { coins: 60 };
-  clock.set(clock.now() + 60_000);
   await Outbox.instance.settle();
   await Outbox.instance.settle();
   await expect.poll(() => toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
   expect(reported()).toEqual([7, 7]);
+});
+
+test('a task whose report was refused can be done again, which alone sends it early, and is paid once', async () => {
+  service.answers.UpdateScholarshipTask = { errNo: 5, errTips: '稍后再来' };
+  for (let count = 1; count <= 2; count++) {
+    TaskManager.startMoreVocPackage(7);
+    await TaskManager.reportMoreVocPackage();
+    await Outbox.instance.settle();
+    expect([toasts.splice(0), isDone(), reported().length]).toEqual([['稍后再来'], false, count]);
+  }
+  service.answers.UpdateScholarshipTask = { coins: 60 };
+  clock.set(clock.now() + 60_000);
+  await Outbox.instance.settle();
+  await expect.poll(() => toasts).toEqual(['恭喜完成「添加更多词书」任务，\n获得60奖学金~']);
+  expect(reported()).toEqual([7, 7, 7]);
 });
 
 test('who allows notifications for the task is paid, also after a new start; who did it before brings on no new load', async () => {

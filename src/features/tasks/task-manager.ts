@@ -141,15 +141,18 @@ export const TaskManager = {
   reportWebView: (taskId: number) => updateScholarshipTask(taskId),
 };
 
+/** The report of a task. One that the service has refused leaves the task to be done again. */
 const reportOf = (taskId: number) =>
-  Outbox.instance.lettersOf('UpdateScholarshipTask').find(({ request }) => request.taskId === taskId);
+  Outbox.instance
+    .lettersOf('UpdateScholarshipTask')
+    .find(({ request, content }) => request.taskId === taskId && !content.refused);
 
 /** Reports a task as done. Null stands for no reward; one that isn't named is paid without a word. */
 async function updateScholarshipTask(taskId: number, reward?: Reward | null): Promise<void> {
   const isSameLearner = User.instance.watchLearner();
   const request = { taskId, ignoreScholarship: Number(reward === null) };
-  const letter =
-    reportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, { subject: `task ${taskId}` });
+  const options = { subject: `task ${taskId}`, replacesOlder: true };
+  const letter = reportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, options);
   refreshNotifier.notifyListeners();
   void letter.taken.then(({ coins }) => {
     // What brings nothing changes nothing, and a load that follows it would find the same again.

@@ -1,8 +1,8 @@
 import type { MessageInitShape } from '@bufbuild/protobuf';
-import type { Exercise, GameExerciseSchema, SecureGame } from '~/data/messages';
+import type { Exercise, GameExerciseSchema, ReqOfReportGameResultSchema, SecureGame } from '~/data/messages';
 import { type Letter, Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
-import { Timer } from '~/toolkit/clock';
+import { clock, Timer } from '~/toolkit/clock';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { type AnyQuestion, ExerciseType, questionOf } from '../../session/exercise-type';
 import { CountDown } from './count-down';
@@ -117,9 +117,8 @@ export class Round extends ChangeNotifier {
 
   private _end(status: GameStatus): void {
     this.status = status;
-    const result = { gameStatus: status, gameExerciseList: this._answers };
     // Another learner's sign-in ends it too.
-    this.report = Outbox.instance.put('ReportGameResult', result, { sender: this._player });
+    this.report = putReport({ gameStatus: status, gameExerciseList: this._answers }, this._player);
     void this.report.deliver();
   }
 
@@ -129,6 +128,13 @@ export class Round extends ChangeNotifier {
     super.dispose();
   }
 }
+
+/** Tells the service how a round went that ended at a time. */
+export const putReport = (
+  result: MessageInitShape<typeof ReqOfReportGameResultSchema>,
+  sender: bigint | null,
+  note = clock.now(),
+) => Outbox.instance.put('ReportGameResult', result, { sender, note });
 
 const wordsOf = (question: AnyQuestion): bigint[] =>
   'rightVocMetas' in question ? question.vocIds : [question.rightVocMeta?.vocId ?? 0n];

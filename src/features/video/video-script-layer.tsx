@@ -13,6 +13,7 @@ import type { Point } from '~/toolkit/gestures/pointer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { afterBuild } from '~/toolkit/run';
+import { fitHeight } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
 import { ClipHost } from './clip-host';
@@ -51,8 +52,6 @@ export interface VideoScriptLayerProps {
   hiddenWidget?: ReactNode;
   isAutoCaptionContentControlHiddenWidget?: boolean;
   searchKeyword?: string | undefined;
-  /** Fewer lines than usual, where a page has no room for them. */
-  maxLines?: Record<SubtitleSide, number> | undefined;
 }
 
 const tag = 'VideoScriptLayer';
@@ -288,6 +287,8 @@ export class VideoScriptLayer
     return (
       <div className={this._isBelow ? styles.below : styles.over}>
         <div
+          key={`${this._line?.beginTime} ${hasChinese}`}
+          ref={this._isBelow ? fitHeight : undefined}
           className={this._isShaded ? styles.shaded : undefined}
           style={{ padding: `${topPadding}px ${rightPadding}px ${bottomPadding}px ${leftPadding}px` }}
         >
@@ -300,7 +301,7 @@ export class VideoScriptLayer
 
   private _buildLine(line: Subtitle, side: SubtitleSide) {
     const { focusSentence, focusVocabulary = '', searchKeyword = '', supportTranslateWord = false } = this.props;
-    const { enFontSize, zhFontSize, enZhMargin, videoType, maxLines } = this.props;
+    const { enFontSize, zhFontSize, enZhMargin, videoType } = this.props;
     const isSource = side === 'source';
     const spans = spansOf(line, side, {
       focusSentence: (this._isInFocus && focusSentence) || null,
@@ -317,11 +318,7 @@ export class VideoScriptLayer
           textShadow: shadows[videoType]?.[side],
         }}
       >
-        <RichTextSplit
-          spans={spans}
-          maxLines={maxLines?.[side] ?? (linesOf[side][Number(this._isBelow)] as number)}
-          onTap={this._lookUp}
-        />
+        <RichTextSplit spans={spans} maxLines={linesOf[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
       </div>
     );
   }

@@ -52,6 +52,8 @@ export function main(element: HTMLElement): void {
       await GetCoin.bind();
     },
   });
+  // Words are measured in it, and the first one doesn't wait for it.
+  void document.fonts.load('16px Montserrat-Bold');
   setRequestLog(logResponse);
   listenToNativeRoutes();
   listenToMessages();

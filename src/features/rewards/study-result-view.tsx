@@ -3,6 +3,7 @@ import { Picture } from '~/kit/picture';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { fitLine } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
 import type { DailyResult } from './daily-result';
 import { LearnProgress } from './learn-progress';
@@ -13,6 +14,8 @@ export interface StudyResultViewProps {
   result: DailyResult;
   steps: StepButton[];
 }
+
+const fitTitle = fitLine(16);
 
 /** The day's words fill the ring of their unit. For a finished book a cup takes its place. */
 export class StudyResultView extends StatefulWidget<StudyResultViewProps> {
@@ -46,7 +49,11 @@ export class StudyResultView extends StatefulWidget<StudyResultViewProps> {
           </div>
         )}
         <div className={styles.card}>
-          <h1 className={isBookFinished ? styles.latin : undefined} style={{ fontSize: result.titleSize }}>
+          <h1
+            ref={fitTitle}
+            className={isBookFinished ? styles.latin : undefined}
+            style={{ fontSize: result.titleSize }}
+          >
             {result.title}
           </h1>
           <h2>{result.subtitle}</h2>

@@ -126,7 +126,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
   }
 
   private _buildWord(vocabulary: string) {
-    // On one line, if need be in smaller letters.
+    // On one line for as long as it can be read well.
     const room = windowMetrics.value.width - 48;
     const fontSize = fittingFontSize(vocabulary, room, 22, { fontFamily: 'Montserrat-Bold', fontSize: 36 });
     return <h2 style={ZRTextStyle({ font: Font.MontserratBold, fontSize })}>{vocabulary}</h2>;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { VocMeta } from '~/data/messages';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { LoadingBar } from '~/kit/loading/loading-bar';
+import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { CompleteVocabularyLandscapeLayer } from './cards/complete-vocabulary-landscape-layer';
@@ -21,6 +22,10 @@ export interface VideoStudyPageProps {
   /** What stands below the clip and its subtitles. */
   bottom?: ReactNode;
 }
+
+/** What the lines beside the word over a clip take, and the margins. */
+const besideWord = 48;
+const wordStyle = { fontSize: 20, fontWeight: 600 };
 
 /** A word and its clip, with all that lies over and under it. Turned, the clip has the screen for itself. */
 export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
@@ -74,11 +79,14 @@ function createController(vid: string | undefined): VideoPlayerController | null
   return vid ? VideoPlayerController.videoId(vid) : null;
 }
 
-function Heading({ word }: { word: VocMeta }) {
-  const [first, second] = explainLines(word.primaryExplains);
+function Heading({ word: { vocabulary, primaryExplains } }: { word: VocMeta }) {
+  const [first, second] = explainLines(primaryExplains);
+  const room = windowMetrics.value.width - besideWord;
   return (
     <header className={styles.heading}>
-      <h2>{word.vocabulary}</h2>
+      <h2>
+        <span style={{ fontSize: fittingFontSize(vocabulary, room, 14, wordStyle) }}>{vocabulary}</span>
+      </h2>
       <p>{first}</p>
       <p>{second}</p>
     </header>

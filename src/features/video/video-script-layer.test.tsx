@@ -170,6 +170,29 @@ test('subtitles that are switched on again show the line at which the clip has p
   expect(lines.textContent).toBe('They sink');
 });
 
+test('long lines are whole above what stands below them', async () => {
+  const source = 'She has been working on this project for three months without taking a single day off.';
+  const target = '她已经为这个项目工作了三个月，一天假都没有休过。';
+  const controller = VideoPlayerController.videoId('float');
+  const page = show(
+    <div style={{ width: 320, height: 140 }}>
+      <VideoScriptLayer
+        controller={controller}
+        itemDetail={create(ItemDetailSchema, { subtitles: [{ beginTime: 0, endTime: 2000, source, target }] })}
+        videoType={VideoScenarioType.STUDY_SCREEN_PORTRAIT}
+        enFontSize={20}
+        zhFontSize={16}
+        enZhMargin={12}
+      />
+    </div>,
+  );
+  controller.value = new VideoPlayerValue({ duration: 4000, position: 500, playbackState: 'playing' });
+  const lineOf = (text: string) => [...page.querySelectorAll('div')].findLast((line) => line.textContent === text);
+  await until(() => (lineOf(target)?.getBoundingClientRect().bottom ?? 1000) <= 140);
+  const lines = [source, target].map(lineOf);
+  expect(lines.map((line) => line && line.scrollHeight > line.clientHeight)).toEqual([false, false]);
+});
+
 test('a page that goes takes its card with it', async () => {
   await tap(...middle(button('once') ?? null));
   navigator.currentRoute?.close();

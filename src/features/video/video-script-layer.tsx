@@ -12,6 +12,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { Point } from '~/toolkit/gestures/pointer';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { afterBuild } from '~/toolkit/run';
+import { fitHeight } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ClipHost } from './clip-host';
 import { FocusSentenceRepeat, type RepeatStage } from './focus-sentence-repeat';
@@ -49,8 +50,6 @@ export interface VideoScriptLayerProps {
   hiddenWidget?: ReactNode;
   isAutoCaptionContentControlHiddenWidget?: boolean;
   searchKeyword?: string | undefined;
-  /** Fewer lines than usual, where a page has no room for them. */
-  maxLines?: Record<SubtitleSide, number> | undefined;
 }
 
 const tag = 'VideoScriptLayer';
@@ -274,6 +273,8 @@ export class VideoScriptLayer
     return (
       <div className={this._isBelow ? styles.below : styles.over}>
         <div
+          key={`${this._line?.beginTime} ${hasChinese}`}
+          ref={this._isBelow ? fitHeight : undefined}
           className={this._isShaded ? styles.shaded : undefined}
           style={{ padding: `${topPadding}px ${rightPadding}px ${bottomPadding}px ${leftPadding}px` }}
         >
@@ -286,7 +287,7 @@ export class VideoScriptLayer
 
   private _buildLine(line: Subtitle, side: SubtitleSide) {
     const { focusSentence, focusVocabulary = '', searchKeyword = '', supportTranslateWord = false } = this.props;
-    const { enFontSize, zhFontSize, enZhMargin, videoType, maxLines } = this.props;
+    const { enFontSize, zhFontSize, enZhMargin, videoType } = this.props;
     const isSource = side === 'source';
     const spans = spansOf(line, side, {
       focusSentence: (this._isInFocus && focusSentence) || null,
@@ -303,11 +304,7 @@ export class VideoScriptLayer
           textShadow: shadows[videoType]?.[side],
         }}
       >
-        <RichTextSplit
-          spans={spans}
-          maxLines={maxLines?.[side] ?? (linesOf[side][Number(this._isBelow)] as number)}
-          onTap={this._lookUp}
-        />
+        <RichTextSplit spans={spans} maxLines={linesOf[side][Number(this._isBelow)] as number} onTap={this._lookUp} />
       </div>
     );
   }

@@ -1,9 +1,8 @@
 import type { MatchExercise } from '~/data/messages';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { fittingFontSize } from '~/toolkit/text/measure';
+import { fitLine } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
-import { windowMetrics } from '~/toolkit/window';
 import { AnswerResult } from '../../questions/answer-result';
 import { ExerciseLog } from '../../questions/exercise-log';
 import { MatchPairs, type Pair, type Tile } from '../../questions/match/match-pairs';
@@ -16,6 +15,7 @@ import styles from './match-question.module.css';
 const errorTime = 500;
 /** So many wrong pairs are worth a note to the analytics. */
 const manyErrors = 10;
+const fitWord = fitLine(10);
 
 /** Words and their meanings, all to be paired before the time runs out. A wrong pair costs nothing else. */
 export class MatchQuestion extends StatefulWidget<{ round: Round }> {
@@ -61,11 +61,16 @@ export class MatchQuestion extends StatefulWidget<{ round: Round }> {
     <KivoGestureDetector
       key={tile.index}
       className={`${styles.tile} ${this._lookOf(tile)}`}
-      style={{ fontSize: tile.side === 'stem' ? wordSize(tile.content) : undefined }}
       aria-pressed={this._pairs.selected === tile}
       onTap={() => this._select(tile)}
     >
-      <span className={tile.side === 'stem' ? styles.stem : styles.option}>{tile.content}</span>
+      {tile.side === 'stem' ? (
+        <span ref={fitWord} className={styles.stem}>
+          {tile.content}
+        </span>
+      ) : (
+        <span className={styles.option}>{tile.content}</span>
+      )}
     </KivoGestureDetector>
   );
 
@@ -78,7 +83,3 @@ export class MatchQuestion extends StatefulWidget<{ round: Round }> {
     );
   }
 }
-
-/** A word stays on one line, in what a tile leaves beside its margins. */
-const wordSize = (word: string) =>
-  fittingFontSize(word, (windowMetrics.value.width - 79) / 2 - 16, 10, { fontSize: 18, fontWeight: 500 });

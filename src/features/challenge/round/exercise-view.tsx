@@ -2,11 +2,11 @@ import type { RespOfReportGameResult } from '~/data/messages';
 import { challengeHint } from '~/host/challenge-hint';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { fitHeight } from '~/toolkit/text/fit';
 import { answerOf, questionPages } from '../kinds/question-pages';
 import { CountDownBadge } from './count-down-badge';
 import styles from './exercise-common.module.css';
 import { ExerciseResultLoading } from './exercise-result-loading';
-import { fitCard } from './fit-card';
 import type { Round } from './round';
 
 export interface ExerciseViewProps {
@@ -47,7 +47,7 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
     return (
       <>
         <div className={styles.card}>
-          <div key={round.index} ref={fitCard} className={styles.question}>
+          <div key={round.index} ref={fitHeight} className={styles.question}>
             {QuestionPage && <QuestionPage round={round} />}
           </div>
         </div>

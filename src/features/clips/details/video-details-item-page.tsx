@@ -3,7 +3,7 @@ import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import { lifecycle, windowMetrics } from '~/toolkit/window';
+import { lifecycle } from '~/toolkit/window';
 import { BlurredPoster } from '../../video/blurred-poster';
 import { VideoPlayCirculationType, VideoPlaySeekToActionType } from '../../video/sentence-navigation';
 import { VideoScenarioType } from '../../video/video-scenario-type';
@@ -34,10 +34,6 @@ const clipPlays = 10;
 const linePlays = 30;
 /** Who has come back to the first clip may be about to pull for new ones. */
 const firstPagePause = 1000;
-
-/** On a phone shorter than this, the longest subtitles would lie under the buttons. */
-const shortPhone = 700;
-const fewLines = { source: 3, target: 3 };
 
 const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };
 
@@ -219,7 +215,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
             dotColor="#fff"
           />
         </ClipFrame>
-        <div>
+        <div className={styles.subtitles}>
           {this.buildSubtitles({
             videoType: DISCOVER_DETAIL_PAGE,
             enFontSize: 20,
@@ -233,7 +229,6 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
             leftPadding: 20,
             rightPadding: 20,
             searchKeyword: this._pager.keyword,
-            maxLines: windowMetrics.value.height < shortPhone ? fewLines : undefined,
           })}
         </div>
       </div>

@@ -1,0 +1,27 @@
+import { fittingFontSize } from './measure';
+
+/** For the `ref` of a text that keeps to one line: one that is too long for its box has smaller letters, down to a size. */
+export const fitLine = (smallest: number) => (line: HTMLElement | null) => {
+  if (!line) return;
+  const { width, fontSize, fontWeight, fontFamily } = getComputedStyle(line);
+  const style = { fontSize: Number.parseFloat(fontSize), fontWeight, fontFamily };
+  line.style.fontSize = `${fittingFontSize(line.textContent, Number.parseFloat(width), smallest, style)}px`;
+};
+
+/** For the `ref` of a box with texts: one that is too high for the box around it is drawn smaller. */
+export function fitHeight(box: HTMLElement | null) {
+  if (!box) return;
+  let scale = 1;
+  const fit = () => {
+    const room = (box.parentElement?.clientHeight ?? 0) - box.offsetTop;
+    const height = box.offsetHeight * scale;
+    if (room <= 0 || height < room + 1) return;
+    // Smaller words also need fewer lines, and those are known a frame later.
+    scale *= Math.min(0.97, Math.sqrt(room / height));
+    const size = `${100 / scale}%`;
+    Object.assign(box.style, { width: size, minHeight: size, transform: `scale(${scale})`, transformOrigin: '0 0' });
+    frame = requestAnimationFrame(fit);
+  };
+  let frame = requestAnimationFrame(fit);
+  return () => cancelAnimationFrame(frame);
+}

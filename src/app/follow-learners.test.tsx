@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { VideoFirstLoadingState as session } from '~/features/session/video-first-loading-state';
 import { TestClient } from '~/kit/client.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { followLearners } from './follow-learners';
@@ -16,20 +15,18 @@ beforeEach(async () => {
     if (client.navigator) void KivoRouter.navigatorPushBySchema(client.navigator, route);
     await client.see(route);
   }
-  session.sBookId = 7;
 });
 afterEach(() => stop());
 
 const openPages = () => client.navigator?.routes.length;
 
-test('one learner’s pages and study end when another one signs in, and the sign-in itself goes on', async () => {
+test('one learner’s pages close when another one signs in, and the sign-in itself goes on', async () => {
   await client.signOut();
   expect(openPages()).toBe(5);
   await client.signIn(2n);
   expect(openPages()).toBe(3);
   expect(client.find('//bind_phone')).not.toBeNull();
   expect(client.find('//video_pager')).toBeNull();
-  expect(session.sBookId).toBe(0);
 });
 
 test('a learner who signs out and in again, or edits the profile, keeps their place', async () => {
@@ -37,5 +34,4 @@ test('a learner who signs out and in again, or edits the profile, keeps their pl
   await client.signIn(1n);
   await client.signIn(1n);
   expect(openPages()).toBe(5);
-  expect(session.sBookId).toBe(7);
 });

@@ -1,12 +1,9 @@
 import { User } from '~/data/user';
-import { OrientationState } from '~/features/session/orientation-state';
-import { StudyTime } from '~/features/session/study-time';
-import { VideoFirstLoadingState as session } from '~/features/session/video-first-loading-state';
 import { loginRouteName } from '~/kit/router/route-builders';
 import type { Navigator } from '~/toolkit/navigation/navigator';
 
 /**
- * Ends a learner's study and closes their pages once another one has signed in. A sign-in on its way, with all that it has
+ * Closes a learner's pages, and with them their study, once another one has signed in. A sign-in on its way, with all that it has
  * opened, ends by itself. Who signs out and in again, or signs in as a guest, keeps their place.
  */
 export function followLearners(navigator: () => Navigator | null): () => void {
@@ -24,9 +21,6 @@ export function followLearners(navigator: () => Navigator | null): () => void {
 }
 
 function closePages(navigator: Navigator | null): void {
-  if (session.sBookId !== 0) OrientationState.restoreScreen();
-  session.end();
-  StudyTime.startAnew();
   const routes = navigator?.routes ?? [];
   const signIn = routes.findIndex(({ settings }) => settings.name === loginRouteName);
   for (const route of routes.slice(1, signIn < 0 ? undefined : signIn)) route.close();

@@ -40,6 +40,8 @@ interface Content {
    */
   isCounted?: boolean;
   isInDoubt?: boolean;
+  /** When it was sent last, if it is counted. */
+  sentAt?: number;
   /** When the service refused it. */
   refused?: { first: number; last: number };
   /** A newer one has taken its place while it was under way. */
@@ -53,6 +55,10 @@ export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
   /** Whoever did what it tells of, where that may be another learner than the one who is signed in by now. */
   sender?: bigint | null;
 };
+
+type TakenListener<N extends Name> = (letter: Letter<N>, answer: Answer<N>) => void;
+
+const listeners = new Map<Name, TakenListener<Name>>();
 
 /** Something that the service is to know. It is kept until the service has taken it, or has refused it for days. */
 export class Letter<N extends Name = Name> {
@@ -101,13 +107,17 @@ export class Letter<N extends Name = Name> {
     if (!this._tray.isOpen) return null;
     const { operation, request, isCounted } = this.content;
     // The client may end before the answer comes.
-    if (isCounted) this._doubt(true);
+    if (isCounted) {
+      this.content.sentAt = clock.now();
+      this._doubt(true);
+    }
     const send = ask as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
     const reply = await within(lostAfter, send(operation, { ...request, ...larger }));
     const answer = answerOf(reply);
     if (answer) {
       this.drop();
       this._tell(answer);
+      listeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
     } else if (this.content.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
@@ -252,6 +262,11 @@ export class Outbox extends ChangeNotifier {
     const letter = new Letter<N>(tray, { operation, request: request as object, ...rest });
     tray.add([letter as unknown as Letter]);
     return letter;
+  }
+
+  /** Tells of each letter of an operation that the service takes, also of those from an earlier run of the client. */
+  static onTaken<N extends Name>(operation: N, listener: TakenListener<N>): void {
+    listeners.set(operation, listener as unknown as TakenListener<Name>);
   }
 
   /** What waits for the service, of the learner who is signed in. */

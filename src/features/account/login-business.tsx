@@ -9,9 +9,8 @@ import {
   type AccountSMSCodeType,
   type PhoneProof,
 } from '~/host/account';
-import { ask } from '~/kit/dialogs/ask';
 import { failureOf } from '~/kit/failure-of';
-import { KivoRouter } from '~/kit/router/kivo-router';
+import { askToSignIn } from '~/kit/router/ask-to-sign-in';
 import { S } from '~/kit/texts';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
@@ -227,9 +226,4 @@ function onceUncovered(page: BuildContext, act: () => void): void {
     },
   };
   routeObserver.subscribe(observer, route);
-}
-
-async function askToSignIn(page: BuildContext): Promise<void> {
-  const isWanted = await ask(page, { title: S.login.expired, positive: S.login.goToLogin });
-  if (isWanted) await KivoRouter.jumpToLoginPage(page, 'session_expired');
 }

@@ -1,4 +1,5 @@
 import { Outbox } from '~/data/outbox';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
 /** How one word was answered. */
 interface StudyLog {
@@ -14,6 +15,6 @@ const exercisePartType = 3;
 /** Tells the service how a word was answered. */
 export function sendStudyLog({ vocId, source, ...exercisePart }: StudyLog): Promise<void> {
   const subject = `word ${vocId}`;
-  Outbox.instance.put('LogVocStudy', { partType: exercisePartType, vocId, source, exercisePart }, { subject });
+  session.tell('LogVocStudy', { partType: exercisePartType, vocId, source, exercisePart }, { subject });
   return Outbox.instance.sendAll();
 }

@@ -3,6 +3,7 @@ import { clock } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
 import { type ReportOptions, ReportTimeManager, stretchOf } from '../session/report-time-manager';
 import { StudyTime, toSeconds } from '../session/study-time';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
 const questionsInReport = 10;
 
@@ -15,6 +16,7 @@ export class ReviewTime {
   private _answerCount = 0;
 
   constructor(private readonly _logParams: { enter_from: string; review_type: string }) {
+    session.beginBeside();
     this.start();
   }
 

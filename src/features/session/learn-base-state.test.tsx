@@ -1,10 +1,12 @@
 import { fromBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { ReqOfReportStudyDurationSchema } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
+import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { lifecycle } from '~/toolkit/window';
 import { LearnBaseState } from './learn-base-state';
@@ -80,6 +82,22 @@ test('the back key asks, once, and only its dialog says what comes of it', async
   ]);
   await expect.poll(reports).toEqual([aboutNinety]);
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 0, sBookTitle: '', sStudyBeginTimeStamp: 0 });
+});
+
+test('a session whose page a link has taken away ends, in the name of whoever began it', async () => {
+  await client.signIn(1n);
+  VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.now() - 90_000 });
+  await client.signOut();
+  client.navigator?.pushAndRemoveUntil(pageRoute(<p>word</p>), () => false);
+  await client.seeNoMore('study page');
+  expect(VideoFirstLoadingState.sBookId).toBe(0);
+  expect(reports()).toEqual([]);
+  await client.signIn(2n);
+  await Outbox.instance.sendAll();
+  expect(reports()).toEqual([]);
+  await client.signIn(1n);
+  await Outbox.instance.sendAll();
+  expect(reports()).toEqual([aboutNinety]);
 });
 
 test('time away from the client counts for nothing', async () => {

@@ -23,6 +23,9 @@ export interface StayDialogListeners {
   positiveListener?: (() => void) | undefined;
 }
 
+/** How many pages of the session there are, in sight or below others. */
+let pageCount = 0;
+
 /**
  * A page of a study session. It asks before the back key ends the session, and reports the time that the learner studied
  * whenever the session ends or the client leaves the screen.
@@ -36,8 +39,18 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
 
   protected override initState() {
     super.initState();
+    pageCount++;
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
     StudyTime.follow(runningStretch);
+  }
+
+  /** A link or another learner may close a session's pages. The next one is there before the last one goes. */
+  protected override dispose() {
+    super.dispose();
+    pageCount--;
+    if (pageCount || session.sBookId === 0) return;
+    OrientationState.restoreScreen();
+    LearnBaseState.exitLandscapePage(this, { backToHome: false });
   }
 
   protected didChangeAppLifecycleState(state: AppLifecycleState): void {

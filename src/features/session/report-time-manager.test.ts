@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Outbox } from '~/data/outbox';
+import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
 import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { ReportTimeManager } from './report-time-manager';
 import { StudyTime } from './study-time';
+import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 const manager = ReportTimeManager.instance;
 let learner = 0n;
@@ -20,6 +23,7 @@ beforeEach(async () => {
   service = new TestService();
   service.answers = { ReportStudyDuration: { todayClockIn: 1 }, GetMyStudy: {} };
   await service.signIn(++learner);
+  session.beginBeside();
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -93,18 +97,44 @@ test('what was being studied when the client ended is told at the next start', a
   const kept = service.host.argumentsOf('preferences set').at(-1) as { key: string; value: string };
   stretch = null;
   await StudyTime.keepRunning();
-  const { SpUtil } = await import('~/data/preferences');
   await (await SpUtil.getInstance()).putString(kept.key, kept.value);
   await LearnData.instance.loadingStudyData();
   await LearnData.instance.loadingStudyData();
   expect(lengths()).toEqual([30]);
 });
 
-test('what one learner was studying when another one came isn’t told in the name of the other', async () => {
-  clock.set(50_000);
-  StudyTime.startAnew();
-  await manager.reportDuration(40, 60, 7);
+test('a stretch left from the last run, with the total of then, tells nothing of one whose answer was lost', async () => {
+  const now = Math.trunc(clock.now() / 1000);
+  service.answers.ReportStudyDuration = null;
+  StudyTime.settle(100);
+  await manager.reportDuration(now - 200, now - 140, 7);
+  const left = { startTime: now - 100, endTime: now - 40, packId: 7, source: 0, total: 100 };
+  await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, JSON.stringify([left]));
+  service.answers.ReportStudyDuration = { totalDuration: 160 };
+  service.answers.GetMyStudy = { studyDuration: 160 };
+  await LearnData.instance.loadingStudyData();
+  await Outbox.instance.sendAll();
+  // The first one never came, and is sent again.
+  expect(lengths()).toEqual([60, 60, 60]);
+});
+
+test.each([
+  ['is in the figure of its day', 160, [60]],
+  ['never came', 100, [60, 60]],
+])('after a change of day, a stretch whose answer was lost and that %s is told once', async (_, duration, told) => {
+  StudyTime.settle(100);
+  service.answers.ReportStudyDuration = null;
+  await manager.reportDuration(1000, 1060, 7);
+  clock.set(new Date(2026, 4, 11, 3).getTime());
+  service.answers.GetMyStudyRecords = { durationRecords: [{ date: '20260510', duration }] };
+  service.answers.ReportStudyDuration = { totalDuration: 60 };
+  await LearnData.instance.loadingStudyData();
+  await expect.poll(() => Outbox.instance.count).toBe(0);
+  expect(lengths()).toEqual(told);
+});
+
+test.each(['[{"startT', '{}', '[null]'])('what can’t be read of a running stretch is dropped: %s', async (text) => {
+  await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, text);
+  expect(await LearnData.instance.loadingStudyData()).not.toBeNull();
   expect(lengths()).toEqual([]);
-  await manager.reportDuration(50, 60, 7);
-  expect(lengths()).toEqual([10]);
 });

@@ -36,8 +36,7 @@ export class ReportTimeManager {
     packId: number,
     { forceReport = false, ...options }: ReportOptions = {},
   ): Promise<RespOfReportStudyDuration | null> {
-    const studied = stretchOf(start, end, packId, options);
-    const stretch = studied && StudyTime.isOfLearner(studied) ? studied : null;
+    const stretch = stretchOf(start, end, packId, options);
     if (!stretch && !forceReport) {
       void Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
       return null;

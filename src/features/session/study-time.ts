@@ -1,10 +1,15 @@
-import { Outbox } from '~/data/outbox';
+import { type Letter, Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
+import { answerOf } from '~/data/reply';
+import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
+import { Alog } from '~/host/alog';
 import { clock, PeriodicTimer } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
 import { parseJson, stringifyJson } from '~/toolkit/json';
+import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 /** How often the phone keeps what is being studied, in case the client ends before it is reported. */
 const keepingPause = 5000;
@@ -12,33 +17,32 @@ const keepingPause = 5000;
 /** A stretch of study, in seconds since the epoch. */
 export type Stretch = Record<'startTime' | 'endTime' | 'packId' | 'source', number>;
 
+/** What the phone keeps of a stretch that runs, with the day's study time as the service last told it. */
+type KeptStretch = Stretch & { total?: number | undefined };
+
+type Report = Letter<'ReportStudyDuration'>;
+
 const operation = 'ReportStudyDuration';
-const runningKey = () => `${SpKeys.runningStudy}${User.instance.userId ?? ''}`;
+const keyOf = (learner: bigint | null) => `${SpKeys.runningStudy}${learner ?? ''}`;
 
 /** Of a learner's study time, what the service hasn't counted yet. */
 class StudyTimeStore {
   private readonly _running = new Set<() => Stretch | null>();
   private readonly _keeping = new PeriodicTimer(keepingPause, () => void this.keepRunning());
-  /** The day's study time, in seconds, when the service last told it. */
-  private _total = 0;
-  /** What began before this time, in seconds since the epoch, was another learner's. */
-  private _beginning = 0;
+  /** What the service last told of the day's study time. */
+  private _told = { total: 0, time: 0 };
 
-  /** Another learner has come. What the last one was studying is kept until they are back. */
-  startAnew(): void {
-    this._beginning = toSeconds(clock.now());
-    this._running.clear();
+  constructor() {
+    Outbox.onTaken(operation, ({ request }, { totalDuration }) => this.settle(totalDuration, lengthOf(request)));
   }
 
-  isOfLearner({ startTime }: Stretch): boolean {
-    return startTime >= this._beginning;
+  /** The day's study time, in seconds, as far as the service has told it. */
+  private get _total(): number {
+    return isToday(this._told.time) ? this._told.total : 0;
   }
 
-  put({ startTime, endTime, ...rest }: Stretch) {
-    const request = { startTime: BigInt(startTime), endTime: BigInt(endTime), ...rest };
-    const letter = Outbox.instance.put(operation, request, { isCounted: true, note: this._total });
-    void letter.taken.then(({ totalDuration }) => this.settle(totalDuration, endTime - startTime));
-    return letter;
+  put(stretch: Stretch): Report {
+    return session.tell(operation, requestOf(stretch), { isCounted: true, note: this._total });
   }
 
   /** Has what is being studied kept from time to time, until `stretch` gives null. */
@@ -49,22 +53,28 @@ class StudyTimeStore {
 
   /** Keeps what is being studied now, and forgets what was reported. */
   async keepRunning(): Promise<void> {
+    const key = keyOf(session.learner);
     const stretches = [...this._running].map((stretch) => [stretch, stretch()] as const);
     for (const [stretch, current] of stretches) if (!current) this._running.delete(stretch);
     if (!this._running.size) this._keeping.cancel();
-    const kept = stretches.flatMap(([, current]) => current ?? []);
-    void (await SpUtil.getInstance()).putString(runningKey(), kept.length ? stringifyJson(kept) : '');
+    const kept = stretches.flatMap(([, current]): KeptStretch[] =>
+      current ? [{ ...current, total: this._total }] : [],
+    );
+    void (await SpUtil.getInstance()).putString(key, kept.length ? stringifyJson(kept) : '');
   }
 
   /** Takes up what was being studied when the client ended. */
   async recover(): Promise<void> {
     await User.instance.initialize();
-    const key = runningKey();
+    const key = keyOf(User.instance.userId);
     const preferences = await SpUtil.getInstance();
     const text = preferences.getString(key);
     if (!text || this._running.size) return;
     void preferences.putString(key, '');
-    for (const stretch of parseJson(text) as Stretch[]) this.put(stretch);
+    for (const stretch of readStretches(text)) {
+      const note = isToday(stretch.endTime * 1000) ? stretch.total : 0;
+      Outbox.instance.put(operation, requestOf(stretch), { isCounted: true, note });
+    }
   }
 
   /**
@@ -72,20 +82,44 @@ class StudyTimeStore {
    * `counted` is what has been added to it since, and is none of those. True when something is to be sent once more.
    */
   settle(total: number, counted = 0): boolean {
-    let known = total - counted;
+    this._told = { total, time: clock.now() };
+    const reports = Outbox.instance.lettersOf(operation);
+    const earlier = reports.filter(({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt));
+    if (earlier.length) void this._settleEarlier(earlier);
+    return this._judge(
+      reports.filter((report) => !earlier.includes(report)),
+      total - counted,
+    );
+  }
+
+  /** What was sent on another day is in the total of that one, or nowhere. */
+  private async _settleEarlier(reports: Report[]): Promise<void> {
+    const records = answerOf(await service.GetMyStudyRecords());
+    if (!records) return;
+    const dayOf = ({ content }: Report) => nameOfDay(content.sentAt ?? 0);
+    const freed = [...new Set(reports.map(dayOf))].map((day) => {
+      const total = records.durationRecords.find(({ date }) => date === day)?.duration ?? 0;
+      const waiting = reports.filter((report) => report.isWaiting && dayOf(report) === day);
+      return this._judge(waiting, total);
+    });
+    if (freed.includes(true)) Outbox.instance.sendLate();
+  }
+
+  /** Drops the reports in doubt that a day's total holds, and frees the others to be sent again. */
+  private _judge(reports: Report[], total: number): boolean {
+    let known = total;
     let isFreed = false;
-    for (const letter of Outbox.instance.lettersOf(operation)) {
-      const { isInDoubt, note = 0 } = letter.content;
-      const length = lengthOf(letter.request);
+    for (const report of reports) {
+      const { isInDoubt, note = 0 } = report.content;
+      const length = lengthOf(report.request);
       if (isInDoubt && known >= note + length) {
         known -= length;
-        letter.drop();
+        report.drop();
       } else {
         isFreed ||= isInDoubt === true;
-        letter.free(total);
+        report.free(this._total);
       }
     }
-    this._total = total;
     return isFreed;
   }
 
@@ -99,10 +133,31 @@ class StudyTimeStore {
   }
 }
 
+function readStretches(text: string): KeptStretch[] {
+  try {
+    const kept = parseJson(text) as KeptStretch[];
+    if (kept.every(({ startTime, endTime }) => endTime > startTime)) return kept;
+  } catch {}
+  void Alog.error('StudyTime', `This is no study time, and is dropped: ${text}`);
+  return [];
+}
+
 /** The service counts in seconds. */
 export const toSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);
 
+const requestOf = ({ startTime, endTime, packId, source }: Stretch) => ({
+  startTime: BigInt(startTime),
+  endTime: BigInt(endTime),
+  packId,
+  source,
+});
+
 const lengthOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTime?: bigint }) =>
   Number(endTime - startTime);
+
+const isToday = (time: number) => studyDayOf(time).start === studyDayOf(clock.now()).start;
+
+/** As the service's records have it. */
+const nameOfDay = (time: number) => DateUtils.apiDayFormat(new Date(studyDayOf(time).start)).replaceAll('-', '');
 
 export const StudyTime = new StudyTimeStore();

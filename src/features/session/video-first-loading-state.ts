@@ -1,3 +1,6 @@
+import { Outbox } from '~/data/outbox';
+import { User } from '~/data/user';
+
 /** Times are in milliseconds since the epoch, and 0 while nothing is timed. */
 const noSession = {
   /** The word book; 0 while no session runs. */
@@ -17,11 +20,38 @@ const noSession = {
   sStudyReportedExerciseCount: 0,
 };
 
+/** Whoever began the last session, review or list of clips. */
+let learner: bigint | null = null;
+
 /** The running study session, which all its pages share. */
 export const VideoFirstLoadingState = {
   ...noSession,
 
+  begin(session: Partial<typeof noSession>): void {
+    VideoFirstLoadingState.end();
+    VideoFirstLoadingState.beginBeside();
+    Object.assign(VideoFirstLoadingState, session);
+  },
+
+  /** A review or a list of clips begins, which is no session of its own. */
+  beginBeside(): void {
+    if (!VideoFirstLoadingState.sBookId) learner = User.instance.userId;
+  },
+
   end(): void {
     Object.assign(VideoFirstLoadingState, noSession);
   },
+
+  get learner(): bigint | null {
+    return learner;
+  },
+
+  /** The sign-in has expired in the midst of the session. */
+  get isSignedOut(): boolean {
+    return learner !== null && learner !== User.instance.userId;
+  },
+
+  /** Tells the service what was studied, in the name of whoever began it, however late that is. */
+  tell: ((operation, request, options) =>
+    Outbox.instance.put(operation, request, { ...options, sender: learner })) as Outbox['put'],
 };

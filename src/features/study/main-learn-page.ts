@@ -1,7 +1,9 @@
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { askToSignIn } from '~/kit/router/ask-to-sign-in';
 import { ScreenUtil } from '~/kit/screen-util';
 import { Timer } from '~/toolkit/clock';
 import { openStudyUnit } from '../session/open-study-unit';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { UnitPage } from './unit-page';
 
 /** A word that the service chooses, unless the page was given its unit. Other kinds of units have pages of their own. */
@@ -10,6 +12,8 @@ export class MainLearnPage extends UnitPage {
 
   protected override async fetchUnit(): Promise<LoadingErrorType | null> {
     const { pager, record } = this.props;
+    if (session.isSignedOut) await askToSignIn(this);
+    if (session.isSignedOut) return LoadingErrorType.NO_SERVER;
     const previous = pager.records[pager.records.indexOf(record) - 1] ?? null;
     const response = await pager.prefetchHelper.loadingData(previous, (previous ?? record).nextTaskType);
     this.trace('ReqOfNextStudyUnit');

@@ -5,6 +5,7 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
 import { ExerciseType } from '../session/exercise-type';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
 
@@ -36,7 +37,7 @@ export const StudyVerdicts = {
       action: status.actionType,
       ...(isForNewWords && { addUnknownList: 1 }),
     };
-    const letter = Outbox.instance.put('NextStudyUnit', verdict, { subject: `word ${vocId}`, replacesOlder: true });
+    const letter = session.tell('NextStudyUnit', verdict, { subject: `word ${vocId}`, replacesOlder: true });
     letters.set(record, letter);
     void letter.taken.then(() => {
       record.needReportStudy = false;

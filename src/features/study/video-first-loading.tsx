@@ -53,17 +53,13 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: SmartBundle }> {
   }
 
   private _beginSession() {
-    Object.assign(session, {
+    session.begin({
       sBookId: this._bookId,
       sBookTitle: this._bookTitle,
       sEnterFrom: this._enterFrom,
       isNewUserLanding: this._isNewUserLanding,
       sStudyBeginTimeStamp: clock.now(),
       sLogEnterPageTimeStamp: clock.now(),
-      sLogTotalNewLearnedVideoCount: 0,
-      sLogTotalExerciseCount: 0,
-      sStudyReportedNewLearnedVideoCount: 0,
-      sStudyReportedExerciseCount: 0,
     });
   }
 

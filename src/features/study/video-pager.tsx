@@ -18,6 +18,7 @@ import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { OrientationState } from '../session/orientation-state';
 import { ReportTimeManager, stretchOf } from '../session/report-time-manager';
 import { StudyTime, toSeconds } from '../session/study-time';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { SearchWordPopup } from '../video/search-word-popup';
 import { MainLearnPage } from './main-learn-page';
@@ -60,6 +61,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
     };
     this.own(this._pager.subscribe(() => this._follow()));
+    session.beginBeside();
     this._beginListStudy();
     this._rememberWord();
   }

@@ -170,6 +170,17 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   expect(sent()).toEqual([1, 2, 3, 7]);
 });
 
+test('while somebody signs in nothing is sent, since the host may be another learner’s already', async () => {
+  const signedIn = new Signal();
+  put(1n);
+  const held = outbox.holdUntil(signedIn.reached);
+  await outbox.sendAll();
+  expect(sent()).toEqual([]);
+  signedIn.complete();
+  await held;
+  await expect.poll(sent).toEqual([1]);
+});
+
 test('without a network nothing is tried, and what was loaded meanwhile is to be loaded again', async () => {
   let news = 0;
   outbox.addListener(() => news++);

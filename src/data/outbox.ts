@@ -168,7 +168,10 @@ class Tray {
   letters: Letter[] = [];
   private _restored: Promise<void> | null = null;
 
-  constructor(private readonly _owner: bigint | null) {}
+  constructor(
+    private readonly _outbox: Outbox,
+    private readonly _owner: bigint | null,
+  ) {}
 
   private get _key(): string {
     return `${SpKeys.outbox}${this._owner ?? ''}`;
@@ -176,7 +179,7 @@ class Tray {
 
   /** Whether its letters may go out in the name of whoever is signed in. */
   get isOpen(): boolean {
-    return this._owner === null || this._owner === User.instance.userId;
+    return !this._outbox.isHeld && (this._owner === null || this._owner === User.instance.userId);
   }
 
   /** Takes up what an earlier run of the client left. */
@@ -236,6 +239,7 @@ export class Outbox extends ChangeNotifier {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
   private _hasLeftSomeone = false;
+  private _holds = 0;
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
   start(): void {
@@ -249,6 +253,18 @@ export class Outbox extends ChangeNotifier {
       },
       () => {},
     );
+  }
+
+  get isHeld(): boolean {
+    return this._holds > 0;
+  }
+
+  /** Sends nothing until a sign-in or a sign-out has ended: for the host, somebody else may be there already. */
+  async holdUntil(end: Promise<unknown>): Promise<void> {
+    this._holds++;
+    await end.catch(() => {});
+    this._holds--;
+    if (!this.isHeld) void this.sendAll();
   }
 
   /** Keeps something for the service. It goes out with the next `sendAll`, unless it is delivered before. */
@@ -352,7 +368,7 @@ export class Outbox extends ChangeNotifier {
   private _trayOf(userId: bigint | null): Tray {
     let tray = this._trays.get(userId);
     if (!tray) {
-      tray = new Tray(userId);
+      tray = new Tray(this, userId);
       this._trays.set(userId, tray);
     }
     return tray;

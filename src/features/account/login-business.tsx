@@ -1,4 +1,5 @@
 import { Gender, type RespOfUpdateUser } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
@@ -91,18 +92,20 @@ export const LoginBusiness = {
   },
 
   /** A session that has expired already is as good as ended. */
-  async logout(): Promise<AccountOutcome | null> {
-    const isSameLearner = User.instance.watchLearner();
-    const outcome = await settle(Account.logout());
-    if (!outcome.success && !hasExpired(outcome.error)) return outcome;
-    if (!isSameLearner()) return null;
-    await User.instance.update({ isLoggedIn: false });
-    return { ...outcome, success: true, error: null };
+  logout(): Promise<AccountOutcome | null> {
+    return change(async () => {
+      const isSameLearner = User.instance.watchLearner();
+      const outcome = await settle(Account.logout());
+      if (!outcome.success && !hasExpired(outcome.error)) return outcome;
+      if (!isSameLearner()) return null;
+      await User.instance.update({ isLoggedIn: false });
+      return { ...outcome, success: true, error: null };
+    });
   },
 
   /** Signs out on this phone, whatever the host makes of it. */
   async endSession(): Promise<void> {
-    void settle(Account.logout());
+    void change(() => settle(Account.logout()));
     await User.instance.update({ isLoggedIn: false });
   },
 
@@ -185,7 +188,17 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
   return outcome;
 }
 
-async function signIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
+/** While host and client may show different learners, nothing is told in the name of either. */
+function change<T>(work: () => Promise<T>): Promise<T> {
+  const result = work();
+  void Outbox.instance.holdUntil(result);
+  return result;
+}
+
+const signIn = (page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) =>
+  change(() => completeSignIn(page, request, update));
+
+async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
   const isSameLearner = User.instance.watchLearner();
   pendingSignIns++;
   const [outcome, profile] = await settleWithProfile(

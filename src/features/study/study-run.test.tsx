@@ -62,6 +62,21 @@ test('a verdict given while its word still loads is done as soon as it has come'
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
 });
 
+test('signed out in its midst, the session asks for the sign-in before the next word, and tells all in its learner’s name', async () => {
+  await study();
+  await client.signOut();
+  await client.press('认识');
+  await client.see('登录状态已过期，请重新登录');
+  await client.press('取消');
+  await client.press('认识');
+  await client.see('点击重试');
+  expect(await verdicts()).toEqual([]);
+  await client.signIn();
+  await client.press('点击重试');
+  await client.see('ancient');
+  await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
+});
+
 test('an unknown word that goes into the new-words book by itself is shown there', async () => {
   await autoAdd.save(true);
   skipVideo.value = true;

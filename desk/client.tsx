@@ -21,9 +21,16 @@ function continueAs(process: string): void {
   location.reload();
 }
 
+/** The link to the page that `?page=` names, with all else in the address as its parameters. */
+function linkFromQuery(query: URLSearchParams): string | null {
+  const { page, ...params } = Object.fromEntries(query);
+  return page ? `${page}${page.includes('?') ? '&' : '?'}${new URLSearchParams(params)}` : null;
+}
+
 async function start(): Promise<void> {
+  const query = new URLSearchParams(location.search);
   const desk = await startDesk({
-    settings: settingsFromQuery(new URLSearchParams(location.search)),
+    settings: settingsFromQuery(query),
     process: {
       id: Number(stored),
       exit: () => continueAs(ended),
@@ -31,6 +38,8 @@ async function start(): Promise<void> {
     },
   });
 
+  const link = linkFromQuery(query);
+  if (link) desk.emit('com.lumavox.kivo/router', link);
   keepInAddress(desk.phone.settings);
   coverClient(desk);
   showTextMessages(desk.phone);

@@ -16,7 +16,9 @@ test('the rooms of the features lean one way', () => {
     .flatMap((file) => {
       const own = file.split(/[\\/]/)[0] ?? '';
       const text = readFileSync(join(import.meta.dirname, file), 'utf8');
-      const used = [...text.matchAll(/(?:from|import\()\s*'(?:\.\.\/)+([^/']+)\//g)].map(([, room = '']) => room);
+      const used = [...text.matchAll(/(?:from|import\(?)\s*'(?:(?:\.\.\/)+|~\/features\/)([^/']+)\//g)].map(
+        ([, room = '']) => room,
+      );
       return used
         .filter((room) => rooms.includes(room) && rooms.indexOf(room) < rooms.indexOf(own))
         .map((room) => `${file} uses ${room}/`);

@@ -1,7 +1,7 @@
-import { hostPort } from './port';
+import { hostPort, unlessRefused } from './port';
 
 async function write(method: string, tag: string, message: string): Promise<void> {
-  await hostPort().invoke('alog', method, { tag, message });
+  await unlessRefused(hostPort().invoke('alog', method, { tag, message }));
 }
 
 /** The host's diagnostic log. By habit the tag is the name of the class that writes. */

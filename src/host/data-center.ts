@@ -1,9 +1,9 @@
-import { hostPort } from './port';
+import { hostPort, unlessRefused } from './port';
 
 /** Values that the host reads and writes too. */
 export const DataHelper = {
   async putInt(key: string, value: number): Promise<void> {
-    await hostPort().invoke('data_center', 'putInt', { key, value });
+    await unlessRefused(hostPort().invoke('data_center', 'putInt', { key, value }));
   },
 
   async getStringExternal(key: string): Promise<string | null> {

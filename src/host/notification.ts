@@ -1,4 +1,4 @@
-import { hostPort } from './port';
+import { hostPort, unlessRefused } from './port';
 
 /** The permission to show notifications. */
 export const NotificationPlugin = {
@@ -9,10 +9,10 @@ export const NotificationPlugin = {
 
   /** Shows the system's prompt, and tells whether the learner allowed notifications there. */
   async reqRecordPermission(): Promise<boolean> {
-    return (await hostPort().invoke('notification', 'requestPermission')) === true;
+    return (await unlessRefused(hostPort().invoke('notification', 'requestPermission'))) === true;
   },
 
   async openNotificationSetting(): Promise<void> {
-    await hostPort().invoke('notification', 'openNotificationSetting');
+    await unlessRefused(hostPort().invoke('notification', 'openNotificationSetting'));
   },
 };

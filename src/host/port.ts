@@ -25,6 +25,14 @@ export function isHostError(error: unknown): error is HostError {
   return typeof (error as Partial<HostError> | null)?.code === 'string';
 }
 
+/** Makes a call that a host may refuse, or not know. Then it gives null, and the client goes on without. */
+export function unlessRefused(call: Promise<HostValue>): Promise<HostValue> {
+  return call.catch((error) => {
+    if (!isHostError(error)) throw error;
+    return null;
+  });
+}
+
 export interface HostDatabase {
   /** Runs one statement and gives its rows, each a map from column name to value. */
   run(sql: string, values?: HostValue[]): Promise<HostStatementResult>;

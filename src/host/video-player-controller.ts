@@ -4,7 +4,15 @@ import { guarded } from '~/toolkit/errors';
 import { type Listener, ValueNotifier } from '~/toolkit/notifier';
 import { Signal } from '~/toolkit/signal';
 import { listenToHost } from './listen';
-import { type HostError, type HostMap, type HostPort, type HostValue, hostPort, isHostMap } from './port';
+import {
+  type HostError,
+  type HostMap,
+  type HostPort,
+  type HostValue,
+  hostPort,
+  isHostMap,
+  unlessRefused,
+} from './port';
 import { VideoPlayerValue } from './video-player-value';
 
 /**
@@ -103,7 +111,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   async play(): Promise<void> {
     await this._created.reached;
     if (this.textureId === null) return;
-    const timestamp = Number((await this._call('play')) ?? 0);
+    const timestamp = Number((await this._host.invoke(channel, 'play', { textureId: this.textureId })) ?? 0);
     this._tell((listener) => listener.onPlayCallBack?.(timestamp));
   }
 
@@ -182,7 +190,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     this._created.complete();
     this._initialized.complete();
     const player = await this._creation?.catch(() => null);
-    if (isHostMap(player)) await this._host.invoke(channel, 'dispose', { textureId: player.textureId });
+    if (isHostMap(player)) await unlessRefused(this._host.invoke(channel, 'dispose', { textureId: player.textureId }));
   }
 
   private _describeSource(): HostMap {
@@ -202,7 +210,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   }
 
   private _call(method: string, args?: HostMap): Promise<HostValue> {
-    return this._host.invoke(channel, method, { textureId: this.textureId, ...args });
+    return unlessRefused(this._host.invoke(channel, method, { textureId: this.textureId, ...args }));
   }
 
   private async _send(method: string, args?: HostMap): Promise<void> {
@@ -293,5 +301,5 @@ let isChannelReady = false;
 function prepare(host: HostPort): void {
   if (isChannelReady) return;
   isChannelReady = true;
-  void host.invoke(channel, 'init');
+  void unlessRefused(host.invoke(channel, 'init'));
 }

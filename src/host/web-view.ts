@@ -1,5 +1,5 @@
 import { run } from '~/toolkit/run';
-import { type HostMap, type HostValue, hostPort, isHostMap } from './port';
+import { type HostMap, type HostValue, hostPort, isHostMap, unlessRefused } from './port';
 
 /** Settings that the host reads by their numbers. */
 export enum JavascriptMode {
@@ -68,7 +68,7 @@ export class WebViewController {
   }
 
   async dispose(): Promise<void> {
-    await hostPort().invoke('web_view', 'dispose', { id: this._id });
+    await unlessRefused(hostPort().invoke('web_view', 'dispose', { id: this._id }));
   }
 }
 

@@ -1,8 +1,10 @@
 import { type AppLifecycleState, lifecycle, updateWindow, type WindowMetrics } from '~/toolkit/window';
 import { listenToHost } from './listen';
-import { hostPort, isHostMap } from './port';
+import { type HostValue, hostPort, isHostMap, unlessRefused } from './port';
 
 const channel = 'window';
+
+const call = (method: string, args?: HostValue) => unlessRefused(hostPort().invoke(channel, method, args));
 
 /** The phone's screen, and what a person does with the phone as a whole. */
 export const HostWindow = {
@@ -17,7 +19,7 @@ export const HostWindow = {
       },
       onError,
     );
-    const state = await hostPort().invoke(channel, 'getState');
+    const state = await call('getState');
     if (!isHostMap(state)) return;
     updateWindow(state.metrics as unknown as WindowMetrics);
     lifecycle.value = state.lifecycle as AppLifecycleState;
@@ -30,19 +32,19 @@ export const HostWindow = {
 
   /** The ways in which the screen may stand; a landscape is named after the side that the phone is turned to. */
   setOrientations(orientations: ('portrait' | 'landscapeLeft' | 'landscapeRight')[]): Promise<unknown> {
-    return hostPort().invoke(channel, 'setOrientations', orientations);
+    return call('setOrientations', orientations);
   },
 
   setStatusBar(state: { icons: 'dark' | 'light'; isVisible: boolean }): Promise<unknown> {
-    return hostPort().invoke(channel, 'setStatusBar', state);
+    return call('setStatusBar', state);
   },
 
   /** Ends the app's process. Only what is stored by then survives. */
   exit(): Promise<unknown> {
-    return hostPort().invoke(channel, 'exit');
+    return call('exit');
   },
 
   keepAwake(isAwake: boolean): Promise<unknown> {
-    return hostPort().invoke(channel, 'keepAwake', isAwake);
+    return call('keepAwake', isAwake);
   },
 };

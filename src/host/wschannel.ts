@@ -1,7 +1,7 @@
 import { guarded } from '~/toolkit/errors';
 import { stringifyJson } from '~/toolkit/json';
 import { listenToHost } from './listen';
-import { type HostMap, type HostValue, hostPort, isHostMap } from './port';
+import { type HostMap, type HostValue, hostPort, isHostMap, unlessRefused } from './port';
 
 const emptyConfig = {
   app_id: null as number | null,
@@ -110,7 +110,8 @@ export function payloadDataFromJson(value: unknown): Uint8Array {
   return new TextEncoder().encode(stringifyJson(value));
 }
 
-const call = (method: string, args?: HostMap) => hostPort().invoke('plugins.vantel.io/wschannel', method, args);
+const call = (method: string, args?: HostMap) =>
+  unlessRefused(hostPort().invoke('plugins.vantel.io/wschannel', method, args));
 
 const asMap = (value: HostValue): HostMap => (isHostMap(value) ? value : {});
 

@@ -1,4 +1,4 @@
-/** The client's texts, by what shows them. */
+/** What several rooms show. Any other text belongs where it is shown; older ones of single rooms are still here. */
 export const S = {
   cancel: '取消',
   tryLater: '请稍后重试',

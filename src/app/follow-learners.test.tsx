@@ -12,7 +12,7 @@ beforeEach(async () => {
   stop = followLearners(() => client.navigator);
   await client.signIn(1n);
   for (const route of ['//my_plan', '//video_pager', '//login', '//bind_phone']) {
-    if (client.navigator) void KivoRouter.navigatorPushBySchema(client.navigator, route);
+    if (client.navigator) void KivoRouter.openLink(client.navigator, route);
     await client.see(route);
   }
 });

@@ -4,8 +4,9 @@ import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { type HostValue, isHostMap } from '~/host/port';
 import { listenToRouter } from '~/host/router';
-import { KivoRouter, type SchemaPushOptions } from '~/kit/router/kivo-router';
+import { KivoRouter, type LinkOptions } from '~/kit/router/kivo-router';
 import { rootContext } from '~/kit/router/root-context';
+import type { Routes } from '~/kit/router/routes';
 import { Timer } from '~/toolkit/clock';
 import { stringifyJson } from '~/toolkit/json';
 import { targetPlatform } from '~/toolkit/platform';
@@ -43,17 +44,17 @@ async function onEvent(event: HostValue): Promise<void> {
 async function openAddress(address: string): Promise<void> {
   const context = rootContext.current;
   if (!context) return;
-  const open = (options?: SchemaPushOptions) => void KivoRouter.navigatorPushBySchema(context, address, options);
+  const open = (options?: LinkOptions) => void KivoRouter.openLink(context, address, options);
   const query = UriUtil.sliceUrlParams(address);
   // These come in the place of all that the learner had open above the home page.
-  const aboveHome: SchemaPushOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
+  const aboveHome: LinkOptions = { navigatorType: 'pushAndRemoveUntil', predicate: (route) => route.isFirst };
 
   if (address.includes('//search?') && query.source) {
     // Nothing leads a newcomer away from the welcome.
     if ((await LandingStageData.getLandingStageData(true))?.showWelcome) return;
     open({ ...aboveHome, params: { log_enter_from: query.source } });
   } else if (address.includes('//word_detail_page?')) {
-    const params = {
+    const params: Routes['//word_detail_page'] = {
       voc_id: parseId(query.vocId),
       pack_id: Number(parseId(query.packId)),
       word_detail_entry_from: 'words_detail_lock_screen',

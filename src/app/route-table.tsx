@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { ProjectModePlugin } from '~/host/project-mode';
+import type { RouteName, Routes } from '~/kit/router/routes';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { IRouterMapping } from '~/toolkit/router/smart-router';
+import type { RouteParams } from '~/toolkit/router/uri-util';
 
-type PageBuilder = (bundle: SmartBundle) => ReactNode;
-type PageLoader = () => Promise<PageBuilder | undefined>;
+type PageBuilder<Params> = (bundle: SmartBundle<Params>) => ReactNode;
+type PageLoader<Params> = () => Promise<PageBuilder<Params> | undefined>;
 
 /** The pages by their route names. The code of each is loaded when it is first opened. */
-const pages: Record<string, PageLoader> = {
+const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
   '//login': async () => {
     const { LoginPage } = await import('~/features/account/login-page');
     return (bundle) => <LoginPage bundle={bundle} />;
@@ -50,7 +52,7 @@ const pages: Record<string, PageLoader> = {
   },
   '//learn_settings': async () => {
     const { LearnSettingsPage } = await import('~/features/study/settings/learn-settings-page');
-    return (bundle) => <LearnSettingsPage entryFrom={bundle.getString('entryFrom')} />;
+    return (bundle) => <LearnSettingsPage entryFrom={bundle.getString('log_enter_from')} />;
   },
   '//first_complete_video': async () => {
     const { FirstCompleteVideo } = await import('~/features/study/first-completion/first-complete-video');
@@ -178,10 +180,11 @@ const pages: Record<string, PageLoader> = {
 };
 
 /** The pages whose code is there: an import would wait for the browser all the same. */
-const loaded = new Map<string, PageBuilder | undefined>();
+const loaded = new Map<string, PageBuilder<RouteParams> | undefined>();
 
-async function load(url: string): Promise<PageBuilder | undefined> {
-  if (!loaded.has(url)) loaded.set(url, await pages[url]?.());
+async function load(url: string): Promise<PageBuilder<RouteParams> | undefined> {
+  const loaders: Record<string, PageLoader<RouteParams> | undefined> = pages;
+  if (!loaded.has(url)) loaded.set(url, await loaders[url]?.());
   return loaded.get(url);
 }
 

@@ -5,11 +5,12 @@ import type { RouteParams } from '~/toolkit/router/uri-util';
 import { press, show, until } from '~/toolkit/touch.testing';
 import { KivoRouter } from './router/kivo-router';
 import { pageRoute } from './router/route-builders';
+import type { RouteName, Routes } from './router/routes';
 import { StatusBar } from './status-icons';
 import './theme.css';
 import { OKToast } from './toasts/ok-toast';
 
-type Page = (params: RouteParams) => ReactNode;
+type Pages = { [Name in RouteName]?: (params: Routes[Name]) => ReactNode };
 
 // biome-ignore lint/suspicious/noExplicitAny: the language asks for it where a class extends one that it is given
 type Arguments = any[];
@@ -19,7 +20,7 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
   return class extends behind {
     readonly opened: [route: string, params: RouteParams | undefined][] = [];
     /** Pages to be shown themselves, by their route names. All others say their names. */
-    pages: Record<string, Page> = {};
+    pages: Pages = {};
     box: HTMLElement = document.createElement('div');
     navigator!: Navigator;
 
@@ -29,7 +30,8 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
         pages: {
           findTarget: (route, bundle) => {
             this.opened.push([route, bundle.map]);
-            return this.pages[route]?.(bundle.map ?? {}) ?? <div>{route}</div>;
+            const page = this.pages[route as RouteName] as ((params: RouteParams) => ReactNode) | undefined;
+            return page?.(bundle.map ?? {}) ?? <div>{route}</div>;
           },
         },
         homePage: (tab) => <div>home {tab}</div>,
@@ -58,7 +60,7 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
     open(target: ReactNode): { closed: Promise<unknown> } {
       const closed =
         typeof target === 'string'
-          ? KivoRouter.navigatorPushBySchema(this.navigator, target)
+          ? KivoRouter.openLink(this.navigator, target)
           : this.navigator.push(pageRoute(target));
       return { closed };
     }

@@ -1,6 +1,7 @@
 import { getFullUri } from '~/data/network-config';
 import type { BuildContext } from '~/toolkit/widget';
 import { KivoRouter } from './router/kivo-router';
+import type { Routes } from './router/routes';
 
 /** Opens the web page that explains when a word counts as known. It has a dark head. */
 export function goToLearnRule(context: BuildContext, logEnterFrom: string): Promise<void> {
@@ -26,12 +27,12 @@ export function goToAbout(context: BuildContext, logEnterFrom: string): Promise<
 
 /** Opens the web page that says how scholarship is earned and spent. */
 export async function goToScholarshipRules(context: BuildContext, title = '奖学金活动细则'): Promise<void> {
-  const params = { url: await getFullUri('/c/exchange_tips'), title };
-  void KivoRouter.navigatorPushBySchema(context, '//webview', { params });
+  const url = await getFullUri('/c/exchange_tips');
+  void KivoRouter.navigatorPushBySchema(context, '//webview', { params: { url, title } });
 }
 
-async function open(context: BuildContext, path: string, look: Record<string, string>): Promise<void> {
-  const params = {
+async function open(context: BuildContext, path: string, look: Partial<Routes['//webview']>): Promise<void> {
+  const params: Routes['//webview'] = {
     ...look,
     url: await getFullUri(path, {}),
     enable_intercept_back_press: false,

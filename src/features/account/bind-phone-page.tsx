@@ -5,11 +5,11 @@ import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { KivoDialog, type KivoDialogProps } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoBasePageState } from '~/kit/pages/base-page';
+import type { PageBundle } from '~/kit/router/routes';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { TextField } from '~/toolkit/text/text-field';
 import styles from './bind-phone-page.module.css';
@@ -25,8 +25,14 @@ export interface BindPhoneResult {
   phoneNumber?: string;
 }
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//mobile_phone_bind': { profileKey?: string; log_enter_from?: string };
+  }
+}
+
 /** Gives the learner's account its phone number, or another one. */
-export class BindPhonePage extends KivoBasePageState<{ bundle: SmartBundle }> {
+export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mobile_phone_bind'> }> {
   private readonly _form = new PhoneForm();
   /** Of a WeChat sign-in that waits for a phone number. */
   private readonly _profileKey = this.props.bundle.getString('profileKey');

@@ -6,11 +6,11 @@ import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -37,8 +37,14 @@ const cancelled: Partial<Record<UserLoginType, string>> = {
   [UserLoginType.apple]: '1001',
 };
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//login': { log_enter_from?: string; log_position?: string };
+  }
+}
+
 /** Signs the learner in, by a code or by an account of another platform, and then closes with true. */
-export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
+export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _form = new PhoneForm();
   private readonly _nickname = new TextEditingController();
@@ -172,8 +178,9 @@ export class LoginPage extends StatefulWidget<{ bundle: SmartBundle }> {
     // A second tap on WeChat asks for the same again.
     if (this._isBindingPhone || !routeOf(this)?.isActive) return;
     this._isBindingPhone = true;
-    const params = { profileKey, log_enter_from: this._enterFrom };
-    const result = await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind', { params });
+    const result = await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind', {
+      params: { profileKey, log_enter_from: this._enterFrom },
+    });
     this._isBindingPhone = false;
     const { bindSuccess, countryCode, phoneNumber } = (result ?? {}) as Partial<BindPhoneResult>;
     const user = User.instance;

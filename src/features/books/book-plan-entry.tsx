@@ -1,16 +1,22 @@
 import type { RespOfGetMyPackPlan, UserVocPackagePlan } from '~/data/messages';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { PageBundle } from '~/kit/router/routes';
 import { LearnData } from '../session/learn-data';
 import { BookDetailPage } from './book-detail-page';
 import { MyStudyPlan } from './my-study-plan';
 import type { BookPlanPageNextActionType } from './plan-saving';
 
 export interface BookPlanEntryProps {
-  bundle?: SmartBundle;
+  bundle?: PageBundle<'//my_plan'>;
   externalPlan?: UserVocPackagePlan;
   externalResp?: RespOfGetMyPackPlan;
   nextActionType?: BookPlanPageNextActionType;
   isNewUser?: boolean;
+}
+
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_plan': { pack_id?: number };
+  }
 }
 
 /** The one way to a plan. Learners with a daily target see the book and its units, others their plan alone. */

@@ -21,6 +21,7 @@ import { Loader, type LoadFailure, load } from '~/kit/pages/load';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -30,7 +31,6 @@ import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { ValueNotifier } from '~/toolkit/notifier';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { StatefulWidget } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
@@ -45,8 +45,14 @@ const farewell = 2000;
 
 type Entrance = 'upper' | 'bottom';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//voc_package': { log_enter_from?: string; dictionary_first_enter?: boolean };
+  }
+}
+
 /** All word books, the learner's own first. */
-export class DictionaryGallery extends StatefulWidget<{ bundle: SmartBundle }> {
+export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//voc_package'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _isFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
   private readonly _currentSection = this.own(new ValueNotifier(0));

@@ -24,6 +24,12 @@ import { StudyCalendar } from './study-calendar';
 /** Of today, which the learner hasn't asked for, a few words are enough at first. */
 const firstWords = 3;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//attendance': NoParams;
+  }
+}
+
 /** The study calendar: the months with what was done on each day, and the words of the chosen one. */
 export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInRecord> {
   private _data: ClockInData | null = null;

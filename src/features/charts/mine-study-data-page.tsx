@@ -27,6 +27,12 @@ const title = '学习数据';
 const transitionTime = 220;
 const physics = new ClampingScrollPhysics();
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_study_data': { log_enter_from?: string };
+  }
+}
+
 /** What all the learner's study adds up to. */
 export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string }, RespOfGetMyStudyRecords> {
   private readonly _scrollController = this.own(new ScrollController());

@@ -7,10 +7,10 @@ import { KivoBottomButton } from '~/kit/bottom-button';
 import { ask } from '~/kit/dialogs/ask';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FocusNode, hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import type { BuildContext } from '~/toolkit/widget';
@@ -31,15 +31,23 @@ const fields: { key: AddressKey; label: string; hint: string; missing: string }[
 /** Opens the service's page about an order. */
 export async function openOrder(context: BuildContext, orderId: number, isInPlace = false): Promise<void> {
   const url = await getFullUri('c/exchange_detail', { order_id: String(orderId) });
-  const params = { url, title: '兑换详情' };
   void KivoRouter.navigatorPushBySchema(context, '//webview', {
-    params,
+    params: { url, title: '兑换详情' },
     navigatorType: isInPlace ? 'pushReplacement' : 'push',
   });
 }
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//coin_product_redeem': { product_id: number; is_coin_enough: boolean };
+  }
+}
+
 /** Takes the address to which a gift is sent, and orders it for coins. */
-export class CoinProductRedeemPage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfConfirmOrder> {
+export class CoinProductRedeemPage extends KivoRequestPageState<
+  { bundle: PageBundle<'//coin_product_redeem'> },
+  RespOfConfirmOrder
+> {
   private readonly _texts = fields.map(() => this.own(new TextEditingController()));
   private readonly _focuses = fields.map(() => this.own(new FocusNode()));
 

@@ -74,8 +74,9 @@ async function openPush(context: BuildContext, taskId: number, page: TaskPage): 
 }
 
 function openWebPage(context: BuildContext, { taskId, buttonSchema, title, autoFinishTask }: ScholarshipTask): void {
-  const params = { enable_intercept_back_press: false, url: buttonSchema, title };
-  void KivoRouter.navigatorPushBySchema(context, '//webview', { params });
+  void KivoRouter.navigatorPushBySchema(context, '//webview', {
+    params: { enable_intercept_back_press: false, url: buttonSchema, title },
+  });
   if (autoFinishTask === 1) void TaskManager.reportWebView(taskId);
   // The service itself sees when the page has been read.
   else TaskManager.forceRefresh();

@@ -19,6 +19,12 @@ const types = [RevenueType.income, RevenueType.expense];
 const withdrawalStates = ['', '提现中，如失败将在5分钟内返还', '提现失败，奖学金已返还'];
 const recordsAtOnce = 12;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_coin_detail': NoParams;
+  }
+}
+
 /** What has come in, and what has gone out. */
 export class MyCoinDetailPage extends StatefulWidget {
   private readonly _pages = this.own(new PageController());

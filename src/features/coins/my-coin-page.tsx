@@ -23,6 +23,7 @@ import { Loader } from '~/kit/pages/load';
 import { estimatedHomeTabBarHeight, HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import type { Routes } from '~/kit/router/routes';
 import { TopCover } from '~/kit/top-cover';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { getNotchTopPadding } from '~/toolkit/notch';
@@ -231,11 +232,12 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _withdrawal = async () => {
     if (!(await User.instance.isLogin()) && !(await this._toLogin('scholarship_change'))) return;
     const coinsBefore = purse.coins;
-    const params = {
-      withdrawal_hint: this._invitation?.withdrawFirstInvitation,
-      url: this._invitation?.banner?.schema,
-    };
-    const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', { params });
+    const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', {
+      params: {
+        withdrawal_hint: this._invitation?.withdrawFirstInvitation,
+        url: this._invitation?.banner?.schema,
+      },
+    });
     if (result === withdrawalClosed) void this._tryShowInvitationDialog();
     if (purse.coins !== coinsBefore) this._refreshPage();
   };
@@ -250,7 +252,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this._refreshPage();
   };
 
-  private _openOwn(route: string) {
+  private _openOwn(route: '//my_coin_detail' | '//my_redeem') {
     const loginInterceptModel = new LoginInterceptModel(true, 'scholarship_change');
     return KivoRouter.navigatorPushBySchema(this, route, { loginInterceptModel });
   }
@@ -267,7 +269,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private _openEquipment(equipment: Equipment) {
-    const params = {
+    const params: Routes['//root_sell_page'] = {
       equipment_type: 1,
       equipment_is_free: equipment.isFree,
       equipment_is_exchanged: equipment.isPaid === 1,
@@ -276,7 +278,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       equipment_desc: equipment.desc,
       log_enter_from: equipment.isFree ? 'look_over_button' : entries[equipment.status],
     };
-    void KivoRouter.navigatorPushBySchema(this, equipment.schema, { params });
+    void KivoRouter.openLink(this, equipment.schema, { params });
   }
 
   override build() {

@@ -14,6 +14,8 @@ import { IconWithdrawalCell } from '~/kit/display/withdrawal-cell';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { fadeInAndOutRoute } from '~/kit/router/route-builders';
+import type { PageBundle, RouteName } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { goToScholarshipRules } from '~/kit/study-web-pages';
 import { S } from '~/kit/texts';
@@ -22,7 +24,6 @@ import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Signal } from '~/toolkit/signal';
 import { purse } from '../tasks/purse';
@@ -37,8 +38,17 @@ const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner')
 /** Milliseconds in which the host's page covers this one. */
 const timeToCover = 1000;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//coin_withdrawal': { withdrawal_hint?: string; url?: string };
+  }
+}
+
 /** Turns coins into money. It closes with `withdrawalClosed` once the host's page for the payment has been open. */
-export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfPrepareWithdraw> {
+export class MyCoinWithdrawalPage extends KivoRequestPageState<
+  { bundle: PageBundle<'//coin_withdrawal'> },
+  RespOfPrepareWithdraw
+> {
   override initState() {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'cash_out_list' });
@@ -65,7 +75,8 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<{ bundle: SmartBu
       positive: S.reward.inviteNow,
     });
     if (!isInviting) return;
-    await KivoRouter.navigatorFadePushBySchema(this, bundle.getString('url') || '//invite_code');
+    const url = bundle.getString('url') || ('//invite_code' satisfies RouteName);
+    await KivoRouter.openLink(this, url, { routeBuilder: (_context, page) => fadeInAndOutRoute(page) });
     routeOf(this)?.close();
   }
 

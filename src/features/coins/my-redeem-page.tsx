@@ -8,6 +8,12 @@ import { OrderCell } from './offer-cells';
 
 const ordersAtOnce = 10;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_redeem': NoParams;
+  }
+}
+
 /** The gifts that the learner has ordered. */
 export class MyRedeemPage extends KivoListViewPageState<object, RespOfGetMyOrders> {
   protected override readonly list = this.own(

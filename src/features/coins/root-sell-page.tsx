@@ -9,10 +9,10 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -47,8 +47,22 @@ const sections: { picture: string; caption?: string; heading?: string; text?: st
   },
 ];
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//root_sell_page': {
+      equipment_type?: number;
+      equipment_is_free?: boolean;
+      equipment_is_exchanged?: boolean;
+      equipment_content?: string;
+      equipment_coins?: string;
+      equipment_desc?: string;
+      log_enter_from?: string;
+    };
+  }
+}
+
 /** Presents the aid that explains words by their roots, and sells it for a number of days. */
-export class RootSellPage extends LifecycleState<{ bundle: SmartBundle }> {
+export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_sell_page'> }> {
   private readonly _scroll = this.own(new ScrollController());
   private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
   private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');

@@ -45,6 +45,12 @@ interface Switch {
 const studyStyles = ['默认', '强制A模式', '强制B模式'];
 const studyStyle = new Preference(SpKeys.abTestGroupValue, 0);
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//project_mode': NoParams;
+  }
+}
+
 /** The testers' tools: what the app talks to, what it has stored, and what it does otherwise than for learners. */
 export class ProjectMode extends StatefulWidget {
   private readonly _verifyUrl = this.own(new TextEditingController(deployment.eventVerifyUrl));

@@ -10,7 +10,7 @@ export class SchemaTest extends StatefulWidget {
   private readonly _schema = this.own(new TextEditingController());
 
   private _open(schema: string) {
-    void KivoRouter.navigatorPushBySchema(this, schema);
+    void KivoRouter.openLink(this, schema);
   }
 
   private readonly _submit = (schema: string) => {

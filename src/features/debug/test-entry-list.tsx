@@ -1,7 +1,6 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ScreenUtil } from '~/kit/screen-util';
-import type { RouteParams } from '~/toolkit/router/uri-util';
 import { StatefulWidget } from '~/toolkit/widget';
 import { exerciseRoute, studyCompletedRoute } from '../session/open-study-unit';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
@@ -10,30 +9,27 @@ import { unitOfChoices, unitOfEveryKind } from './sample-units';
 
 /** Short ways to pages that else lie at the end of a study session. */
 export class TestEntryList extends StatefulWidget {
-  private _push(route: string, params: RouteParams) {
-    void KivoRouter.navigatorPushBySchema(this, route, { params });
-  }
-
-  private _fade(route: string, params: RouteParams = {}) {
-    void KivoRouter.navigatorFadePushBySchema(this, route, { params });
-  }
-
   private _complete(isNewUserLanding: boolean) {
-    this._push(studyCompletedRoute, { isNewUserLanding });
+    void KivoRouter.navigatorPushBySchema(this, studyCompletedRoute, { params: { isNewUserLanding } });
   }
 
-  private _ask(route: string, response: RespOfNextStudyUnit) {
-    this._push(route, { response, isNewUserLanding: false, enterFrom: '' });
+  private _praise() {
+    void KivoRouter.navigatorFadePushBySchema(this, '//first_complete_video', { params: { isNewUserLanding: false } });
+  }
+
+  private _ask(route: '//exercise_main' | '//exercise_intro', response: RespOfNextStudyUnit) {
+    const run = { isNewUserLanding: false, log_enter_from: '', bookTitle: '', bookId: 0 };
+    void KivoRouter.navigatorPushBySchema(this, route, { params: { response, ...run } });
   }
 
   private async _showVocabularyResult() {
-    const extra = { title: '' };
-    this._fade('//webview', await VocabularyTestConfig.getVocabularyTestResultParam({ enter_from: 'mine' }, extra));
+    const params = await VocabularyTestConfig.getVocabularyTestResultParam({ enter_from: 'mine' }, { title: '' });
+    void KivoRouter.navigatorFadePushBySchema(this, '//webview', { params });
   }
 
   private readonly _entries: [string, () => void][] = [
     ['2000奖学金练习完成页面', () => this._complete(true)],
-    ['新手练习完成页面', () => this._fade('//first_complete_video', { isNewUserLanding: false })],
+    ['新手练习完成页面', () => this._praise()],
     ['练习完成页面', () => this._complete(false)],
     ['练习完成页面(大拇指)', () => this._complete(false)],
     ['pop to home', () => KivoRouter.navigatorBackToHome(this)],
@@ -44,7 +40,7 @@ export class TestEntryList extends StatefulWidget {
     ['倒计时练习题', () => this._ask('//exercise_intro', unitOfEveryKind())],
     ['练习题动画', () => this._ask('//exercise_intro', unitOfEveryKind())],
     ['词汇量测试结果页', () => void this._showVocabularyResult()],
-    ['我的队伍页', () => this._fade('//my_team')],
+    ['我的队伍页', () => void KivoRouter.navigatorFadePushBySchema(this, '//my_team')],
   ];
 
   override build() {

@@ -13,7 +13,7 @@ let client: TestClient;
 
 async function open(exerciseList: Exercise[], nextTaskType = 1) {
   const response = create(RespOfNextStudyUnitSchema, { nextTaskType, exerciseUnit: { exerciseList } });
-  const run = { isNewUserLanding: false, enterFrom: 'test', bookTitle: '', bookId: 3 };
+  const run = { isNewUserLanding: false, log_enter_from: 'test', bookTitle: '', bookId: 3 };
   await client.show(<ExerciseMain response={response} run={run} />);
 }
 
@@ -55,7 +55,7 @@ test('one question follows the other, and each is answered once, however often i
     [2, 4],
     [3, 1],
   ]);
-  expect(client.opened).toMatchObject([['//video_pager', { nextTaskType: 1, enterFrom: 'test' }]]);
+  expect(client.opened).toMatchObject([['//video_pager', { nextTaskType: 1, log_enter_from: 'test' }]]);
 });
 
 test('a hasty second tap decides nothing of what has just come in', async () => {

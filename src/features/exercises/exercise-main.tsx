@@ -75,7 +75,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     const book = LearnData.instance.getPackInfo();
     AppLogUtil.onEventV3('stay_page', {
       content: 'exercise_quiz',
-      enter_from: this.props.run.enterFrom,
+      enter_from: this.props.run.log_enter_from,
       stay_time: clock.now() - this._startedAt,
       exercise_num: this._page.value + 1,
       book_id: book?.packageId ?? 0,
@@ -93,7 +93,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     const { quizType, vocabulary } = logEventParams(question.exercise);
     AppLogUtil.onEventV3('enter_page', {
       content: 'exercise_quiz',
-      enter_from: this.props.run.enterFrom,
+      enter_from: this.props.run.log_enter_from,
       quiz_type: quizType,
       vocabulary,
     });

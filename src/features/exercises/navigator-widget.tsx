@@ -55,7 +55,7 @@ export interface NavigatorWidgetProps extends BarActions {
 export class NavigatorWidget extends StatefulWidget<NavigatorWidgetProps> {
   private readonly _openSettings = () => {
     AppLogUtil.onEventV3('click_button', { button_type: 'study_setting', content: 'exercise_review' });
-    void KivoRouter.navigatorPushBySchema(this, '//learn_settings', { params: { entryFrom: 'exercise_review' } });
+    void KivoRouter.navigatorPushBySchema(this, '//learn_settings', { params: { log_enter_from: 'exercise_review' } });
   };
 
   override build() {

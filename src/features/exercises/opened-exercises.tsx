@@ -1,23 +1,31 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { PageBundle } from '~/kit/router/routes';
+import type { StudyRun } from '../session/open-study-unit';
 import { ExerciseIntro } from './exercise-intro';
 import { ExerciseMain, type ExerciseMainProps } from './exercise-main';
+
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//exercise_main': StudyRun & { response: RespOfNextStudyUnit };
+    '//exercise_intro': StudyRun & { response: RespOfNextStudyUnit };
+  }
+}
 
 const isResponse = (value: unknown): value is RespOfNextStudyUnit =>
   typeof value === 'object' && value !== null && 'exerciseUnit' in value;
 
 /** The questions of a study unit. No link opens them: its parameters would all be texts. */
-export const exerciseMain = (bundle: SmartBundle) => <ExerciseMain {...read(bundle)} />;
+export const exerciseMain = (bundle: PageBundle<'//exercise_main'>) => <ExerciseMain {...read(bundle)} />;
 
 /** The same after a count-down. */
-export const exerciseIntro = (bundle: SmartBundle) => <ExerciseIntro {...read(bundle)} />;
+export const exerciseIntro = (bundle: PageBundle<'//exercise_intro'>) => <ExerciseIntro {...read(bundle)} />;
 
-function read(bundle: SmartBundle): ExerciseMainProps {
+function read(bundle: PageBundle<'//exercise_main'>): ExerciseMainProps {
   return {
     response: bundle.require('response', isResponse),
     run: {
       isNewUserLanding: bundle.getBoolean('isNewUserLanding'),
-      enterFrom: bundle.getString('enterFrom'),
+      log_enter_from: bundle.getString('log_enter_from'),
       bookTitle: bundle.getString('bookTitle'),
       bookId: bundle.getInt('bookId'),
     },

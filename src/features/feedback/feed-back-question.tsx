@@ -28,6 +28,12 @@ const longestPause = 1000;
 const logFeedBack = (button_type: string) =>
   AppLogUtil.onEventV3('click_button', { content: 'suggestion_feedback', button_type });
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//feedback_question': NoParams;
+  }
+}
+
 /** What learners often ask, and the ways to ask something else. */
 export class FeedBackQuestion extends KivoRequestPageState<object, RespOfGetFAQ> {
   private readonly _unfolded = new Set<number>();

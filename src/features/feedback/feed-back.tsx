@@ -22,6 +22,12 @@ import { FeedbackForm, FormLabel, TextBox } from './feedback-form';
 import { submitFeedback } from './feedback-service';
 import { skipOwnReport } from './new-reply';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//feedback': NoParams;
+  }
+}
+
 /** Takes a report of what went wrong, with a picture of it if the learner has one. */
 export class FeedBack extends StatefulWidget {
   private readonly _problem = this.own(new TextEditingController());

@@ -5,11 +5,11 @@ import { Connectivity } from '~/host/connectivity';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { failureOf } from '~/kit/failure-of';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ExerciseType } from '../session/exercise-type';
@@ -76,8 +76,14 @@ function partsOfQuestion({ exerciseType, chooseExercise }: Exercise): FeedbackTy
 const isWrongContent = (value: unknown): value is WrongContent =>
   typeof value === 'object' && value !== null && 'entryFrom' in value;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//wrong_content_feedback': { content: WrongContent };
+  }
+}
+
 /** No link opens the page: its parameters would all be texts. */
-export const wrongContentFeedback = (bundle: SmartBundle) => (
+export const wrongContentFeedback = (bundle: PageBundle<'//wrong_content_feedback'>) => (
   <WrongContentFeedbackPage content={bundle.require('content', isWrongContent)} />
 );
 

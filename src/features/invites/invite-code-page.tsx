@@ -9,6 +9,7 @@ import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { type SharedPage, ShareType, ShareUtil } from '~/kit/share/share-util';
 import { goToScholarshipRules } from '~/kit/study-web-pages';
@@ -18,7 +19,6 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay, within } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -35,8 +35,17 @@ const cardWidth = 355;
 /** The learner reads that the text was copied before another app comes up. */
 const readingTime = 500;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//invite_code': { invite_code?: string; log_enter_from?: string };
+  }
+}
+
 /** Takes a friend's invitation code, and gives the learner's own to friends. */
-export class InviteCodePage extends KivoRequestPageState<{ bundle: SmartBundle }, RespOfGetMyInviteInfo> {
+export class InviteCodePage extends KivoRequestPageState<
+  { bundle: PageBundle<'//invite_code'> },
+  RespOfGetMyInviteInfo
+> {
   private readonly _tabs = this.own(new PageController());
   private readonly _code = this.own(new TextEditingController(this.props.bundle.getString('invite_code')));
 

@@ -7,7 +7,7 @@ import type { InviteSuccessData } from '../push/message-manager';
 /** Tells how many friends have come by the learner's invitations, over all messages that say so. */
 export class InviteSuccessDialog extends StatefulWidget<{ data: InviteSuccessData[] }> {
   private _open(link: string | undefined) {
-    if (link) void KivoRouter.navigatorPushBySchema(this, link);
+    if (link) void KivoRouter.openLink(this, link);
     else routeOf(this)?.close();
   }
 

@@ -1,5 +1,5 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
-import type { RouteParams } from '~/toolkit/router/uri-util';
+import type { Routes } from '~/kit/router/routes';
 import type { BuildContext } from '~/toolkit/widget';
 
 /** Opens the service's page for inviting friends, if the service named one. */
@@ -7,13 +7,15 @@ export function jumpToInvitationWebPage(
   context: BuildContext,
   schema: string | undefined,
   enterFrom: string,
-  { params = {}, popCurrent = false }: { params?: RouteParams; popCurrent?: boolean } = {},
+  { popCurrent = false }: { popCurrent?: boolean } = {},
 ): void {
   if (!schema) return;
-  params.log_content = 'invite_friends';
-  params.log_enter_from = enterFrom;
-  params.enable_intercept_back_press = false;
-  void KivoRouter.navigatorPushBySchema(context, schema, {
+  const params: Partial<Routes['//webview']> = {
+    log_content: 'invite_friends',
+    log_enter_from: enterFrom,
+    enable_intercept_back_press: false,
+  };
+  void KivoRouter.openLink(context, schema, {
     params,
     navigatorType: popCurrent ? 'pushReplacement' : 'push',
   });

@@ -5,7 +5,6 @@ import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { RouteView } from '~/toolkit/navigation/route-view';
-import { UriUtil } from '~/toolkit/router/uri-util';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './learn-entries.module.css';
 import { ReviewEntryCard } from './review-entry-card';
@@ -22,7 +21,7 @@ export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
 
   /** A sign-in may bring a learner of another team, so it leads no further. */
   private async _openTeam(team: MyTeam | undefined) {
-    if (await User.instance.isLogin()) void KivoRouter.navigatorPushBySchema(this, team?.schema);
+    if (await User.instance.isLogin()) void KivoRouter.openLink(this, team?.schema);
     else void KivoRouter.jumpToLoginPage(this, 'study_others');
   }
 
@@ -40,7 +39,7 @@ export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
         </KivoGestureDetector>
         <KivoGestureDetector
           className={styles.entry}
-          onTapDown={() => KivoRouter.prepare(UriUtil.getRealRouteUrl(myTeam?.schema ?? ''))}
+          onTapDown={() => KivoRouter.prepareLink(myTeam?.schema)}
           onTap={() => this._openTeam(myTeam)}
         >
           <h2>我的队伍</h2>

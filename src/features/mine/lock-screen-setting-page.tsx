@@ -43,6 +43,12 @@ const wordTypes = [
 const tag = 'LockScreenSettingsPage';
 const physics = new BouncingScrollPhysics();
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//lock_screen_setting': NoParams;
+  }
+}
+
 /** Words on the lock screen: whether, and which. */
 export class LockScreenSettingPage extends LifecycleState {
   private _permission: LockScreenPermission = { isGranted: true, needsFloatingWindow: false };

@@ -136,16 +136,12 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     });
   }
 
-  private _open(route: string, params?: Record<string, unknown>) {
-    return KivoRouter.navigatorPushBySchema(this, route, params && { params });
-  }
-
   private _signIn(enterFrom: 'home_page' | 'main_tab_button') {
     void KivoRouter.jumpToLoginPage(this, enterFrom);
   }
 
   private readonly _openLearner = () => {
-    if (User.instance.isLoggedIn) void this._open('//profile');
+    if (User.instance.isLoggedIn) void KivoRouter.navigatorPushBySchema(this, '//profile');
     else this._signIn('main_tab_button');
   };
 
@@ -155,17 +151,20 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     void KivoRouter.navigatorFadePushBySchema(this, '//webview', { params });
   };
 
+  private readonly _openStudyData = () =>
+    void KivoRouter.navigatorPushBySchema(this, '//my_study_data', { params: { log_enter_from: 'home_page' } });
+
   private readonly _openInvitations = () => {
     if (!User.instance.isLoggedIn) {
       this._signIn('home_page');
       return;
     }
-    void this._open('//invite_code', { log_enter_from: 'homepage' });
+    void KivoRouter.navigatorPushBySchema(this, '//invite_code', { params: { log_enter_from: 'homepage' } });
     BadgeManager.clearBadge(BadgeType.mine_invite);
   };
 
   private readonly _openSettings = async () => {
-    void this._open('//setting');
+    void KivoRouter.navigatorPushBySchema(this, '//setting');
     AppLogUtil.onEventV3('enter_page', { content: 'setting', enter_from: 'mine' });
     void (await SpUtil.getInstance()).putBool(SpKeys.needShowNewSettingLockScreen, false);
   };
@@ -176,7 +175,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
       return;
     }
     AppLogUtil.onEventV3('enter_page', { content: 'suggestion_feedback', enter_from: 'home_page' });
-    await this._open('//feedback_question');
+    await KivoRouter.navigatorPushBySchema(this, '//feedback_question');
     void this._checkFeedBack();
   };
 
@@ -208,7 +207,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
                   <MyStudyData
                     day={figureOf(this.follow(totalClockIn))}
                     vocabularyCount={figureOf(this.follow(totalVocs))}
-                    onTap={() => void this._open('//my_study_data', { log_enter_from: 'home_page' })}
+                    onTap={this._openStudyData}
                   />
                 </div>
               )}
@@ -264,7 +263,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
           title="生词本"
           icon="voc_book"
           content={this._newWordCount > 0 && <MineCellText>新加生词{this._newWordCount}个 </MineCellText>}
-          onTap={() => void this._open('//vocabulary_book')}
+          onTap={() => void KivoRouter.navigatorPushBySchema(this, '//vocabulary_book')}
         />
         <Row title="词汇量测试" icon="vocabulary_test" onTap={this._jumpToVocabularyTestLayer} />
         {!Setting.isAppStoreInReview && (
@@ -290,7 +289,11 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
           onTap={this._checkVersionUpdate}
         />
         {this._isProjectMode && (
-          <Row title="Debug:工程模式" icon="about" onTap={() => void this._open('//project_mode')} />
+          <Row
+            title="Debug:工程模式"
+            icon="about"
+            onTap={() => void KivoRouter.navigatorPushBySchema(this, '//project_mode')}
+          />
         )}
       </>
     );

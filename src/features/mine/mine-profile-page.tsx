@@ -38,6 +38,12 @@ const bindFailures: Record<string, string> = {
   '1041': '当前账户已绑定其他微信号，请尝试重启APP以刷新账户资料信息',
 };
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//profile': NoParams;
+  }
+}
+
 /** Who the learner is: picture, name, gender, and the accounts that sign them in. */
 export class MineProfilePage extends LifecycleState {
   /** The picture that was saved during this visit, as it lies on the phone. */

@@ -40,6 +40,12 @@ const isFirstEnterSettings = new Preference(SpKeys.isFirstEnterSettings, true);
 
 const physics = new BouncingScrollPhysics();
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//setting': NoParams;
+  }
+}
+
 /** How the learner wants to study and to be reminded, and the way out. */
 export class MineSettingsPage extends LifecycleState {
   private _userMeta: RespOfGetUserMeta | null = null;

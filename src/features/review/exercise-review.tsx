@@ -9,6 +9,7 @@ import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { ScreenUtil } from '~/kit/screen-util';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -16,7 +17,6 @@ import { cubic } from '~/toolkit/animation/curves';
 import { delay } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { NeverScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
@@ -47,8 +47,14 @@ const physics = new NeverScrollableScrollPhysics();
 /** Lets the last answer sheet go before the result comes. */
 const pauseBeforeResult = 200;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//exercise_review': { exercise_review_size?: number; exercise_review_type?: string; log_enter_from?: string };
+  }
+}
+
 /** Asks what is due for review, or the words of the new-words book, one question after the other. */
-export class ExerciseReviewPage extends OrientationState<{ bundle: SmartBundle }> {
+export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'//exercise_review'> }> {
   private readonly _logEnterFrom = this.props.bundle.getString('log_enter_from', ENTRY_FROM_STUDY);
   private readonly _isNewWordBookReview = isNewWordBookReview(this._logEnterFrom);
   private readonly _logParams = {

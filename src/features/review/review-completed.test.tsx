@@ -89,7 +89,9 @@ test('a wrong word opens its clip, which leads on to the wrong words after it', 
   await finish();
   await pressWithTwoFingers(() => client.find('stable'));
   await client.see('//word_clips');
-  expect(client.opened).toMatchObject([['//word_clips', { vocId: 2n, occasion: 'list', enterFrom: 'review_result' }]]);
+  expect(client.opened).toMatchObject([
+    ['//word_clips', { vocId: 2n, occasion: 'list', log_enter_from: 'review_result' }],
+  ]);
   const next = (vocId: bigint) => VocabularyListVideoNotifier.sharedInstance.getNextVocId(vocId);
   expect(await Promise.all([1n, 2n, 3n, 4n].map(next))).toEqual([2n, 3n, noNextVocId, noNextVocId]);
   client.navigator?.pop();

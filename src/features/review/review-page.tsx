@@ -10,13 +10,13 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { TopCover } from '~/kit/top-cover';
 import { clamp } from '~/toolkit/animation/curves';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -45,8 +45,14 @@ async function requestReviewPage(): Promise<Reply<RespOfGetReviewPage>> {
   return service.GetReviewPage({});
 }
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//choose_review': { log_enter_from?: string };
+  }
+}
+
 /** Lets the learner choose how to review: with all kinds of questions, or with one. */
-export class ReviewPage extends StatefulWidget<{ bundle: SmartBundle }> {
+export class ReviewPage extends StatefulWidget<{ bundle: PageBundle<'//choose_review'> }> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _loader = this.own(new Loader(requestReviewPage));
   private _isSessionOpen = false;

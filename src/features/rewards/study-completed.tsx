@@ -1,10 +1,16 @@
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { PageBundle } from '~/kit/router/routes';
 import { LearnData } from '../session/learn-data';
 import { ExerciseCompleted } from './exercise-completed';
 import { ExerciseTarget } from './exercise-target';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//study_completed': { isNewUserLanding?: boolean };
+  }
+}
+
 /** The page that ends the day's study, in the learner's style of study. */
-export function studyCompleted(bundle: SmartBundle) {
+export function studyCompleted(bundle: PageBundle<'//study_completed'>) {
   const Page = LearnData.instance.useTargetStyleABTest ? ExerciseTarget : ExerciseCompleted;
   return <Page isNewUser={bundle.getBoolean('isNewUserLanding')} />;
 }

@@ -19,8 +19,9 @@ export class SearchExplainWidget extends StatefulWidget<SearchExplainWidgetProps
   private _openWord(keyword: string) {
     return this.act(() => {
       AppLogUtil.onEventV3('click_button', { content: 'chinese_to_english_result', button_type: 'view_vocabulary' });
-      const params = { keyword, video_notifier_script: this.props.scriptNotifier };
-      return KivoRouter.navigatorPushBySchema(this, '//search_word_detail', { params });
+      return KivoRouter.navigatorPushBySchema(this, '//search_word_detail', {
+        params: { keyword, video_notifier_script: this.props.scriptNotifier },
+      });
     });
   }
 

@@ -2,6 +2,7 @@ import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -10,10 +11,10 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { targetPlatform } from '~/toolkit/platform';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { windowMetrics } from '~/toolkit/window';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import { LettersBeingComposed } from './letters-being-composed';
 import { LiveSuggestions } from './live-suggestions';
 import { scriptNotifierOf } from './script-notifier-of';
@@ -45,8 +46,18 @@ function searchable(text: string): string {
   return trimmed.length < tooLong ? trimmed : '';
 }
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//search': {
+      log_enter_from?: string;
+      search_key_word?: string;
+      video_notifier_script?: VideoScriptLanguageNotifier;
+    };
+  }
+}
+
 /** Finds words, translations and clips for what the learner types. */
-export class SearchPage extends LifecycleState<{ bundle: SmartBundle }> {
+export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> }> {
   private readonly _logEnterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _searchKeyWord = this.props.bundle.getString('search_key_word');
   private readonly _scriptNotifier = scriptNotifierOf(this.props.bundle);

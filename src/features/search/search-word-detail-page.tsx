@@ -1,14 +1,21 @@
 import { AppLogUtil } from '~/host/app-log';
 import { KivoBasePageState } from '~/kit/pages/base-page';
+import type { PageBundle } from '~/kit/router/routes';
 import { S } from '~/kit/texts';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import { scriptNotifierOf } from './script-notifier-of';
 import { SearchOutcome } from './search-outcome';
 import { SubmittedSearch } from './submitted-search';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//search_word_detail': { keyword: string; video_notifier_script?: VideoScriptLanguageNotifier };
+  }
+}
+
 /** One of the English words for a Chinese text, as if the learner had searched for it. */
-export class SearchWordDetailPage extends KivoBasePageState<{ bundle: SmartBundle }> {
-  private readonly _search = this.own(new SubmittedSearch(this.props.bundle.getString('entry_from')));
+export class SearchWordDetailPage extends KivoBasePageState<{ bundle: PageBundle<'//search_word_detail'> }> {
+  private readonly _search = this.own(new SubmittedSearch());
   private readonly _scriptNotifier = scriptNotifierOf(this.props.bundle);
 
   protected override get title(): string {

@@ -9,7 +9,7 @@ export class SubmittedSearch extends ChangeNotifier {
   private _keyword = '';
   private _request: Promise<boolean> | null = null;
 
-  constructor(private readonly _entryFrom: string) {
+  constructor(private readonly _entryFrom = '') {
     super();
   }
 

@@ -12,7 +12,7 @@ export const studyCompletedRoute = '//study_completed';
 /** What a page needs to go on with a study session. */
 export interface StudyRun {
   isNewUserLanding: boolean;
-  enterFrom: string;
+  log_enter_from: string;
   bookTitle: string;
   bookId: number;
 }
@@ -42,7 +42,7 @@ export function openNextStudyUnit(context: BuildContext, nextTaskType: number, r
   });
 }
 
-function routeOfUnit({ taskType, videoUnit, exerciseUnit }: RespOfNextStudyUnit): string | null {
+function routeOfUnit({ taskType, videoUnit, exerciseUnit }: RespOfNextStudyUnit) {
   if (taskType === 1 && videoUnit) return videoPagerRoute;
   if (taskType === 2 && exerciseUnit) return exerciseRoute;
   return taskType === 3 ? studyCompletedRoute : null;

@@ -25,7 +25,8 @@ export async function openWordClips(context: BuildContext, options: WordClipsOpt
   const clips = VocabularyListVideoNotifier.sharedInstance;
   if (options.occasion === 'list') clips.bizLogic = options.list;
   clips.currentVocId = null;
-  const params = { ...options };
+  const { enterFrom: log_enter_from, ...word } = options;
+  const params = { ...word, log_enter_from };
   // Over an answer sheet, the page comes up as the sheet did.
   if (options.occasion === 'answerSheet') {
     await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {

@@ -22,7 +22,9 @@ export class MainLearnPage extends UnitPage {
     this.trace(`_jumpToContentPage taskType ${response.taskType}`);
     pager.prefetchHelper.clearCache();
     if (response.taskType !== 1 || !response.videoUnit) {
-      if (!openStudyUnit(this, response, pager)) return LoadingErrorType.NO_SERVER;
+      const { isNewUserLanding, enterFrom, bookTitle, bookId } = pager;
+      const run = { isNewUserLanding, log_enter_from: enterFrom, bookTitle, bookId };
+      if (!openStudyUnit(this, response, run)) return LoadingErrorType.NO_SERVER;
       // The clip of a phone that is turned has hidden it.
       Timer.run(0, ScreenUtil.showStatusBar);
       return null;

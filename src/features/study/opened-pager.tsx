@@ -1,11 +1,26 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { PageBundle } from '~/kit/router/routes';
 import { LearnData } from '../session/learn-data';
+import type { StudyRun } from '../session/open-study-unit';
 import type { WordClipsOptions } from '../session/open-word-clips';
 import { VideoPager } from './video-pager';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 
 const { LOADING_NET_ACTION, LOADING_VOC_ID_ACTION, STUDY_UNIT_DATA } = VideoStudyDataType;
+
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//video_pager': StudyRun & { response?: RespOfNextStudyUnit; nextTaskType?: number };
+    '//word_clips': {
+      vocId: bigint;
+      occasion: WordClipsOptions['occasion'];
+      nextText?: string;
+      continueLearn?: () => void;
+      videoSource: string;
+      log_enter_from: string;
+    };
+  }
+}
 
 const isBoolean = (value: unknown) => typeof value === 'boolean';
 const isId = (value: unknown) => typeof value === 'bigint';
@@ -14,7 +29,7 @@ const isId = (value: unknown) => typeof value === 'bigint';
  * The pager of a study session. It begins with the word that is there, or else with whatever the service has next. No
  * link opens it: its parameters would all be texts.
  */
-export function studyPager(bundle: SmartBundle) {
+export function studyPager(bundle: PageBundle<'//video_pager'>) {
   const response = bundle.get('response') as RespOfNextStudyUnit | undefined;
   const initialData = response
     ? new VideoStudyDataWrapper(STUDY_UNIT_DATA).takeUnit(response)
@@ -24,14 +39,14 @@ export function studyPager(bundle: SmartBundle) {
       initialData={initialData}
       bookTitle={bundle.getString('bookTitle')}
       bookId={bundle.getInt('bookId')}
-      enterFrom={bundle.getString('enterFrom')}
+      enterFrom={bundle.getString('log_enter_from')}
       isNewUserLanding={bundle.require('isNewUserLanding', isBoolean)}
     />
   );
 }
 
 /** The pager of one word, and of those that follow it in its list. */
-export function wordPager(bundle: SmartBundle) {
+export function wordPager(bundle: PageBundle<'//word_clips'>) {
   const vocIdFromVocabularyBook = bundle.require('vocId', isId);
   const nextUnitTips = bundle.getString('nextText');
   const book = LearnData.instance.getPackInfo();
@@ -41,7 +56,7 @@ export function wordPager(bundle: SmartBundle) {
       occasion={bundle.get('occasion') as WordClipsOptions['occasion']}
       bookTitle={book?.title}
       bookId={book?.packageId}
-      enterFrom={bundle.getString('enterFrom')}
+      enterFrom={bundle.getString('log_enter_from')}
       videoSource={bundle.getString('videoSource')}
       continueLearn={bundle.get('continueLearn') as (() => void) | undefined}
     />

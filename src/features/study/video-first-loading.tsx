@@ -7,10 +7,10 @@ import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { ScreenUtil } from '~/kit/screen-util';
 import { clock, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
 import { openStudyUnit } from '../session/open-study-unit';
@@ -20,8 +20,24 @@ import styles from './video-first-loading.module.css';
 
 const patience = 250;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//video_study': {
+      book_title?: string;
+      book_id?: number;
+      force_to_learn_unit_id?: number;
+      relearn_unit_id?: number;
+      clock_in_count?: number;
+      is_new_user_landing?: boolean;
+      is_continue_study_from_complete?: boolean;
+      is_relearn?: boolean;
+      log_enter_from?: string;
+    };
+  }
+}
+
 /** Begins a study session: asks for its first unit, and makes room for the page that this unit is for. */
-export class VideoFirstLoading extends LearnBaseState<{ bundle: SmartBundle }> {
+export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//video_study'> }> {
   private readonly _bookTitle = this.props.bundle.getString('book_title');
   private readonly _bookId = this.props.bundle.getInt('book_id');
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
@@ -110,7 +126,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: SmartBundle }> {
     }
     const run = {
       isNewUserLanding: this._isNewUserLanding,
-      enterFrom: this._enterFrom,
+      log_enter_from: this._enterFrom,
       bookTitle: this._bookTitle,
       bookId: this._bookId,
     };

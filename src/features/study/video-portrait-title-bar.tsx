@@ -31,7 +31,7 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
   private readonly _onSettingClick = () => {
     AppLogUtil.onEventV3('click_button', { button_type: 'study_setting', content: 'words_video_detail' });
     void KivoRouter.navigatorPushBySchema(this, '//learn_settings', {
-      params: { entryFrom: 'words_video_detail' },
+      params: { log_enter_from: 'words_video_detail' },
     });
   };
 

@@ -148,7 +148,7 @@ test('who leaves finds a new team, with nothing of the old one to go back to', a
 
 test('a removal that failed keeps the ticks; the page goes with the last member', async () => {
   client.answers.RemoveTeamMember = { errNo: 5, errTips: '稍后再试' };
-  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: String(teamId) })} />);
+  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
   await client.press('丙丁');
   await client.press('完成');
@@ -176,7 +176,7 @@ test('a removal that failed keeps the ticks; the page goes with the last member'
 });
 
 test('who was removed without an answer is gone all the same, and no longer ticked', async () => {
-  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: String(teamId) })} />);
+  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
   await client.press('甲乙');
   client.answers.MembersToDelete = { members: removable.slice(1) };
   await client.press('完成');

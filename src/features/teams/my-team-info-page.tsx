@@ -36,6 +36,12 @@ interface Change {
 /** After this time an update shows that it is under way. */
 const patience = 500;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_team_info': NoParams;
+  }
+}
+
 /** The learner's own team: its face, its name and its members. Its owner can change all three. */
 export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   private readonly _avatars = new AsyncMutex();
@@ -184,7 +190,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   }
 
   private _openManager(teamId: bigint) {
-    void KivoRouter.navigatorPushBySchema(this, '//my_team_manager', { params: { team_id: String(teamId) } });
+    void KivoRouter.navigatorPushBySchema(this, '//my_team_manager', { params: { team_id: teamId } });
   }
 }
 

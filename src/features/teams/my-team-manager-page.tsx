@@ -8,11 +8,11 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { Loader, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { ellipsize } from '~/toolkit/text/whole-characters';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -20,8 +20,14 @@ import styles from './my-team-manager-page.module.css';
 
 const rowHeight = 68;
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_team_manager': { team_id: bigint };
+  }
+}
+
 /** Where a team's owner removes members. Once nobody is left to be removed, the page closes. */
-export class MyTeamManagerPage extends StatefulWidget<{ bundle: SmartBundle }> {
+export class MyTeamManagerPage extends StatefulWidget<{ bundle: PageBundle<'//my_team_manager'> }> {
   private readonly _loader = this.own(new Loader<{ members: MemberToDelete[] }>(() => service.MembersToDelete()));
   private readonly _selected = new Set<bigint>();
   private _isRemoving = false;

@@ -14,6 +14,7 @@ import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
 import { StatusIcons } from '~/kit/status-icons';
@@ -22,7 +23,6 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { joinTeam } from '../invites/join-team';
@@ -41,8 +41,14 @@ const visitDelay = 2000;
 const joinedEntries = ['study', 'popup', 'join_group'];
 const tabEvents = ['billboard_daily', 'billboard_history'];
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//my_team': { team_id?: bigint; log_enter_from?: string };
+  }
+}
+
 /** A team's day: who has clocked in, what that multiplies, and who leads. Others look at it before they join. */
-export class MyTeamPage extends TeamPageState<{ bundle: SmartBundle }, RespOfGetTeamRank> {
+export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> }, RespOfGetTeamRank> {
   private readonly _tabs = this.own(new PageController());
   private _currentTab = 0;
   /** The visit before this one, as of the last answer. */

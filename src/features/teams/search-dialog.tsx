@@ -22,7 +22,7 @@ const keyboardHeight = 150;
 /** Asks for a team's number, and finds that team. It goes with the keyboard. */
 export class SearchDialog extends StatefulWidget {
   /** Gives the full id of the team that was found; nothing when the learner leaves without one. */
-  static show(context: BuildContext): Promise<string | undefined> {
+  static show(context: BuildContext): Promise<bigint | undefined> {
     return UIUtil.showDialogWithoutSafeArea(context, { builder: () => <SearchDialog /> });
   }
 
@@ -50,7 +50,7 @@ export class SearchDialog extends StatefulWidget {
     this._wasKeyboardUp = isUp;
   }
 
-  private _close(teamId?: string) {
+  private _close(teamId?: bigint) {
     routeOf(this)?.close(teamId);
   }
 
@@ -66,7 +66,7 @@ export class SearchDialog extends StatefulWidget {
       if (!this.mounted) return;
       const teamId = data?.teamInfo?.teamId;
       if (teamId) {
-        this._close(String(teamId));
+        this._close(teamId);
       } else if (failure?.errorType === LoadingErrorType.NO_NETWORK) {
         ToastUtil.showShortToast(S.tryLater);
       } else {

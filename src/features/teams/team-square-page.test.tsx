@@ -36,7 +36,7 @@ test('a refused join leaves the learner here, and one that worked leads to the t
   client.answers.JoinTeam = {};
   await client.press('加入早起读书会');
   await client.see('//my_team');
-  expect(client.opened).toEqual([['//my_team', { team_id: String(teamId), log_enter_from: 'join_group' }]]);
+  expect(client.opened).toEqual([['//my_team', { team_id: teamId, log_enter_from: 'join_group' }]]);
   expect(client.requests('JoinTeam').at(-1)).toMatchObject({ teamId });
   expect(client.navigator?.routes).toHaveLength(2);
 });
@@ -86,7 +86,7 @@ test('a team is found by its number', async () => {
   client.answers.GetTeamByShortTeamId = { teamInfo: { teamId } };
   await client.press('确认');
   await client.see('//my_team');
-  expect(client.opened).toEqual([['//my_team', { team_id: String(teamId), log_enter_from: 'search_group' }]]);
+  expect(client.opened).toEqual([['//my_team', { team_id: teamId, log_enter_from: 'search_group' }]]);
   expect(client.requests('GetTeamByShortTeamId').at(-1)).toMatchObject({ shortTeamId: 2000016 });
 });
 

@@ -11,6 +11,7 @@ import { type LoadFailure, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { Routes } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { StatusIcons } from '~/kit/status-icons';
 import { goToScholarshipRules } from '~/kit/study-web-pages';
@@ -19,7 +20,6 @@ import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
-import type { RouteParams } from '~/toolkit/router/uri-util';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
@@ -27,6 +27,12 @@ import { joinTeam } from '../invites/join-team';
 import { CreateTeamPage } from './create-team-page';
 import { SearchDialog } from './search-dialog';
 import styles from './team-square-page.module.css';
+
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//team_square': NoParams;
+  }
+}
 
 /** Where a learner finds a team: among those that look for members, by its number, or by founding one. */
 export class TeamSquarePage extends StatefulWidget {
@@ -78,7 +84,7 @@ export class TeamSquarePage extends StatefulWidget {
     });
   }
 
-  private _openTeam(params: RouteParams, replacesSquare = false) {
+  private _openTeam(params: Routes['//my_team'], replacesSquare = false) {
     const navigatorType = replacesSquare ? 'pushReplacement' : 'push';
     void KivoRouter.navigatorPushBySchema(this, '//my_team', { navigatorType, params });
   }
@@ -86,7 +92,7 @@ export class TeamSquarePage extends StatefulWidget {
   private _join(teamId: bigint) {
     return this.act(async () => {
       if (!(await joinTeam(this, teamId))) return;
-      this._openTeam({ team_id: String(teamId), log_enter_from: 'join_group' }, true);
+      this._openTeam({ team_id: teamId, log_enter_from: 'join_group' }, true);
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'group_recommend' });
       ToastUtil.showShortToast('加入成功');
     });
@@ -183,7 +189,7 @@ export class TeamSquarePage extends StatefulWidget {
       <KivoGestureDetector
         key={String(teamId)}
         className={teamTips ? styles.tallCard : styles.card}
-        onTap={() => this._openTeam({ team_id: String(teamId), log_enter_from: 'group_recommend_card' })}
+        onTap={() => this._openTeam({ team_id: teamId, log_enter_from: 'group_recommend_card' })}
       >
         <RoundPicture url={teamAvatarUrl} size={48} />
         <div className={styles.facts}>

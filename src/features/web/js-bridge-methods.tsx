@@ -6,6 +6,7 @@ import { EyeBlinkSmallDialog } from '~/kit/dialogs/eye-blink-small-dialog';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { fadeInAndOutRoute } from '~/kit/router/route-builders';
 import { ShareDialog } from '~/kit/share/share-dialog';
 import { ShareType, ShareUtil } from '~/kit/share/share-util';
 import type { IconColor } from '~/kit/status-icons';
@@ -39,7 +40,10 @@ export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod>
     },
     'view.open': async (params) => {
       const navigatorType = readFlag(params, 'close_current') ? 'pushReplacement' : 'push';
-      await KivoRouter.navigatorFadePushBySchema(page, readText(params, 'url'), { navigatorType });
+      await KivoRouter.openLink(page, readText(params, 'url'), {
+        navigatorType,
+        routeBuilder: (_context, opened) => fadeInAndOutRoute(opened),
+      });
     },
     'view.setTitle': (params) => {
       page.appBar?.updateAppBarTitle(readText(params, 'title') ?? '');

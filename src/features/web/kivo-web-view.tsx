@@ -6,10 +6,10 @@ import { CommonPlugin } from '~/host/common';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { delay } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { StatefulWidget } from '~/toolkit/widget';
 import { WebSchemaCommonParams } from './web-schema-common-params';
 import { WebUtil } from './web-util';
@@ -25,8 +25,30 @@ interface Preparation {
   isDebugged: boolean;
 }
 
+/** As addresses write it. */
+type Switch = '0' | '1';
+
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//webview': {
+      url: string;
+      title?: string;
+      bounce_disable?: Switch;
+      immersive_status_bar?: Switch;
+      back_btn_style?: 'arrow' | 'close';
+      back_btn_color?: 'black' | 'white';
+      status_bar_dark_mode?: Switch;
+      status_bar_fade_animation?: Switch;
+      enable_title_bar?: boolean;
+      enable_intercept_back_press?: boolean;
+      log_content?: string;
+      log_enter_from?: string;
+    };
+  }
+}
+
 /** A web page inside the client, at the address that its parameters name. */
-export class KivoWebView extends StatefulWidget<{ bundle: SmartBundle }> {
+export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'> }> {
   private readonly _url = this.props.bundle.getString('url');
   private readonly _params = new WebSchemaCommonParams(this.props.bundle);
   private _prepared: Preparation | null = null;

@@ -1,13 +1,14 @@
-import type { RouteParams } from '~/toolkit/router/uri-util';
+import type { Routes } from '~/kit/router/routes';
 import { WebUtil } from './web-util';
 
 type Params = Record<string, unknown>;
+type Looks = Partial<Routes['//webview']>;
 
 /** What "//webview" needs for a page of the vocabulary test: its address, with `extParams` in it, and its looks. */
 const paramsFor =
-  (path: string, looks: Record<string, string>) =>
-  async (extParams: Params, routeParams: RouteParams = {}): Promise<RouteParams> =>
-    Object.assign(routeParams, { url: await WebUtil.buildFullUrl(path, extParams), ...looks });
+  (path: string, looks: Looks) =>
+  async (extParams: Params, routeParams: Looks = {}): Promise<Routes['//webview']> =>
+    Object.assign(routeParams, { ...looks, url: await WebUtil.buildFullUrl(path, extParams) });
 
 /** The web pages on which learners measure their vocabulary. */
 export const VocabularyTestConfig = {

@@ -1,4 +1,4 @@
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import type { PageBundle } from '~/kit/router/routes';
 
 /** How a web page is shown, as the address or the page that opens it says. Switches of old are "0" and "1". */
 export class WebSchemaCommonParams {
@@ -16,7 +16,7 @@ export class WebSchemaCommonParams {
   readonly logContent: string;
   readonly logEnterFrom: string;
 
-  constructor(bundle: SmartBundle) {
+  constructor(bundle: PageBundle<'//webview'>) {
     this.title = bundle.getString('title');
     this.isBounceDisabled = bundle.getString('bounce_disable', '0');
     this.isImmersive = bundle.getString('immersive_status_bar', '0') === '1';

@@ -80,6 +80,5 @@ async function buildAddress(path: string, query: Record<string, string> = {}): P
 }
 
 async function openPage(context: BuildContext, path: string, title: string): Promise<void> {
-  const params = { url: await buildAddress(path), title };
-  await KivoRouter.navigatorPushBySchema(context, '//webview', { params });
+  await KivoRouter.navigatorPushBySchema(context, '//webview', { params: { url: await buildAddress(path), title } });
 }

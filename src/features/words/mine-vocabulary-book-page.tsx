@@ -9,6 +9,12 @@ import { WordListFrame } from './word-list-frame';
 
 const place = 'new_words_book_page';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//vocabulary_book': NoParams;
+  }
+}
+
 /** The words that the learner keeps. */
 export class MineVocabularyBookPage extends StatefulWidget {
   override initState() {

@@ -2,9 +2,9 @@ import { Position, SortType } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import type { PageBundle } from '~/kit/router/routes';
 import { KivoTabBar } from '~/kit/tab-bar';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -20,8 +20,14 @@ import { WordListFrame, type WordListNotifiers } from './word-list-frame';
 const titles = ['生词本', '已学', '未学'];
 const subTabs = ['new_words_book_tab', 'learned', 'unlearn'];
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//vocabulary_list': { log_enter_from?: string; sort_type?: string; forget_type?: string; tab_index?: number };
+  }
+}
+
 /** All words that the learner keeps, has learned, or has still to learn. */
-export class VocabularyListPage extends StatefulWidget<{ bundle: SmartBundle }> {
+export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//vocabulary_list'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _sortType = getSortTypeByName(this.props.bundle.getString('sort_type'));
   private readonly _forgetType = getForgetTypeByName(this.props.bundle.getString('forget_type'));

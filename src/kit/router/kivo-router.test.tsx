@@ -30,7 +30,7 @@ KivoRouter.init({
   bindInvite,
 });
 
-const open = (address: string, options = {}) => KivoRouter.navigatorPushBySchema(navigator, address, options);
+const open = (address: string, options = {}) => KivoRouter.openLink(navigator, address, options);
 const routeCount = (count: number) => until(() => navigator.routes.length === count);
 const lastOpened = () => opened.at(-1)?.[0];
 

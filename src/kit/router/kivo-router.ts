@@ -12,7 +12,7 @@ import {
   RouteResult,
   SmartRouter,
 } from '~/toolkit/router/smart-router';
-import { type RouteParams, UriUtil } from '~/toolkit/router/uri-util';
+import { UriUtil } from '~/toolkit/router/uri-util';
 import type { BuildContext } from '~/toolkit/widget';
 import { clientScheme } from './client-scheme';
 import { type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
@@ -27,6 +27,7 @@ import {
   loginRouteName,
   pageRoute,
 } from './route-builders';
+import type { NoParams, RouteName, Routes } from './routes';
 
 const tag = 'KivoRouter';
 
@@ -53,9 +54,16 @@ export interface RouterSetup {
   bindInvite(): Promise<void>;
 }
 
-export interface SchemaPushOptions extends NavigationOptions {
+export interface LinkOptions extends NavigationOptions {
   loginInterceptModel?: LoginInterceptModel | undefined;
 }
+
+type SchemaPushOptions = Omit<LinkOptions, 'params'>;
+
+/** Parameters may be left out only where the page can do without. */
+type WithParams<Options, Params> = NoParams extends Params
+  ? [options?: Options & { params?: Params }]
+  : [options: Options & { params: Params }];
 
 let setup: RouterSetup;
 let router: SmartRouter;
@@ -75,16 +83,25 @@ export const KivoRouter = {
   },
 
   /** Loads the code of a page that will probably be next. */
-  prepare(routeName: string): void {
-    setup.pages.prepare?.(routeName);
+  prepare(route: RouteName): void {
+    setup.pages.prepare?.(route);
   },
 
-  /** Opens a route name or a deep link, and gives what its page is closed with, or why nothing opened. */
-  async navigatorPushBySchema(
+  prepareLink(address: string | undefined): void {
+    setup.pages.prepare?.(UriUtil.getRealRouteUrl(address ?? ''));
+  },
+
+  /** Opens a page, and gives what it is closed with, or why nothing opened. */
+  navigatorPushBySchema<Name extends RouteName>(
     context: BuildContext,
-    address: string | undefined,
-    options: SchemaPushOptions = {},
+    route: Name,
+    ...[options]: WithParams<SchemaPushOptions, Routes[Name]>
   ): Promise<unknown> {
+    return KivoRouter.openLink(context, route, options as LinkOptions);
+  },
+
+  /** The same for an address from outside, such as the service gives. */
+  async openLink(context: BuildContext, address: string | undefined, options: LinkOptions = {}): Promise<unknown> {
     if (!Navigator.of(context) || !address) return undefined;
     if (UriUtil.getRealRouteUrl(address.trim()) === '//main') return openFreshHomePage(context, 'learn');
     // A sign-in on the way may build the page anew, without the widget that asks.
@@ -99,13 +116,13 @@ export const KivoRouter = {
     return outcome;
   },
 
-  navigatorFadePushBySchema(
+  navigatorFadePushBySchema<Name extends RouteName>(
     context: BuildContext,
-    address: string | undefined,
-    options: SchemaPushOptions & FadeOptions = {},
+    route: Name,
+    ...[options]: WithParams<SchemaPushOptions & FadeOptions, Routes[Name]>
   ): Promise<unknown> {
-    return KivoRouter.navigatorPushBySchema(context, address, {
-      ...options,
+    return KivoRouter.openLink(context, route, {
+      ...(options as LinkOptions),
       routeBuilder: (_context, page) => fadeInAndOutRoute(page, options),
     });
   },
@@ -152,7 +169,7 @@ export const KivoRouter = {
   async jumpToLoginPage(
     context: BuildContext,
     enterFrom = '',
-    { params = {}, shouldCallBind = true }: { params?: RouteParams; shouldCallBind?: boolean } = {},
+    { params = {}, shouldCallBind = true }: { params?: Routes['//login']; shouldCallBind?: boolean } = {},
   ): Promise<boolean> {
     params.log_enter_from = enterFrom;
     const isSignedIn = (await KivoRouter.navigatorPushBySchema(context, loginRouteName, { params })) === true;
@@ -182,7 +199,7 @@ async function openNotFoundPage(context: BuildContext, address: string, navigati
     back_btn_color: 'black',
     back_btn_style: 'close',
     bounce_disable: '1',
-  });
+  } satisfies Routes['//webview']);
   void router.navigator(context, '//webview', { ...navigation, params });
 }
 

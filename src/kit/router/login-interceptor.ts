@@ -2,11 +2,12 @@ import type { IInterceptor } from '~/toolkit/router/intercept-manager';
 import { type RouteParams, UriUtil } from '~/toolkit/router/uri-util';
 import type { BuildContext } from '~/toolkit/widget';
 import { LoginInterceptModel } from './login-intercept-model';
+import type { RouteName } from './routes';
 
 const rules: Record<string, LoginInterceptModel> = {
   '//attendance': new LoginInterceptModel(true, 'study_others'),
   '//my_team': new LoginInterceptModel(true, 'study_others'),
-};
+} satisfies { [Name in RouteName]?: LoginInterceptModel };
 
 /** Asks for a sign-in before pages that need one. A rule that the caller gives comes before those of the list. */
 export class LoginInterceptor implements IInterceptor {

@@ -20,9 +20,13 @@ test('the query of an address is read as a form is', () => {
   expect(UriUtil.sliceUrlParams(undefined)).toEqual({});
 });
 
+// biome-ignore lint/suspicious/noExplicitAny: each parameter is read as all kinds
+type OfAnyKind = Record<string, any>;
+
 test('a bundle reads what fits and gives the default for all else', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const bundle = new SmartBundle({ id: '42', long: '9007199254740993', n: 7, flag: 'TRUE', r: 2.5, bad: '12a' });
+  const params = { id: '42', long: '9007199254740993', n: 7, flag: 'TRUE', r: 2.5, bad: '12a' };
+  const bundle = new SmartBundle<OfAnyKind>(params);
   expect(bundle.getInt('id')).toBe(42);
   expect(bundle.getBigInt('long')).toBe(9007199254740993n);
   expect([bundle.getInt('n'), bundle.getInt('r', -1), bundle.getInt('bad', -1)]).toEqual([7, -1, -1]);
@@ -32,7 +36,7 @@ test('a bundle reads what fits and gives the default for all else', () => {
     false,
     true,
   ]);
-  expect(new SmartBundle().getInt('id', 5)).toBe(5);
+  expect(new SmartBundle<OfAnyKind>().getInt('id', 5)).toBe(5);
   const isText = (value: unknown) => typeof value === 'string';
   expect(bundle.require('id', isText)).toBe('42');
   expect(() => bundle.require('n', isText)).toThrow(TypeError);

@@ -1,10 +1,19 @@
 import type { RouteParams } from './uri-util';
 
-/** The parameters that a page is opened with. What is missing or of another kind reads as the default. */
-export class SmartBundle {
-  constructor(readonly map?: RouteParams) {}
+/** The keys of the parameters that are of a kind. */
+type KeyOf<Params, Kind> = {
+  [Key in keyof Params]-?: Params[Key] extends Kind | undefined ? Key : never;
+}[keyof Params] &
+  string;
 
-  get(key: string): unknown {
+/**
+ * The parameters that a page is opened with, of which `Params` tells the kinds. An address from outside has texts for
+ * them all. What is missing or of another kind reads as the default.
+ */
+export class SmartBundle<Params = RouteParams> {
+  constructor(readonly map?: { [Key in keyof Params]?: unknown }) {}
+
+  get(key: keyof Params): unknown {
     return this.map?.[key];
   }
 
@@ -12,23 +21,30 @@ export class SmartBundle {
    * For what a page can't do without, read where the route table makes the page: where it is missing or of another kind,
    * the page counts as one that doesn't exist.
    */
-  require<T>(key: string, isKind: (value: unknown) => value is T): T {
+  require<Key extends keyof Params & string, Value extends Params[Key]>(
+    key: Key,
+    isKind: (value: unknown) => value is Value,
+  ): Value {
     const value = this.get(key);
     if (!isKind(value)) throw new TypeError(`The parameter ${key} can't be ${value}`);
     return value;
   }
 
-  getString(key: string, defaultValue = ''): string {
+  getString(key: KeyOf<Params, string>, defaultValue = ''): string {
     const value = this.get(key);
     return typeof value === 'string' ? value : defaultValue;
   }
 
-  getInt(key: string, defaultValue = 0): number {
-    return Number(this.getBigInt(key, BigInt(defaultValue)));
+  getInt(key: KeyOf<Params, number>, defaultValue = 0): number {
+    return Number(this._getWhole(key, BigInt(defaultValue)));
   }
 
   /** For ids, which may be too long for a number. */
-  getBigInt(key: string, defaultValue = 0n): bigint {
+  getBigInt(key: KeyOf<Params, bigint>, defaultValue = 0n): bigint {
+    return this._getWhole(key, defaultValue);
+  }
+
+  private _getWhole(key: keyof Params & string, defaultValue: bigint): bigint {
     const value = this.get(key);
     if (typeof value === 'bigint') return value;
     if (typeof value === 'number') return Number.isInteger(value) ? BigInt(value) : defaultValue;
@@ -38,7 +54,7 @@ export class SmartBundle {
     return defaultValue;
   }
 
-  getBoolean(key: string, defaultValue = false): boolean {
+  getBoolean(key: KeyOf<Params, boolean>, defaultValue = false): boolean {
     const value = this.get(key);
     if (typeof value === 'string') return value.toLowerCase() === 'true';
     return typeof value === 'boolean' ? value : defaultValue;

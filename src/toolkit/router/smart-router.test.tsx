@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import { show, until } from '../touch.testing';
+import type { SmartBundle } from './smart-bundle';
 import { RouteResult, SmartRouter } from './smart-router';
 
 let navigator: Navigator;
@@ -19,7 +20,8 @@ beforeEach(() => {
     />,
   );
   router = new SmartRouter('kivo', {
-    findTarget: (url, bundle) => (url === '//word' ? `word ${bundle.getInt('voc_id')}` : null),
+    findTarget: (url, bundle: SmartBundle<{ voc_id: number }>) =>
+      url === '//word' ? `word ${bundle.getInt('voc_id')}` : null,
   })
     .configRouteAction('//browser', async () => 'opened')
     .addInterceptor({ matchInterceptRules: () => true, onInterceptRoute: async () => isAllowed });

@@ -33,6 +33,12 @@ import { StartChallengeButton } from './start-challenge-button';
 
 const physics = new ClampingScrollPhysics();
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//ChallengeGameEntry': NoParams;
+  }
+}
+
 /** The hall of the challenge game: an old arcade machine that shows the opponents. */
 export class ChallengeGameEntry extends StatefulWidget {
   private readonly _loader = this.own(new Loader(fetchBossList));

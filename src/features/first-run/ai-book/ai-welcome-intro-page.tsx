@@ -50,6 +50,12 @@ interface CreatedPlan {
   originSmartTags: string;
 }
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//ai_book_intro': { log_enter_from?: string };
+  }
+}
+
 /** Makes a word book to the learner's measure: asks for interests and level, has the service plan, and starts studying. */
 export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> {
   private readonly _mascot = createRef<BlinkAnim>();

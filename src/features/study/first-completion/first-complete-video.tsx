@@ -14,6 +14,12 @@ import { CompleteVideoLayers } from './complete-video-layers';
 
 const subtitles = ScriptDataFactory.getVideo4ScriptData();
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//first_complete_video': { isNewUserLanding: boolean };
+  }
+}
+
 /** Praises the learner for the first day that was studied to its end, and leads on to what that day has brought. */
 export class FirstCompleteVideo extends LearnBaseState<{ isNewUserLanding: boolean }> {
   private _asset = this._getVideoAsset();

@@ -1,5 +1,5 @@
+import type { PageBundle } from '~/kit/router/routes';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../../session/learn-data';
 import { OrientationState } from '../../session/orientation-state';
 import { SearchWordPopup } from '../../video/search-word-popup';
@@ -9,8 +9,14 @@ import { VideoPortraitTitleBar } from '../video-portrait-title-bar';
 import { VideoStudyDataType, VideoStudyDataWrapper } from '../video-study-data-wrapper';
 import { LockScreenWord } from './lock-screen-word';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//word_detail_page': { voc_id: bigint; pack_id: number; word_detail_entry_from: string };
+  }
+}
+
 /** The word that the learner has tapped on the lock screen, by itself. */
-export class SimpleWordDeatilPage extends OrientationState<{ bundle: SmartBundle }> {
+export class SimpleWordDeatilPage extends OrientationState<{ bundle: PageBundle<'//word_detail_page'> }> {
   private readonly _pager = createPager(this.props.bundle);
 
   private readonly _leave = () => {
@@ -30,7 +36,7 @@ export class SimpleWordDeatilPage extends OrientationState<{ bundle: SmartBundle
   }
 }
 
-function createPager(bundle: SmartBundle): VideoPagerState {
+function createPager(bundle: PageBundle<'//word_detail_page'>): VideoPagerState {
   const vocIdFromVocabularyBook = bundle.getBigInt('voc_id');
   return new VideoPagerState({
     initialData: new VideoStudyDataWrapper(VideoStudyDataType.LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook }),

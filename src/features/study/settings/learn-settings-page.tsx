@@ -4,6 +4,12 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { StatefulWidget } from '~/toolkit/widget';
 import { StudySettingRows } from './study-setting-rows';
 
+declare module '~/kit/router/routes' {
+  interface Routes {
+    '//learn_settings': { log_enter_from?: string };
+  }
+}
+
 /** How to study, set while studying. */
 export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
   override initState() {

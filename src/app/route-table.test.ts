@@ -3,9 +3,17 @@ import { RecordingHost } from '~/host/host.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { routeTable } from './route-table';
 
-test('the testers’ tools open in their build alone, and no link opens what its texts can’t describe', async () => {
+test('the testers’ tools open in their build alone', async () => {
   RecordingHost.install().answers['project_mode isProjectMode'] = false;
   expect(await routeTable.findTarget('//project_mode', new SmartBundle())).toBeNull();
-  const link = new SmartBundle({ entryFrom: 'word', content: 'melt' });
-  expect(await routeTable.findTarget('//wrong_content_feedback', link)).toBeNull();
+});
+
+test.each([
+  ['//wrong_content_feedback', { entryFrom: 'word', content: 'melt' }],
+  ['//study_completed', {}],
+  ['//study_completed', { isNewUserLanding: 'true' }],
+  ['//first_complete_video', { isNewUserLanding: 'true' }],
+  ['//video_pager', { isNewUserLanding: 'true' }],
+])('no link opens %s with %o, which clocks in, uses something up, or can’t be told in texts', async (route, params) => {
+  expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
 });

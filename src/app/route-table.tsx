@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ProjectModePlugin } from '~/host/project-mode';
 import type { RouteName, Routes } from '~/kit/router/routes';
-import type { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { isBoolean, type SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { IRouterMapping } from '~/toolkit/router/smart-router';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 
@@ -56,8 +56,7 @@ const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
   },
   '//first_complete_video': async () => {
     const { FirstCompleteVideo } = await import('~/features/study/first-completion/first-complete-video');
-    // A link's parameters are texts: it would use up what is shown but once.
-    const isBoolean = (value: unknown) => typeof value === 'boolean';
+    // A link would use up what is shown but once.
     return (bundle) => <FirstCompleteVideo isNewUserLanding={bundle.require('isNewUserLanding', isBoolean)} />;
   },
   '//word_detail_page': async () => {

@@ -13,8 +13,8 @@ let outbox: Outbox;
 const put = (vocId: bigint, options = {}) => outbox.put('LogVocStudy', { vocId }, options);
 const sent = () => service.requests('LogVocStudy').map(({ vocId }) => Number(vocId));
 const stored = async () => (await SpUtil.getInstance()).getStringList(`${SpKeys.outbox}${learner}`);
-const logged = () =>
-  service.host.argumentsOf('alog alog_error').filter((line) => (line as { tag: string }).tag === 'Outbox');
+const logged = (what: string) =>
+  service.host.argumentsOf('alog alog_error').filter((line) => (line as { message: string }).message.includes(what));
 const pass = (minutes: number) => clock.set(clock.now() + minutes * 60_000);
 
 beforeEach(async () => {
@@ -76,7 +76,7 @@ test('what the service refuses is tried ever more rarely, also by the next run o
   expect(pauses).toEqual(pauses.toSorted((a, b) => a - b));
   expect(sent()).toHaveLength(2 + pauses.length);
   expect(pauses.length).toBeLessThan(10);
-  expect(logged()).toHaveLength(1);
+  expect(logged('given up')).toHaveLength(1);
 });
 
 test('what the service answers badly rests like a refusal, and may still have been counted', async () => {
@@ -138,7 +138,7 @@ test('an entry that can’t be read, or of another version, goes alone', async (
   put(2n);
   await outbox.sendAll();
   expect(sent()).toEqual([1, 2]);
-  expect(logged()).toHaveLength(texts.length);
+  expect(logged('dropped')).toHaveLength(texts.length);
   await expect.poll(stored).toHaveLength(2);
 });
 

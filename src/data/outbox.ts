@@ -2,11 +2,12 @@ import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { clock, within } from '~/toolkit/clock';
-import { packJson, unpackJson } from '~/toolkit/json';
+import { packJson } from '~/toolkit/json';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 import type { Operations, RequestOf, ResponseOf } from './operations';
 import { SpUtil } from './preferences';
+import { readKept } from './read-kept';
 import { answerOf, BadAnswer, type Reply } from './reply';
 import { ask, service } from './service';
 import { SpKeys } from './sp-keys';
@@ -193,19 +194,12 @@ class Tray {
 
   private async _restore(): Promise<void> {
     const texts = (await SpUtil.getInstance()).getStringList(this._key) ?? [];
-    const letters = texts.flatMap((text) => this._read(text) ?? []);
+    const letters = texts.flatMap((text) => {
+      const content = readKept<Content>(text, ({ operation }) => Object.hasOwn(service, operation));
+      return content ? new Letter(this, content) : [];
+    });
     this.letters = [...letters, ...this.letters];
     if (letters.length < texts.length) this.store();
-  }
-
-  /** Null for what is damaged, or comes from another version of the client. */
-  private _read(text: string): Letter | null {
-    try {
-      const content = unpackJson(text) as Content;
-      if (Object.hasOwn(service, content.operation)) return new Letter(this, content);
-    } catch {}
-    log(`This is no letter, and is dropped: ${text}`);
-    return null;
   }
 
   add(letters: Letter[]): void {

@@ -1,6 +1,7 @@
 import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
 import { quiboClient } from './network-config';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
+import { SpUtil } from './preferences';
 import { BadAnswer, type Reply } from './reply';
 
 type Service = {
@@ -14,6 +15,8 @@ export async function ask<Name extends keyof Operations>(
   name: Name,
   request: MessageInitShape<RequestOf<Name>>,
 ): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
+  // While the phone's settings can't be read, nobody knows for whom to ask.
+  if (!SpUtil.loaded && !(await SpUtil.getInstance().catch(() => null))) return null;
   const operation: Operation = operations[name];
   const answer = await (await quiboClient()).invoke(operation, request);
   operation.changes?.notifyListeners();

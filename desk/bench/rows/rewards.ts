@@ -4,11 +4,17 @@ import type { Phone, Row } from '../phone';
 async function finishStudy(phone: Phone, clockIn: string | object) {
   const { page } = phone;
   await phone.openLearnTab('without a daily target');
-  await page.evaluate((answer) => window.desk?.scenario('ClockIn', answer), clockIn);
+  await page.evaluate((answer) => {
+    window.desk?.set({ projectMode: true });
+    return window.desk?.scenario('ClockIn', answer);
+  }, clockIn);
   await page.reload();
   await page.waitForSelector('text=学习日历');
   await page.waitForTimeout(1000);
-  await phone.openRoute('study_completed');
+  // The testers' tools lead there; no link does.
+  await phone.openRoute('project_mode');
+  await page.tap('text="测试Entry"');
+  await page.tap('text="练习完成页面"');
   await page.waitForSelector('text=翻倍说明');
 }
 

@@ -1,17 +1,17 @@
 import type { CoinRecord, Order } from '~/data/messages';
 import { Preference } from '~/data/preference';
+import { readKept } from '~/data/read-kept';
 import { lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { Alog } from '~/host/alog';
 import { type Loaded, type LoadFailure, load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clamp } from '~/toolkit/animation/curves';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
-import { packJson, unpackJson } from '~/toolkit/json';
+import { packJson } from '~/toolkit/json';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { TaskManager } from '../tasks/task-manager';
 import { RevenueType, withdrawalEvent } from './coin-records';
@@ -113,7 +113,7 @@ class Till {
   /** Finds out what became of the open order. If it went through, whoever asks for the same hears of it, or the learner. */
   private async _findOut(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
-    const order = readOrder(await this._openOrder.read());
+    const order = readKept(await this._openOrder.read(), isOrder);
     if (!order) return null;
     const { ware, time } = order;
     const { data, failure } = await findNew(order);
@@ -149,17 +149,10 @@ export class Purchases {
   }
 }
 
-const nameOf = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
+const isOrder = ({ ware, earlier, time }: OpenOrder) =>
+  Boolean(ware) && Array.isArray(earlier) && Number.isFinite(time);
 
-function readOrder(text: string): OpenOrder | null {
-  if (!text) return null;
-  try {
-    const order = unpackJson(text) as OpenOrder;
-    if (order.ware && Array.isArray(order.earlier) && Number.isFinite(order.time)) return order;
-  } catch {}
-  void Alog.error('Purchases', `This is no order, and is dropped: ${text}`);
-  return null;
-}
+const nameOf = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
 
 /** What has been bought of a ware since an order. */
 async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> {

@@ -1,16 +1,17 @@
 import type { PageBundle } from '~/kit/router/routes';
+import { isBoolean } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../session/learn-data';
 import { ExerciseCompleted } from './exercise-completed';
 import { ExerciseTarget } from './exercise-target';
 
 declare module '~/kit/router/routes' {
   interface Routes {
-    '//study_completed': { isNewUserLanding?: boolean };
+    '//study_completed': { isNewUserLanding: boolean };
   }
 }
 
-/** The page that ends the day's study, in the learner's style of study. */
+/** The page that ends the day's study, in the learner's style of study. It clocks in, so no link opens it. */
 export function studyCompleted(bundle: PageBundle<'//study_completed'>) {
   const Page = LearnData.instance.useTargetStyleABTest ? ExerciseTarget : ExerciseCompleted;
-  return <Page isNewUser={bundle.getBoolean('isNewUserLanding')} />;
+  return <Page isNewUser={bundle.require('isNewUserLanding', isBoolean)} />;
 }

@@ -1,5 +1,6 @@
 import type { RespOfClockIn } from '~/data/messages';
 import { Preference } from '~/data/preference';
+import { readKept } from '~/data/read-kept';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
 import { studyDayOf } from '~/data/study-day';
@@ -7,7 +8,7 @@ import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { clock } from '~/toolkit/clock';
-import { packJson, unpackJson } from '~/toolkit/json';
+import { packJson } from '~/toolkit/json';
 import { GetCoin } from './get-coin';
 import { LearnData } from './learn-data';
 
@@ -79,10 +80,9 @@ export class ClockInManager {
 
   /** The clock-in whose card is still to be shown, if it is of today. */
   getClockInfo(): RespOfClockIn | null {
-    if (!card.value) return null;
-    const { response, storedAt } = unpackJson(card.value) as Card;
     const { start, end } = studyDayOf(clock.now());
-    return storedAt >= start && storedAt < end ? response : null;
+    const kept = readKept<Card>(card.value, ({ response }) => Boolean(response));
+    return kept && kept.storedAt >= start && kept.storedAt < end ? kept.response : null;
   }
 
   clearData(): void {

@@ -40,6 +40,16 @@ test('pages that ask at once share one load, which counts what was kept for the 
   ]);
 });
 
+test('while the phone’s settings can’t be read nothing is asked of the service, and all comes once they can', async () => {
+  const { answers } = host;
+  host = RecordingHost.install();
+  Object.assign(host.answers, answers, { 'preferences getAll': new Error('busy') });
+  expect(await LearnData.instance.loadingStudyData()).toBeNull();
+  expect(host.argumentsOf('wj_network send')).toEqual([]);
+  host.answers['preferences getAll'] = {};
+  expect(await LearnData.instance.loadingStudyData()).toMatchObject({ studyDuration: 300 });
+});
+
 test('the study that was loaded at the start is not that of a newcomer who has chosen a book since', async () => {
   LearnData.instance.startLoading();
   await service.UpdateMyPlan();

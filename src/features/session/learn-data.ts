@@ -16,6 +16,7 @@ import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
+import { reportError } from '~/toolkit/errors';
 import { StudyTime } from './study-time';
 
 /** How long the answer to the very first question may wait for whoever needs it. */
@@ -68,9 +69,14 @@ export class LearnData {
     if (!this._loading) {
       const first = this._first;
       this._first = null;
-      const loading = (first ?? this._load()).finally(() => {
-        if (this._loading === loading) this._loading = null;
-      });
+      const loading = (first ?? this._load())
+        .catch((error) => {
+          reportError(error, 'uncaught');
+          return null;
+        })
+        .finally(() => {
+          if (this._loading === loading) this._loading = null;
+        });
       this._loading = loading;
     }
     return this._loading;

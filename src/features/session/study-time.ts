@@ -1,14 +1,14 @@
 import { type Letter, Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
+import { readKept } from '~/data/read-kept';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
-import { Alog } from '~/host/alog';
 import { clock, PeriodicTimer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
-import { parseJson, stringifyJson } from '~/toolkit/json';
+import { stringifyJson } from '~/toolkit/json';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 /** How often the phone keeps what is being studied, in case the client ends before it is reported. */
@@ -71,7 +71,7 @@ class StudyTimeStore {
     const text = preferences.getString(key);
     if (!text || this._running.size) return;
     void preferences.putString(key, '');
-    for (const stretch of readStretches(text)) {
+    for (const stretch of readKept(text, areStretches) ?? []) {
       const note = isToday(stretch.endTime * 1000) ? stretch.total : 0;
       Outbox.instance.put(operation, requestOf(stretch), { isCounted: true, note });
     }
@@ -133,14 +133,7 @@ class StudyTimeStore {
   }
 }
 
-function readStretches(text: string): KeptStretch[] {
-  try {
-    const kept = parseJson(text) as KeptStretch[];
-    if (kept.every(({ startTime, endTime }) => endTime > startTime)) return kept;
-  } catch {}
-  void Alog.error('StudyTime', `This is no study time, and is dropped: ${text}`);
-  return [];
-}
+const areStretches = (kept: KeptStretch[]) => kept.every(({ startTime, endTime }) => endTime > startTime);
 
 /** The service counts in seconds. */
 export const toSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);

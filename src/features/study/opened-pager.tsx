@@ -1,5 +1,6 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import type { PageBundle } from '~/kit/router/routes';
+import { isBoolean } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../session/learn-data';
 import type { StudyRun } from '../session/open-study-unit';
 import type { WordClipsOptions } from '../session/open-word-clips';
@@ -22,7 +23,6 @@ declare module '~/kit/router/routes' {
   }
 }
 
-const isBoolean = (value: unknown) => typeof value === 'boolean';
 const isId = (value: unknown) => typeof value === 'bigint';
 
 /**

@@ -87,7 +87,9 @@ test.each([
 });
 
 test('no link hands over a foreign sign-in, or has a learner begin anew or elsewhere', async () => {
-  void open('//my_plan?profileKey=k&is_relearn=true&relearn_unit_id=3&force_to_learn_unit_id=4&pack_id=7');
+  void open(
+    '//my_plan?profileKey=k&is_new_user_landing=true&is_relearn=true&relearn_unit_id=3&force_to_learn_unit_id=4&pack_id=7',
+  );
   await routeCount(2);
   expect(opened).toEqual([['//my_plan', { pack_id: '7' }]]);
 });

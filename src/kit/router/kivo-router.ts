@@ -32,8 +32,8 @@ import type { NoParams, RouteName, Routes } from './routes';
 const tag = 'KivoRouter';
 
 /**
- * What only the client's own pages hand on: a sign-in that waits for its phone number, the wish to begin anew, and that
- * for another unit, which may be of another word book.
+ * What only the client's own pages hand on: a sign-in that waits for its phone number, the wish to begin anew, that for
+ * another unit, which may be of another word book, and a newcomer's first session.
  */
 const reservedParams = [
   LoginInterceptModel.key,
@@ -41,6 +41,7 @@ const reservedParams = [
   'is_relearn',
   'relearn_unit_id',
   'force_to_learn_unit_id',
+  'is_new_user_landing',
 ];
 
 /** What the router needs of the rooms above it. */

@@ -6,6 +6,9 @@ type KeyOf<Params, Kind> = {
 }[keyof Params] &
   string;
 
+/** For `require`. A link can't give a truth value, but only a text, so such a page opens from within the client alone. */
+export const isBoolean = (value: unknown) => typeof value === 'boolean';
+
 /**
  * The parameters that a page is opened with, of which `Params` tells the kinds. An address from outside has texts for
  * them all. What is missing or of another kind reads as the default.

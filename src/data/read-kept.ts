@@ -1,0 +1,13 @@
+import { Alog } from '~/host/alog';
+import { unpackJson } from '~/toolkit/json';
+
+/** What the phone keeps as JSON text. What is damaged, or from another version of the client, counts as nothing. */
+export function readKept<T>(text: string | null, isWhole: (value: T) => boolean): T | null {
+  if (!text) return null;
+  try {
+    const value = unpackJson(text) as T;
+    if (isWhole(value)) return value;
+  } catch {}
+  void Alog.error('readKept', `This can't be read, and is dropped: ${text}`);
+  return null;
+}

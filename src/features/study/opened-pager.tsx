@@ -2,6 +2,7 @@ import type { RespOfNextStudyUnit } from '~/data/messages';
 import type { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../session/learn-data';
 import type { WordClipsOptions } from '../session/open-word-clips';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { VideoPager } from './video-pager';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 
@@ -43,6 +44,8 @@ export function wordPager(bundle: SmartBundle) {
       bookId={book?.packageId}
       enterFrom={bundle.getString('enterFrom')}
       videoSource={bundle.getString('videoSource')}
+      list={bundle.get('list') as VocabularyListBaseLogic | undefined}
+      onWordSeen={bundle.get('onWordSeen') as ((vocId: bigint) => void) | undefined}
       continueLearn={bundle.get('continueLearn') as (() => void) | undefined}
     />
   );

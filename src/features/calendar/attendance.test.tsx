@@ -6,7 +6,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { ENTRY_FROM_CALENDAR } from '../session/review-entry';
-import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { Attendance } from './attendance';
 
 let client: TestClient;
@@ -130,8 +130,8 @@ test('a day of 60 words is read to its end, and its clips go on from word to wor
   ]);
   await client.press(() => last() ?? null);
   await client.see('//word_clips');
-  const clips = VocabularyListVideoNotifier.sharedInstance;
-  expect([await clips.getNextVocId(59n), await clips.getNextVocId(60n)]).toEqual([60n, -2n]);
+  const list = client.opened[0]?.[1]?.list as VocabularyListBaseLogic;
+  expect([await list.getNextVocId(59n), await list.getNextVocId(60n)]).toEqual([60n, 'end']);
 });
 
 test('a review begins above the calendar, which then asks for the day anew', async () => {

@@ -6,8 +6,7 @@ import { PagedList } from '~/kit/pages/paged-list';
 import { delay } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
+import { type NextVocId, nextVocIdOf, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { ClockInData } from './clock-in-data';
 
 type DayPage = RespOfGetMyDailyRecord & { offset: number };
@@ -49,15 +48,8 @@ export class DayWords extends PagedList<VocStage, number, DayPage> implements Vo
     this.notifyListeners();
   }
 
-  async getNextVocId(vocId: bigint): Promise<bigint | null> {
-    const next = this._after(vocId);
-    if (next !== null || !this.hasMore) return next;
-    return (await this.loadMore()) ? this._after(vocId) : -1n;
-  }
-
-  private _after(vocId: bigint): bigint | null {
-    const index = this.rows.findIndex((word) => vocIdOf(word) === vocId);
-    return index < 0 ? null : (vocIdOf(this.rows[index + 1]) ?? null);
+  getNextVocId(vocId: bigint): Promise<NextVocId> {
+    return nextVocIdOf(this, vocIdOf, vocId);
   }
 }
 
@@ -84,7 +76,6 @@ export class DayRecord extends ChangeNotifier {
   private readonly _stopFollowing = [
     this.learned.subscribe(() => this.notifyListeners()),
     this.review.subscribe(() => this.notifyListeners()),
-    VocabularyIsInUnknownListNotifier.sharedNotifier.subscribe(() => this._followNewWords()),
   ];
 
   constructor(
@@ -125,14 +116,6 @@ export class DayRecord extends ChangeNotifier {
 
   loadMore(offset: number, isLearnedPart: boolean): Promise<Reply<RespOfGetMyDailyRecord>> {
     return this._data.loadDailyRecord(this.day, offset, isLearnedPart);
-  }
-
-  private _followNewWords(): void {
-    const { vocIds, isAddToUnknownList } = VocabularyIsInUnknownListNotifier.sharedNotifier;
-    for (const word of [...this.learned.rows, ...this.review.rows]) {
-      if (word.vocInfo && vocIds.includes(vocIdOf(word) ?? -1n)) word.vocInfo.isUnknown = Number(isAddToUnknownList);
-    }
-    this.notifyListeners();
   }
 
   override dispose(): void {

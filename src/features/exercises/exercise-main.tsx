@@ -12,7 +12,7 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { reportWrongContent } from '../feedback/report-wrong-content';
 import { ExerciseScene } from '../questions/answer-result';
-import { AnswerSource, createAsker, fillData } from '../questions/asker';
+import { AnswerSource, createAsker } from '../questions/asker';
 import { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { QuestionPage } from '../questions/question-page';
 import { logEventParams } from '../session/exercise-type';
@@ -56,7 +56,6 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
 
   override initState() {
     super.initState();
-    fillData(this._asker, this._exercises);
     void this._readSetting();
     this._addQuestion();
   }

@@ -3,22 +3,27 @@ import { expect, test, vi } from 'vitest';
 import { RespOfAddUnknownsVocsSchema } from '~/data/messages';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
+import { TestClient } from '~/kit/client.testing';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import { Signal } from '~/toolkit/signal';
 import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { AddVocabulary } from './add-vocabulary';
+import { addToNewWords, newWords } from './new-words-book';
 
 const answer = (errNo: number, errTips: string): HostMap => ({
   status_code: 200,
   body: toBinary(RespOfAddUnknownsVocsSchema, create(RespOfAddUnknownsVocsSchema, { errNo, errTips })),
 });
 
+let vocId = 100n;
+
 function showButton(inUnknownList: number) {
+  vocId++;
   const host = RecordingHost.install();
   const onChange = vi.fn();
   const box = show(
     <OKToast>
-      <AddVocabulary vocId={7n} inUnknownList={inUnknownList} position="card" onAddOrRemoveNewWord={onChange} />
+      <AddVocabulary vocId={vocId} inUnknownList={inUnknownList} position="card" onAddOrRemoveNewWord={onChange} />
     </OKToast>,
   );
   const button = box.querySelector('[role=button]') as Element;
@@ -61,4 +66,28 @@ test.each([
   await until(() => host.argumentsOf('wj_network send').length === 2);
   expect(onChange).not.toHaveBeenCalled();
   expect(label()).toBe('添加至生词本');
+});
+
+test('a word is marked wherever it shows, for the learner who put it in', async () => {
+  const client = new TestClient();
+  client.answers.AddUnknownVocs = {};
+  const mark = <AddVocabulary vocId={8n} inUnknownList={0} />;
+  await client.show(
+    <>
+      {mark}
+      {mark}
+    </>,
+  );
+  const marks = () => [...client.box.querySelectorAll('[role=button]')].map(({ ariaLabel }) => ariaLabel);
+  await client.press('添加至生词本');
+  await until(() => String(marks()) === '从生词本移除,从生词本移除');
+
+  await client.signIn(2n);
+  await until(() => String(marks()) === '添加至生词本,添加至生词本');
+  const release = client.holdAnswers();
+  const saving = addToNewWords([8n]);
+  await client.signIn(3n);
+  release();
+  await saving;
+  expect(newWords.has(8n, 0)).toBe(false);
 });

@@ -3,12 +3,11 @@ import { Picture } from '~/kit/picture';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { VocabularyIsInUnknownListNotifier } from './membership-notifier';
-import { addToNewWords, removeFromNewWords } from './new-words-book';
+import { addToNewWords, newWords, removeFromNewWords } from './new-words-book';
 
 export interface AddVocabularyProps {
   vocId: bigint;
-  /** Whether the word is in the book at first; any number but 0 says so. */
+  /** The service's mark on the word. */
   inUnknownList: number;
   addIcon?: string;
   removeIcon?: string;
@@ -22,40 +21,23 @@ export interface AddVocabularyProps {
 
 /** Puts a word into the new-words book, or takes it out again. */
 export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
-  private _isAddMode = this.props.inUnknownList === 0;
-  private _isBusy = false;
-
-  override initState() {
-    const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
-    this.own(
-      sharedNotifier.subscribe(() => {
-        if (!sharedNotifier.vocIds.includes(this.props.vocId)) return;
-        this.setState(() => {
-          this._isAddMode = !sharedNotifier.isAddToUnknownList;
-        });
-      }),
-    );
+  private get _isIn(): boolean {
+    return newWords.has(this.props.vocId, this.props.inUnknownList);
   }
 
-  override didUpdateWidget(old: AddVocabularyProps) {
-    if (old.vocId !== this.props.vocId) this._isAddMode = this.props.inUnknownList === 0;
-  }
-
-  private readonly _toggle = async () => {
-    if (this._isBusy) return;
-    this._isBusy = true;
-    const { vocId, onAddOrRemoveNewWord } = this.props;
-    const isAdding = this._isAddMode;
-    const failure = await (isAdding ? addToNewWords([vocId]) : removeFromNewWords([vocId]));
-    this._isBusy = false;
-    if (failure) {
-      ToastUtil.showShortToast(failure);
-      return;
-    }
-    ToastUtil.showShortToast(isAdding ? '已添加至生词本' : '已从生词本移除');
-    this._log(isAdding ? 'add_to_new_words_book' : 'remove_from_new_words_book');
-    onAddOrRemoveNewWord?.(isAdding ? 1 : 0);
-  };
+  private readonly _toggle = () =>
+    this.act(async () => {
+      const { vocId, onAddOrRemoveNewWord } = this.props;
+      const isAdding = !this._isIn;
+      const failure = await (isAdding ? addToNewWords([vocId]) : removeFromNewWords([vocId]));
+      if (failure) {
+        ToastUtil.showShortToast(failure);
+        return;
+      }
+      ToastUtil.showShortToast(isAdding ? '已添加至生词本' : '已从生词本移除');
+      this._log(isAdding ? 'add_to_new_words_book' : 'remove_from_new_words_book');
+      onAddOrRemoveNewWord?.(isAdding ? 1 : 0);
+    });
 
   private _log(buttonType: string) {
     const { position, logIsNewWordBookReview: isNewWordBook } = this.props;
@@ -67,14 +49,15 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
   }
 
   override build() {
+    this.follow(newWords);
     const { addIcon = 'vocabulary_add', removeIcon = 'vocabulary_added' } = this.props;
     return (
       <KivoGestureDetector
         style={{ display: 'grid', placeItems: 'center' }}
-        aria-label={this._isAddMode ? '添加至生词本' : '从生词本移除'}
+        aria-label={this._isIn ? '从生词本移除' : '添加至生词本'}
         onTap={this._toggle}
       >
-        <Picture name={this._isAddMode ? addIcon : removeIcon} width={28} height={28} />
+        <Picture name={this._isIn ? removeIcon : addIcon} width={28} height={28} />
       </KivoGestureDetector>
     );
   }

@@ -2,33 +2,66 @@ import { NewWordUtil } from '~/data/new-word-util';
 import { Outbox } from '~/data/outbox';
 import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { User } from '~/data/user';
 import { failureOf } from '~/kit/failure-of';
-import { VocabularyIsInUnknownListNotifier } from './membership-notifier';
+import { ChangeNotifier } from '~/toolkit/notifier';
+
+/**
+ * What has changed in the learner's new-words book while the client runs. The service's marks on words that were loaded
+ * before don't know of it, so whoever shows a word asks here.
+ */
+class NewWords extends ChangeNotifier {
+  /** The last change, for lists of the book itself. */
+  lastChange: { vocIds: readonly bigint[]; isIn: boolean } = { vocIds: [], isIn: false };
+  private readonly _changed = new Map<bigint, boolean>();
+
+  constructor() {
+    super();
+    User.instance.learnerNotifier.addListener(() => {
+      this._changed.clear();
+      this.change([], false);
+    });
+  }
+
+  /** Whether a word is in the book. The service's mark says so by any number but 0. */
+  has(vocId: bigint, inUnknownList: number): boolean {
+    return this._changed.get(vocId) ?? inUnknownList !== 0;
+  }
+
+  change(vocIds: readonly bigint[], isIn: boolean): void {
+    for (const vocId of vocIds) this._changed.set(vocId, isIn);
+    this.lastChange = { vocIds, isIn };
+    this.notifyListeners();
+  }
+}
+
+export const newWords = new NewWords();
 
 /** Puts words into the learner's new-words book. Gives what to tell the learner if that fails, else an empty text. */
-export async function addToNewWords(vocIds: bigint[]): Promise<string> {
-  const failure = await send('RespOfAddUnknownsVocs', service.AddUnknownVocs({ vocIds }));
-  if (!failure) take(vocIds, true);
-  return failure;
+export function addToNewWords(vocIds: bigint[]): Promise<string> {
+  return take('RespOfAddUnknownsVocs', service.AddUnknownVocs({ vocIds }), vocIds, true);
 }
 
 /** Takes words out of the learner's new-words book. It answers as `addToNewWords` does. */
 export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   // A verdict that is still on its way may put the word in.
   await Outbox.instance.settle();
-  const failure = await send('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }));
-  if (!failure) take(vocIds, false);
-  return failure;
+  return take('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }), vocIds, false);
 }
 
-function take(vocIds: bigint[], isAdded: boolean): void {
-  void NewWordUtil.updateNewWordCount(isAdded);
-  VocabularyIsInUnknownListNotifier.sharedNotifier.announce(vocIds, isAdded);
-}
-
-async function send(name: string, request: Promise<Reply<{ errNo: number; errTips: string }>>): Promise<string> {
+async function take(
+  name: string,
+  request: Promise<Reply<{ errNo: number; errTips: string }>>,
+  vocIds: bigint[],
+  isIn: boolean,
+): Promise<string> {
+  const isSameLearner = User.instance.watchLearner();
   const reply = await request;
   const failure = reply?.errTips || failureOf(reply);
   if (failure) console.log(`${name} err: ${reply ? `error ${reply.errNo}` : 'no answer'}`);
+  else if (isSameLearner()) {
+    void NewWordUtil.updateNewWordCount(isIn);
+    newWords.change(vocIds, isIn);
+  }
   return failure;
 }

@@ -1,6 +1,5 @@
-import type { Exercise } from '~/data/messages';
 import { Setting } from '~/data/setting';
-import { ExerciseType, logEventParams } from '../session/exercise-type';
+import { logEventParams } from '../session/exercise-type';
 import { AnswerResult, type ExerciseScene } from './answer-result';
 import type { AskedWord, ExerciseDataWrapper } from './exercise-data-wrapper';
 import { ExerciseLog } from './exercise-log';
@@ -31,8 +30,6 @@ interface Session {
 export interface Asker extends Session, SceneRules {
   /** How many wrong answers are followed by another try. */
   redoTimes: number;
-  /** Whether a word is in the new-words book, for each word of the session. Any number but 0 says so. */
-  inUnknownListMap: Map<bigint, number>;
   /** Settles how one word went, and tells the service. What comes later changes nothing. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
   /** Settles how a question went, with all words that are still open. */
@@ -50,7 +47,6 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
   const asker: Asker = {
     ...scenes[session.scene],
     redoTimes: 3,
-    inUnknownListMap: new Map(),
     shouldNext: () => false,
     nextText: () => '继续学习',
     answerResult() {},
@@ -80,17 +76,4 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     () => {},
   );
   return asker;
-}
-
-/** Notes which of the words are in the new-words book. */
-export function fillData({ inUnknownListMap }: Asker, exercises: readonly Exercise[]): void {
-  for (const { exerciseType, matchExercise, vocId, inUnknownList } of exercises) {
-    if (exerciseType !== ExerciseType.matchVocabulary) inUnknownListMap.set(vocId, inUnknownList);
-    else {
-      matchExercise?.inUnknownList.forEach((isIn, index) => {
-        const word = matchExercise.rightVocMetas[index];
-        if (word) inUnknownListMap.set(word.vocId, isIn);
-      });
-    }
-  }
 }

@@ -32,10 +32,16 @@ export class ExerciseDataWrapper {
 
   /** The words that it asks for. */
   get words(): AskedWord[] {
-    const { content } = this;
-    if (!('rightVocMetas' in content))
-      return [{ word: content.rightVocMeta as VocMeta, forecast: content.vocExercise }];
-    return content.rightVocMetas.map((word, index) => ({ word, forecast: content.vocExerciseList[index] }));
+    const { content, exercise } = this;
+    if (!('rightVocMetas' in content)) {
+      const { rightVocMeta, vocExercise } = content;
+      return [{ word: rightVocMeta as VocMeta, inUnknownList: exercise.inUnknownList, forecast: vocExercise }];
+    }
+    return content.rightVocMetas.map((word, index) => ({
+      word,
+      inUnknownList: content.inUnknownList[index] ?? 0,
+      forecast: content.vocExerciseList[index],
+    }));
   }
 
   /** What the way that a word went means for it, such as when it comes up again. */
@@ -47,6 +53,8 @@ export class ExerciseDataWrapper {
 
 export interface AskedWord {
   word: VocMeta;
+  /** The service's mark: any number but 0 says that it is in the new-words book. */
+  inUnknownList: number;
   /** What each answer would mean for the word. */
   forecast: VocExercise | undefined;
 }

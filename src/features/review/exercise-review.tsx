@@ -24,7 +24,7 @@ import { lifecycle } from '~/toolkit/window';
 import { QuestionBar } from '../exercises/navigator-widget';
 import { reportWrongContent } from '../feedback/report-wrong-content';
 import { ExerciseScene } from '../questions/answer-result';
-import { AnswerSource, createAsker, fillData } from '../questions/asker';
+import { AnswerSource, createAsker } from '../questions/asker';
 import type { ExerciseDataWrapper } from '../questions/exercise-data-wrapper';
 import { QuestionPage } from '../questions/question-page';
 import { CloseBar } from '../rewards/close-bar';
@@ -143,7 +143,6 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private _dealData(response: RespOfGetAdvancedExercises) {
     const isFirst = !this._run.current;
     if (this._run.take(response)) {
-      fillData(this._asker, response.exerciseList);
       if (isFirst) this._time.goOn();
       this._showNext(changeTime);
     } else if (response.index > 0) void this._finish();

@@ -13,13 +13,12 @@ import { BouncingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
-import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import { addToNewWords } from '../new-words/new-words-book';
+import { addToNewWords, newWords } from '../new-words/new-words-book';
 import { openWordClips } from '../session/open-word-clips';
+import { nextVocIdIn } from '../session/vocabulary-list-base-logic';
 import styles from './review-completed-with-wrong.module.css';
 import { ReviewSummary } from './review-summary';
 import { WrongWordCell } from './wrong-word-cell';
-import { WrongWordListLogic } from './wrong-word-list-logic';
 
 const idOf = ({ vocMeta }: VocInfo) => vocMeta?.vocId ?? 0n;
 
@@ -28,30 +27,16 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
   private readonly _scrollController = this.own(new ScrollController());
   /** The service may list a word twice. */
   private readonly _wrongVocs = [...new Map(this.props.result.wrongVocs.map((word) => [idOf(word), word])).values()];
-  private readonly _newWordsBookVocIds = new Set(this._wrongVocs.filter(({ isUnknown }) => isUnknown === 1).map(idOf));
-  private readonly _listLogic = new WrongWordListLogic(this._wrongVocs.map(idOf));
   private _isAddingAll = false;
 
   override initState() {
-    const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
-    this.own(sharedNotifier.subscribe(() => this._takeChange(sharedNotifier)));
     const { wrong, total } = this.props.result;
     const rate = 1 - wrong / total;
     this.logShow(Number.isInteger(rate) ? rate.toFixed(1) : String(rate), 'show');
   }
 
-  /** Words come into the book, and out of it, by the rows, by all of them at once, and on the pages of their clips. */
-  private _takeChange({ vocIds, isAddToUnknownList }: VocabularyIsInUnknownListNotifier) {
-    this.setState(() => {
-      for (const vocId of vocIds) {
-        if (isAddToUnknownList) this._newWordsBookVocIds.add(vocId);
-        else this._newWordsBookVocIds.delete(vocId);
-      }
-    });
-  }
-
   private get _missingVocIds(): bigint[] {
-    return this._wrongVocs.map(idOf).filter((vocId) => !this._newWordsBookVocIds.has(vocId));
+    return this._wrongVocs.filter((word) => !newWords.has(idOf(word), word.isUnknown)).map(idOf);
   }
 
   private readonly _askToAddAll = async () => {
@@ -75,7 +60,7 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
     this.act(async () => {
       const source = this.props.isNewWordBookReview ? 'new_words_book_review_result' : 'review_result';
       AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: source });
-      const list = this._listLogic;
+      const list = { getNextVocId: async (id: bigint) => nextVocIdIn(this._wrongVocs.map(idOf), id) };
       await openWordClips(this, { vocId, occasion: 'list', list, videoSource: source, enterFrom: source });
     });
 
@@ -110,7 +95,6 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
           <WrongWordCell
             key={String(idOf(vocInfo))}
             vocInfo={vocInfo}
-            isInNewWordsBook={this._newWordsBookVocIds.has(idOf(vocInfo))}
             isNewWordBookReview={isNewWordBookReview}
             onTap={() => void this._jumpToVideoPage(idOf(vocInfo))}
           />
@@ -120,6 +104,7 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
   }
 
   private _buildAddAll() {
+    this.follow(newWords);
     const isDone = !this._missingVocIds.length;
     return (
       <KivoGestureDetector className={isDone ? styles.allAdded : styles.addAll} onTap={this._askToAddAll}>

@@ -3,8 +3,8 @@ import { TestClient } from '~/kit/client.testing';
 import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
 import { pageRoute } from '~/kit/router/route-builders';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
-import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import { noNextVocId, VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
+import { newWords } from '../new-words/new-words-book';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { ReviewCompleted } from './review-completed';
 
 const word = (vocId: bigint, vocabulary: string, isUnknown = 0) => ({ vocMeta: { vocId, vocabulary }, isUnknown });
@@ -71,7 +71,7 @@ test('all wrong words are in the new-words book only when each of them is', asyn
   await finish();
   await client.see('一键加入生词本');
   // A word that is added twice still counts once.
-  VocabularyIsInUnknownListNotifier.sharedNotifier.announce([1n], true);
+  newWords.change([1n], true);
   await client.press('一键加入生词本');
   await client.see('确定将1个单词全部加入生词本吗？');
   await client.press('确定');
@@ -92,8 +92,9 @@ test('a wrong word opens its clip, which leads on to the wrong words after it', 
   expect(client.opened).toMatchObject([
     ['//word_clips', { vocId: 2n, occasion: 'list', log_enter_from: 'review_result' }],
   ]);
-  const next = (vocId: bigint) => VocabularyListVideoNotifier.sharedInstance.getNextVocId(vocId);
-  expect(await Promise.all([1n, 2n, 3n, 4n].map(next))).toEqual([2n, 3n, noNextVocId, noNextVocId]);
+  const list = client.opened[0]?.[1]?.list as VocabularyListBaseLogic;
+  const next = (vocId: bigint) => list.getNextVocId(vocId);
+  expect(await Promise.all([1n, 2n, 3n, 4n].map(next))).toEqual([2n, 3n, 'end', 'end']);
   client.navigator?.pop();
   await client.press('symbol');
   await until(() => client.opened.length === 2);

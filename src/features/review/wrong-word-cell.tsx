@@ -6,13 +6,12 @@ import styles from './wrong-word-cell.module.css';
 
 export interface WrongWordCellProps {
   vocInfo: VocInfo;
-  isInNewWordsBook: boolean;
   isNewWordBookReview: boolean;
   onTap(): void;
 }
 
 /** A word that was answered wrongly, with its sound and the way into the new-words book. */
-export function WrongWordCell({ vocInfo, isInNewWordsBook, isNewWordBookReview, onTap }: WrongWordCellProps) {
+export function WrongWordCell({ vocInfo, isNewWordBookReview, onTap }: WrongWordCellProps) {
   const { vocId = 0n, vocabulary = '', explains = [], pronounces = [] } = vocInfo.vocMeta ?? {};
   return (
     <KivoGestureDetector className={styles.cell} onTap={onTap}>
@@ -21,7 +20,7 @@ export function WrongWordCell({ vocInfo, isInNewWordsBook, isNewWordBookReview, 
       <div className={styles.actions}>
         <AddVocabulary
           vocId={vocId}
-          inUnknownList={Number(isInNewWordsBook)}
+          inUnknownList={vocInfo.isUnknown}
           position="review_summary"
           logIsNewWordBookReview={isNewWordBookReview}
         />

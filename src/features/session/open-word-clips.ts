@@ -1,7 +1,7 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { risingRoute } from '~/kit/router/route-builders';
 import type { BuildContext } from '~/toolkit/widget';
-import { type VocabularyListBaseLogic, VocabularyListVideoNotifier } from './vocabulary-list-video-notifier';
+import type { VocabularyListBaseLogic } from './vocabulary-list-base-logic';
 
 const wordClipsRoute = '//word_clips';
 
@@ -22,11 +22,12 @@ export type WordClipsOptions = WordClipsOccasion & {
 
 /** Shows the clip of a word, and gives the word seen last when the learner comes back. */
 export async function openWordClips(context: BuildContext, options: WordClipsOptions): Promise<bigint | null> {
-  const clips = VocabularyListVideoNotifier.sharedInstance;
-  if (options.occasion === 'list') clips.bizLogic = options.list;
-  clips.currentVocId = null;
+  let lastSeen: bigint | null = null;
+  const onWordSeen = (vocId: bigint) => {
+    lastSeen = vocId;
+  };
   const { enterFrom: log_enter_from, ...word } = options;
-  const params = { ...word, log_enter_from };
+  const params = { ...word, log_enter_from, onWordSeen };
   // Over an answer sheet, the page comes up as the sheet did.
   if (options.occasion === 'answerSheet') {
     await KivoRouter.navigatorPushBySchema(context, wordClipsRoute, {
@@ -34,5 +35,5 @@ export async function openWordClips(context: BuildContext, options: WordClipsOpt
       routeBuilder: (_context, page) => risingRoute(page),
     });
   } else await KivoRouter.navigatorFadePushBySchema(context, wordClipsRoute, { params });
-  return clips.currentVocId;
+  return lastSeen;
 }

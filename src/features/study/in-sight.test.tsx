@@ -8,7 +8,6 @@ import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, placeToPress, swipe, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
-import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { studyPager, wordPager } from './opened-pager';
 
 const player = 'vantel.io/videoPlayer';
@@ -59,14 +58,14 @@ const vocMeta = (id: bigint) => ({
 const thrice = (source: string) => [source, source, source];
 
 async function openList() {
-  VocabularyListVideoNotifier.sharedInstance.bizLogic = { getNextVocId: async (id) => id + 1n };
+  const list = { getNextVocId: async (vocId: bigint) => vocId + 1n };
   client.answers.GetVideoUnit = ({ vocId = 0n }) => ({
     vocSentence: {
       vocInfo: { vocMeta: vocMeta(vocId) },
       sentence: [{ source: `Sentence ${vocId}.`, vid: `sentence${vocId}` }],
     },
   });
-  await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'list' })));
+  await client.show(wordPager(new SmartBundle({ vocId: 1n, occasion: 'list', list })));
   await expect.poll(() => heard).toEqual(thrice('word1'));
 }
 

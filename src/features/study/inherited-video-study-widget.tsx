@@ -88,11 +88,6 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     return (this.videoUnit ?? this.data.vocSentence?.vocInfo)?.isUnknown ?? 0;
   }
 
-  set isUnknown(isUnknown: number) {
-    const word = this.videoUnit ?? this.data.vocSentence?.vocInfo;
-    if (word) word.isUnknown = isUnknown;
-  }
-
   get title(): string | null {
     return this.data.itemMeta?.title ?? null;
   }
@@ -315,10 +310,6 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
 
   override explainRepeats(): void {
     this.updateRepeatTipsLayerVisible(true);
-  }
-
-  override onWordKept(word: string, isAdded: boolean): void {
-    if (word === this.vocMeta?.vocabulary) this.isUnknown = Number(isAdded);
   }
 
   override build() {

@@ -1,6 +1,5 @@
 import { S } from '~/kit/texts';
 import type { WordClipsOptions } from '../session/open-word-clips';
-import { noNextVocId } from '../session/vocabulary-list-video-notifier';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 
 /** What a word is looked at for, and what its pages therefore show and do. */
@@ -16,8 +15,6 @@ export interface Occasion {
   content: 'word_page' | 'words_video_detail';
   /** How often the word card says its word. */
   spokenCount: number;
-  /** The word stands in a list, which leads on from it. */
-  isOfList: boolean;
   /** The page takes the time of study itself. */
   isTimed: boolean;
   /** The buttons for speed and subtitles stay under the clip of a phone that is turned, and don't come with its tools. */
@@ -28,7 +25,7 @@ export interface Occasion {
   closesWithNext: boolean;
 }
 
-const isLast = ({ nextVocId }: VideoStudyDataWrapper) => nextVocId === noNextVocId;
+const isLast = ({ nextVocId }: VideoStudyDataWrapper) => nextVocId === 'end';
 const announced = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || S.study.nextWordShort;
 
 const run: Occasion = {
@@ -38,7 +35,6 @@ const run: Occasion = {
   clipButton: announced,
   content: 'word_page',
   spokenCount: 3,
-  isOfList: false,
   isTimed: false,
   keepsChoices: false,
   canTurn: true,
@@ -52,7 +48,6 @@ const list: Occasion = {
   cardButton: (record) => (isLast(record) ? S.study.finish : S.study.nextWord),
   clipButton: (record) => (isLast(record) ? S.study.finish : S.study.nextWordShort),
   content: 'words_video_detail',
-  isOfList: true,
   isTimed: true,
 };
 
@@ -63,13 +58,12 @@ const answerSheet: Occasion = {
   cardButton: () => '继续学习',
   clipButton: announced,
   spokenCount: 1,
-  isOfList: false,
   isTimed: false,
   canTurn: false,
   closesWithNext: true,
 };
 
-const search: Occasion = { ...list, cardButton: () => null, clipButton: () => null, isOfList: false };
+const search: Occasion = { ...list, cardButton: () => null, clipButton: () => null };
 
 const lockScreen: Occasion = { ...search, cardButton: () => '学习更多单词', content: 'word_page', keepsChoices: true };
 

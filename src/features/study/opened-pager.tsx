@@ -4,6 +4,7 @@ import { isBoolean } from '~/toolkit/router/smart-bundle';
 import { LearnData } from '../session/learn-data';
 import type { StudyRun } from '../session/open-study-unit';
 import type { WordClipsOptions } from '../session/open-word-clips';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { VideoPager } from './video-pager';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 
@@ -17,6 +18,8 @@ declare module '~/kit/router/routes' {
       occasion: WordClipsOptions['occasion'];
       nextText?: string;
       continueLearn?: () => void;
+      list?: VocabularyListBaseLogic;
+      onWordSeen?: (vocId: bigint) => void;
       videoSource: string;
       log_enter_from: string;
     };
@@ -58,6 +61,8 @@ export function wordPager(bundle: PageBundle<'//word_clips'>) {
       bookId={book?.packageId}
       enterFrom={bundle.getString('log_enter_from')}
       videoSource={bundle.getString('videoSource')}
+      list={bundle.get('list') as VocabularyListBaseLogic | undefined}
+      onWordSeen={bundle.get('onWordSeen') as ((vocId: bigint) => void) | undefined}
       continueLearn={bundle.get('continueLearn') as (() => void) | undefined}
     />
   );

@@ -4,6 +4,7 @@ import { type Letter, Outbox } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
+import { newWords } from '../new-words/new-words-book';
 import { ExerciseType } from '../session/exercise-type';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
@@ -13,21 +14,15 @@ type Request = NonNullable<Parameters<typeof service.NextStudyUnit>[0]>;
 
 const letters = new WeakMap<VideoStudyDataWrapper, Letter<'NextStudyUnit'>>();
 
-const isNewWord = ({ studyStatus }: VideoStudyDataWrapper) => studyStatus === VocStudyStatus.UNKNOWN && autoAdd.value;
-
-/** An unknown word may go into the new-words book by itself. Its card shows it there at once. */
-export function noteNewWord(record: VideoStudyDataWrapper): void {
-  if (record.videoUnit && isNewWord(record)) record.videoUnit.isUnknown = 1;
-}
-
 /** Brings the learner's verdicts to the service, if possible together with the question for the next unit. */
 export const StudyVerdicts = {
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
     if (!record.needReportStudy || !record.vocMeta) return;
-    const isForNewWords = isNewWord(record);
-    noteNewWord(record);
     const { vocId } = record.vocMeta;
+    // An unknown word may go into the new-words book by itself. It shows there at once.
+    const isForNewWords = status === VocStudyStatus.UNKNOWN && autoAdd.value;
+    if (isForNewWords) newWords.change([vocId], true);
     const verdict = {
       reqNext: 0,
       exerciseCapable: ExerciseType.getExerciseTypeCapable(),

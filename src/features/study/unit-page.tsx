@@ -10,7 +10,7 @@ import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { BlurredPoster } from '../video/blurred-poster';
 import { posterAddress } from './cards/poster-address';
 import { EntryVocabularyLayer } from './entry-vocabulary-layer';
-import { noteNewWord, StudyVerdicts } from './study-verdicts';
+import { StudyVerdicts } from './study-verdicts';
 import styles from './unit-page.module.css';
 import type { VideoPagerState } from './video-pager-state';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
@@ -79,7 +79,6 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   private async _loadingData() {
     const isOffline = (await Connectivity.checkOrNone()) === 'none';
     const error = isOffline ? LoadingErrorType.NO_NETWORK : await this.fetchUnit();
-    noteNewWord(this.props.record);
     if (error) this.trace('预取数据返回失败，直接展示错误页面');
     this.setState(() => {
       this._error = error;

@@ -3,6 +3,7 @@ import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
+import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { scriptLanguage } from '../video/video-script-language-notifier';
 import { videoPlayingSpeed } from '../video/video-speed-notifier';
 import { type Occasion, type OccasionName, occasions } from './occasion';
@@ -21,6 +22,10 @@ export interface VideoPagerOptions {
   videoSource?: string;
   enterFrom?: string;
   isNewUserLanding?: boolean;
+  /** Leads on from each of its words. */
+  list?: VocabularyListBaseLogic | undefined;
+  /** Told of each word of a list that the learner comes to. */
+  onWordSeen?: ((vocId: bigint) => void) | undefined;
   /** How the page goes on that shows its word's clip in a pager. */
   continueLearn?: (() => void) | undefined;
 }
@@ -38,6 +43,7 @@ export class VideoPagerState extends ChangeNotifier {
   /** The pager goes through words by their ids, and asks for no verdicts. */
   readonly isLoadingFromVocId: boolean;
   readonly occasion: Occasion;
+  readonly list: VocabularyListBaseLogic | undefined;
   readonly continueLearn: () => void;
 
   readonly records: VideoStudyDataWrapper[];
@@ -72,6 +78,7 @@ export class VideoPagerState extends ChangeNotifier {
     this.videoSource = options.videoSource ?? 'study';
     this.enterFrom = options.enterFrom ?? '';
     this.isNewUserLanding = options.isNewUserLanding ?? false;
+    this.list = options.list;
     this.continueLearn = () => continueLearn?.();
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
     this.occasion = occasions[options.occasion ?? 'run'];
@@ -126,8 +133,8 @@ export class VideoPagerState extends ChangeNotifier {
   /** Adds the page of the word that follows the last one. */
   addPage(): void {
     const last = this.records.at(-1) as VideoStudyDataWrapper;
-    if (this.isLoadingFromVocId) {
-      const vocIdFromVocabularyBook = last.nextVocId ?? 0n;
+    if (typeof last.nextVocId === 'bigint') {
+      const vocIdFromVocabularyBook = last.nextVocId;
       this.records.push(new VideoStudyDataWrapper(LOADING_VOC_ID_ACTION, { vocIdFromVocabularyBook }));
       this.pageCount++;
     } else {

@@ -19,7 +19,6 @@ import { OrientationState } from '../session/orientation-state';
 import { ReportTimeManager, stretchOf } from '../session/report-time-manager';
 import { StudyTime, toSeconds } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
-import { VocabularyListVideoNotifier } from '../session/vocabulary-list-video-notifier';
 import { SearchWordPopup } from '../video/search-word-popup';
 import { MainLearnPage } from './main-learn-page';
 import { VideoPageLoadingDB } from './video-page-loading-db';
@@ -90,9 +89,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
 
   /** The list that the learner came from goes on where the learner has got to. */
   private _rememberWord() {
-    const { isLoadingFromVocId, currentRecord } = this._pager;
-    if (!isLoadingFromVocId || !currentRecord.vocIdFromVocabularyBook) return;
-    VocabularyListVideoNotifier.sharedInstance.currentVocId = currentRecord.vocIdFromVocabularyBook;
+    this.props.onWordSeen?.(this._pager.currentRecord.vocIdFromVocabularyBook);
   }
 
   private _logStayPageEvent() {

@@ -1,4 +1,5 @@
 import type { ItemMeta, RespOfNextStudyUnit, VideoUnit, VocMeta, VocSentence } from '~/data/messages';
+import type { NextVocId } from '../session/vocabulary-list-base-logic';
 import { InheritedVideoModel } from './inherited-video-model';
 import { VocStudyStatus } from './voc-study-status';
 
@@ -21,8 +22,8 @@ interface StudyData {
   /** The kind of unit that comes after this one. */
   nextTaskType?: number;
   vocIdFromVocabularyBook?: bigint;
-  /** The word after this one in a list. */
-  nextVocId?: bigint | undefined;
+  /** What comes after this word in its list. */
+  nextVocId?: NextVocId | undefined;
   nextItemMeta?: ItemMeta | undefined;
   /** What the button says that leads on from this page. */
   nextUnitTips?: string;
@@ -35,7 +36,7 @@ export class VideoStudyDataWrapper {
   vocSentence: VocSentence | null = null;
   nextTaskType = 0;
   readonly vocIdFromVocabularyBook: bigint = 0n;
-  nextVocId: bigint | null = null;
+  nextVocId: NextVocId = 'end';
   nextItemMeta: ItemMeta | null = null;
   nextUnitTips = '';
   nextVocMeta: VocMeta | null = null;

@@ -48,8 +48,6 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
   onFocusSentence(_isPlaying: boolean, _repeatCount: number): void {}
   /** Explains that the focus sentence comes three times, and pauses the clip for it. */
   explainRepeats?(): void;
-  /** A word that was looked up went into the new-words book, or out of it. */
-  onWordKept(_word: string, _isAdded: boolean): void {}
 
   protected override initState() {
     if (this.videoSpeedNotifier) this.own(this.videoSpeedNotifier.subscribe(() => this.applySpeed()));

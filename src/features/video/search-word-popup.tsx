@@ -21,8 +21,6 @@ import styles from './search-word-popup.module.css';
 import { WordExplanation } from './word-explanation';
 
 export interface SearchWordOptions {
-  /** Told whether the word was put into the new-words book or taken out of it. */
-  addOrRemoveNewWordCallback?: (isAdded: boolean) => void;
   /** Told once, however the card goes. */
   dismissCallback?: () => void;
   /** What the event on the outcome says beside the outcome. */
@@ -173,7 +171,6 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
             <WordExplanation
               vocInfo={this._outcome}
               canBeAdded={!this.props.word.includes("'")}
-              onAddOrRemove={this.props.addOrRemoveNewWordCallback}
               onMeasured={this._takeHeight}
             />
           </div>

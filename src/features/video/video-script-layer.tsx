@@ -202,7 +202,6 @@ export class VideoScriptLayer
     const content =
       videoType === STUDY_SCREEN_PORTRAIT ? 'daily_study_video_play_detail' : 'discovery_video_play_detail';
     this._closeLookUp = SearchWordPopup.showAtOriginPosition(word, this, position, {
-      addOrRemoveNewWordCallback: (isAdded) => this._host?.onWordKept(word, isAdded),
       dismissCallback: () => {
         text.restore();
         if (controller.value.playbackState === 'stopped') this.onCompleted();

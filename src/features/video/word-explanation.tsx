@@ -17,7 +17,6 @@ export interface WordExplanationProps {
   vocInfo: VocInfo;
   /** Whether the word can be put into the new-words book. */
   canBeAdded: boolean;
-  onAddOrRemove: ((isAdded: boolean) => void) | undefined;
   /** Told how high it is in full. */
   onMeasured: (height: number) => void;
 }
@@ -75,7 +74,7 @@ export class WordExplanation extends StatefulWidget<WordExplanationProps> {
   }
 
   private _buildTitle(vocabulary: string) {
-    const { vocInfo, canBeAdded, onAddOrRemove } = this.props;
+    const { vocInfo, canBeAdded } = this.props;
     const room = windowMetrics.value.width - 2 * (16 + padding) - (canBeAdded ? 28 + 8 : 0);
     // On one line, if need be in smaller letters.
     const fontSize = fittingFontSize(vocabulary, room, 12, { fontFamily: 'Montserrat-Bold', fontSize: 20 });
@@ -93,7 +92,6 @@ export class WordExplanation extends StatefulWidget<WordExplanationProps> {
             vocId={vocInfo.vocMeta?.vocId ?? 0n}
             inUnknownList={vocInfo.isUnknown}
             position="press_vocabulary"
-            onAddOrRemoveNewWord={(inUnknownList) => onAddOrRemove?.(inUnknownList === 1)}
           />
         )}
       </div>

@@ -5,7 +5,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
-import { addToNewWords, removeFromNewWords } from '../new-words/new-words-book';
+import { addToNewWords, newWords, removeFromNewWords } from '../new-words/new-words-book';
 import { HornPlay } from '../sound/horn-play';
 import { SwipeActionCell } from './swipe-action-cell';
 import styles from './vocabulary-list-cell.module.css';
@@ -96,7 +96,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
   }
 
   private _buildToggle() {
-    const isAdd = this.props.vocInfo.inUnknownList === 0;
+    const isAdd = !this.follow(newWords).has(this._vocId, this.props.vocInfo.inUnknownList);
     return (
       <KivoGestureDetector
         className={styles.toggle}

@@ -17,8 +17,7 @@ import { afterBuild } from '~/toolkit/run';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import { NestedInset } from '~/toolkit/scrolling/nested-scroll-view';
-import { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import { removeFromNewWords } from '../new-words/new-words-book';
+import { newWords, removeFromNewWords } from '../new-words/new-words-book';
 import { LearnData } from '../session/learn-data';
 import { NoBook } from '../session/no-book';
 import { openWordClips } from '../session/open-word-clips';
@@ -89,10 +88,9 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   override initState() {
     super.initState();
-    const { sharedNotifier } = VocabularyIsInUnknownListNotifier;
     this.own(
-      sharedNotifier.subscribe(() => {
-        if (this._words.follow(sharedNotifier)) this.refreshPage({ showLoading: false });
+      newWords.subscribe(() => {
+        if (this._words.dropRemovedWords()) this.refreshPage({ showLoading: false });
       }),
     );
     SpUtil.getInstance().then(

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Position, SortType } from '~/data/messages';
 import { TestService } from '~/data/service.testing';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListLogic } from './vocabulary-list-logic';
 
@@ -83,13 +84,13 @@ test('the clips step on into the next page, tell a failure from the end, and a r
   expect(await logic.getNextVocId(4n)).toBe(5n);
   const { GetVocList } = service.answers;
   service.answers.GetVocList = { errNo: 5 };
-  expect(await logic.getNextVocId(20n)).toBe(-1n);
+  expect(await logic.getNextVocId(20n)).toMatchObject({ errorType: LoadingErrorType.NO_SERVER });
   service.answers.GetVocList = GetVocList;
   expect(await logic.getNextVocId(20n)).toBe(21n);
   words = words.slice(0, 40);
   await logic.requestData(query());
   await logic.requestLoadMore();
-  expect(await logic.getNextVocId(40n)).toBeNull();
+  expect(await logic.getNextVocId(40n)).toBe('end');
 });
 
 test('a word that leaves while a page is on its way neither comes back nor makes another one missing', async () => {

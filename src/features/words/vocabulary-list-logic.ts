@@ -6,7 +6,7 @@ import { service } from '~/data/service';
 import type { LoadFailure } from '~/kit/pages/load';
 import { type Direction, type Page, PagedList } from '~/kit/pages/paged-list';
 import { DateUtils } from '~/toolkit/date-utils';
-import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
+import { type NextVocId, nextVocIdOf, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { VocabularyListPageType } from './vocabulary-list-defines';
 
 /** A heading, or a word. */
@@ -27,18 +27,6 @@ const pageSize = 20;
 export function vocIdOf(entry: ListEntry | StoredWord | undefined): bigint | undefined {
   if (typeof entry !== 'object') return undefined;
   return entry instanceof StoredWord ? entry.vocId : entry.vocMeta?.vocId;
-}
-
-/** The first word after another one. */
-export function nextVocIdIn(entries: readonly (ListEntry | StoredWord)[], vocId: bigint): bigint | null {
-  const index = entries.findLastIndex((entry) => vocIdOf(entry) === vocId);
-  if (index < 0) return null;
-  return (
-    entries
-      .slice(index + 1)
-      .map(vocIdOf)
-      .find((id) => id !== undefined) ?? null
-  );
 }
 
 /** Takes words out of a list, and the headings that have lost their last word. */
@@ -142,16 +130,8 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     this.total = Math.max(0, this.total - vocIds.length);
   }
 
-  updateUnknownStatusInDataList(vocIds: readonly bigint[], isInUnknownList: boolean): void {
-    for (const word of this._list.rows) {
-      if (vocIds.includes(vocIdOf(word) ?? -1n)) word.inUnknownList = Number(isInUnknownList);
-    }
-  }
-
-  async getNextVocId(vocId: bigint): Promise<bigint | null> {
-    const next = nextVocIdIn(this._list.rows, vocId);
-    if (next !== null || !this.hasMore) return next;
-    return (await this.requestLoadMore()) ? nextVocIdIn(this._list.rows, vocId) : -1n;
+  getNextVocId(vocId: bigint): Promise<NextVocId> {
+    return nextVocIdOf(this._list, vocIdOf, vocId);
   }
 
   dispose(): void {

@@ -6,11 +6,11 @@ import type { Reply } from '~/data/reply';
 import type { LoadFailure } from '~/kit/pages/load';
 import type { Direction } from '~/kit/pages/paged-list';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import type { VocabularyIsInUnknownListNotifier } from '../new-words/membership-notifier';
-import type { VocabularyListBaseLogic } from '../session/vocabulary-list-video-notifier';
+import { newWords } from '../new-words/new-words-book';
+import { type NextVocId, nextVocIdIn, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { NewWordDataCenter } from './new-word-data-center';
 import { VocabularyListPageType } from './vocabulary-list-defines';
-import { type ListEntry, nextVocIdIn, VocabularyListLogic, withoutWords } from './vocabulary-list-logic';
+import { type ListEntry, VocabularyListLogic, vocIdOf, withoutWords } from './vocabulary-list-logic';
 
 export interface VocabularyListDetailConfig {
   type: VocabularyListPageType;
@@ -101,8 +101,8 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     await this._logic.requestLoadMore(direction);
   }
 
-  getNextVocId(vocId: bigint): Promise<bigint | null> {
-    return this.isStored ? Promise.resolve(nextVocIdIn(this._stored, vocId)) : this._logic.getNextVocId(vocId);
+  async getNextVocId(vocId: bigint): Promise<NextVocId> {
+    return this.isStored ? nextVocIdIn(this._stored.map(vocIdOf), vocId) : this._logic.getNextVocId(vocId);
   }
 
   /** Brings what this phone keeps up to date. */
@@ -129,21 +129,19 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     this._onFallBack();
   }
 
-  /** Follows words into the new-words book, or out of it. Tells whether the list has to be loaded again. */
-  follow({ vocIds, isAddToUnknownList }: VocabularyIsInUnknownListNotifier): boolean {
-    if (this._isNewWordsBook && isAddToUnknownList) {
+  /** Takes out the words that have just left the new-words book. Tells whether the list has to be loaded again. */
+  dropRemovedWords(): boolean {
+    if (!this._isNewWordsBook) return false;
+    const { vocIds, isIn } = newWords.lastChange;
+    if (isIn) {
       void this.update();
       return true;
     }
-    if (this._isNewWordsBook) {
-      this._logic.removeFromDataList(vocIds);
-      this._stored = withoutWords(this._stored, vocIds);
-      for (const vocId of vocIds) void NewWordDataCenter.deleteWordData(vocId);
-    } else {
-      this._logic.updateUnknownStatusInDataList(vocIds, isAddToUnknownList);
-    }
+    this._logic.removeFromDataList(vocIds);
+    this._stored = withoutWords(this._stored, vocIds);
+    for (const vocId of vocIds) void NewWordDataCenter.deleteWordData(vocId);
     this.notifyListeners();
-    return this._isNewWordsBook && !this.rows.length;
+    return !this.rows.length;
   }
 
   override dispose(): void {

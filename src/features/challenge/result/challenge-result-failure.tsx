@@ -1,4 +1,4 @@
-import type { Exercise, RespOfReportGameResult, SecureGame, VocMeta } from '~/data/messages';
+import type { Exercise, RespOfReportGameResult, SecureGame } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
@@ -8,7 +8,7 @@ import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { AddVocabulary } from '../../new-words/add-vocabulary';
-import { questionOf } from '../../session/exercise-type';
+import { type AskedWord, ExerciseDataWrapper } from '../../questions/exercise-data-wrapper';
 import { HornPlay } from '../../sound/horn-play';
 import styles from './challenge-result-failure.module.css';
 import { Opponents, ResultCard, Streak } from './result-card';
@@ -50,7 +50,9 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
     ) : (
       '出师不利，再来一次吧～'
     );
-    const words = wordsOf(failedExercise);
+    const words = ExerciseDataWrapper.ofAll(failedExercise ? [failedExercise] : []).flatMap(
+      (question) => question.words,
+    );
     const className = words.length > 1 ? styles.long : styles.short;
     return (
       <ResultCard outcome="failure" bossRound={bossRound} message={message} className={className}>
@@ -58,8 +60,8 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
         <h3 className={styles.caption}>以下单词建议加强练习</h3>
         <div className={styles.words}>
           <KivoSingleChildScrollView physics={physics}>
-            {words.map(({ word, isInBook }) => (
-              <Word key={String(word.vocId)} word={word} isInBook={isInBook} />
+            {words.map((asked) => (
+              <Word key={String(asked.word.vocId)} {...asked} />
             ))}
           </KivoSingleChildScrollView>
         </div>
@@ -104,20 +106,10 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
 const log = (button: string) =>
   AppLogUtil.onEventV3('click_button', { content: 'challenge_fail', button_type: button });
 
-/** The words of a question, and whether each is in the new-words book; any number but 0 says so. */
-function wordsOf(exercise: Exercise | undefined): { word: VocMeta; isInBook: number }[] {
-  const question = exercise && questionOf(exercise);
-  if (!question) return [];
-  if (!('rightVocMetas' in question)) {
-    return question.rightVocMeta ? [{ word: question.rightVocMeta, isInBook: exercise.inUnknownList }] : [];
-  }
-  return question.rightVocMetas.map((word, index) => ({ word, isInBook: question.inUnknownList[index] ?? 0 }));
-}
-
 /** The margins of the page and of the card, and the two buttons. */
 const roomBeside = 160;
 
-function Word({ word, isInBook }: { word: VocMeta; isInBook: number }) {
+function Word({ word, inUnknownList }: AskedWord) {
   const { vocabulary, vocId, explains, pronounces } = word;
   const [sound] = pronounces;
   const fontSize = fittingFontSize(vocabulary, windowMetrics.value.width - roomBeside, 12, {
@@ -130,7 +122,7 @@ function Word({ word, isInBook }: { word: VocMeta; isInBook: number }) {
         <h4 className={styles.vocabulary} style={{ fontSize }}>
           {vocabulary}
         </h4>
-        <AddVocabulary vocId={vocId} inUnknownList={isInBook} />
+        <AddVocabulary vocId={vocId} inUnknownList={inUnknownList} />
         {sound && (
           <HornPlay
             audioId={sound.audioId}

@@ -17,6 +17,7 @@ import { preferredPronounce } from '../../sound/pronounces';
 import { WordPronounceUtils } from '../../sound/word-pronounce-utils';
 import { ExerciseScene } from '../answer-result';
 import { AnswerSource } from '../asker';
+import type { AskedWord } from '../exercise-data-wrapper';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import type { Question, Verdict } from '../question';
 import styles from './answer-dialog.module.css';
@@ -95,7 +96,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
       <div className={styles.card} role="dialog" aria-label={asked.word.vocabulary}>
         <KivoSingleChildScrollView className={styles.scroll}>
           <div className={styles.content}>
-            {this._buildWord(asked.word)}
+            {this._buildWord(asked)}
             {this._buildExample()}
           </div>
         </KivoSingleChildScrollView>
@@ -105,8 +106,8 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     );
   }
 
-  private _buildWord(word: VocMeta) {
-    const { inUnknownListMap, source } = this.props.question.asker;
+  private _buildWord({ word, inUnknownList }: AskedWord) {
+    const { source } = this.props.question.asker;
     const { vocabulary, vocId, explains } = word;
     const room = isLandscape() ? 180 : 200;
     const fontSize = fittingFontSize(vocabulary, room, 16, { fontFamily: 'Montserrat-Bold', fontSize: 26 });
@@ -118,9 +119,8 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
           </KivoGestureDetector>
           <AddVocabulary
             vocId={vocId}
-            inUnknownList={inUnknownListMap.get(vocId) ?? 0}
+            inUnknownList={inUnknownList}
             position={position}
-            onAddOrRemoveNewWord={(isIn) => inUnknownListMap.set(vocId, isIn)}
             {...(source !== AnswerSource.exercise && {
               logIsNewWordBookReview: source === AnswerSource.newWordBookReview,
             })}

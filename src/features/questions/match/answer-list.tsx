@@ -51,11 +51,10 @@ function VocListCell({ question, asked }: { question: Question; asked: AskedWord
       <div className={styles.buttons}>
         <AddVocabulary
           vocId={vocId}
-          inUnknownList={asker.inUnknownListMap.get(vocId) ?? 0}
+          inUnknownList={asked.inUnknownList}
           addIcon="vocabulary_add_white"
           removeIcon="vocabulary_added_white"
           position={position}
-          onAddOrRemoveNewWord={(isIn) => asker.inUnknownListMap.set(vocId, isIn)}
         />
         <HornPlay
           audioId={WordPronounceUtils.getAudioId(useValue(pronunciationPrefer), asked.word)}

@@ -1,3 +1,4 @@
+import type { VideoUnit } from '~/data/messages';
 import { LocalStudyUnitData } from '~/data/study-unit-cache';
 import { Font, ZRTextStyle } from '~/kit/text-style';
 import { fittingFontSize } from '~/toolkit/text/measure';
@@ -20,7 +21,7 @@ export function WordTitle({ hub, room }: { hub: InheritedVideoStudyWidget; room:
             addIcon="vocabulary_add_white"
             removeIcon="vocabulary_added_white"
             position="words_video_detail"
-            onAddOrRemoveNewWord={(isUnknown) => keep(hub, vocId, isUnknown)}
+            onAddOrRemoveNewWord={(isUnknown) => keep(hub.videoUnit, vocId, isUnknown)}
           />
         </div>
       )}
@@ -28,7 +29,7 @@ export function WordTitle({ hub, room }: { hub: InheritedVideoStudyWidget; room:
   );
 }
 
-function keep(hub: InheritedVideoStudyWidget, vocId: bigint, isUnknown: number): void {
-  hub.isUnknown = isUnknown;
-  if (hub.videoUnit) void LocalStudyUnitData.updateVideoUnitByVocId(vocId, hub.videoUnit);
+/** The phone's copy of the unit has its mark, too. */
+function keep(unit: VideoUnit | null, vocId: bigint, isUnknown: number): void {
+  if (unit) void LocalStudyUnitData.updateVideoUnitByVocId(vocId, Object.assign(unit, { isUnknown }));
 }

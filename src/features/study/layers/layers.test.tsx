@@ -3,10 +3,11 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { Signal } from '~/toolkit/signal';
 import { Finger, frame, middle, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
-import { VocabularyListVideoNotifier } from '../../session/vocabulary-list-video-notifier';
+import type { NextVocId } from '../../session/vocabulary-list-base-logic';
 import { studyPager, wordPager } from '../opened-pager';
 
 let client: DeskClient;
@@ -53,10 +54,8 @@ test('the button under a clip names the next word and leads to it', async () => 
 
 test('the last word of a list has a button that ends it', async () => {
   const [firstWord, secondWord] = await wordIds();
-  VocabularyListVideoNotifier.sharedInstance.bizLogic = {
-    getNextVocId: async (vocId) => (vocId === firstWord ? secondWord : null),
-  };
-  client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'list' })));
+  const list = { getNextVocId: async (vocId: bigint) => (vocId === firstWord ? secondWord : 'end') };
+  client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'list', list })));
   await client.press('重播');
   await client.press('下个单词');
   await client.press('重播');
@@ -64,14 +63,24 @@ test('the last word of a list has a button that ends it', async () => {
   await client.seeNoMore('单词释义');
 });
 
-test('a next word that can’t be loaded is no end of the list: the learner reads why', async () => {
-  const [vocId] = await wordIds();
+test('a next word that can’t be loaded is no end of the list: the learner reads why, and goes on once it comes', async () => {
+  const [firstWord, secondWord] = await wordIds();
   const failure = { errorType: LoadingErrorType.NO_SERVER, errorTitle: null, message: '歇一会儿再来' };
-  VocabularyListVideoNotifier.sharedInstance.bizLogic = { getNextVocId: async () => -1n, failure };
-  client.open(wordPager(new SmartBundle({ vocId, occasion: 'list' })));
+  let next: Promise<NextVocId> = Promise.resolve(failure);
+  const list = { getNextVocId: async (vocId: bigint) => (vocId === firstWord ? next : firstWord) };
+  client.open(wordPager(new SmartBundle({ vocId: firstWord, occasion: 'list', list })));
   await client.press('重播');
   await client.press('下个单词');
   await client.see('歇一会儿再来');
+  const secondTap = new Signal();
+  next = secondTap.reached.then(() => secondWord);
+  await client.press('下个单词');
+  await client.press('下个单词');
+  secondTap.complete();
+  await client.see('adventure');
+  next = Promise.resolve('end');
+  await client.press('下一个单词');
+  await client.see('完成学习');
 });
 
 test('under a clip of an answer sheet it goes back and on with the exercise, and a search has no next word', async () => {

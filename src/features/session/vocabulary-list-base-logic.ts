@@ -1,0 +1,28 @@
+import type { LoadFailure } from '~/kit/pages/load';
+import type { PagedList } from '~/kit/pages/paged-list';
+
+/** The word after another one in its list; or that the list is at its end, or why its next page didn't come. */
+export type NextVocId = bigint | 'end' | LoadFailure;
+
+/** A list whose words can be stepped through, clip by clip. */
+export interface VocabularyListBaseLogic {
+  getNextVocId(vocId: bigint): Promise<NextVocId>;
+}
+
+/** The next word among some rows, of which not each one need be a word. */
+export function nextVocIdIn(vocIds: readonly (bigint | undefined)[], vocId: bigint): bigint | 'end' {
+  const index = vocIds.lastIndexOf(vocId);
+  return (index >= 0 && vocIds.slice(index + 1).find((id) => id !== undefined)) || 'end';
+}
+
+/** The next word in a list that comes page by page. */
+export async function nextVocIdOf<Row, Cursor, Answer>(
+  list: PagedList<Row, Cursor, Answer>,
+  idOf: (row: Row) => bigint | undefined,
+  vocId: bigint,
+): Promise<NextVocId> {
+  const next = () => nextVocIdIn(list.rows.map(idOf), vocId);
+  if (next() !== 'end' || !list.hasMore) return next();
+  await list.loadMore();
+  return list.failure ?? next();
+}

@@ -38,7 +38,6 @@ export class TestService {
   private readonly _requests: SentRequest[] = [];
 
   constructor() {
-    this.host.answers['preferences getAll'] = {};
     this.host.answers['preferences set'] = true;
     this.host.answers['connectivity check'] = 'wifi';
     this.host.answers['wj_network send'] = (request) => this._respond(request as HostMap);

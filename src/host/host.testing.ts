@@ -7,7 +7,7 @@ export class RecordingHost implements HostPort {
   platform: HostPort['platform'] = 'android';
   readonly calls: [call: string, args: HostValue][] = [];
   /** The answers by channel and method, such as "version getVersion". */
-  answers: Record<string, Answer> = {};
+  answers: Record<string, Answer> = { 'preferences getAll': {} };
 
   private readonly _listeners = new Map<
     string,

@@ -52,7 +52,7 @@ export function main(element: HTMLElement): void {
       await GetCoin.bind();
     },
   });
-  // Words are measured in it, and the first one doesn't wait for it.
+  // Words are measured in it, from the first one on.
   void document.fonts.load('16px Montserrat-Bold');
   setRequestLog(logResponse);
   listenToNativeRoutes();

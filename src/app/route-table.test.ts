@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
+import type { RouteName } from '~/kit/router/routes';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { routeTable } from './route-table';
 
@@ -8,7 +9,7 @@ test('the testers’ tools open in their build alone', async () => {
   expect(await routeTable.findTarget('//project_mode', new SmartBundle())).toBeNull();
 });
 
-test.each([
+test.each<[RouteName, object]>([
   ['//wrong_content_feedback', { entryFrom: 'word', content: 'melt' }],
   ['//study_completed', {}],
   ['//study_completed', { isNewUserLanding: 'true' }],

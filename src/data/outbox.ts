@@ -21,8 +21,8 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 const readersPatience = 1000;
 /** After this time a letter lets others pass. */
 const patience = 5000;
-/** An answer that hasn't come by then won't come any more. */
-const lostAfter = 60_000;
+/** No answer comes later than this. */
+const latestAnswer = 60_000;
 /** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
 /** A letter that the service refuses rests for so long at first, and is given up after so long. */
@@ -59,7 +59,7 @@ export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
 
 type TakenListener<N extends Name> = (letter: Letter<N>, answer: Answer<N>) => void;
 
-const listeners = new Map<Name, TakenListener<Name>>();
+const takenListeners = new Map<Name, TakenListener<Name>>();
 
 /** Something that the service is to know. It is kept until the service has taken it, or has refused it for days. */
 export class Letter<N extends Name = Name> {
@@ -113,12 +113,12 @@ export class Letter<N extends Name = Name> {
       this._doubt(true);
     }
     const send = ask as (operation: Name, request: object) => Promise<Reply<Answer<N>>>;
-    const reply = await within(lostAfter, send(operation, { ...request, ...larger }));
+    const reply = await within(latestAnswer, send(operation, { ...request, ...larger }));
     const answer = answerOf(reply);
     if (answer) {
       this.drop();
       this._tell(answer);
-      listeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
+      takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
     } else if (this.content.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
@@ -276,7 +276,7 @@ export class Outbox extends ChangeNotifier {
 
   /** Tells of each letter of an operation that the service takes, also of those from an earlier run of the client. */
   static onTaken<N extends Name>(operation: N, listener: TakenListener<N>): void {
-    listeners.set(operation, listener as unknown as TakenListener<Name>);
+    takenListeners.set(operation, listener as unknown as TakenListener<Name>);
   }
 
   /** What waits for the service, of the learner who is signed in. */

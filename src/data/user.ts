@@ -99,7 +99,7 @@ export class User implements Profile {
   /** Tells of sign-ins and sign-outs. It holds what the last update said of them, so null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
-  /** Tells of each change of the fields, whose-ever it is. */
+  /** Tells of each change of the fields above. */
   readonly profileNotifier = new ChangeNotifier();
 
   /** Who is signed in. It tells of another learner, and of nothing else. */

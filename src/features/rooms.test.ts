@@ -24,9 +24,6 @@ test('the rooms of the features lean one way', () => {
         .map((room) => `${file} uses ${room}/`);
     });
   expect(backward).toEqual([]);
-  expect(
-    readdirSync(import.meta.dirname, { withFileTypes: true }).filter(
-      (entry) => entry.isDirectory() && !rooms.includes(entry.name),
-    ),
-  ).toEqual([]);
+  const folders = readdirSync(import.meta.dirname, { withFileTypes: true }).filter((entry) => entry.isDirectory());
+  expect(folders.map(({ name }) => name).sort()).toEqual(rooms.toSorted());
 });

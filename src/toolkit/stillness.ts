@@ -4,7 +4,7 @@ import { pace } from './pace';
 const timeToSee = 250;
 
 /** When each element last moved or came, as far as that matters to a finger. */
-const movedAt = new WeakMap<object, number>();
+const movedAt = new WeakMap<EventTarget, number>();
 
 /** Told while an element slides or fades, or before, with the milliseconds that it will take. */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
@@ -37,8 +37,8 @@ export const decisive = { 'data-decisive': true };
 export const seeThrough = { 'data-see-through': true };
 
 /** Whether something was there already at a time, and hasn't moved since. */
-export function isStillSince(time: number, thing: object): boolean {
-  return (movedAt.get(thing) ?? Number.NEGATIVE_INFINITY) <= time;
+export function isStillSince(time: number, target: EventTarget): boolean {
+  return (movedAt.get(target) ?? Number.NEGATIVE_INFINITY) <= time;
 }
 
 /** Whether a finger that comes down on a box at some time can know what it touches. */

@@ -6,7 +6,7 @@ import { PagedList } from '~/kit/pages/paged-list';
 import { delay } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { type NextVocId, nextVocIdOf, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
+import { loadNextVocId, type NextVocId, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { ClockInData } from './clock-in-data';
 
 type DayPage = RespOfGetMyDailyRecord & { offset: number };
@@ -49,7 +49,7 @@ export class DayWords extends PagedList<VocStage, number, DayPage> implements Vo
   }
 
   getNextVocId(vocId: bigint): Promise<NextVocId> {
-    return nextVocIdOf(this, vocIdOf, vocId);
+    return loadNextVocId(this, vocIdOf, vocId);
   }
 }
 

@@ -19,7 +19,7 @@ class NewWords extends ChangeNotifier {
     super();
     User.instance.learnerNotifier.addListener(() => {
       this._changed.clear();
-      this.change([], false);
+      this.noteChange([], false);
     });
   }
 
@@ -28,7 +28,7 @@ class NewWords extends ChangeNotifier {
     return this._changed.get(vocId) ?? inUnknownList !== 0;
   }
 
-  change(vocIds: readonly bigint[], isIn: boolean): void {
+  noteChange(vocIds: readonly bigint[], isIn: boolean): void {
     for (const vocId of vocIds) this._changed.set(vocId, isIn);
     this.lastChange = { vocIds, isIn };
     this.notifyListeners();
@@ -39,17 +39,17 @@ export const newWords = new NewWords();
 
 /** Puts words into the learner's new-words book. Gives what to tell the learner if that fails, else an empty text. */
 export function addToNewWords(vocIds: bigint[]): Promise<string> {
-  return take('RespOfAddUnknownsVocs', service.AddUnknownVocs({ vocIds }), vocIds, true);
+  return changeBook('RespOfAddUnknownsVocs', service.AddUnknownVocs({ vocIds }), vocIds, true);
 }
 
 /** Takes words out of the learner's new-words book. It answers as `addToNewWords` does. */
 export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   // A verdict that is still on its way may put the word in.
   await Outbox.instance.settle();
-  return take('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }), vocIds, false);
+  return changeBook('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }), vocIds, false);
 }
 
-async function take(
+async function changeBook(
   name: string,
   request: Promise<Reply<{ errNo: number; errTips: string }>>,
   vocIds: bigint[],
@@ -61,7 +61,7 @@ async function take(
   if (failure) console.log(`${name} err: ${reply ? `error ${reply.errNo}` : 'no answer'}`);
   else if (isSameLearner()) {
     void NewWordUtil.updateNewWordCount(isIn);
-    newWords.change(vocIds, isIn);
+    newWords.noteChange(vocIds, isIn);
   }
   return failure;
 }

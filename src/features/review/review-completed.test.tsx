@@ -71,7 +71,7 @@ test('all wrong words are in the new-words book only when each of them is', asyn
   await finish();
   await client.see('一键加入生词本');
   // A word that is added twice still counts once.
-  newWords.change([1n], true);
+  newWords.noteChange([1n], true);
   await client.press('一键加入生词本');
   await client.see('确定将1个单词全部加入生词本吗？');
   await client.press('确定');

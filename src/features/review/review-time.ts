@@ -16,7 +16,7 @@ export class ReviewTime {
   private _answerCount = 0;
 
   constructor(private readonly _logParams: { enter_from: string; review_type: string }) {
-    session.beginBeside();
+    session.noteLearner();
     this.start();
   }
 
@@ -25,7 +25,7 @@ export class ReviewTime {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.now();
     this._questionCount = this._answerCount = 0;
-    StudyTime.follow(this._running);
+    StudyTime.keepWhileRunning(this._running);
   }
 
   countAnswer(): void {

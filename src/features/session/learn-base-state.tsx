@@ -41,7 +41,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     super.initState();
     pageCount++;
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
-    StudyTime.follow(runningStretch);
+    StudyTime.keepWhileRunning(runningStretch);
   }
 
   /** A link or another learner may close a session's pages. The next one is there before the last one goes. */
@@ -62,7 +62,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
       // A phone that was only inactive has not ended what is being timed.
       session.sLogEnterPageTimeStamp ||= clock.now();
       session.sStudyBeginTimeStamp ||= clock.now();
-      StudyTime.follow(runningStretch);
+      StudyTime.keepWhileRunning(runningStretch);
     }
   }
 

@@ -7,7 +7,7 @@ import { clock } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
 import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { ReportTimeManager } from './report-time-manager';
-import { StudyTime } from './study-time';
+import { type Stretch, StudyTime } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 const manager = ReportTimeManager.instance;
@@ -23,7 +23,7 @@ beforeEach(async () => {
   service = new TestService();
   service.answers = { ReportStudyDuration: { todayClockIn: 1 }, GetMyStudy: {} };
   await service.signIn(++learner);
-  session.beginBeside();
+  session.noteLearner();
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -88,8 +88,8 @@ test.each([
 });
 
 test('what was being studied when the client ended is told at the next start', async () => {
-  let stretch: ReturnType<Parameters<typeof StudyTime.follow>[0]> = { startTime: 1, endTime: 31, packId: 7, source: 0 };
-  StudyTime.follow(() => stretch);
+  let stretch: Stretch | null = { startTime: 1, endTime: 31, packId: 7, source: 0 };
+  StudyTime.keepWhileRunning(() => stretch);
   await StudyTime.keepRunning();
   await StudyTime.recover();
   expect(Outbox.instance.count).toBe(0);

@@ -46,7 +46,7 @@ class StudyTimeStore {
   }
 
   /** Has what is being studied kept from time to time, until `stretch` gives null. */
-  follow(stretch: () => Stretch | null): void {
+  keepWhileRunning(stretch: () => Stretch | null): void {
     this._running.add(stretch);
     if (!this._keeping.isActive) this._keeping.start();
   }
@@ -79,16 +79,16 @@ class StudyTimeStore {
 
   /**
    * Learns the day's total from the service. Where an answer was lost, the total tells whether the stretch is in it.
-   * `counted` is what has been added to it since, and is none of those. True when something is to be sent once more.
+   * `justTaken` of it belongs to a report whose answer came. True when something is to be sent once more.
    */
-  settle(total: number, counted = 0): boolean {
+  settle(total: number, justTaken = 0): boolean {
     this._told = { total, time: clock.now() };
     const reports = Outbox.instance.lettersOf(operation);
     const earlier = reports.filter(({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt));
     if (earlier.length) void this._settleEarlier(earlier);
     return this._judge(
       reports.filter((report) => !earlier.includes(report)),
-      total - counted,
+      total - justTaken,
     );
   }
 

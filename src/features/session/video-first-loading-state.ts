@@ -29,12 +29,12 @@ export const VideoFirstLoadingState = {
 
   begin(session: Partial<typeof noSession>): void {
     VideoFirstLoadingState.end();
-    VideoFirstLoadingState.beginBeside();
+    VideoFirstLoadingState.noteLearner();
     Object.assign(VideoFirstLoadingState, session);
   },
 
-  /** A review or a list of clips begins, which is no session of its own. */
-  beginBeside(): void {
+  /** Whoever studies from now on is the one who is signed in. In the midst of a session that doesn't change. */
+  noteLearner(): void {
     if (!VideoFirstLoadingState.sBookId) learner = User.instance.userId;
   },
 
@@ -46,7 +46,7 @@ export const VideoFirstLoadingState = {
     return learner;
   },
 
-  /** The sign-in has expired in the midst of the session. */
+  /** Whoever began it isn't signed in any more. */
   get isSignedOut(): boolean {
     return learner !== null && learner !== User.instance.userId;
   },

@@ -16,7 +16,7 @@ export function nextVocIdIn(vocIds: readonly (bigint | undefined)[], vocId: bigi
 }
 
 /** The next word in a list that comes page by page. */
-export async function nextVocIdOf<Row, Cursor, Answer>(
+export async function loadNextVocId<Row, Cursor, Answer>(
   list: PagedList<Row, Cursor, Answer>,
   idOf: (row: Row) => bigint | undefined,
   vocId: bigint,

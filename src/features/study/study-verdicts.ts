@@ -22,7 +22,7 @@ export const StudyVerdicts = {
     const { vocId } = record.vocMeta;
     // An unknown word may go into the new-words book by itself. It shows there at once.
     const isForNewWords = status === VocStudyStatus.UNKNOWN && autoAdd.value;
-    if (isForNewWords) newWords.change([vocId], true);
+    if (isForNewWords) newWords.noteChange([vocId], true);
     const verdict = {
       reqNext: 0,
       exerciseCapable: ExerciseType.getExerciseTypeCapable(),

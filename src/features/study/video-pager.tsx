@@ -60,7 +60,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
     };
     this.own(this._pager.subscribe(() => this._follow()));
-    session.beginBeside();
+    session.noteLearner();
     this._beginListStudy();
     this._rememberWord();
   }
@@ -110,7 +110,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     if (!this._pager.occasion.isTimed) return;
     // A phone that was only inactive has not ended what is being timed.
     this._listStudyBegan ||= clock.now();
-    StudyTime.follow(this._runningListStudy);
+    StudyTime.keepWhileRunning(this._runningListStudy);
   }
 
   private readonly _runningListStudy = () => {

@@ -90,7 +90,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     super.initState();
     this.own(
       newWords.subscribe(() => {
-        if (this._words.dropRemovedWords()) this.refreshPage({ showLoading: false });
+        if (this._words.takeLastChange()) this.refreshPage({ showLoading: false });
       }),
     );
     SpUtil.getInstance().then(

@@ -6,7 +6,7 @@ import { service } from '~/data/service';
 import type { LoadFailure } from '~/kit/pages/load';
 import { type Direction, type Page, PagedList } from '~/kit/pages/paged-list';
 import { DateUtils } from '~/toolkit/date-utils';
-import { type NextVocId, nextVocIdOf, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
+import { loadNextVocId, type NextVocId, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { VocabularyListPageType } from './vocabulary-list-defines';
 
 /** A heading, or a word. */
@@ -131,7 +131,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   }
 
   getNextVocId(vocId: bigint): Promise<NextVocId> {
-    return nextVocIdOf(this._list, vocIdOf, vocId);
+    return loadNextVocId(this._list, vocIdOf, vocId);
   }
 
   dispose(): void {

@@ -129,8 +129,8 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     this._onFallBack();
   }
 
-  /** Takes out the words that have just left the new-words book. Tells whether the list has to be loaded again. */
-  dropRemovedWords(): boolean {
+  /** Goes along with the last change of the new-words book, if it shows that. True when it is to be loaded anew. */
+  takeLastChange(): boolean {
     if (!this._isNewWordsBook) return false;
     const { vocIds, isIn } = newWords.lastChange;
     if (isIn) {

@@ -78,7 +78,7 @@ export const KivoRouter = {
     setup = given;
     router = new SmartRouter(clientScheme, given.pages, reservedParams)
       .configRouteBuilder(loginRouteName, (_context, page) => loginRoute(page))
-      .configRouteBuilder('//ChallengeGameEntry', (_context, page) => gameHallRoute(page))
+      .configRouteBuilder('//ChallengeGameEntry' satisfies RouteName, (_context, page) => gameHallRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },

@@ -14,7 +14,10 @@ import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './playing-tool-layer.module.css';
 import { VideoBottomToolbar } from './video-bottom-toolbar';
 
-/** What a learner can do with a clip that is paused. Touches beside the controls, and on the play sign, go to the player below. */
+/**
+ * What a learner can do with a clip that is paused. Touches beside the controls, and on the play sign, go to the player
+ * below.
+ */
 export class PlayingToolLayer extends StatefulWidget {
   private _hub: InheritedVideoStudyWidget | null = null;
   private _loadingBar: LoadingBar | null = null;

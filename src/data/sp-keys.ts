@@ -7,7 +7,7 @@ export const SpKeys = {
   isGetCoinByPush: 'isGetCoinByPush',
   isGetProfileCoin: 'isGetProfileCoin',
   isOpenPushStarted: 'isOpenPushStarted',
-  isWithdrawalInDoubt: 'isWithdrawalInDoubt',
+  withdrawalOrderTime: 'withdrawalOrderTime',
   // An order of which no answer has come, for a gift and for an aid, as JSON text.
   openOrder: 'openOrder',
   openAidOrder: 'openAidOrder',

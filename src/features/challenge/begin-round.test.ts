@@ -32,13 +32,14 @@ test('a round begins once the report of the last one is answered, and that never
   expect(Outbox.instance.count).toBe(0);
 });
 
-test('a report at which the service always fails keeps no round from beginning for long, and is lost with none', async () => {
+test.each([1, -1])('a report at which the service always fails holds up no round for long', async (direction) => {
   service.answers = { BeginSecureGame: { errNo: 5 }, ReportGameResult: 'wrong' };
   const report = putReport({ gameStatus: 2 }, 1n);
   onTestFinished(() => clock.set(null));
   await beginRound(2);
   expect(service.countOf('BeginSecureGame')).toBe(0);
-  clock.set(clock.now() + 300_000);
+  // The phone's clock may have been put back since.
+  clock.set(clock.now() + direction * 301_000);
   await beginRound(2);
   service.host.answers['connectivity check'] = 'none';
   service.answers.BeginSecureGame = null;

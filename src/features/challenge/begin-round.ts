@@ -40,11 +40,14 @@ async function request(bossId: number): Promise<Reply<SecureGame>> {
   for (const report of Outbox.instance.lettersOf('ReportGameResult')) {
     const reply = await report.deliver();
     const isUnread = reply instanceof BadAnswer;
-    if (!reply || (isUnread && clock.now() - (report.content.note ?? 0) < reportTime)) return null;
+    // The phone's clock may have been put back.
+    const age = Math.abs(clock.now() - (report.content.note ?? 0));
+    if (!reply || (isUnread && age < reportTime)) return null;
     if (isUnread) unread.push(report);
-    report.drop();
+    else report.drop();
   }
   if (!isSameLearner()) return null;
+  for (const report of unread) report.drop();
   const reply = await service.BeginSecureGame({ bossId });
   const hasBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
   if (!hasBegun) for (const report of unread) putReport(report.request, player, report.content.note);

@@ -3,7 +3,7 @@ import { User } from '~/data/user';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { delay } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
+import { middle, placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
@@ -187,7 +187,16 @@ test('money is paid out once, also where nothing is known of invitations; what i
   await withdrawTooMuch();
 });
 
-test('a payment page of whose closing the host never tells holds the coins until the learner is seen back', async () => {
+test.each([
+  ['goes back from the page', () => client.press('返回')],
+  [
+    'touches the client, from which a link has taken the page',
+    async () => {
+      client.navigator.popUntil((route) => route.isFirst);
+      await tap(...middle(client.find('任务中心')));
+    },
+  ],
+])('a payment page of whose closing the host never tells holds the coins until the learner %s', async (_, comeBack) => {
   await showWallet();
   await client.press('提现');
   await client.press('3元');
@@ -198,7 +207,7 @@ test('a payment page of whose closing the host never tells holds the coins until
   client.desk.resume();
   await delay(1000);
   expect(await book()).toMatchObject({ balance: 2000, held: 3000 });
-  await client.press('返回');
+  await comeBack();
   await expectBalance(5000);
   expect(client.text).toContain('任务中心');
 });

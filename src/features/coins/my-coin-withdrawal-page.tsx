@@ -131,11 +131,13 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
     else ToastUtil.showShortToast(S.tryLater);
   }
 
-  /** Not every host tells that its page has closed. Who touches this one, or goes back from it, has left that page. */
+  /**
+   * Not every host tells that its page has closed. Who touches the client, or goes back from this page, has left that one.
+   * A link may have taken this page away before.
+   */
   private _whenBack(route: Route, onBack: () => void) {
     // A finger that still taps as the host's page comes up hasn't.
-    this.own(Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true })));
-    this.own(() => removeEventListener('pointerup', onBack));
+    Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true }));
     route.addWillPopCallback(() => {
       onBack();
       return true;

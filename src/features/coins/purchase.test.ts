@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
@@ -7,7 +7,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
 import { TaskManager } from '../tasks/task-manager';
-import { askAgainAfter, Purchases, type Ware } from './purchase';
+import { arrivesWithin, askAgainAfter, Purchases, type Ware } from './purchase';
 
 const gift: Ware = { productId: 1 };
 const week: Ware = { equipmentType: 1, subId: 1, coins: 300n };
@@ -82,6 +82,21 @@ test('what the service takes late is not paid again, and the learner hears of it
   expect(client.countOf('Order')).toBe(1);
 });
 
+test.each([1, -1])('nothing is paid in place of a lost order that may still arrive', async (direction) => {
+  onTestFinished(() => clock.set(null));
+  client.answers.Order = noAnswer;
+  const first = buy();
+  await vi.waitUntil(() => client.countOf('Order') === 1);
+  await vi.advanceTimersByTimeAsync(lostAfter);
+  await first;
+  client.answers.Order = { orderId: 9 };
+  expect(await buy()).toMatchObject({ failure: { message: '请稍后重试' } });
+  expect(client.countOf('Order')).toBe(1);
+  // The phone's clock may have been put back since.
+  clock.set(clock.now() + direction * (arrivesWithin + 1000));
+  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
+});
+
 test.each(['looks back', 'buys again'])('a client that ended before the answer %s', async (next) => {
   client.answers.Order = () => {
     orders.unshift({ orderId: 8, product: { id: 1 } });
@@ -152,6 +167,13 @@ test('nothing is bought in the name of the next learner', async () => {
   expect(await purchase).toBeNull();
   await purchases.settle();
   expect([client.countOf('Order'), client.countOf('GetMyOrders')]).toEqual([0, 1]);
+});
+
+test('an order that never reached the service can be made again at once', async () => {
+  client.answers.Order = null;
+  await buy();
+  client.answers.Order = { orderId: 9 };
+  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
 test('a refusal is told, and the next try is a purchase of its own', async () => {

@@ -13,7 +13,7 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { packJson } from '~/toolkit/json';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
-import { TaskManager } from '../tasks/task-manager';
+import { refreshWallet, TaskManager } from '../tasks/task-manager';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
 const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
@@ -22,7 +22,7 @@ const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 /** So long after a lost answer the client asks again by itself. */
 export const askAgainAfter = 30_000;
 /** An order that the service hasn't taken by then never reached it. */
-const arrivesWithin = 300_000;
+export const arrivesWithin = 300_000;
 /** It asks ever more rarely, but not less often than this. */
 const longestPause = 3_600_000;
 /** So many seconds lie at most between an order and its expense. */
@@ -56,6 +56,8 @@ class Till {
   /** Of what is asked for now, all that an earlier order turned out to have paid. */
   private readonly _paid = new Set<string>();
   private readonly _again = new Timer(askAgainAfter, () => void this.settle());
+  /** The host still waits for an answer for which nobody else does any more. */
+  private _isOnItsWay = false;
 
   constructor(private readonly _openOrder: Preference<string>) {}
 
@@ -94,7 +96,11 @@ class Till {
     if (!isSameLearner()) return null;
     await this._openOrder.save(packJson({ ware, earlier: before.data, time: clock.now() } satisfies OpenOrder));
     if (!isSameLearner()) return null;
-    const reply = await within(lostAfter, send());
+    this._isOnItsWay = true;
+    const sent = send().finally(() => {
+      this._isOnItsWay = false;
+    });
+    const reply = await within(lostAfter, sent);
     if (!isSameLearner()) return null;
     if (reply) void this._openOrder.save('');
     else {
@@ -110,7 +116,10 @@ class Till {
     return this._line.run(() => this._findOut());
   }
 
-  /** Finds out what became of the open order. If it went through, whoever asks for the same hears of it, or the learner. */
+  /**
+   * Finds out what became of the open order. If it went through, whoever asks for the same hears of it, or the learner.
+   * While that isn't known, it says why.
+   */
   private async _findOut(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
     const order = readKept(await this._openOrder.read(), isOrder);
@@ -118,7 +127,8 @@ class Till {
     const { ware, time } = order;
     const { data, failure } = await findNew(order);
     if (!isSameLearner()) return null;
-    const age = clock.now() - time;
+    // The phone's clock may have been put back.
+    const age = Math.abs(clock.now() - time);
     if (data?.length) {
       void this._openOrder.save('');
       if (this._underWay.has(nameOf(ware))) this._paid.add(nameOf(ware));
@@ -126,8 +136,12 @@ class Till {
       learnRefreshNotifier.notifyListeners();
       refreshWallet();
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
-    else this._again.start(clamp(age, askAgainAfter, longestPause));
-    return failure;
+    else {
+      this._again.start(clamp(age, askAgainAfter, longestPause));
+      // Whoever bought it anew while it may still arrive would pay for both.
+      return this._isOnItsWay ? (await load(Promise.resolve(null))).failure : failure;
+    }
+    return null;
   }
 }
 
@@ -191,10 +205,4 @@ async function listPurchases(ware: Ware): Promise<Loaded<bigint[]>> {
   const isPurchase = ({ coins, eventType }: CoinRecord) =>
     BigInt(Math.abs(coins)) === ware.coins && eventType !== withdrawalEvent;
   return { data: data.coinRecords.filter(isPurchase).map(({ createTime }) => createTime), failure: null };
-}
-
-/** The balance has changed, or may have. */
-export function refreshWallet(): void {
-  TaskManager.forceRefresh();
-  TaskManager.refreshNotifier.notifyListeners();
 }

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { TestService } from '~/data/service.testing';
+import { clock } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
-import { askAgainAfter } from './purchase';
+import { arrivesWithin, askAgainAfter } from './purchase';
 import { Withdrawals } from './withdrawal';
 
 let client: TestService;
@@ -67,6 +68,21 @@ test.each([{}, { errNo: 5 }])(
     expect(closings()).toBe(before + 1);
   },
 );
+
+test('an order whose answer was lost is closed again and again for as long as it may come late', async () => {
+  onTestFinished(() => clock.set(null));
+  client.answers.ConfirmWithdraw = null;
+  await withdrawals.make(300, async () => {});
+  await withdrawals.settle();
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  await withdrawals.settle();
+  expect(closings()).toBe(2);
+  clock.set(clock.now() + arrivesWithin);
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  await withdrawals.settle();
+  await vi.advanceTimersByTimeAsync(askAgainAfter);
+  expect([await withdrawals.settle(), closings()]).toEqual([true, 3]);
+});
 
 test('no withdrawal begins in the name of the next learner, nor while the last one may still hold coins', async () => {
   client.answers.TryCloseWithdraw = null;

@@ -6,14 +6,17 @@ import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AsyncMutex } from '~/toolkit/async-mutex';
-import { Timer, within } from '~/toolkit/clock';
-import { askAgainAfter, refreshWallet } from './purchase';
+import { clock, Timer, within } from '~/toolkit/clock';
+import { refreshWallet } from '../tasks/task-manager';
+import { arrivesWithin, askAgainAfter } from './purchase';
 
 /** The withdrawal page closes with this once the host's page, where the money is paid, has closed. */
 export const withdrawalClosed = -1;
 
-/** Whether the service may still hold coins for a withdrawal that went no further. */
-const isInDoubt = new Preference(SpKeys.isWithdrawalInDoubt, false, 'learner');
+/** When money was ordered for which the service may still hold coins. 0 where it holds none. */
+const orderTime = new Preference(SpKeys.withdrawalOrderTime, 0, 'learner');
+/** The time of every order that was answered: it isn't on its way any more. */
+const longAgo = 1;
 
 /** Has coins paid out as money, and gives back what the service holds for a withdrawal that went no further. */
 export class Withdrawals {
@@ -34,32 +37,35 @@ export class Withdrawals {
   private async _order(cents: number, isSameLearner: () => boolean): Promise<Reply<RespOfConfirmWithdraw>> {
     // Else coins would be held twice, and a late word for the last withdrawal would end this one.
     if (!(await this._close()) || !isSameLearner()) return null;
-    await isInDoubt.save(true);
+    this._again.cancel();
+    await orderTime.save(clock.now());
     if (!isSameLearner()) return null;
     const reply = await within(lostAfter, service.ConfirmWithdraw({ cents }));
     if (!isSameLearner()) return null;
     // Only a refusal is sure to have held nothing back.
-    if (reply instanceof Refusal) void isInDoubt.save(false);
+    if (reply) void orderTime.save(reply instanceof Refusal ? 0 : longAgo);
     return reply;
   }
 
-  /** Closes what an earlier withdrawal may have left open. Tells whether nothing is held any more. */
+  /**
+   * Closes what an earlier withdrawal may have left open. Tells whether nothing is held any more. The wallet's load asks
+   * for it and is asked for by it, so it lets some time pass before it tries again.
+   */
   settle(): Promise<boolean> {
-    return this._line.run(() => this._close());
+    return this._line.run(() => !this._again.isActive && this._close());
   }
 
   private async _close(): Promise<boolean> {
     const isSameLearner = User.instance.watchLearner();
-    if (!(await isInDoubt.read())) return true;
+    const time = await orderTime.read();
+    if (!time) return true;
     void Alog.info('test-test', '_rollbackWithdraw');
     const reply = await within(lostAfter, service.TryCloseWithdraw());
     if (!isSameLearner()) return false;
-    if (!reply) {
-      this._again.start();
-      return false;
-    }
-    void isInDoubt.save(false);
-    refreshWallet();
-    return true;
+    // An order whose answer was lost may reach the service after this.
+    if (!reply || Math.abs(clock.now() - time) < arrivesWithin) this._again.start();
+    else void orderTime.save(0);
+    if (reply) refreshWallet();
+    return reply !== null;
   }
 }

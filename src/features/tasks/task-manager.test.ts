@@ -67,6 +67,8 @@ test('a task whose report was refused can be done again, which alone sends it ea
     await TaskManager.reportMoreVocPackage();
     await Outbox.instance.settle();
     expect([toasts.splice(0), isDone(), reported().length]).toEqual([['稍后再来'], false, count]);
+    // The wallet may have shown it as done.
+    expect(TaskManager.needRefresh()).toBe(true);
   }
   service.answers.UpdateScholarshipTask = { coins: 60 };
   clock.set(clock.now() + 60_000);
@@ -88,6 +90,20 @@ test('who allows notifications for the task is paid, also after a new start; who
     { taskId: 5, ignoreScholarship: 1 },
     { taskId: 5, ignoreScholarship: 0 },
   ]);
+});
+
+test('a reward that the service refused isn’t given up for a report without one', async () => {
+  service.answers.UpdateScholarshipTask = { errNo: 5 };
+  TaskManager.startOpenPush(5);
+  await TaskManager.reportOpenPush();
+  await TaskManager.reportPushAllowed(5);
+  expect(reported()).toEqual([5]);
+  service.answers.UpdateScholarshipTask = {};
+  clock.set(clock.now() + 60_000);
+  await Outbox.instance.settle();
+  await expect
+    .poll(() => service.requests('UpdateScholarshipTask'))
+    .toMatchObject([{ ignoreScholarship: 0 }, { ignoreScholarship: 0 }]);
 });
 
 test('what one learner has begun, earned or owns is not the next one’s', async () => {

@@ -91,7 +91,7 @@ export const TaskManager = {
 
   /** What the learner has done counts as done, also while its report still waits. */
   markReported(tasks: readonly ScholarshipTask[]): void {
-    for (const task of tasks) if (reportOf(task.taskId)) task.taskStatus = 1;
+    for (const task of tasks) if (unrefusedReportOf(task.taskId)) task.taskStatus = 1;
   },
 
   /** Whether a reward is on its way. */
@@ -131,7 +131,9 @@ export const TaskManager = {
   },
 
   /** Ends the task where notifications turn out to be allowed. That brings nothing to those who didn't do it for the task. */
-  reportPushAllowed(taskId: number): Promise<void> {
+  async reportPushAllowed(taskId: number): Promise<void> {
+    // The first report, which may bring a reward, counts, also while the service refuses it.
+    if (reportOf(taskId)) return;
     if (!isOpenPushStarted.value) return updateScholarshipTask(taskId, null);
     push.start(taskId);
     return TaskManager.reportOpenPush();
@@ -141,29 +143,41 @@ export const TaskManager = {
   reportWebView: (taskId: number) => updateScholarshipTask(taskId),
 };
 
-/** The report of a task. One that the service has refused leaves the task to be done again. */
+/** The report of a task, for as long as the service hasn't taken it. */
 const reportOf = (taskId: number) =>
-  Outbox.instance
-    .lettersOf('UpdateScholarshipTask')
-    .find(({ request, content }) => request.taskId === taskId && !content.refused);
+  Outbox.instance.lettersOf('UpdateScholarshipTask').find(({ request }) => request.taskId === taskId);
+
+/** One that the service has refused leaves the task to be done again. */
+const unrefusedReportOf = (taskId: number) => {
+  const report = reportOf(taskId);
+  return report?.content.refused ? undefined : report;
+};
+
+/** The balance or the tasks have changed, or may have. */
+export function refreshWallet(): void {
+  isStale = true;
+  refreshNotifier.notifyListeners();
+}
 
 /** Reports a task as done. Null stands for no reward; one that isn't named is paid without a word. */
 async function updateScholarshipTask(taskId: number, reward?: Reward | null): Promise<void> {
   const isSameLearner = User.instance.watchLearner();
   const request = { taskId, ignoreScholarship: Number(reward === null) };
   const options = { subject: `task ${taskId}`, replacesOlder: true };
-  const letter = reportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, options);
+  const letter = unrefusedReportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, options);
   refreshNotifier.notifyListeners();
   void letter.taken.then(({ coins }) => {
     // What brings nothing changes nothing, and a load that follows it would find the same again.
     if (reward === null || !isSameLearner()) return;
-    isStale = true;
-    refreshNotifier.notifyListeners();
+    refreshWallet();
     if (!reward) return;
     reward.isPaid?.save(true);
     const text = `恭喜完成「${reward.taskName}」任务，\n获得${coins || reward.coins}奖学金~`;
     ToastUtil.showShortCustomToast({ picture: 'coin', text });
   });
   const reply = await letter.deliver();
-  if (!answerOf(reply) && reward && isSameLearner()) ToastUtil.showShortToast(reply?.errTips || S.coins.paidLater);
+  if (answerOf(reply) || reward === null || !isSameLearner()) return;
+  if (reward) ToastUtil.showShortToast(reply?.errTips || S.coins.paidLater);
+  // Where it was refused, the task is still to be done.
+  if (reply) refreshWallet();
 }

@@ -6,7 +6,10 @@ const timeToSee = 250;
 /** When each element last moved or came, as far as that matters to a finger. */
 const movedAt = new WeakMap<EventTarget, number>();
 
-/** Told while an element slides or fades, or before, with the milliseconds that it will take. */
+/**
+ * Told while an element slides or fades, or before, with the milliseconds that it will take. What covers others, or
+ * uncovers them, moves the whole screen.
+ */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
 }
@@ -33,7 +36,7 @@ export class Movement {
  */
 export const decisive = { 'data-decisive': true };
 
-/** Marks what lies around a dialog. Whoever taps there sees the page below. */
+/** Marks what lies around a dialog, a card or a choice. Whoever taps there sees the page below. */
 export const seeThrough = { 'data-see-through': true };
 
 /** Whether something was there already at a time, and hasn't moved since. */

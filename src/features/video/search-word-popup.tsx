@@ -15,6 +15,7 @@ import type { Point } from '~/toolkit/gestures/pointer';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
+import { seeThrough } from '~/toolkit/stillness';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import styles from './search-word-popup.module.css';
@@ -133,6 +134,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
           className={styles.outside}
           aria-label="关闭"
           tabIndex={-1}
+          {...seeThrough}
           onTap={() => SearchWordPopup.dismiss()}
         />
         <div className={styles.card} style={{ bottom: `calc(100% - ${y}px)` }} role="dialog" aria-label={word}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { noteMovement, seeThrough } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './drop-down-selection.module.css';
 
@@ -25,6 +26,7 @@ export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
   }
 
   readonly toggle = () => {
+    noteMovement();
     this.setState(() => {
       this._isOpened = !this._isOpened;
     });
@@ -54,6 +56,7 @@ export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
             className={styles.options}
             style={{ top: dropDownTopInset }}
             excludeFromSemantics
+            {...seeThrough}
             onTap={this.toggle}
           >
             {selectionTexts.map((text, index) => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Position, SortType, type VocListInfo } from '~/data/messages';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { middle, swipe, until } from '~/toolkit/touch.testing';
+import { middle, swipe, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { isNewWordBookReview } from '../session/review-entry';
 import { NewWordDataCenter } from './new-word-data-center';
@@ -89,6 +89,20 @@ test('a word opens its clip, once', async () => {
   await Promise.all([client.press(() => first), client.press(() => first)]);
   await client.see('//word_clips');
   expect(client.opened.map(([route]) => route)).toEqual(['//word_clips']);
+});
+
+test('two quick taps beside the orders close them and open no word', async () => {
+  await openList(0);
+  await until(() => shown().length);
+  await client.press(() => client.box.querySelector('[aria-expanded=false]'));
+  const [x, y] = [195, 640];
+  await until(() => client.box.querySelector('[role=option]'));
+  await tap(x, y);
+  await tapHastily(x, y);
+  await until(() => !client.box.querySelector('[role=option]'));
+  expect(client.opened).toEqual([]);
+  await tap(x, y);
+  await client.see('//word_clips');
 });
 
 test('ticked words leave together, and stay ticked when the service refuses', async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import '~/kit/theme.css';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
@@ -64,6 +64,15 @@ test('a finger turns the wheel while the sheet stays, and its title drags the sh
   await rest(box);
   expect(top('title')).toBe(title);
   expect(results).toEqual([]);
+});
+
+test('a sheet is there and gone at once for whoever wants little to move', async () => {
+  vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
+  void open();
+  const route = navigator.currentRoute;
+  expect(route?.animation.value).toBe(1);
+  route?.close();
+  await until(() => !element('title'));
 });
 
 test.each([

@@ -50,13 +50,13 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
       builder,
       barrierDismissible: barrierDismissibleFlag,
       barrierColor: customBarrierColor,
-      transitionDuration: 200,
+      transitionDuration: isStill ? 0 : 200,
       transitionsBuilder: (_context, animation, _coverAnimation, child) => (
         <AnimatedBox
           className={styles[direction]}
           animations={[animation]}
           animate={({ style }) => {
-            style.transform = isStill ? '' : `translate${axis}(${(1 - animation.value) * 100}%)`;
+            style.transform = `translate${axis}(${(1 - animation.value) * 100}%)`;
           }}
         >
           <KivoGestureDetector

@@ -3,6 +3,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { WillPopCallback } from '~/toolkit/navigation/route';
+import { seeThrough } from '~/toolkit/stillness';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './dialogs.module.css';
 
@@ -55,6 +56,7 @@ async function open<T>(
         className={area}
         style={{ pointerEvents: close && 'auto' }}
         excludeFromSemantics
+        {...seeThrough}
         onTap={close}
       >
         {builder(inside)}

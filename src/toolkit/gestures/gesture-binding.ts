@@ -21,7 +21,7 @@ interface Tap {
   time: number;
   /** Of the button that it hit. */
   name: string | null;
-  /** It hit nothing but what lies around a dialog. */
+  /** It hit nothing but what lies around a dialog, so the finger knows what is below. */
   isBeside: boolean;
 }
 
@@ -95,7 +95,7 @@ function onDown(event: PointerEvent): void {
   run('pointer', () => {
     const input = toInput(event, 'down', touch);
     input.isHasty = !isTapMeant(path, start, input.time);
-    const isBeside = event.target instanceof Element && event.target.closest('[data-see-through]') !== null;
+    const isBeside = event.target instanceof Element && event.target.matches('[data-see-through]');
     noteTap({ place: start, time: input.time, name: nameOf(path), isBeside });
     for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
@@ -127,7 +127,6 @@ export function isTapMeant(path: EventTarget[], place: Point, time: number): boo
   // Whoever taps "back" twice wants to go back twice.
   const isOther = (tap: Tap) => distance(place, tap.place) <= samePlace && tap.name !== name;
   const first = recentTaps.find((tap) => isRecent(tap, time) && isOther(tap));
-  // Pages, dialogs and sheets that come or go move the whole screen.
   const screen = document.documentElement;
   const wasThere = (target: EventTarget) =>
     !first || (first.isBeside && target === screen ? isKnown(screen, time) : isStillSince(first.time, target));

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useValue, ValueNotifier } from '../notifier';
+import { noteMovement } from '../stillness';
 import styles from './navigation.module.css';
 
 /** Something shown above all pages until it is removed. It takes touches only where it draws. */
@@ -14,6 +15,7 @@ export class Layer {
 
   remove(): void {
     this._controller.layers.value = this._controller.layers.value.filter((layer) => layer !== this);
+    noteMovement();
   }
 }
 

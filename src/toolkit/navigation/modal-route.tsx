@@ -28,10 +28,10 @@ export class ModalRoute<T = unknown> extends Route<T> {
 
   override buildTransitions: TransitionsBuilder = (context, animation, coverAnimation, child) => {
     const { transitionsBuilder, barrierDismissible, barrierLabel = '关闭' } = this.options;
-    const barrier = <Barrier animation={animation} color={this.options.barrierColor} />;
     return (
       <>
-        {barrierDismissible ? (
+        <Barrier animation={animation} color={this.options.barrierColor} />
+        {barrierDismissible && (
           <KivoGestureDetector
             className={styles.shield}
             aria-label={barrierLabel}
@@ -39,11 +39,7 @@ export class ModalRoute<T = unknown> extends Route<T> {
             {...decisive}
             {...seeThrough}
             onTap={() => void this.navigator?.maybePop()}
-          >
-            {barrier}
-          </KivoGestureDetector>
-        ) : (
-          barrier
+          />
         )}
         <div className={styles.modal} role="dialog" aria-modal aria-label="对话框" {...decisive}>
           {transitionsBuilder ? (

@@ -3,6 +3,7 @@ import { isTapMeant } from '../gestures/gesture-binding';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { setTargetPlatform } from '../platform';
 import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
+import { seeThrough } from '../stillness';
 import { Finger, middle, moveAsInLife, pathFrom, show, swipe, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ModalRoute } from './modal-route';
@@ -138,20 +139,46 @@ test('a double tap on a closing dialog closes nothing else and presses nothing b
   expect({ closes, presses, names: names() }).toEqual({ closes: 1, presses: 0, names: ['home', 'a'] });
 });
 
-test('who taps beside a sheet sees the row below all along: it only has to come to rest', async () => {
+test.each([
+  {
+    cover: 'a sheet',
+    open: () => void navigator.push(new ModalRoute({ barrierDismissible: true, builder: () => null })),
+  },
+  {
+    cover: 'a card',
+    open() {
+      const close = () => layer.remove();
+      const layer = navigator.layers.insert(
+        <KivoGestureDetector {...seeThrough} style={{ height: 700 }} onTap={close} />,
+      );
+    },
+  },
+])('who taps beside $cover sees the row below all along: it only has to come to rest', async ({ open }) => {
   await moveAsInLife();
-  const route = new ModalRoute({ barrierColor: 'rgb(0 0 0 / 54%)', barrierDismissible: true, builder: () => null });
-  void navigator.push(page('list', <KivoGestureDetector style={{ height: 100 }} aria-label="row" onTap={() => {}} />));
-  void navigator.push(route);
-  await until(() => route.animation.status === 'completed');
+  const row = <KivoGestureDetector style={{ height: 100 }} aria-label="row" onTap={() => {}} />;
+  await navigatorPush(page('list', row));
+  open();
+  const isCovered = () => box.querySelector('[data-see-through]') !== null;
+  await until(isCovered);
   let tapped = 0;
   addEventListener('pointerdown', ({ timeStamp }) => (tapped = timeStamp), { once: true });
   await tap(100, 60);
-  await until(() => !box.querySelector('[role=dialog]'));
+  await until(() => !isCovered());
   const gone = performance.now();
-  const row = box.querySelector('[aria-label=row]');
-  const isMeant = (time: number) => isTapMeant(pathFrom(row), { x: 100, y: 60 }, time);
+  const path = pathFrom(box.querySelector('[aria-label=row]'));
+  const isMeant = (time: number) => isTapMeant(path, { x: 100, y: 60 }, time);
   expect([isMeant(tapped + 200), isMeant(gone + 250)]).toEqual([false, true]);
+});
+
+test('a dialog keeps its taps while another still leaves below it', async () => {
+  const leaving = new ModalRoute({ builder: () => null });
+  await navigatorPush(leaving);
+  await navigatorPush(new ModalRoute({ builder: () => <KivoGestureDetector aria-label="yes" onTap={() => {}} /> }));
+  const path = pathFrom(box.querySelector('[aria-label=yes]'));
+  const isMeant = () => isTapMeant(path, { x: 0, y: 0 }, performance.now());
+  await until(isMeant);
+  leaving.animation.value = 0;
+  expect(isMeant()).toBe(true);
 });
 
 test('the focus goes into a dialog that a key has opened, and back when that closes', async () => {
@@ -161,6 +188,24 @@ test('the focus goes into a dialog that a key has opened, and back when that clo
   opener.focus();
   opener.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
   await until(() => document.activeElement?.querySelector('[aria-label=yes]'));
+  navigator.pop();
+  await until(() => document.activeElement === opener);
+});
+
+test('the focus goes along where a page gives way to another, and where that one asks by itself', async () => {
+  const open = () => void navigator.push(page('loading'));
+  await navigatorPush(page('opener', <KivoGestureDetector aria-label="go" onTap={open} />));
+  const opener = box.querySelector<HTMLElement>('[aria-label=go]');
+  const isAt = (text: string) => until(() => document.activeElement?.textContent === text);
+  opener?.focus();
+  opener?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  await isAt('loading');
+  void navigator.pushReplacement(page('next'));
+  await isAt('next');
+  void navigator.push(dialog('question'));
+  await isAt('question');
+  navigator.pop();
+  await isAt('next');
   navigator.pop();
   await until(() => document.activeElement === opener);
 });

@@ -40,6 +40,11 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return this.routes.at(-1);
   }
 
+  /** Whether nothing lies above a route, not even one that is leaving. */
+  isOnTop(route: Route): boolean {
+    return this._shown.at(-1) === route;
+  }
+
   canPop(): boolean {
     const routes = this.routes;
     return routes.length > 1 || Boolean(routes[0]?.hasLocalHistory);

@@ -20,12 +20,11 @@ export class RouteView extends StatefulWidget<RouteViewProps> {
   private _focused: HTMLElement | null = null;
 
   override didMount() {
-    const element = this._element.current;
-    if (focusedButton() && !element?.contains(document.activeElement)) element?.focus();
+    if (keyboardFocus()) this._element.current?.focus();
   }
 
   override didUpdateWidget(old: RouteViewProps) {
-    if (old.isCurrent && !this.props.isCurrent) this._focused = focusedButton();
+    if (old.isCurrent && !this.props.isCurrent) this._focused = keyboardFocus();
   }
 
   override didBuild() {
@@ -54,11 +53,10 @@ export class RouteView extends StatefulWidget<RouteViewProps> {
   }
 }
 
-/** What a key presses. A touch moves no focus, and a text field keeps it, and with it the phone's keyboard. */
-function focusedButton(): HTMLElement | null {
-  const { activeElement } = document;
-  const isButton = activeElement instanceof HTMLElement && activeElement.tabIndex === 0 && !isTextField(activeElement);
-  return isButton ? activeElement : null;
+/** What has the focus. A touch gives it to nothing, and a text field keeps it, and with it the phone's keyboard. */
+function keyboardFocus(): HTMLElement | null {
+  const element = document.activeElement as HTMLElement;
+  return element === document.body || isTextField(element) ? null : element;
 }
 
 /** The route that a widget lies in. */

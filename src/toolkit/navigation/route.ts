@@ -68,7 +68,10 @@ export abstract class Route<T = unknown> {
     this.animation = new AnimationController({ duration: options.transitionDuration ?? 300 });
     const { curve = Curves.linear, fades = false } = options.look ?? {};
     const movement = new Movement(fades ? 0.1 : undefined);
-    this.animation.addListener(() => movement.to(curve(this.animation.value)));
+    this.animation.addListener(() => {
+      // What moves below another route is out of a finger's reach.
+      if (this.navigator?.isOnTop(this)) movement.to(curve(this.animation.value));
+    });
     this.popped = new Promise((resolve) => {
       this._settle = resolve as (result: unknown) => void;
     });

@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import { TickerMode } from '../animation/ticker';
 import { type BuildContext, StatefulWidget } from '../widget';
 import styles from './navigation.module.css';
@@ -11,6 +12,9 @@ export interface RouteViewProps {
   isCurrent: boolean;
 }
 
+/** What never ends stands still there as well, where its style says `animation-play-state: var(--endless)`. */
+const covered = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
+
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
 export class RouteView extends StatefulWidget<RouteViewProps> {
   override build() {
@@ -21,7 +25,7 @@ export class RouteView extends StatefulWidget<RouteViewProps> {
           className={styles.route}
           tabIndex={-1}
           aria-hidden={!isCurrent || undefined}
-          style={{ visibility: isHidden ? 'hidden' : undefined }}
+          style={isHidden ? covered : undefined}
         >
           <div className={styles.shield} />
           {route.buildTransitions(this, route.animation, route.coverAnimation, route.page(this))}

@@ -21,6 +21,9 @@ class Clock {
 
 export const clock = new Clock();
 
+/** Milliseconds in which also a slow phone draws what a touch has changed. What isn't to be seen itself waits so long. */
+export const drawingTime = 34;
+
 /** Runs a callback once, a while after each `start`. */
 export class Timer {
   private _handle: ReturnType<typeof setTimeout> | undefined;

@@ -8,6 +8,9 @@ export interface FrameRate {
   frameTime: number;
 }
 
+/** A look at the work of a frame takes some itself, so only one in so many is looked at. */
+const framesToALook = 10;
+
 /** Measures the frame rate from a touch on until what it set in motion has come to rest. */
 class FrameRecorder {
   /** What is on the screen. The page that comes in names itself here. */
@@ -16,6 +19,8 @@ class FrameRecorder {
   private _records: FrameRate[] = [];
   private _begin = 0;
   private _frames = 0;
+  private _request = 0;
+  private _looks = 0;
   private _work = 0;
   private readonly _end = new Timer(1000, () => this._finish());
 
@@ -35,28 +40,30 @@ class FrameRecorder {
     if (!this._end.isActive) {
       this._begin = performance.now();
       this._frames = 0;
+      this._looks = 0;
       this._work = 0;
-      requestAnimationFrame((now) => this._onFrame(now));
+      this._request = requestAnimationFrame(this._onFrame);
     }
     this._end.start();
   }
 
-  private _onFrame(begin: number): void {
-    if (!this._end.isActive) return;
-    this._frames++;
-    requestAnimationFrame((now) => this._onFrame(now));
+  private readonly _onFrame = (begin: number) => {
+    this._request = requestAnimationFrame(this._onFrame);
+    if (this._frames++ % framesToALook) return;
     // The next task comes once the frame is drawn.
     setTimeout(() => {
+      this._looks++;
       this._work += performance.now() - begin;
     });
-  }
+  };
 
   private _finish(): void {
+    cancelAnimationFrame(this._request);
     if (document.hidden) return;
     this._records.push({
       scene: this.scene,
       framesPerSecond: (this._frames * 1000) / (performance.now() - this._begin),
-      frameTime: this._frames && this._work / this._frames,
+      frameTime: this._looks && this._work / this._looks,
     });
   }
 }

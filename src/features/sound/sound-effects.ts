@@ -1,5 +1,5 @@
 import { VideoPlayerController } from '~/host/video-player-controller';
-import { Timer } from '~/toolkit/clock';
+import { drawingTime, Timer } from '~/toolkit/clock';
 
 /** A pair of matching cards was right or wrong. */
 export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_match_correct' : 'learn_match_error');
@@ -9,9 +9,6 @@ export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_q
 
 /** A set of exercises is done. */
 export const completedSEPlay = () => soundEffectPlay('learn_completed');
-
-/** Milliseconds that nobody hears, but in which a slow phone draws what the sound is for. */
-const drawingTime = 20;
 
 /** Plays one of the client's own sounds once, beside whatever else sounds. A phone that can't play it stays silent. */
 const soundEffectPlay = (name: string) => void Timer.run(drawingTime, () => play(name));

@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { type CSSProperties, createRef } from 'react';
 import { TickerMode } from '../animation/ticker';
 import { isTextField } from '../gestures/gesture-binding';
 import { type BuildContext, StatefulWidget } from '../widget';
@@ -12,6 +12,9 @@ export interface RouteViewProps {
   isClosing: boolean;
   isCurrent: boolean;
 }
+
+/** What never ends stands still there as well, where its style says `animation-play-state: var(--endless)`. */
+const covered = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
 
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
 export class RouteView extends StatefulWidget<RouteViewProps> {
@@ -42,7 +45,7 @@ export class RouteView extends StatefulWidget<RouteViewProps> {
           className={styles.route}
           tabIndex={-1}
           aria-hidden={!isCurrent || undefined}
-          style={{ visibility: isHidden ? 'hidden' : undefined }}
+          style={isHidden ? covered : undefined}
         >
           <div className={styles.shield} />
           {route.buildTransitions(this, route.animation, route.coverAnimation, route.page(this))}

@@ -98,7 +98,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didMount() {
     this._observer = new ResizeObserver(() => run('frame', () => this._measure()));
-    this._observer.observe(this._rows.current as HTMLDivElement);
+    this._observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement);
     // The scrolling box around the list is on the screen only after the list itself.
     afterBuild(() => this._measure());
   }

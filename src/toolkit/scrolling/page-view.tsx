@@ -43,8 +43,9 @@ const sharedController = new PageController();
 /** Without an end, a list still has to stop somewhere. */
 const endless = 2_000_000_000;
 const wheelPause = 400;
-/** A pager that has stood still for so long has time to build pages. */
+/** A pager that has stood still for so long has time to clear pages away, and in another frame to build some. */
 const restTime = 250;
+const pauseBetween = 50;
 
 /** Pages that the finger turns. Only those in sight exist. */
 export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
@@ -56,11 +57,14 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private _first = 0;
   private _last = 0;
   private _reportedPage = 0;
-  private _isResting = false;
+  private _state: 'turning' | 'clearing' | 'ready' = 'turning';
   private readonly _rest = this.own(
     new Timer(restTime, () => {
-      this._isResting = true;
-      if (this.props.pagesAhead) this.setState();
+      if (!this.props.pagesAhead) return;
+      const isNew = this._state === 'turning';
+      this._state = isNew ? 'clearing' : 'ready';
+      if (isNew) this._rest.start(pauseBetween);
+      this.setState();
     }),
   );
   private _physics!: ScrollPhysics;
@@ -148,7 +152,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   override onNotification(notification: object): undefined {
     if (!(notification instanceof ScrollNotification) || notification.depth > 0) return;
     if (notification instanceof ScrollStartNotification) {
-      this._isResting = false;
+      this._state = 'turning';
       this._rest.cancel();
     }
     if (notification instanceof ScrollEndNotification) this._rest.start();
@@ -200,9 +204,10 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const { scrollDirection = 'horizontal', reverse, keepAlive, dragStartBehavior, rejectGestureConfig } = this.props;
     const staysInPlace = typeof keepAlive === 'function' ? keepAlive : () => Boolean(keepAlive);
     const { pagesAhead = 0, transformPage } = this.props;
-    const isNear = (index: number) => index >= this._first - pagesAhead && index <= this._last + pagesAhead;
+    const nearness = pagesAhead && this._state === 'turning' ? pagesAhead + 1 : pagesAhead;
+    const isNear = (index: number) => index >= this._first - nearness && index <= this._last + nearness;
     for (const index of this._kept) if (!staysInPlace(index) && !isNear(index)) this._kept.delete(index);
-    const reach = this._isResting ? pagesAhead : 0;
+    const reach = this._state === 'ready' ? pagesAhead : 0;
     const last = Math.min(this._last + reach, this._count - 1);
     for (let index = Math.max(0, this._first - reach); index <= last; index++) this._kept.add(index);
     for (const index of this._items.keys()) if (!this._kept.has(index)) this._items.delete(index);

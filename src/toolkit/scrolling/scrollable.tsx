@@ -124,8 +124,10 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     element.addEventListener('focusin', this._onFocus);
   }
 
+  /** Only a scroll view's content has a size that a build may change. A look at the screen holds up a frame. */
   override didBuild() {
-    this.layout();
+    if (this.props.isSingleChildScrollView) this.layout();
+    else this._fit(this.position.viewportDimension);
   }
 
   override dispose() {
@@ -138,7 +140,10 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   /** Measures the box and its content. */
   layout() {
     const { element } = this;
-    const viewport = this.props.axis === 'vertical' ? element.clientHeight : element.clientWidth;
+    this._fit(this.props.axis === 'vertical' ? element.clientHeight : element.clientWidth);
+  }
+
+  private _fit(viewport: number) {
     const { min, max } = this.props.measure(viewport, this.position);
     const hasLostRoom = viewport < this.position.viewportDimension;
     this.position.applyDimensions(viewport, min, max);

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
-import { VectorAnimation } from '~/kit/vector-animation';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { useValue } from '~/toolkit/notifier';
 import styles from './hall-signs.module.css';
@@ -46,11 +45,12 @@ interface ArrowProps {
 
 const Arrow = ({ side, leadsOn, label, onTap }: ArrowProps): ReactNode => (
   <KivoGestureDetector className={styles.arrow} aria-label={label} onTap={onTap}>
-    {leadsOn ? (
-      <VectorAnimation file="cursor" animation={`cursor-${side}`} loop width={34} height={51} />
-    ) : (
-      <Picture name={`challenge_entry_${side}_arrow`} width={34} height={51} fit="contain" />
-    )}
+    <Picture
+      name={`challenge_entry_${side}_${leadsOn ? 'cursor' : 'arrow'}`}
+      className={leadsOn ? styles[side] : undefined}
+      width={34}
+      height={51}
+    />
   </KivoGestureDetector>
 );
 

@@ -1,5 +1,5 @@
 import type { ChooseExercise } from '~/data/messages';
-import { Timer } from '~/toolkit/clock';
+import { drawingTime, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -24,6 +24,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   private _chosen: number | null = null;
   private _shares: number[] = [];
   private _isRevealed = false;
+  private readonly _compare = this.own(new Timer(drawingTime, () => this._showShares()));
   private readonly _reveal = this.own(
     new Timer(revealPause, () =>
       this.setState(() => {
@@ -35,19 +36,24 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   private _choose(index: number) {
     const { round } = this.props;
     if (!round.isOpen) return;
-    const { options, optionsCount, rightOption } = this._content;
+    const { options, rightOption } = this._content;
     const isRight = index === rightOption;
     this.setState(() => {
       this._chosen = index;
-      this._shares = sharesOf(
-        options.map((_, option) => optionsCount[option] ?? 0),
-        index,
-      );
       this._isRevealed = isRight;
     });
+    this._compare.start();
     if (!isRight) this._reveal.start();
     qaSEPlay(isRight);
     round.answer(isRight, options[index]);
+  }
+
+  private _showShares() {
+    const { options, optionsCount } = this._content;
+    const counts = options.map((_, option) => optionsCount[option] ?? 0);
+    this.setState(() => {
+      this._shares = sharesOf(counts, this._chosen ?? 0);
+    });
   }
 
   private _lookOf(index: number) {
@@ -75,7 +81,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
                 onTap={() => this._choose(index)}
               >
                 <span className={styles.text}>{option}</span>
-                {this._chosen !== null && (look !== 'resting' || index !== this._content.rightOption) && (
+                {this._shares.length > 0 && (look !== 'resting' || index !== this._content.rightOption) && (
                   <RateBadge look={look} rate={this._shares[index] ?? 0} />
                 )}
               </KivoGestureDetector>

@@ -2,7 +2,7 @@ import { User } from '~/data/user';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
 import { VectorAnimation } from '~/kit/vector-animation';
-import { Timer } from '~/toolkit/clock';
+import { drawingTime, Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { bossPortrait } from '../bosses';
 import { playVoice } from '../game-voice';
@@ -16,8 +16,7 @@ export interface ExerciseProgressProps {
   flightShuttleImage?: string | undefined;
 }
 
-/** Milliseconds in which a slow phone draws the answer itself, until the bar then moves, and for each of its moves. */
-const drawingTime = 20;
+/** Milliseconds until the bar moves, and for each of its moves. */
 const movePause = 300;
 const moveTimes = { win: 800, fail: 2000 };
 type Move = keyof typeof moveTimes;

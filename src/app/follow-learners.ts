@@ -7,16 +7,9 @@ import type { Navigator } from '~/toolkit/navigation/navigator';
  * that it has opened, ends by itself. Who signs out and in again, or signs in as a guest, keeps their place.
  */
 export function followLearners(navigator: () => Navigator | null): () => void {
-  const user = User.instance;
-  let last: bigint | null = null;
-  void user.initialize().then(() => {
-    last ??= user.userId;
-  });
-  return user.learnerNotifier.subscribe(() => {
-    if (!user.isLoggedIn) return;
-    const isAnother = last !== null && last !== user.userId;
-    last = user.userId;
-    if (isAnother) closePages(navigator());
+  const { learnerNotifier } = User.instance;
+  return learnerNotifier.subscribe(() => {
+    if (learnerNotifier.isAnother) closePages(navigator());
   });
 }
 

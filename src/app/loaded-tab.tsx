@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { S } from '~/kit/texts';
 import { reportError } from '~/toolkit/errors';
 import { StatefulWidget } from '~/toolkit/widget';
+import { MissingTab } from './missing-code';
 
 /** A tab that shows as soon as its code is there. */
 export class LoadedTab extends StatefulWidget<{ load: () => Promise<ReactNode> }> {
@@ -16,7 +14,7 @@ export class LoadedTab extends StatefulWidget<{ load: () => Promise<ReactNode> }
   private async _load() {
     const tab = await this.props.load().catch((error) => {
       reportError(error, 'uncaught');
-      return <Failure />;
+      return <MissingTab />;
     });
     this.setState(() => {
       this._tab = tab;
@@ -27,12 +25,3 @@ export class LoadedTab extends StatefulWidget<{ load: () => Promise<ReactNode> }
     return this._tab;
   }
 }
-
-/** Code that once didn't load is never asked for again by the same page, so the client has to begin anew. */
-const Failure = () => (
-  <LoadingErrorDefault
-    errorType={LoadingErrorType.NO_SERVER}
-    errorTitle={S.failure.loading}
-    retryCallback={() => location.reload()}
-  />
-);

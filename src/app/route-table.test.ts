@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import type { RouteName } from '~/kit/router/routes';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { MissingPage } from './missing-code';
 import { routeTable } from './route-table';
 
 test('the testers’ tools open in their build alone', async () => {
@@ -17,4 +18,12 @@ test.each<[RouteName, object]>([
   ['//video_pager', { isNewUserLanding: 'true' }],
 ])('no link opens %s with %o, which clocks in, uses something up, or can’t be told in texts', async (route, params) => {
   expect(await routeTable.findTarget(route, new SmartBundle(params))).toBeNull();
+});
+
+test('a page whose code doesn’t load opens, and says so', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.doMock('~/features/coins/my-redeem-page', () => {
+    throw new TypeError('Failed to fetch');
+  });
+  expect(await routeTable.findTarget('//my_redeem', new SmartBundle())).toMatchObject({ type: MissingPage });
 });

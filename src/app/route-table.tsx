@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { ProjectModePlugin } from '~/host/project-mode';
 import type { RouteName, Routes } from '~/kit/router/routes';
+import { reportError } from '~/toolkit/errors';
 import { isBoolean, type SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { IRouterMapping } from '~/toolkit/router/smart-router';
 import type { RouteParams } from '~/toolkit/router/uri-util';
+import { MissingPage } from './missing-code';
 
 type PageBuilder<Params> = (bundle: SmartBundle<Params>) => ReactNode;
 type PageLoader<Params> = () => Promise<PageBuilder<Params> | undefined>;
@@ -192,7 +194,13 @@ export const routeTable: IRouterMapping = {
 
   /** A page that can't be built from what it is given counts as one that doesn't exist. */
   async findTarget(url, bundle) {
-    const build = await load(url);
+    let build: PageBuilder<RouteParams> | undefined;
+    try {
+      build = await load(url);
+    } catch (error) {
+      reportError(error, 'uncaught');
+      return <MissingPage />;
+    }
     if (!build) return null;
     try {
       return build(bundle);

@@ -51,7 +51,7 @@ test('an id keeps every digit', async () => {
   expect(preferences.getInt('id', -1n)).toBe(7n);
 });
 
-test('a key that holds another kind of value is an error', async () => {
+test('a key that holds another kind of value counts as empty', async () => {
   const preferences = await SpUtil.getInstance();
-  expect(() => preferences.getInt('seen', 0)).toThrow(TypeError);
+  expect([preferences.getInt('seen', 7), preferences.getString('words')]).toEqual([7, null]);
 });

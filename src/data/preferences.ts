@@ -90,10 +90,9 @@ export class SpUtil {
     }
   }
 
+  /** A value of another kind is damaged, and counts as none. */
   private _read<T>(key: string, ...kinds: string[]): T | null {
     const value = this.get(key);
-    if (value === null) return null;
-    if (!kinds.includes(typeof value)) throw new TypeError(`The preference ${key} holds a ${typeof value}`);
-    return value as T;
+    return kinds.includes(typeof value) ? (value as T) : null;
   }
 }

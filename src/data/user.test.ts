@@ -121,3 +121,17 @@ test('nothing of one learner stays for the next', async () => {
   await user.update({ isLoggedIn: true, userId: 42n, phone: '2' });
   expect(user).toMatchObject({ phone: '2', name: null, fullPhoneNum: null, loginType: users.UserLoginType.wechat });
 });
+
+test('another learner is known as one, also where the phone’s settings couldn’t be read at first', async () => {
+  const user = new users.User();
+  host.answers['preferences getAll'] = new Error('busy');
+  await user.initialize();
+  host.answers['preferences getAll'] = { user_info: recordText };
+  await user.initialize();
+  const heard: boolean[] = [];
+  user.learnerNotifier.addListener(() => heard.push(user.learnerNotifier.isAnother));
+  await user.update({ isLoggedIn: false });
+  await user.update({ isLoggedIn: true, loginType: users.UserLoginType.phone, userId: record.userId });
+  await user.update({ isLoggedIn: true, userId: 42n });
+  expect(heard).toEqual([false, false, true]);
+});

@@ -53,6 +53,7 @@ export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: P
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
   private _first: string | null = null;
+  private _lastSignedIn: string | null = null;
 
   get value(): string | null {
     return this._value;
@@ -69,8 +70,14 @@ class LearnerNotifier extends ChangeNotifier {
     return () => this._value === (learner ?? this._first);
   }
 
+  /** Whether somebody has signed in where another one was signed in last. */
+  get isAnother(): boolean {
+    return Boolean(this._value && this._lastSignedIn) && this._value !== this._lastSignedIn;
+  }
+
   change(learner: string): void {
     if (learner === this._value) return;
+    this._lastSignedIn = this._value || this._lastSignedIn;
     this._value = learner;
     this.notifyListeners();
   }

@@ -1,6 +1,6 @@
 import { Gender, type RespOfUpdateUser } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
-import type { Reply } from '~/data/reply';
+import { lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
@@ -14,6 +14,7 @@ import { failureOf } from '~/kit/failure-of';
 import { askToSignIn } from '~/kit/router/ask-to-sign-in';
 import { S } from '~/kit/texts';
 import { AsyncMutex } from '~/toolkit/async-mutex';
+import { within } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
@@ -33,6 +34,7 @@ export interface ProfileEdit {
 
 const expiredSession = ['session_expired', '-5011'];
 
+let lastSignOut: Promise<unknown> = Promise.resolve();
 let pendingSignIns = 0;
 /** The host is signed in to an account that the client doesn't show. */
 let isHostAhead = false;
@@ -46,19 +48,21 @@ export const LoginBusiness = {
     settle(Account.sendSMSCode(phone, codeType, captcha)),
 
   loginWithSMSCode: (page: BuildContext, proof: PhoneProof) =>
-    signIn(page, Account.loginWithPhoneAndSMSCode(proof), {
+    signIn(page, () => Account.loginWithPhoneAndSMSCode(proof), {
       loginType: UserLoginType.phone,
       fullPhoneNum: proof.phone,
     }),
 
-  loginWithWechat: (page: BuildContext) => signIn(page, Account.loginWithWechat(), { loginType: UserLoginType.wechat }),
+  loginWithWechat: (page: BuildContext) =>
+    signIn(page, () => Account.loginWithWechat(), { loginType: UserLoginType.wechat }),
 
-  loginWithApple: (page: BuildContext) => signIn(page, Account.loginWithApple(), { loginType: UserLoginType.apple }),
+  loginWithApple: (page: BuildContext) =>
+    signIn(page, () => Account.loginWithApple(), { loginType: UserLoginType.apple }),
 
   /** Completes the WeChat sign-in that the key belongs to; without one, it is for a learner who is signed in. */
   bindWithPhone(page: BuildContext, proof: PhoneProof, profileKey: string): Promise<AccountOutcome | null> {
-    const request = Account.bindPhoneWithPhone(proof, profileKey);
-    return profileKey ? signIn(page, request, withPhone(proof)) : changeAccount(request, withPhone(proof));
+    const request = () => Account.bindPhoneWithPhone(proof, profileKey);
+    return profileKey ? signIn(page, request, withPhone(proof)) : changeAccount(request(), withPhone(proof));
   },
 
   changeToPhone: (proof: PhoneProof) => changeAccount(Account.changePhoneNumber(proof), withPhone(proof)),
@@ -93,7 +97,7 @@ export const LoginBusiness = {
 
   /** A session that has expired already is as good as ended. */
   logout(): Promise<AccountOutcome | null> {
-    return change(async () => {
+    return signOut(async () => {
       const isSameLearner = User.instance.watchLearner();
       const outcome = await settle(Account.logout());
       if (!outcome.success && !hasExpired(outcome.error)) return outcome;
@@ -105,7 +109,7 @@ export const LoginBusiness = {
 
   /** Signs out on this phone, whatever the host makes of it. */
   async endSession(): Promise<void> {
-    void change(() => settle(Account.logout()));
+    void signOut(() => settle(Account.logout()));
     await User.instance.update({ isLoggedIn: false });
   },
 
@@ -189,14 +193,25 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
 }
 
 /** While host and client may show different learners, nothing is told in the name of either. */
-function change<T>(work: () => Promise<T>): Promise<T> {
+function signOut<T>(work: () => Promise<T>): Promise<T> {
   const result = work();
-  void Outbox.instance.holdUntil(result);
+  lastSignOut = within(lostAfter, result);
+  void Outbox.instance.holdUntil(lastSignOut);
   return result;
 }
 
-const signIn = (page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) =>
-  change(() => completeSignIn(page, request, update));
+/** The same goes for a sign-in. It waits for the last sign-out, which would end the new account's session too. */
+function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: UserUpdate) {
+  const request = lastSignOut.then(ask);
+  const end = completeSignIn(page, request, update);
+  // Of one that the learner has gone back from, the host may never tell.
+  void Outbox.instance.holdUntil(Promise.race([end, routeOf(page)?.popped]));
+  void request.then(
+    () => Outbox.instance.holdUntil(end),
+    () => {},
+  );
+  return end;
+}
 
 async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
   const isSameLearner = User.instance.watchLearner();

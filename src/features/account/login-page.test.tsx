@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { Outbox } from '~/data/outbox';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -7,6 +8,7 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { accountPages, lastButton } from './account.testing';
+import { LoginBusiness } from './login-business';
 
 const user = User.instance;
 let client: DeskClient;
@@ -105,6 +107,29 @@ test.each(['登录 / 注册', '通过微信登录'])('whoever closes the page af
   await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
   expect(user.isLoggedIn).toBe(false);
   expect(client.find('正在登录')).toBeNull();
+});
+
+test('whoever goes back from a sign-in of which the host never tells can study on', async () => {
+  client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
+  await client.press(checkbox);
+  await client.press('通过微信登录');
+  await until(() => client.desk.calls.some(({ method }) => method === 'loginWithWechat'));
+  Outbox.instance.put('LogVocStudy', { vocId: 1n });
+  await Outbox.instance.sendAll();
+  expect(Outbox.instance.count).toBe(1);
+  await client.press(() => document.querySelector('[aria-label=关闭]'));
+  await until(() => !Outbox.instance.count);
+});
+
+test('a sign-out that still runs leaves the next sign-in alone', async () => {
+  client.desk.set({ accountDelay: 1500 });
+  void LoginBusiness.endSession();
+  client.desk.set({ accountDelay: 0 });
+  await fillIn();
+  await client.press('登录 / 注册');
+  await until(() => result);
+  await until(() => client.desk.calls.find(({ method }) => method === 'logout')?.answer);
+  expect(client.desk.phone.userId).toBe(user.userId);
 });
 
 test('a WeChat sign-in that comes after the one by code takes its place, as it does in the host', async () => {

@@ -7,6 +7,7 @@ import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { Finger, middle, pressWithTwoFingers, swipe, tapHastily, until } from '~/toolkit/touch.testing';
 import { choice, sentence } from '../questions/questions.testing';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { ExerciseMain } from './exercise-main';
 
 let client: TestClient;
@@ -128,9 +129,13 @@ test('a unit without a question leads on by itself', async () => {
 test.each([
   { name: 'the first day', isFirst: true, route: '//first_complete_video' },
   { name: 'any other day', isFirst: false, route: '//study_completed' },
-])('the last question of $name leads to $route, once', async ({ isFirst, route }) => {
+  { name: 'a learner whose sign-in has expired', isFirst: false, isSignedOut: true, route: '//video_pager' },
+])('the last question of $name leads to $route, once', async ({ isFirst, isSignedOut, route }) => {
   await (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, !isFirst);
+  await client.signIn();
+  session.begin({ sBookId: 3 });
   await open([choice('apple', 1n)], 3);
+  if (isSignedOut) await client.signOut();
   await client.press('不清楚答案');
   await pressTwice('继续学习');
   await until(() => client.opened.length);

@@ -19,7 +19,7 @@ import { logEventParams } from '../session/exercise-type';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
 import { openNextStudyUnit, type StudyRun, studyCompletedRoute } from '../session/open-study-unit';
-import { VideoFirstLoadingState } from '../session/video-first-loading-state';
+import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import styles from './exercise-main.module.css';
 import { NavigatorWidget } from './navigator-widget';
 
@@ -88,7 +88,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     const question = this._questions[this._shownCount];
     if (!question) return;
     this._shownCount++;
-    VideoFirstLoadingState.sLogTotalExerciseCount++;
+    session.sLogTotalExerciseCount++;
     const { quizType, vocabulary } = logEventParams(question.exercise);
     AppLogUtil.onEventV3('enter_page', {
       content: 'exercise_quiz',
@@ -130,7 +130,8 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     this._isFinished = true;
     const { response, run } = this.props;
     await Outbox.instance.settle();
-    if (response.nextTaskType !== dayCompleted) {
+    // A day that ends with the learner signed out isn't the guest's: what comes next asks for the sign-in.
+    if (response.nextTaskType !== dayCompleted || session.isSignedOut) {
       openNextStudyUnit(this, response.nextTaskType, run);
       return;
     }

@@ -38,6 +38,15 @@ test('the figures stay through a failure and a quick return, and go with their l
   await client.see('820');
 });
 
+test('where the stored learner can’t be read, the tab is that of a guest', async () => {
+  client.host.answers['preferences getAll'] = { user_info: '{"isLog' };
+  client.signIn = async () => {
+    User.instance.isLoggedIn = null;
+  };
+  await show();
+  await until(() => client.text.includes('登录后奖学金天天领哦～'));
+});
+
 test('a phone that asks for an update hears that there is none, or that nobody knows', async () => {
   client.host.answers['version hasNewVersion'] = true;
   client.host.answers['version update'] = new Error('no answer');

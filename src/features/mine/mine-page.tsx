@@ -57,6 +57,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _hasClockedInBefore = false;
   private _newWordCount = 0;
   private _feedback = noNews;
+  /** Whoever is signed in is known, or can't be read. */
+  private _isSettled = false;
   /** Whether the figures are new, and those of whoever is signed in. */
   private _areFiguresFresh = () => false;
 
@@ -65,6 +67,11 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     const { homeTabNotifier } = this.props;
     this.own(homeTabNotifier.subscribe(() => homeTabNotifier.value === HomeTab.mine && void this._getLearnInfo()));
     this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
+    void User.instance.initialize().then(() =>
+      this.setState(() => {
+        this._isSettled = true;
+      }),
+    );
     void this._getInfo();
     void this._checkFeedBack();
     this._refresh();
@@ -194,7 +201,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     this.follow(User.instance.profileNotifier);
     this.follow(windowMetrics);
     const { isLoggedIn } = User.instance;
-    if (isLoggedIn === null) return <KivoScaffold />;
+    if (isLoggedIn === null && !this._isSettled) return <KivoScaffold />;
     return (
       <KivoScaffold
         resizeToAvoidBottomInset={false}

@@ -96,6 +96,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   /** Another page may have taken the place of this one without any leave being taken. */
   override dispose() {
     if (this._run.current) this._time.stop();
+    else this._time.cancel();
   }
 
   private _didChangeAppLifecycleState() {

@@ -1,7 +1,7 @@
 import { AppLogUtil } from '~/host/app-log';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
-import { type ReportOptions, ReportTimeManager, stretchOf } from '../session/report-time-manager';
+import { type ReportOptions, ReportTimeManager, stretchSince } from '../session/report-time-manager';
 import { StudyTime, toSeconds } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
@@ -14,6 +14,7 @@ export class ReviewTime {
   private _stayStart = 0;
   private _questionCount = 0;
   private _answerCount = 0;
+  private _knownBookId = 0;
 
   constructor(private readonly _logParams: { enter_from: string; review_type: string }) {
     session.noteLearner();
@@ -25,7 +26,7 @@ export class ReviewTime {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.now();
     this._questionCount = this._answerCount = 0;
-    StudyTime.keepWhileRunning(this._running);
+    StudyTime.keepWhileRunning(this._running, () => this.stop());
   }
 
   countAnswer(): void {
@@ -48,17 +49,20 @@ export class ReviewTime {
       ...this._logParams,
     });
     this._report();
+    this.cancel();
+  }
+
+  /** Nothing was reviewed. */
+  cancel(): void {
     this._studyStart = this._stayStart = 0;
   }
 
-  private readonly _running = () => {
-    const bookId = this._bookId;
-    if (!bookId || !this._studyStart) return null;
-    return stretchOf(toSeconds(this._studyStart), toSeconds(clock.now()), bookId, this._options);
-  };
+  private readonly _running = () => (this._bookId ? stretchSince(this._studyStart, this._bookId, this._options) : null);
 
+  /** It stays that of whoever began the review, also once they are signed out. */
   private get _bookId(): number {
-    return LearnData.instance.getDailyVocPackage()?.pack?.packageId ?? 0;
+    this._knownBookId ||= LearnData.instance.getDailyVocPackage()?.pack?.packageId ?? 0;
+    return this._knownBookId;
   }
 
   private get _options(): ReportOptions {

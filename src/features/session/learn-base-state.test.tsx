@@ -10,6 +10,7 @@ import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { lifecycle } from '~/toolkit/window';
 import { LearnBaseState } from './learn-base-state';
+import { StudyTime } from './study-time';
 import { VideoFirstLoadingState } from './video-first-loading-state';
 
 let client: TestClient;
@@ -98,6 +99,15 @@ test('a session whose page a link has taken away ends, in the name of whoever be
   await client.signIn(1n);
   await Outbox.instance.sendAll();
   expect(reports()).toEqual([aboutNinety]);
+});
+
+test('what is studied after a report is kept too', async () => {
+  await LearnBaseState.reportStudyDuration();
+  const now = clock.now();
+  clock.set(now + 60_000);
+  await StudyTime.keepRunning();
+  clock.set(null);
+  expect(JSON.parse(String(kept()))).toMatchObject([{ endTime: Math.trunc(now / 1000) + 60 }]);
 });
 
 test('time away from the client counts for nothing', async () => {

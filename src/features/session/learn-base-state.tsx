@@ -12,7 +12,7 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { LearnData } from './learn-data';
 import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
-import { ReportTimeManager, stretchOf } from './report-time-manager';
+import { ReportTimeManager, stretchSince } from './report-time-manager';
 import { type Stretch, StudyTime, toSeconds } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
@@ -41,7 +41,14 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     super.initState();
     pageCount++;
     this.own(lifecycle.subscribe(() => this.didChangeAppLifecycleState(lifecycle.value)));
-    StudyTime.keepWhileRunning(runningStretch);
+    if (session.sStudyBeginTimeStamp) followSession();
+  }
+
+  /** Begins a session, and ends the one that a link may have led away from. */
+  protected beginSession(begun: Parameters<typeof session.begin>[0]): void {
+    LearnBaseState.exitLandscapePage(this, { backToHome: false });
+    session.begin(begun);
+    followSession();
   }
 
   /** A link or another learner may close a session's pages. The next one is there before the last one goes. */
@@ -62,7 +69,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
       // A phone that was only inactive has not ended what is being timed.
       session.sLogEnterPageTimeStamp ||= clock.now();
       session.sStudyBeginTimeStamp ||= clock.now();
-      StudyTime.keepWhileRunning(runningStretch);
+      followSession();
     }
   }
 
@@ -141,14 +148,11 @@ const unreportedCounts = () => ({
 
 /** What is being studied, and not reported yet. */
 function runningStretch(): Stretch | null {
-  if (session.sBookId === 0 || session.sStudyBeginTimeStamp === 0) return null;
-  return stretchOf(
-    toSeconds(session.sStudyBeginTimeStamp),
-    toSeconds(clock.now()),
-    session.sBookId,
-    unreportedCounts(),
-  );
+  const { sBookId, sStudyBeginTimeStamp } = session;
+  return sBookId ? stretchSince(sStudyBeginTimeStamp, sBookId, unreportedCounts()) : null;
 }
+
+const followSession = () => StudyTime.keepWhileRunning(runningStretch, reportStudyDurationAndLogStayPageEvent);
 
 function reportStudyDurationAndLogStayPageEvent(): void {
   void LearnBaseState.reportStudyDuration({ shouldContinueRecord: false });

@@ -7,7 +7,7 @@ import { clock } from '~/toolkit/clock';
 import { LearnData } from './learn-data';
 import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { ReportTimeManager } from './report-time-manager';
-import { type Stretch, StudyTime } from './study-time';
+import { StudyTime } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 const manager = ReportTimeManager.instance;
@@ -88,8 +88,16 @@ test.each([
 });
 
 test('what was being studied when the client ended is told at the next start', async () => {
-  let stretch: Stretch | null = { startTime: 1, endTime: 31, packId: 7, source: 0 };
-  StudyTime.keepWhileRunning(() => stretch);
+  let stretch: ReturnType<Parameters<typeof StudyTime.keepWhileRunning>[0]> = {
+    startTime: 1,
+    endTime: 31,
+    packId: 7,
+    source: 0,
+  };
+  StudyTime.keepWhileRunning(
+    () => stretch,
+    () => {},
+  );
   await StudyTime.keepRunning();
   await StudyTime.recover();
   expect(Outbox.instance.count).toBe(0);
@@ -118,20 +126,52 @@ test('a stretch left from the last run, with the total of then, tells nothing of
   expect(lengths()).toEqual([60, 60, 60]);
 });
 
-test.each([
-  ['is in the figure of its day', 160, [60]],
-  ['never came', 100, [60, 60]],
-])('after a change of day, a stretch whose answer was lost and that %s is told once', async (_, duration, told) => {
+test('of two stretches whose answers were lost, the day’s total tells which one never came', async () => {
+  const now = Math.trunc(clock.now() / 1000);
   StudyTime.settle(100);
   service.answers.ReportStudyDuration = null;
-  await manager.reportDuration(1000, 1060, 7);
-  clock.set(new Date(2026, 4, 11, 3).getTime());
-  service.answers.GetMyStudyRecords = { durationRecords: [{ date: '20260510', duration }] };
-  service.answers.ReportStudyDuration = { totalDuration: 60 };
+  await manager.reportDuration(now - 200, now - 170, 7);
+  await manager.reportDuration(now - 100, now - 40, 7);
+  service.answers.ReportStudyDuration = {};
+  service.answers.GetMyStudy = { studyDuration: 160 };
   await LearnData.instance.loadingStudyData();
-  await expect.poll(() => Outbox.instance.count).toBe(0);
-  expect(lengths()).toEqual(told);
+  await Outbox.instance.sendAll();
+  expect(lengths()).toEqual([30, 60, 30]);
 });
+
+test('a guest’s total tells nothing of what the learner studied who was signed out', async () => {
+  service.answers.GetMyStudy = { studyDuration: 100 };
+  await LearnData.instance.loadingStudyData();
+  await service.signOut();
+  service.answers.GetMyStudy = {};
+  await LearnData.instance.loadingStudyData();
+  await manager.reportDuration(1000, 1060, 7);
+  await service.signIn(learner);
+  service.answers.ReportStudyDuration = null;
+  service.answers.GetMyStudy = { studyDuration: 100 };
+  await LearnData.instance.loadingStudyData();
+  service.answers.ReportStudyDuration = {};
+  await expect.poll(lengths).toEqual([60, 60]);
+});
+
+test.each([
+  ['is in the figure of its day', '20260510', 160, [60]],
+  ['is in the figure of its day, which has hyphens', '2026-05-10', 160, [60]],
+  ['never came', '20260510', 100, [60, 60]],
+])(
+  'after a change of day, a stretch whose answer was lost and that %s is told once',
+  async (_, date, duration, told) => {
+    StudyTime.settle(100);
+    service.answers.ReportStudyDuration = null;
+    await manager.reportDuration(1000, 1060, 7);
+    clock.set(new Date(2026, 4, 11, 3).getTime());
+    service.answers.GetMyStudyRecords = { durationRecords: [{ date, duration }] };
+    service.answers.ReportStudyDuration = { totalDuration: 60 };
+    await LearnData.instance.loadingStudyData();
+    await expect.poll(() => Outbox.instance.count).toBe(0);
+    expect(lengths()).toEqual(told);
+  },
+);
 
 test.each(['[{"startT', '{}', '[null]'])('what can’t be read of a running stretch is dropped: %s', async (text) => {
   await (await SpUtil.getInstance()).putString(`${SpKeys.runningStudy}${learner}`, text);

@@ -4,11 +4,11 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
-import { within } from '~/toolkit/clock';
+import { clock, within } from '~/toolkit/clock';
 import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
 import { learnRefreshNotifier } from './learn-refresh-notifier';
-import { type Stretch, StudyTime } from './study-time';
+import { type Stretch, StudyTime, toSeconds } from './study-time';
 
 /** Seconds that one video, one question and a stretch without either may count for. */
 const videoMaxTime = 300;
@@ -36,7 +36,7 @@ export class ReportTimeManager {
     packId: number,
     { forceReport = false, ...options }: ReportOptions = {},
   ): Promise<RespOfReportStudyDuration | null> {
-    const stretch = stretchOf(start, end, packId, options);
+    const stretch = start > 0 && end > start ? stretchOf(start, end, packId, options) : null;
     if (!stretch && !forceReport) {
       void Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
       return null;
@@ -52,14 +52,17 @@ export class ReportTimeManager {
   }
 }
 
-/** What counts of the time between two moments, which are in seconds since the epoch. Null when nothing does. */
-export function stretchOf(
+/** What has been studied since a moment, in milliseconds since the epoch. Null where that is 0, and nothing is timed. */
+export const stretchSince = (began: number, packId: number, options: ReportOptions): Stretch | null =>
+  began ? stretchOf(toSeconds(began), toSeconds(clock.now()), packId, options) : null;
+
+/** What counts of the time between two moments, which are in seconds since the epoch. */
+function stretchOf(
   startTime: number,
   end: number,
   packId: number,
   { videoNum = 0, exerciseNum = 0, isReview = false }: ReportOptions,
-): Stretch | null {
-  if (startTime <= 0 || end <= startTime) return null;
+): Stretch {
   const counted = videoNum * videoMaxTime + exerciseNum * questionMaxTime;
   const endTime = Math.min(end, startTime + (counted || otherMaxTime));
   return { startTime, endTime, packId, source: isReview ? 1 : 0 };

@@ -27,38 +27,45 @@ const keyOf = (learner: bigint | null) => `${SpKeys.runningStudy}${learner ?? ''
 
 /** Of a learner's study time, what the service hasn't counted yet. */
 class StudyTimeStore {
-  private readonly _running = new Set<() => Stretch | null>();
+  /** What is being studied, each with what stops its clock. */
+  private readonly _running = new Map<() => Stretch | null, () => void>();
   private readonly _keeping = new PeriodicTimer(keepingPause, () => void this.keepRunning());
-  /** What the service last told of the day's study time. */
-  private _told = { total: 0, time: 0 };
+  /** What the service last told of each learner's study time of the day. */
+  private readonly _told = new Map<bigint | null, { total: number; time: number }>();
 
   constructor() {
     Outbox.onTaken(operation, ({ request }, { totalDuration }) => this.settle(totalDuration, lengthOf(request)));
   }
 
   /** The day's study time, in seconds, as far as the service has told it. */
-  private get _total(): number {
-    return isToday(this._told.time) ? this._told.total : 0;
+  private _totalOf(learner: bigint | null): number {
+    const told = this._told.get(learner);
+    return told && isToday(told.time) ? told.total : 0;
   }
 
   put(stretch: Stretch): Report {
-    return session.tell(operation, requestOf(stretch), { isCounted: true, note: this._total });
+    return session.tell(operation, requestOf(stretch), { isCounted: true, note: this._totalOf(session.learner) });
   }
 
-  /** Has what is being studied kept from time to time, until `stretch` gives null. */
-  keepWhileRunning(stretch: () => Stretch | null): void {
-    this._running.add(stretch);
+  /**
+   * Has what is being studied kept from time to time, until `stretch` gives null. Whatever was being studied stops: a link
+   * may open a review over a session, or a session over a review, and time counts once.
+   */
+  keepWhileRunning(stretch: () => Stretch | null, stop: () => void): void {
+    for (const [other, stopOther] of this._running) if (other !== stretch) stopOther();
+    this._running.set(stretch, stop);
     if (!this._keeping.isActive) this._keeping.start();
   }
 
   /** Keeps what is being studied now, and forgets what was reported. */
   async keepRunning(): Promise<void> {
     const key = keyOf(session.learner);
-    const stretches = [...this._running].map((stretch) => [stretch, stretch()] as const);
+    const stretches = [...this._running.keys()].map((stretch) => [stretch, stretch()] as const);
     for (const [stretch, current] of stretches) if (!current) this._running.delete(stretch);
     if (!this._running.size) this._keeping.cancel();
+    const total = this._totalOf(session.learner);
     const kept = stretches.flatMap(([, current]): KeptStretch[] =>
-      current ? [{ ...current, total: this._total }] : [],
+      current && current.endTime > current.startTime ? [{ ...current, total }] : [],
     );
     void (await SpUtil.getInstance()).putString(key, kept.length ? stringifyJson(kept) : '');
   }
@@ -82,7 +89,7 @@ class StudyTimeStore {
    * `justTaken` of it belongs to a report whose answer came. True when something is to be sent once more.
    */
   settle(total: number, justTaken = 0): boolean {
-    this._told = { total, time: clock.now() };
+    this._told.set(User.instance.userId, { total, time: clock.now() });
     const reports = Outbox.instance.lettersOf(operation);
     const earlier = reports.filter(({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt));
     if (earlier.length) void this._settleEarlier(earlier);
@@ -98,18 +105,21 @@ class StudyTimeStore {
     if (!records) return;
     const dayOf = ({ content }: Report) => nameOfDay(content.sentAt ?? 0);
     const freed = [...new Set(reports.map(dayOf))].map((day) => {
-      const total = records.durationRecords.find(({ date }) => date === day)?.duration ?? 0;
+      const total = records.durationRecords.find(({ date }) => date.replaceAll('-', '') === day)?.duration ?? 0;
       const waiting = reports.filter((report) => report.isWaiting && dayOf(report) === day);
       return this._judge(waiting, total);
     });
     if (freed.includes(true)) Outbox.instance.sendLate();
   }
 
-  /** Drops the reports in doubt that a day's total holds, and frees the others to be sent again. */
+  /**
+   * Drops the reports in doubt that a day's total holds, and frees the others to be sent again. The longest comes first,
+   * or a short one that never came would take its place in the total.
+   */
   private _judge(reports: Report[], total: number): boolean {
     let known = total;
     let isFreed = false;
-    for (const report of reports) {
+    for (const report of reports.toSorted((a, b) => lengthOf(b.request) - lengthOf(a.request))) {
       const { isInDoubt, note = 0 } = report.content;
       const length = lengthOf(report.request);
       if (isInDoubt && known >= note + length) {
@@ -117,7 +127,7 @@ class StudyTimeStore {
         report.drop();
       } else {
         isFreed ||= isInDoubt === true;
-        report.free(this._total);
+        report.free(this._totalOf(User.instance.userId));
       }
     }
     return isFreed;
@@ -150,7 +160,7 @@ const lengthOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTim
 
 const isToday = (time: number) => studyDayOf(time).start === studyDayOf(clock.now()).start;
 
-/** As the service's records have it. */
+/** As the service's records have it, with hyphens or without. */
 const nameOfDay = (time: number) => DateUtils.apiDayFormat(new Date(studyDayOf(time).start)).replaceAll('-', '');
 
 export const StudyTime = new StudyTimeStore();

@@ -1,11 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { autoAdd, skipVideo } from '~/data/study-flags';
+import { clock } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { frame, swipe, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
-import { studyPager } from './opened-pager';
+import { ExerciseReviewPage } from '../review/exercise-review';
+import { LearnData } from '../session/learn-data';
+import { StudyTime } from '../session/study-time';
+import { studyPager, wordPager } from './opened-pager';
 import { VideoFirstLoading } from './video-first-loading';
 
 let client: DeskClient;
@@ -75,6 +81,70 @@ test('signed out in its midst, the session asks for the sign-in before the next 
   await client.press('点击重试');
   await client.see('ancient');
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
+});
+
+test('a review belongs to whoever began it, also after a look at a clip when the sign-in has expired', async () => {
+  await client.desk.scenario('review due');
+  client.pages['//word_clips'] = (params) => wordPager(new SmartBundle(params));
+  client.open(<ExerciseReviewPage bundle={new SmartBundle()} />);
+  await client.see('不清楚答案');
+  await client.signOut();
+  await client.press('不清楚答案');
+  await client.press('查看单词详情');
+  await client.see('重点句子');
+  await client.navigator.maybePop();
+  await client.press('继续学习');
+  await client.see('今日复习2/20');
+  await client.press('不清楚答案');
+  await client.see('查看单词详情');
+  const answers = async () => (await client.desk.record()).filter(({ what }) => what === 'answer').length;
+  expect(await answers()).toBe(0);
+  await client.signIn();
+  await Outbox.instance.sendAll();
+  expect(await answers()).toBe(2);
+});
+
+test('time counts once, also where a link opens a review over a session, and a session over the review', async () => {
+  await client.desk.scenario('review due');
+  await LearnData.instance.loadingStudyData();
+  const pass = (seconds: number) => client.desk.set({ clock: clock.now() + seconds * 1000 });
+  // A slow machine adds some seconds of its own.
+  const minutes = async () =>
+    (await client.desk.record()).flatMap((report) =>
+      report.what === 'study time' && report.seconds >= 30
+        ? [`${report.session}: ${Math.round(report.seconds / 60)}`]
+        : [],
+    );
+  await study();
+  pass(60);
+  client.open(<ExerciseReviewPage bundle={new SmartBundle()} />);
+  await client.see('不清楚答案');
+  await expect.poll(minutes).toEqual(['study: 1']);
+  pass(120);
+  client.open(<VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />);
+  await expect.poll(minutes).toEqual(['study: 1', 'review: 2']);
+  pass(180);
+  client.open(<VideoFirstLoading bundle={new SmartBundle({ book_id: 1 })} />);
+  await expect.poll(minutes).toEqual(['study: 1', 'review: 2', 'study: 3']);
+  lifecycle.value = 'paused';
+  pass(600);
+  lifecycle.value = 'resumed';
+  pass(240);
+  lifecycle.value = 'paused';
+  await expect.poll(minutes).toEqual(['study: 1', 'review: 2', 'study: 3', 'study: 4']);
+  lifecycle.value = 'resumed';
+});
+
+test('a clip that never came is no study, also for the next start of the client', async () => {
+  await client.desk.scenario('GetVideoUnit', { $status: 500 });
+  client.open(wordPager(new SmartBundle({ vocId: 1n, occasion: 'search' })));
+  await client.see('点击重试');
+  await client.navigator.maybePop();
+  await client.seeNoMore('点击重试');
+  client.desk.set({ clock: clock.now() + 60_000 });
+  await StudyTime.keepRunning();
+  const { userId } = client.desk.phone;
+  expect((await SpUtil.getInstance()).getString(`${SpKeys.runningStudy}${userId}`)).toBe('');
 });
 
 test('an unknown word that goes into the new-words book by itself is shown there', async () => {

@@ -56,7 +56,14 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
       ? { content: 'daily_study_once_more' }
       : { content: 'daily_study', enter_from: this._enterFrom };
     AppLogUtil.onEventV3('enter_page', event);
-    this._beginSession();
+    this.beginSession({
+      sBookId: this._bookId,
+      sBookTitle: this._bookTitle,
+      sEnterFrom: this._enterFrom,
+      isNewUserLanding: this._isNewUserLanding,
+      sStudyBeginTimeStamp: clock.now(),
+      sLogEnterPageTimeStamp: clock.now(),
+    });
     this.dialogPositiveListener = () => this._waiting && this._jumpToContentPage(this._waiting);
     this.own(
       Timer.run(patience, () =>
@@ -66,17 +73,6 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
       ),
     );
     void this._loadingData();
-  }
-
-  private _beginSession() {
-    session.begin({
-      sBookId: this._bookId,
-      sBookTitle: this._bookTitle,
-      sEnterFrom: this._enterFrom,
-      isNewUserLanding: this._isNewUserLanding,
-      sStudyBeginTimeStamp: clock.now(),
-      sLogEnterPageTimeStamp: clock.now(),
-    });
   }
 
   private async _loadingData() {

@@ -16,7 +16,7 @@ import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { OrientationState } from '../session/orientation-state';
-import { ReportTimeManager, stretchOf } from '../session/report-time-manager';
+import { ReportTimeManager, stretchSince } from '../session/report-time-manager';
 import { StudyTime, toSeconds } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { SearchWordPopup } from '../video/search-word-popup';
@@ -35,8 +35,6 @@ const pageTypes = {
   [VideoStudyDataType.LOADING_DB_ACTION]: VideoPageLoadingDB,
   [VideoStudyDataType.LOADING_VOC_ID_ACTION]: VideoPageLoadingVocId,
 };
-
-const bookId = () => LearnData.instance.getPackInfo()?.packageId ?? 0;
 
 /** How far from the learner word cards stay in place. */
 const nearby = 5;
@@ -60,7 +58,8 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
     };
     this.own(this._pager.subscribe(() => this._follow()));
-    session.noteLearner();
+    // The clip of an answer belongs to whoever is being asked.
+    if (this.props.occasion !== 'answerSheet') session.noteLearner();
     this._beginListStudy();
     this._rememberWord();
   }
@@ -76,8 +75,8 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   override dispose() {
     super.dispose();
     ScreenUtil.keepOn(false);
-    if (!this._pager.records.some(({ isLoaded }) => isLoaded)) return;
-    if (this._pager.isLoadingFromVocId) this._reportListStudy();
+    if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listStudyBegan = 0;
+    else if (this._pager.isLoadingFromVocId) this._reportListStudy();
     else this._logStayPageEvent();
   }
 
@@ -107,15 +106,15 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   }
 
   private _beginListStudy() {
-    if (!this._pager.occasion.isTimed) return;
+    if (!this._pager.occasion.isTimed || session.sBookId) return;
     // A phone that was only inactive has not ended what is being timed.
     this._listStudyBegan ||= clock.now();
-    StudyTime.keepWhileRunning(this._runningListStudy);
+    StudyTime.keepWhileRunning(this._runningListStudy, () => this._reportListStudy());
   }
 
   private readonly _runningListStudy = () => {
-    const [began, exerciseNum] = [this._listStudyBegan, this._pager.videoCount];
-    return began ? stretchOf(toSeconds(began), toSeconds(clock.now()), bookId(), { exerciseNum }) : null;
+    const { bookId, videoCount } = this._pager;
+    return stretchSince(this._listStudyBegan, bookId, { exerciseNum: videoCount });
   };
 
   private _reportListStudy() {
@@ -124,7 +123,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     this._listStudyBegan = 0;
     this._pager.videoCount = 0;
     void ReportTimeManager.instance
-      .reportDuration(toSeconds(began), toSeconds(clock.now()), bookId(), { exerciseNum })
+      .reportDuration(toSeconds(began), toSeconds(clock.now()), this._pager.bookId, { exerciseNum })
       .then(() => learnRefreshNotifier.notifyListeners());
   }
 

@@ -57,7 +57,9 @@ export class LandingStageData {
 
 async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   const preferences = await SpUtil.getInstance();
-  const mayWelcome = preferences.getBool(SpKeys.showWelcome, true);
+  const mayWelcome = preferences.get(SpKeys.showWelcome) ?? true;
+  // A phone whose settings are damaged isn't new.
+  if (typeof mayWelcome !== 'boolean') throw new TypeError(`${SpKeys.showWelcome} is kept as a ${typeof mayWelcome}`);
   const isForced = checkForceLanding && (await forceLandingProcessEnabled.read());
   if (isForced) await preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
 

@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { getNormalCompleteFlag } from '~/data/study-flags';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
+import { clock } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
+import { LearnBaseState } from '../../session/learn-base-state';
+import { VideoFirstLoadingState as session } from '../../session/video-first-loading-state';
 import { FirstCompleteVideo } from './first-complete-video';
 
 const player = 'vantel.io/videoPlayer';
@@ -25,4 +30,21 @@ test('the clip speaks in both languages, can be skipped but not left, and leads 
   report({ event: 'completed' });
   await until(() => client.find('//study_completed'));
   expect(opened).toEqual([['//study_completed', { isNewUserLanding: true }]]);
+});
+
+test('time away from it counts for nothing', async () => {
+  const client = new TestClient();
+  client.answers.ReportStudyDuration = {};
+  const now = clock.now();
+  session.begin({ sBookId: 7, sStudyBeginTimeStamp: now - 60_000 });
+  await client.show(<FirstCompleteVideo isNewUserLanding={false} />);
+  lifecycle.value = 'paused';
+  clock.set(now + 600_000);
+  lifecycle.value = 'resumed';
+  await LearnBaseState.reportStudyDuration();
+  await Outbox.instance.sendAll();
+  clock.set(null);
+  expect(client.requests('ReportStudyDuration').map(({ startTime, endTime }) => Number(endTime - startTime))).toEqual([
+    60,
+  ]);
 });

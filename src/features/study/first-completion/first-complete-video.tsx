@@ -44,8 +44,8 @@ export class FirstCompleteVideo extends LearnBaseState<{ isNewUserLanding: boole
     });
   };
 
-  /** The session's time is reported by the page that follows. */
   protected override didChangeAppLifecycleState(state: AppLifecycleState) {
+    super.didChangeAppLifecycleState(state);
     if (state === 'resumed' && routeOf(this)?.isCurrent) void this._controller.play();
   }
 

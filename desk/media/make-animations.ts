@@ -5,7 +5,7 @@ import badge from './animations/badge';
 import { blinkEye, blinkHeart, blinkStar } from './animations/blink';
 import { confettiLandscape, confettiPortrait, confettiPortraitBig } from './animations/confetti';
 import { awardCupFile, reviewCupFile } from './animations/cups';
-import { coinsFile, cursorFile, pushFile, readyGoFile } from './animations/game';
+import { coinsFile, pushFile, readyGoFile } from './animations/game';
 import great from './animations/great';
 import light from './animations/light';
 import { lottieOf } from './animations/lottie';
@@ -27,7 +27,6 @@ const files = {
   ready_go: readyGoFile,
   chongjibo: pushFile,
   coins_pile: coinsFile,
-  cursor: cursorFile,
 };
 
 for (const [name, file] of Object.entries(files)) {

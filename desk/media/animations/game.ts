@@ -139,18 +139,6 @@ const rays: Motion = (t) => [
   put(150, 100, {}, circle(0, 0, 56, '#FFF8EA')),
 ];
 
-const pointer =
-  (side: 1 | -1): Motion =>
-  (t) => [
-    put(
-      17 + side * (2 + 4 * Math.sin(Math.PI * (t / 0.9)) ** 2),
-      25.5,
-      { flip: side < 0 },
-      line('M-5 -13V13L9 0z', amber[3], 5),
-      path('M-5 -13V13L9 0z', amber[3]),
-    ),
-  ];
-
 export const readyGoFile: AnimationFile = {
   width: 375,
   height: 310,
@@ -173,13 +161,4 @@ export const coinsFile: AnimationFile = {
   width: 300,
   height: 200,
   animations: { light: { seconds: 4, motion: rays }, coin: { seconds: 2.3, motion: coinsPile } },
-};
-
-export const cursorFile: AnimationFile = {
-  width: 34,
-  height: 51,
-  animations: {
-    'cursor-left': { seconds: 0.9, motion: pointer(-1) },
-    'cursor-right': { seconds: 0.9, motion: pointer(1) },
-  },
 };

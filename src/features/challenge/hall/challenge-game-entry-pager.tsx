@@ -3,6 +3,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Curves } from '~/toolkit/animation/curves';
+import { drawingTime, Timer } from '~/toolkit/clock';
 import { ScrollEndNotification } from '~/toolkit/scrolling/notifications';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
@@ -17,6 +18,7 @@ const physics = new ClampingScrollPhysics();
 export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   private _page = pageOf(this.props.bossList, this.props.roleSwitchNotifier.value);
   private readonly _controller = this.own(new PageController(this._page));
+  private readonly _rest = this.own(new Timer(drawingTime, () => this._settle()));
 
   override initState() {
     super.initState();
@@ -56,7 +58,7 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
   };
 
   override onNotification(notification: object): undefined {
-    if (notification instanceof ScrollEndNotification) this._settle();
+    if (notification instanceof ScrollEndNotification) this._rest.start();
   }
 
   protected override onResume() {

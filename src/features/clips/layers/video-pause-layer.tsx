@@ -1,4 +1,3 @@
-import { Picture } from '~/kit/picture';
 import { DateUtils } from '~/toolkit/date-utils';
 import { VideoItemUtil } from '../video-item-util';
 import styles from './layers.module.css';
@@ -6,8 +5,7 @@ import styles from './layers.module.css';
 /** What a clip is like that hasn't begun, or has given way to another one. */
 export function VideoPauseLayer({ playCount, duration }: { playCount: number; duration: number }) {
   return (
-    <div className={styles.layer}>
-      <Picture name="video_play" width={48} height={48} />
+    <div className={styles.pause}>
       <p className={styles.views}>
         <span className={styles.digits}>{VideoItemUtil.getPlayCount(playCount)}</span>
         {VideoItemUtil.getPlayCountSuffix(playCount)}

@@ -80,9 +80,8 @@ export const studyRows: Row[] = [
     async measure(phone) {
       const { page } = phone;
       await page.waitForSelector('text=今日单词');
-      // Soon after this the tab loads the code of the run.
+      // Soon after this the tab loads the code of the run. That of the other tabs comes only when nobody studies.
       const before = await phone.scriptSize();
-      await phone.openLearnTab();
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');
       // A card that has just come takes no verdict yet.

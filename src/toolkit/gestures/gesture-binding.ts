@@ -124,9 +124,8 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const name = nameOf(path);
-  // Whoever taps "back" twice wants to go back twice, but nobody judges a word that has only just come.
-  const decides = path.some((target) => target instanceof Element && target.matches('[data-decisive]'));
-  const isOther = (tap: Tap) => distance(place, tap.place) <= samePlace && (decides || tap.name !== name);
+  // Whoever taps "back" twice wants to go back twice.
+  const isOther = (tap: Tap) => distance(place, tap.place) <= samePlace && tap.name !== name;
   const first = recentTaps.find((tap) => isRecent(tap, time) && isOther(tap));
   const screen = document.documentElement;
   const wasThere = (target: EventTarget) =>

@@ -5,7 +5,7 @@ import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import { setTargetPlatform } from '../platform';
 import { PageController } from '../scrolling/page-controller';
 import { KivoSpecialPageView } from '../scrolling/page-view';
-import { decisive, noteMovement } from '../stillness';
+import { noteMovement } from '../stillness';
 import { Finger, moveAsInLife, pathFrom, show, tap, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { isTapMeant } from './gesture-binding';
@@ -78,15 +78,14 @@ test('a hasty second tap means nothing to what the first one brought, nor to the
 
 test('who taps again at once in the same place has seen neither what came nor what a closed page uncovers', async () => {
   await moveAsInLife();
-  const button = (name: string, top: number, marks = {}) => (
-    <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} {...marks} />
+  const button = (name: string, top: number) => (
+    <KivoGestureDetector style={{ ...box, top }} aria-label={name} onTap={() => {}} />
   );
   show(
     <>
       <Steps />
       {button('back', 200)}
       {button('buy', 300)}
-      {button('too easy', 400, decisive)}
     </>,
   );
   let tapped = 0;
@@ -109,12 +108,6 @@ test('who taps again at once in the same place has seen neither what came nor wh
   expect(isMeant(250, [50, 250], tapped + 600)).toBe(true);
   expect(isMeant(350, [50, 250], tapped + 600)).toBe(false);
   expect(isMeant(350, [150, 250], tapped + 600)).toBe(true);
-
-  await press(450);
-  // The next word comes in.
-  noteMovement();
-  expect(isMeant(450, [50, 450], tapped + 600)).toBe(false);
-  expect(isMeant(450, [50, 450], performance.now() + 630)).toBe(true);
 
   // Two keys side by side, typed at once on a page that has just come to rest.
   noteMovement();

@@ -35,6 +35,8 @@ export const StudyVerdicts = {
     const letter = session.tell('NextStudyUnit', verdict, { subject: `word ${vocId}`, replacesOlder: true });
     letters.set(record, letter);
     void letter.taken.then(() => {
+      // Its answer holds the whole next unit.
+      letters.delete(record);
       record.needReportStudy = false;
       if (isForNewWords) void NewWordUtil.updateNewWordCount(true);
     });

@@ -69,7 +69,10 @@ async function measure({ path = bench.homePage, phone: { slowdown, isForMemory }
   return { value: median(figures.map(({ value }) => value)), work: median(figures.map(({ work }) => work)) };
 }
 
-console.log("\nThe main thread's own work, for a tap or for each frame, doesn't grow when the machine is busy.\n");
+console.log(
+  "\nOwn work is the main thread's, for a tap or for each frame. On a machine that others share, the same work takes up\n" +
+    'to three times as long: what is beyond its limit there may hold an hour later.\n',
+);
 print('what', 'median', 'limit', 'own work');
 let failures = 0;
 for (const row of rows) {

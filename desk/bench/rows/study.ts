@@ -12,11 +12,17 @@ async function openStudy(phone: Phone, state?: string) {
 }
 
 /** Says of each word that it is known. */
-async function studyWords({ page }: Phone, count: number) {
+async function studyWords({ page }: Phone, count: number, pause = 650) {
   for (let i = 0; i < count; i++) {
     await page.tap('text="认识"');
-    await page.waitForTimeout(650);
+    await page.waitForTimeout(pause);
   }
+}
+
+/** Of cards that were judged in haste some stay in place for a while, so it ends slowly. */
+async function studyToRest(phone: Phone, count: number) {
+  await studyWords(phone, count - 6);
+  await studyWords(phone, 6, 1500);
 }
 
 export const studyRows: Row[] = [
@@ -69,8 +75,8 @@ export const studyRows: Row[] = [
     phone: { slowdown: 1, isForMemory: true },
     async measure(phone) {
       await openStudy(phone, longRun);
-      await studyWords(phone, 10);
-      return phone.heapGrowth(() => studyWords(phone, 90));
+      await studyToRest(phone, 10);
+      return phone.heapGrowth(() => studyToRest(phone, 90));
     },
   },
   {

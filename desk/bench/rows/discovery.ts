@@ -13,7 +13,7 @@ async function openClipPager(phone: Phone) {
   const { page } = phone;
   await openDiscovery(phone);
   await page.waitForTimeout(1500);
-  await phone.press('[role=button]:has(> p + img) >> visible=true');
+  await phone.press('[role=button][class*="_title_"] >> visible=true');
   await page.waitForTimeout(1000);
   // The way to swipe is shown once.
   await phone.press('text=上下滑动可切换视频');

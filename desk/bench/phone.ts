@@ -104,8 +104,6 @@ export class Phone {
 
   /** The size of all live objects, without what the desk notes of the calls between client and phone, and the console. */
   private async _heap(): Promise<number> {
-    // Pagers clear pages away once they rest.
-    await this.page.waitForTimeout(1000);
     await this.page.evaluate(() => window.desk?.phone.crossings.splice(0));
     await this._session.send('Runtime.discardConsoleEntries');
     await this._session.send('HeapProfiler.collectGarbage');

@@ -33,7 +33,6 @@ function fillLines(element: HTMLElement, text: string): void {
 const fits = ({ scrollHeight, clientHeight, scrollWidth, clientWidth }: HTMLElement) =>
   scrollHeight <= clientHeight + 1 && scrollWidth <= clientWidth;
 
-const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 /** No dictionary has the client's name. */
 const ownName = '知岚背单词';
 
@@ -41,6 +40,8 @@ type Word = Pick<Intl.SegmentData, 'segment' | 'isWordLike'>;
 
 /** Marks where lines may break between two words. */
 function markWords(text: string): (string | Node)[] {
+  // Made only here: its dictionary takes a slow phone 100 ms, and few texts need it.
+  const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
   const words = text.split(ownName).flatMap((part, index): Word[] => {
     const between: Word[] = index ? [{ segment: ownName, isWordLike: true }] : [];
     return [...between, ...segmenter.segment(part)];

@@ -5,19 +5,21 @@ import { KivoTimePicker, nearestHalfHour } from './time-picker';
 
 /** Asks for a half hour of the day, as "HH:mm", beginning with the one next to a time. Only "确定" calls back. */
 export function chooseTime(context: BuildContext, time: string, onChosen: (time: string) => void): void {
-  const navigator = Navigator.of(context);
   const first = nearestHalfHour(DateUtils.time24Parse(time));
   let chosen = DateUtils.time24Format(first);
   KivoTimePicker.showDateTimePicker(
     context,
     () => {
-      navigator?.pop();
+      // A key or a second finger may still press what is on its way out.
+      if (!popup?.isActive) return;
+      popup.close();
       onChosen(chosen);
     },
-    () => navigator?.pop(),
+    () => popup?.close(),
     (turnedTo) => {
       chosen = DateUtils.time24Format(turnedTo);
     },
     first,
   );
+  const popup = Navigator.of(context)?.currentRoute;
 }

@@ -3,7 +3,7 @@ import '../theme.css';
 import { DateUtils } from '~/toolkit/date-utils';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { Finger, middle, show, swipe, tap } from '~/toolkit/touch.testing';
+import { Finger, frame, middle, show, swipe, tap } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { rest } from '../rest.testing';
 import { chooseTime } from './choose-time';
@@ -95,6 +95,20 @@ test('the half hour that the wheels begin with can be taken as it is', async () 
   await tap(...middle(button('确定')));
   await rest(box);
   expect(chosen).toEqual(['21:00']);
+});
+
+test('a key that presses "确定" once more closes no page below the wheels', async () => {
+  const chosen: string[] = [];
+  void navigator.push(new BackGestureCustomerPageRoute({ builder: () => 'plan' }));
+  chooseTime(navigator, '20:00', (time) => chosen.push(time));
+  await rest(box);
+  for (let i = 0; i < 3; i++) {
+    button('确定')?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }));
+    await frame();
+  }
+  await rest(box);
+  expect(navigator.routes).toHaveLength(2);
+  expect(chosen).toEqual(['20:00']);
 });
 
 test('a wheel of pairs turns on while its owner follows it, and goes where its owner says', async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { delay } from '../clock';
 import { KivoSingleChildScrollView } from '../scrolling/scroll-view';
-import { Finger, show, swipe, tap } from '../touch.testing';
+import { Finger, frame, show, swipe, tap } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { KivoSlider } from './slider';
 
@@ -73,4 +73,14 @@ test('without a range it takes no touch', async () => {
   show(<Owner max={0} />);
   await tap(at(60), 20);
   expect(log).toEqual([]);
+});
+
+test('an arrow key moves it by a step, and says when it is there; a press alone moves nothing', async () => {
+  log.length = 0;
+  const slider = show(<Owner />).querySelector('[role=slider]');
+  for (const key of ['Enter', ' ', 'ArrowRight', 'ArrowLeft']) {
+    slider?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
+    await frame();
+  }
+  expect(log).toEqual(['start 20', 'change 25', 'end 25', 'start 25', 'change 20', 'end 20']);
 });

@@ -23,6 +23,11 @@ export interface KivoSliderProps {
   'aria-label'?: string;
 }
 
+/** A key or a screen reader that presses the slider means no place on it. */
+class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
+  override press(): void {}
+}
+
 /** One step of the arrow keys or of a screen reader, as a share of the range. */
 const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
 
@@ -32,7 +37,7 @@ const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
  */
 export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   private readonly _box = createRef<HTMLDivElement>();
-  private readonly _tap = new KivoTapGestureRecognizer();
+  private readonly _tap = new SliderTapGestureRecognizer();
   private readonly _drag = new HorizontalDragGestureRecognizer();
   private readonly _release: (() => void)[] = [];
   private _size = { width: 0, height: 0 };
@@ -70,7 +75,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
         this._tapPosition = globalPosition;
       },
       onTap: () => {
-        if (this._tapPosition) this._start(this._tapPosition);
+        if (this._tapPosition) this._startAt(this._tapPosition);
         this._end();
         this._tapPosition = null;
       },
@@ -79,7 +84,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
       },
     };
     this._drag.callbacks = {
-      onStart: ({ globalPosition }) => this._start(globalPosition),
+      onStart: ({ globalPosition }) => this._startAt(globalPosition),
       onUpdate: ({ primaryDelta }) => {
         if (!this._isEnabled) return;
         this._dragValue += primaryDelta / this._track.width;
@@ -116,15 +121,19 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     return theme.trackRect(this._size.width, this._size.height, theme);
   }
 
-  private _start({ x }: Point) {
+  private _startAt({ x }: Point) {
+    const left = this._box.current?.getBoundingClientRect().left ?? 0;
+    this._start((x - left - this._track.left) / this._track.width);
+  }
+
+  private _start(share: number) {
     if (!this._isEnabled || !this.mounted) return;
     this.setState(() => {
       this._isActive = true;
     });
     this.props.onChangeStart?.(this._min + this._share * this._range);
-    const left = this._box.current?.getBoundingClientRect().left ?? 0;
-    this._dragValue = (x - left - this._track.left) / this._track.width;
-    this._change(this._dragValue);
+    this._dragValue = share;
+    this._change(share);
   }
 
   private _change(share: number) {
@@ -145,7 +154,8 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
     const direction = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
     if (!direction || !this._isEnabled) return;
     event.preventDefault();
-    this._change(this._share + direction * keyStep());
+    this._start(this._share + direction * keyStep());
+    this._end();
   }
 
   override build() {

@@ -91,15 +91,21 @@ test('the next month has the same day chosen, or its last one', async () => {
 test('a day that fails is asked for again, and takes no other day with it', async () => {
   await open();
   const answer = client.answers.GetMyDailyRecord;
-  client.answers.GetMyDailyRecord = { errNo: 5, errTips: '服务繁忙' };
+  const refusal = { errNo: 5, errTips: '服务繁忙' };
+  client.answers.GetMyDailyRecord = refusal;
   await tapOn('13');
   await sight('服务繁忙');
   client.answers.GetMyDailyRecord = answer;
-  await tapOn('14');
-  await sight('1月14日');
-  await tapOn('13');
   await tapOn('点击重试');
   await sight('1月13日');
+  client.answers.GetMyDailyRecord = refusal;
+  await tapOn('14');
+  await sight('服务繁忙');
+  client.answers.GetMyDailyRecord = answer;
+  await tapOn('13');
+  await sight('1月13日');
+  await tapOn('14');
+  await sight('1月14日');
 });
 
 test('a month that fails is asked for again with its day', async () => {

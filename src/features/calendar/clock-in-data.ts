@@ -152,10 +152,11 @@ export class ClockInData extends ChangeNotifier {
     return this.weeks.findIndex(({ monthItem, weekIndex }) => monthItem === month && weekIndex === row);
   }
 
-  /** What a day holds. It is asked for once, and kept. */
+  /** What a day holds. It is asked for once, and kept. One that failed is asked for again when it is chosen again. */
   recordOf(day: string, firstCount?: number): DayRecord {
     const kept = this._dayRecords.get(day);
-    if (kept) return kept;
+    if (kept && (kept.hasListeners || !kept.failure)) return kept;
+    kept?.dispose();
     const record = new DayRecord(this, day);
     this._dayRecords.set(day, record);
     void record.load(firstCount);

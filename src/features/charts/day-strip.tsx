@@ -25,6 +25,8 @@ export interface DayStripProps {
 export class DayStrip extends StatefulWidget<DayStripProps> {
   /** How many times seven days lie to the right of the window. */
   private _screen = 0;
+  /** The latest day is no longer at the right end. */
+  private _isScrolled = false;
 
   override initState() {
     this.own(this.props.controller.subscribe(() => this._follow()));
@@ -33,9 +35,11 @@ export class DayStrip extends StatefulWidget<DayStripProps> {
   private _follow() {
     const { controller, pitch } = this.props;
     const screen = Math.max(0, Math.floor(controller.offset / (daysInSight * pitch)));
-    if (screen === this._screen) return;
+    const isScrolled = controller.offset > 0;
+    if (screen === this._screen && isScrolled === this._isScrolled) return;
     this.setState(() => {
       this._screen = screen;
+      this._isScrolled = isScrolled;
     });
   }
 
@@ -45,7 +49,7 @@ export class DayStrip extends StatefulWidget<DayStripProps> {
     const end = Math.min(count, (this._screen + 3) * daysInSight);
     return (
       <KivoSingleChildScrollView
-        className={styles.strip ?? ''}
+        className={(this._isScrolled ? styles.scrolled : styles.strip) ?? ''}
         scrollDirection="horizontal"
         reverse
         controller={controller}

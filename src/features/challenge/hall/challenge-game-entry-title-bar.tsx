@@ -22,6 +22,7 @@ export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntr
       const { bossList, roleSwitchNotifier, jumpToPage } = this.props;
       const current = bossOf(bossList, roleSwitchNotifier.value) ?? bossList[0];
       const { ChallengeRankPage } = await import('../ranking/challenge-rank-page');
+      if (!routeOf(this)?.isActive) return;
       ThemeSongUtil.instance.pause({ disablePlaying: true });
       const page = <ChallengeRankPage bossList={bossList} currentBossId={current?.bossId ?? 0} />;
       const result = (await KivoRouter.navigatorPushByWidget(this, page)) as { bossId: number } | undefined;

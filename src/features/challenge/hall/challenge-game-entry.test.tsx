@@ -4,7 +4,7 @@ import { service } from '~/data/service';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
-import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { moveAsInLife, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
 import { beginRound } from '../begin-round';
@@ -95,6 +95,20 @@ test('the hall shows what any round has cost, also without an answer', async () 
   await client.see('5000');
   await beginRound(1);
   await client.see('4970');
+});
+
+test.each(['开始挑战', '挑战排行榜'])('whoever closes the hall takes back a tap on %s', async (button) => {
+  await moveAsInLife();
+  open();
+  await client.see(button);
+  // In the turn of the tap itself, before what the tap opens can be there.
+  addEventListener('pointerup', () => client.navigator.pop(), { once: true });
+  await client.press(button);
+  await client.seeNoMore(button);
+  expect(client.navigator.routes).toHaveLength(1);
+  expect(await challenges()).toEqual([]);
+  open();
+  await client.see('关闭音乐');
 });
 
 test('nobody starts without a chance and with too few coins, or against somebody who is beaten', async () => {

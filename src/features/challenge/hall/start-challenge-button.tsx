@@ -6,6 +6,7 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { beginRound } from '../begin-round';
@@ -50,7 +51,8 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     this._press();
     const [{ ChallengeGameReadyGo }] = await Promise.all([loadIntro(), delay(pressTime)]);
     this._release();
-    if (!this.mounted) return;
+    // Whoever has closed the hall meanwhile pays for no round.
+    if (!routeOf(this)?.isActive) return;
     AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
     const { challengeChance, myCoins } = this.props.data;
     if (challengeChance <= 0 && myCoins < bossPrice) {

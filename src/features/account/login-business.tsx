@@ -35,7 +35,8 @@ export interface ProfileEdit {
 const expiredSession = ['session_expired', '-5011'];
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
-let pendingSignIns = 0;
+/** The pages of the sign-ins that the host hasn't answered. */
+const pendingSignIns: BuildContext[] = [];
 /** The host is signed in to an account that the client doesn't show. */
 let isHostAhead = false;
 
@@ -215,14 +216,14 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
 
 async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
   const isSameLearner = User.instance.watchLearner();
-  pendingSignIns++;
+  pendingSignIns.push(page);
   const [outcome, profile] = await settleWithProfile(
     request.then((result) => {
       isHostAhead ||= result.success;
       return result;
     }),
   );
-  pendingSignIns--;
+  pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
   const user = User.instance;
   // Another sign-in may have been faster. The host has left that account for this one, and the client goes with it.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
@@ -231,8 +232,8 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
     void user.update({ isLoggedIn: true, ...profile, ...update });
     return isFirst ? outcome : null;
   }
-  // The host mustn't go on with an account that the learner doesn't see. One under way may still take its place.
-  if (isHostAhead && !pendingSignIns) {
+  // The host mustn't go on with an account that the learner doesn't see. One on an open page may still take its place.
+  if (isHostAhead && !pendingSignIns.some((other) => routeOf(other)?.isActive)) {
     isHostAhead = false;
     void LoginBusiness.endSession();
   }

@@ -121,6 +121,20 @@ test('whoever goes back from a sign-in of which the host never tells can study o
   await until(() => !Outbox.instance.count);
 });
 
+test('a sign-in of which the host never tells keeps none that was given up later', async () => {
+  client.desk.answer('plugins.corvane.io/account_method', 'loginWithWechat', () => new Promise(() => {}));
+  await client.press('通过微信登录');
+  await until(() => client.desk.calls.some(({ method }) => method === 'loginWithWechat'));
+  await reopen();
+  const signOutsBefore = signOuts();
+  await fillIn();
+  client.desk.set({ accountDelay: 2000 });
+  await client.press('登录 / 注册');
+  client.desk.set({ accountDelay: 0 });
+  await client.press(() => document.querySelector('[aria-label=关闭]'));
+  await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
+});
+
 test('a sign-out that still runs leaves the next sign-in alone', async () => {
   client.desk.set({ accountDelay: 1500 });
   void LoginBusiness.endSession();

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { InviteCodePage } from './invite-code-page';
 
@@ -33,4 +34,16 @@ test("a friend's code that was taken counts, though the answer is lost", async (
   await client.see('提交成功');
   await client.see('发送给好友，获得邀请奖励');
   expect((await client.desk.books()).balance).toBe(7000);
+});
+
+test("a friend's code is taken also after a share of which the host never tells", async () => {
+  await client.desk.scenario('GetMyInviteInfo', { $sample: true, share: null, shareBackup: 'KIVO88' });
+  client.desk.answer('share', 'do_share', () => new Promise(() => {}));
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
+  await client.press('我的邀请码');
+  await client.press('复制邀请码并邀请好友');
+  await until(() => client.desk.calls.some(({ method }) => method === 'do_share'));
+  await client.press('填写好友邀请码');
+  await client.press('提交');
+  await client.see('提交成功');
 });

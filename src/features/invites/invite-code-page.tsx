@@ -80,7 +80,8 @@ export class InviteCodePage extends KivoRequestPageState<
     return this.act(async () => {
       if (!(await copyText(text))) return;
       await delay(readingTime);
-      await this._share(ShareType.WX_FRIEND, { title: text });
+      // Who stays in WeChat may come back to a share that nobody answers.
+      void this._share(ShareType.WX_FRIEND, { title: text });
     });
   }
 

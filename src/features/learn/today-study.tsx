@@ -38,7 +38,7 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
   }
 
   private async _initClockInConfig() {
-    const clockInThresholdMinutes = await Setting.instance.getClockInThresholdTimeMinutes();
+    const clockInThresholdMinutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
     const isFirstDay = await DialogManager.instance.isFirstDay();
     this.setState(() => {
       this._clockInThresholdMinutes = clockInThresholdMinutes;

@@ -8,6 +8,7 @@ import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { MineProfilePage } from './mine-profile-page';
 
 let client: TestClient;
@@ -87,6 +88,18 @@ test('the task is paid once name and picture are saved; who leaves before that i
   await client.press('确定');
   await until(() => !client.find('编辑资料'));
   expect(TaskManager.updateUserProfileStarted).toBe(false);
+});
+
+test('who comes back from WeChat undecided can bind it all the same', async () => {
+  client.host.answers[`${account} bindWechat`] = () => new Promise(() => {});
+  open();
+  await client.press('待绑定');
+  await until(() => client.host.argumentsOf(`${account} bindWechat`).length);
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  client.host.answers[`${account} bindWechat`] = { success: false };
+  await client.press('待绑定');
+  await client.see('绑定失败');
 });
 
 test('a WeChat account is bound, and unbound after a question', async () => {

@@ -26,6 +26,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { Signal } from '~/toolkit/signal';
 import type { BuildContext } from '~/toolkit/widget';
 import { LoginBusiness, type ProfileEdit } from '../account/login-business';
 import { TaskManager } from '../tasks/task-manager';
@@ -53,10 +54,15 @@ export class MineProfilePage extends LifecycleState {
   private readonly _avatars = new AsyncMutex();
   /** A page that asks before it closes can't be swiped away. */
   private readonly _isForTask = TaskManager.updateUserProfileStarted;
+  private _comeBack = new Signal();
 
   override initState() {
     super.initState();
     this.own(() => this._avatar && URL.revokeObjectURL(this._avatar));
+  }
+
+  protected override onAppResume() {
+    this._comeBack.complete();
   }
 
   private readonly _tapOnAvatar = () => {
@@ -144,7 +150,9 @@ export class MineProfilePage extends LifecycleState {
       const status = phone ? 'bind_phone' : 'unbind_phone';
       AppLogUtil.onEventV3('click_button', { content: 'edit_information', button_type: 'wechat_name', status });
       if (!User.instance.thirdPlatformName(UserThirdPlatformType.wexin)) {
-        await this._bindWechat();
+        // Of a learner who comes back from WeChat without having decided, the host may never tell.
+        this._comeBack = new Signal();
+        await Promise.race([this._bindWechat(), this._comeBack.reached]);
       } else if (!phone) {
         ToastUtil.showLongToast('当前帐号仅有微信一种登录方式，无法解绑，请先去绑定手机号');
       } else if ((await KivoRouter.navigatorPushByWidget(this, <UnbindThirdAccountPage />)) === true) {

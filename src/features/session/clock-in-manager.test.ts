@@ -96,6 +96,12 @@ test('a day is clocked in once, though two ask for it at the same time', async (
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
 });
 
+test('a day is clocked in also where the host words the minutes that it needs as a text', async () => {
+  host.answers['common getAppSettingItemByKey'] = '{"learn_check_times":"5"}';
+  expect(await manager.clockInTime(false, 299)).toBeNull();
+  expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
+});
+
 test('the study time of one learner clocks no other one in', async () => {
   host.answers['common getAppSettingItemByKey'] = async () => {
     await signIn(2n);

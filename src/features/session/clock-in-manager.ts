@@ -43,7 +43,7 @@ export class ClockInManager {
   ): Promise<RespOfClockIn | null> {
     if (!(await User.instance.isLogin())) return null;
     const isSameLearner = User.instance.watchLearner();
-    const minutes = await Setting.instance.getClockInThresholdTimeMinutes();
+    const minutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
     const isOpen = !isClockIn || (await GetCoin.isClockInOpen());
     const isDue = LearnData.instance.useTargetStyleABTest && isOpen && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;

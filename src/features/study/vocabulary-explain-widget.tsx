@@ -28,7 +28,7 @@ export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWid
   }
 
   private async _startCountdownTimer() {
-    const seconds = await Setting.instance.getLearnCountdownInterval();
+    const seconds = await Setting.instance.getLearnCountdownInterval().catch(() => 5);
     if (!this.mounted || this._isRevealed) return;
     this.setState(() => {
       this._countdown = Math.max(1, seconds);

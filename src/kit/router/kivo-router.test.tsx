@@ -113,6 +113,14 @@ test('while the invitation is being credited, the page opens at the second tap, 
   expect(navigator.routes).toHaveLength(2);
 });
 
+test('a page waits only a moment for the invitation to be credited', async () => {
+  bindInvite.mockReturnValueOnce(new Promise(() => {}));
+  void open('//my_team');
+  await until(() => lastOpened() === '//login');
+  navigator.pop(true);
+  await until(() => box.textContent?.includes('//my_team'));
+});
+
 test('only an address of the home page itself clears all that is open', async () => {
   void open('//webview?url=https://kivo.example//main');
   await routeCount(2);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { UrlLauncher } from '~/host/url-launcher';
+import { within } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { RouteView } from '~/toolkit/navigation/route-view';
 import {
@@ -43,6 +44,9 @@ const reservedParams = [
   'force_to_learn_unit_id',
   'is_new_user_landing',
 ];
+
+/** A page that waited longer for the invitation would open over whatever the learner does by then. */
+const invitePatience = 1000;
 
 /** What the router needs of the rooms above it. */
 export interface RouterSetup {
@@ -176,7 +180,8 @@ export const KivoRouter = {
     const isSignedIn = (await KivoRouter.navigatorPushBySchema(context, loginRouteName, { params })) === true;
     if (isSignedIn && shouldCallBind) {
       // A learner who has signed in is signed in, whatever becomes of the invitation.
-      await setup.bindInvite().catch((error) => Alog.error(tag, `invite binding failed: ${error}`));
+      const binding = setup.bindInvite().catch((error) => Alog.error(tag, `invite binding failed: ${error}`));
+      await within(invitePatience, binding);
     }
     return isSignedIn;
   },

@@ -16,7 +16,7 @@ export function WrongWordCell({ vocInfo, isNewWordBookReview, onTap }: WrongWord
   return (
     <KivoGestureDetector className={styles.cell} onTap={onTap}>
       <h3>{vocabulary}</h3>
-      <p>{explains.join('；')}</p>
+      <p>{explains.filter(Boolean).join('；')}</p>
       <div className={styles.actions}>
         <AddVocabulary
           vocId={vocId}

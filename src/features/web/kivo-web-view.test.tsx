@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { deployment } from '~/host/deployment';
 import type { HostMap } from '~/host/port';
+import { pictureAddress } from '~/kit/picture';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -16,6 +17,8 @@ const isCovered = () => {
   const [x, y] = middle(client.find('the page')?.parentElement ?? null);
   return document.elementFromPoint(x, y)?.textContent !== 'the page';
 };
+
+const backIcon = () => document.querySelector('[aria-label=返回] img')?.getAttribute('src');
 
 const open = (params: Record<string, unknown>) => client.open(<KivoWebView bundle={new SmartBundle(params)} />);
 
@@ -41,7 +44,12 @@ beforeEach(async () => {
 });
 
 test('a page that fails is covered until a retry brings it, and leaving it ends it', async () => {
-  const { closed } = open({ url: 'https://pages.example/a', title: '标题', bounce_disable: '1' });
+  const { closed } = open({
+    url: 'https://pages.example/a',
+    title: '标题',
+    bounce_disable: '1',
+    back_btn_color: 'white',
+  });
   await until(() => views.size);
   expect(opened[0]).toMatchObject({
     initialUrl: 'https://pages.example/a',
@@ -52,10 +60,13 @@ test('a page that fails is covered until a retry brings it, and leaving it ends 
   await client.see('呀，服务器开小差了');
   await tell('onPageFinished');
   expect(isCovered()).toBe(true);
+  // The cover is white.
+  expect(backIcon()).toBe(pictureAddress('back_arr_black'));
   await client.press('点击重试');
   expect(reloads).toBe(1);
   await tell('onPageFinished');
   await until(() => !isCovered());
+  expect(backIcon()).toBe(pictureAddress('back_arr'));
   await client.press(() => document.querySelector('[aria-label=返回]'));
   await closed;
   await until(() => !views.size);

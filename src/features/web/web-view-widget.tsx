@@ -134,9 +134,10 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
 
   override build() {
     const { title, isImmersive, isBarFading, enableTitleBar, backBtnStyle, backBtnColor } = this.props.webCommonParams;
+    const isCovered = this._isLoading || this._hasFailed;
     return (
       <div className={isImmersive ? styles.immersivePage : styles.page}>
-        <StatusIcons color={this._isLoading || this._hasFailed ? 'dark' : this._statusIcons} />
+        <StatusIcons color={isCovered ? 'dark' : this._statusIcons} />
         {enableTitleBar && (
           <WebAppBar
             ref={this._bar}
@@ -144,7 +145,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
             isImmersive={isImmersive}
             isFading={isBarFading}
             backBtnStyle={backBtnStyle}
-            color={this._isLoading ? 'black' : backBtnColor}
+            color={isCovered ? 'black' : backBtnColor}
             onLeftIconClick={this._onLeftIconClick}
             setStatusIcons={this.setStatusIcons}
           />

@@ -74,7 +74,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
           <span className={styles.word}>{vocabulary}</span>
           {showWrongTimes ? <WrongTimes count={vocInfo.wrongCount} /> : showForgetTag && <ForgetTag word={vocInfo} />}
         </div>
-        {isExplained && <p className={styles.explanation}>{explains.join('；')}</p>}
+        {isExplained && <p className={styles.explanation}>{explains.filter(Boolean).join('；')}</p>}
       </div>
     );
   }

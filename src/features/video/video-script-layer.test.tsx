@@ -117,12 +117,11 @@ test('the card outlasts a time in the background, and the clip goes on after it 
 });
 
 /** Two lines, one after the other, of which the first holds the studied word from its second second on. */
-function showLines(language: ValueNotifier<ScriptLanguage>) {
+function showLines(language: ValueNotifier<ScriptLanguage>, controller = VideoPlayerController.videoId('float')) {
   const [floating, sinking] = [
     create(SubtitleSchema, { beginTime: 0, endTime: 2000, source: 'They float', target: '它们漂着' }),
     create(SubtitleSchema, { beginTime: 2000, endTime: 4000, source: 'They sink', target: '它们沉了' }),
   ];
-  const controller = VideoPlayerController.videoId('float');
   const lines = show(
     <VideoScriptLayer
       controller={controller}
@@ -166,6 +165,14 @@ test('subtitles that are switched on again show the line at which the clip has p
   await moveTo(3000, 'paused');
   expect(lines.textContent).toBe('');
   language.value = ScriptLanguage.EN;
+  await frame();
+  expect(lines.textContent).toBe('They sink');
+});
+
+test('a clip that has paused keeps its line when the phone is turned and builds the page anew', async () => {
+  const controller = VideoPlayerController.videoId('float');
+  controller.value = new VideoPlayerValue({ duration: 4000, position: 3000, playbackState: 'paused' });
+  const { lines } = showLines(new ValueNotifier<ScriptLanguage>(ScriptLanguage.EN), controller);
   await frame();
   expect(lines.textContent).toBe('They sink');
 });

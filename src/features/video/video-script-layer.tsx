@@ -103,6 +103,9 @@ export class VideoScriptLayer
 
   override initState() {
     this._listen();
+    // A phone that is turned builds the page anew around a clip that has paused.
+    this._position = Math.trunc(this.props.controller?.value.position ?? 0);
+    if (this._position > 0) this._findLine();
     void this._readSettings();
   }
 

@@ -73,6 +73,8 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   };
 
   private _openRound() {
+    // Whoever has just gone back wants none.
+    if (!routeOf(this)?.isActive) return;
     const { bossId, bossName, game } = this.props;
     const enterFrom = 'boss_card';
     const page = (

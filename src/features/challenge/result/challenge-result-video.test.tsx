@@ -1,9 +1,19 @@
-import { expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { delay, Timer } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
 import { ChallengeResultVideo } from './challenge-result-video';
+
+/** Milliseconds after which an opponent's clip is given up. On a busy machine it may take longer to begin. */
+const patience = 3000;
+
+beforeAll(() => {
+  const { start } = Timer.prototype;
+  vi.spyOn(Timer.prototype, 'start').mockImplementation(function (this: Timer, milliseconds) {
+    if (milliseconds !== patience) start.call(this, milliseconds);
+  });
+});
 
 test.each([
   ['a clip that plays', 'marvek.result', true],

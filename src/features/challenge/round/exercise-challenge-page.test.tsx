@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { TestClient } from '~/kit/client.testing';
 import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
-import { middle, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { middle, moveAsInLife, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { choice, exercise } from '../../questions/questions.testing';
 import { encipher, gameOf } from '../game.testing';
@@ -52,6 +52,20 @@ test('after a won round the card turns over, and the next round comes in its pla
   expect(client.countOf('BeginSecureGame')).toBe(1);
   expect(client.countOf('ReportGameResult')).toBe(1);
   expect(pages()).toBe(3);
+});
+
+test('a round that comes while the learner is leaving waits for another time', async () => {
+  await play();
+  await client.press('apple的意思');
+  await until(() => client.text.includes('后进下一回合'));
+  const send = client.holdAnswers();
+  clock.set(clock.now() + 5000);
+  await until(() => client.countOf('BeginSecureGame'));
+  await moveAsInLife();
+  await client.press('返回');
+  send();
+  await client.seeNoMore('+18');
+  expect(client.countOf('ReportGameResult')).toBe(1);
 });
 
 const longWords = ['responsibility', 'environment', 'communication', 'entertainment'];

@@ -6,7 +6,7 @@ import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
-import type { Loaded, LoadFailure } from '~/kit/pages/load';
+import { type Loaded, type LoadFailure, retryTime } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -15,6 +15,7 @@ import { AccordionTransformer } from '~/kit/transformer/accordion-transformer';
 import { IndexController } from '~/kit/transformer/index-controller';
 import { TransformerPageView } from '~/kit/transformer/transformer-page-view';
 import { Curves } from '~/toolkit/animation/curves';
+import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
@@ -83,13 +84,15 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
     for (const round of this._rounds) round.dispose();
   }
 
-  private readonly _retry = () => this._load(beginRound(this.props.bossId));
+  private readonly _retry = () => this._load(beginRound(this.props.bossId), retryTime);
 
-  private async _load(request: Promise<Loaded<SecureGame>>) {
+  private async _load(request: Promise<Loaded<SecureGame>>, leastTime = 0) {
     this.setState(() => {
       this._failure = null;
     });
-    const { data, failure } = await request;
+    const [{ data, failure }] = await Promise.all([request, delay(leastTime)]);
+    // A round that is opened while the page goes would be lost with it.
+    if (!routeOf(this)?.isActive) return;
     this.setState(() => {
       this._failure = failure;
       if (data) this._open(data);

@@ -3,6 +3,7 @@ import type { Letter } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { retryTime } from '~/kit/pages/load';
 import { delay } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exercise-common.module.css';
@@ -33,8 +34,7 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
 
   private readonly _send = async () => {
     this._show(false);
-    const reply = await this.props.report.deliver();
-    await this._pause;
+    const [reply] = await Promise.all([this.props.report.deliver(), this._pause, delay(retryTime)]);
     this._show(!answerOf(reply));
   };
 

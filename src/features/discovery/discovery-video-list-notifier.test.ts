@@ -36,6 +36,16 @@ test('newer clips go to the top, further ones to the end, and none comes twice',
   expect([news, list.loadStatus]).toEqual([3, LoadStatus.COMPLETE]);
 });
 
+test('newer clips leave the one to which the learner has gone meanwhile in its place', async () => {
+  answer('x', 'y');
+  await list.acquireData({ loadType: FIRST_LOAD });
+  answer('a');
+  const refresh = list.acquireData({ loadType: REFRESH });
+  list.setCurrentPosition(1);
+  await refresh;
+  expect(clips()).toBe('xya');
+});
+
 test('an empty answer is the end, and a failed one is not', async () => {
   service.answers.feedList = { cellList: [] };
   await list.acquireData({ loadType: LOAD_MORE });

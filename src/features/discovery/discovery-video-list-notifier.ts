@@ -22,10 +22,13 @@ export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
   private async _request(loadType: LoadType): Promise<boolean> {
     this.loadStatus = LoadStatus.LOADING;
     const count = loadType === LoadType.FIRST_LOAD ? 20 : 10;
+    const { currentPosition } = this;
     const { data, failure } = await load(service.feedList({ channelId: this.channelId, count }));
     this.failure = failure;
     this.loadStatus = data?.cellList.length ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
-    const isNew = data !== null && this.mergeAndFilterDuplicateData(data.cellList, loadType);
+    // On top they would take the place of a clip to which the learner has gone meanwhile.
+    const place = this.currentPosition > currentPosition ? LoadType.LOAD_MORE : loadType;
+    const isNew = data !== null && this.mergeAndFilterDuplicateData(data.cellList, place);
     if (isNew) this.notifyListeners();
     return isNew;
   }

@@ -1,3 +1,5 @@
+import { retryTime } from '~/kit/pages/load';
+import { delay } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { LoadType } from '../clips/base-video-list-notifier';
 import { SearchVideoListNotifier } from './search-video-list-notifier';
@@ -13,15 +15,15 @@ export class SubmittedSearch extends ChangeNotifier {
     super();
   }
 
-  async search(keyword: string): Promise<void> {
+  async search(keyword: string, { leastTime = 0 } = {}): Promise<void> {
     this._keyword = keyword;
     const request = this.videoListNotifier.search(keyword, LoadType.FIRST_LOAD, { entryFrom: this._entryFrom });
     this._take(request, 'loading');
-    const isFound = await request;
+    const [isFound] = await Promise.all([request, delay(leastTime)]);
     if (request === this._request) this._take(request, isFound ? 'found' : 'failed');
   }
 
-  readonly retry = (): void => void this.search(this._keyword);
+  readonly retry = (): void => void this.search(this._keyword, { leastTime: retryTime });
 
   /** Nobody waits for the answer any more. */
   clear(): void {

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { TestService } from '~/data/service.testing';
+import { delay } from '~/toolkit/clock';
+import { SubmittedSearch } from './submitted-search';
+
+test('who tries again sees that something happens, however soon that fails', async () => {
+  const service = new TestService();
+  service.answers.search = null;
+  const search = new SubmittedSearch();
+  await search.search('tree');
+  expect(search.state).toBe('failed');
+  search.retry();
+  await delay(100);
+  expect([service.countOf('search'), search.state]).toEqual([2, 'loading']);
+});

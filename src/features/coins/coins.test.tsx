@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { User } from '~/data/user';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
@@ -149,6 +150,18 @@ test('an aid is bought for the days that can be paid, and the wallet knows of it
   await client.see('去续费');
   client.navigator.pop();
   await expectBalance(5000 - 900);
+});
+
+test('a purchase reads as one, also where the new balance doesn’t come at once', async () => {
+  const toast = vi.spyOn(ToastUtil, 'showShortToast');
+  client.open(<RootSellPage bundle={new SmartBundle({})} />);
+  await client.press('立即使用');
+  await client.see('奖学金余额：5000');
+  await client.desk.scenario('GetEquipmentList', [{ $status: 500 }]);
+  await client.press('确定兑换');
+  await client.press('去续费');
+  await client.see('奖学金余额：4700');
+  expect(toast.mock.calls).toEqual([['兑换成功']]);
 });
 
 test('money is paid out once, also where nothing is known of invitations; what is left half-way gives its coins back', async () => {

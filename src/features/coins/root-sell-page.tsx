@@ -78,12 +78,12 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     if (User.instance.isLoggedIn && !this._isFree) void this._fetchPrices();
   }
 
-  private async _fetchPrices() {
+  private async _fetchPrices({ tellsFailure = true } = {}) {
     const { data, failure } = await load(
       purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins),
     );
     this._prices = data ?? this._prices;
-    if (failure) this._tell(failure.message);
+    if (failure && tellsFailure) this._tell(failure.message);
   }
 
   private _tell(problem: string) {
@@ -123,7 +123,9 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     this.setState(() => {
       this._isExchanged = true;
     });
-    await this._fetchPrices();
+    // Whoever read of a failure now would buy again. The next tap asks for what doesn't come.
+    this._prices = null;
+    await this._fetchPrices({ tellsFailure: false });
   }
 
   override build() {

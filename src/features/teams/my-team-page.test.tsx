@@ -109,6 +109,26 @@ test('a reminded teammate stays so, whatever an older answer says', async () => 
   expect(client.requests('TeamClockInRemind')).toMatchObject([{ toUserId: 2n }, { toUserId: 2n }]);
 });
 
+test('a reminded teammate stays so, also when their row was scrolled away', async () => {
+  const others = Array.from({ length: 40 }, (_, index) => ({
+    rank: index + 2,
+    member: { userId: BigInt(index + 10), userName: `M${index}` },
+    clockInStatus: true,
+  }));
+  client.answers.GetTeamRank = team({ dailyRankList: [mate, ...others] }, { memberNumber: 41 });
+  client.answers.TeamClockInRemind = {};
+  await open();
+  await client.press('提醒Ta');
+  await client.see('已提醒');
+  const list = client.find('阿知')?.closest('[class*="scrollable"]') as Element;
+  const scroll = (deltaY: number) => list.dispatchEvent(new WheelEvent('wheel', { deltaY, bubbles: true }));
+  scroll(2000);
+  await until(() => !client.find('阿知'));
+  scroll(-2000);
+  await client.see('阿知');
+  expect(client.find('已提醒')).not.toBeNull();
+});
+
 test.each([
   ['a plan', 1, '//video_study'],
   ['none', 0, '//voc_package'],

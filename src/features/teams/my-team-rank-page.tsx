@@ -33,6 +33,7 @@ interface MyTeamRankPageProps {
 export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private _shownList: TeamDailyRankItem[] | undefined;
+  private readonly _reminders = new Map<bigint, string>();
 
   override didMount() {
     this._scrollToFirstNewMember();
@@ -88,6 +89,7 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
               isInTeam={isInTeam}
               isNewMember={isNewMember(rows[index]?.member, visitTime)}
               myPlanStatus={myPlanStatus}
+              reminders={this._reminders}
             />
           )}
         />

@@ -25,20 +25,18 @@ interface RankListCellProps {
   isBottomMyRankItem?: boolean;
   /** 1: the learner has a plan to go on with. */
   myPlanStatus: number;
+  /** On which day the learner reminded whom, kept by the page, since a row out of sight is gone. */
+  reminders?: Map<bigint, string>;
 }
 
 /** A member in one of a team's ranks. Teammates can be reminded of today's study. */
 export class RankListCell extends StatefulWidget<RankListCellProps> {
-  /** The day on which this learner reminded the member, as far as this row knows. */
-  private _remindedOn = '';
-
   private readonly _alertTeammateToStudy = () =>
     this.act(async () => {
       const toUserId = this.props.teamDailyRankItem?.member?.userId ?? 0n;
       const { failure } = await ToastUtil.showLoadingWhile(this, load(service.TeamClockInRemind({ toUserId })));
-      this.setState(() => {
-        if (!failure) this._remindedOn = clock.date().toDateString();
-      });
+      if (!failure) this.props.reminders?.set(toUserId, clock.date().toDateString());
+      this.setState();
       ToastUtil.showShortToast(failure?.errorTitle ?? (failure ? '提醒失败' : '提醒成功'));
       AppLogUtil.onEventV3('click_button', { button_type: 'clock_remind', position: 'group_billboard' });
     });
@@ -106,7 +104,8 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
     if (!this.props.isInTeam) return <span className={styles.missing}>未打卡</span>;
     if (member?.isMyself)
       return <AlertButton onTap={this._study}>{finishedWords > 0 ? '继续学' : '去学习'}</AlertButton>;
-    const isReminded = hasRemindToday || this._remindedOn === clock.date().toDateString();
+    const remindedOn = this.props.reminders?.get(member?.userId ?? 0n);
+    const isReminded = hasRemindToday || remindedOn === clock.date().toDateString();
     if (isReminded) return <span className={styles.reminded}>已提醒</span>;
     return <AlertButton onTap={this._alertTeammateToStudy}>提醒Ta</AlertButton>;
   }

@@ -81,6 +81,7 @@ function listen(): void {
 }
 
 function onDown(event: PointerEvent): void {
+  if (event.isPrimary) endLostTouches();
   const path = event.composedPath();
   const start = { x: event.clientX, y: event.clientY };
   const touch: Touch = {
@@ -101,6 +102,16 @@ function onDown(event: PointerEvent): void {
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
   });
+}
+
+/**
+ * Of a finger whose page has gone before it lifts, a browser may tell no more. It would keep the pager that it lay on, and
+ * all taps there, for good. A touch that begins anew tells that it has lifted.
+ */
+function endLostTouches(): void {
+  for (const [pointerId, { x, y }] of touches) {
+    onEnd(new PointerEvent('pointercancel', { pointerId, clientX: x, clientY: y }), 'cancel');
+  }
 }
 
 /** All recognisers that a touch meets: what lies on top first, then inner boxes before outer ones. */

@@ -239,6 +239,23 @@ test('moves that a stuttering phone delivers all at once still make a flick', ()
   expect(velocity).toBeCloseTo(2500, -2);
 });
 
+test('a finger of whose lift nobody was told stands in the way of no other', async () => {
+  const page = show(
+    <KivoGestureDetector style={box} onHorizontalDragStart={note('drag')} onHorizontalDragEnd={note('end')}>
+      <KivoGestureDetector style={{ height: 100 }} onTap={note('tap')} />
+    </KivoGestureDetector>,
+  );
+  for (const [type, clientX] of [
+    ['pointerdown', 50],
+    ['pointermove', 150],
+  ] as const) {
+    const init = { pointerId: 77, pointerType: 'touch', buttons: 1, bubbles: true, clientX, clientY: 300 };
+    page.querySelector('div')?.dispatchEvent(new PointerEvent(type, init));
+  }
+  await tap(50, 50);
+  expect(log).toEqual(['drag', 'end', 'tap']);
+});
+
 test('a web view that keeps no list of the steps of a move drags all the same', async () => {
   const { getCoalescedEvents } = PointerEvent.prototype;
   Reflect.deleteProperty(PointerEvent.prototype, 'getCoalescedEvents');

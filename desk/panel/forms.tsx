@@ -193,7 +193,7 @@ interface Scenarios {
 function useScenarios(): Scenarios {
   const [scenarios, setScenarios] = useState<Scenarios>({ operations: [], answers: {}, states: [] });
   useEffect(() => {
-    fetch('/desk/scenario').then(async (response) => setScenarios(await response.json()));
+    void fetch('/desk/scenario').then(async (response) => setScenarios(await response.json()));
   }, []);
   return scenarios;
 }

@@ -41,16 +41,16 @@ function start(platform: 'android' | 'ios', permission: number | Error) {
 
 const arriveHome = () => until(() => box.querySelectorAll('[role=tab]')[3]?.ariaSelected === 'true');
 
-beforeEach(() => {
-  preferences.putString(SpKeys.userLandingData, '');
+beforeEach(async () => {
+  await preferences.putString(SpKeys.userLandingData, '');
   host.calls.length = 0;
   host.answers['version getVersion'] = '1.0';
-  preferences.putBool(SpKeys.firstStartDialog, true);
-  preferences.putString(SpKeys.notificationDenied, '');
+  await preferences.putBool(SpKeys.firstStartDialog, true);
+  await preferences.putString(SpKeys.notificationDenied, '');
 });
 
 test('the notice of the first start comes before the home page, and never again', async () => {
-  preferences.putBool(SpKeys.firstStartDialog, false);
+  await preferences.putBool(SpKeys.firstStartDialog, false);
   start('ios', 1);
   await until(() => find('个人信息保护指引'));
   expect(preferences.getBool(SpKeys.firstStartDialog, false)).toBe(true);
@@ -106,7 +106,7 @@ test('a phone that does not answer leads to the home page all the same', async (
 
 test('a newcomer is welcomed, without another question before', async () => {
   const landing = { showWelcome: true, stage: 99, plan: {} };
-  preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));
+  await preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));
   start('android', 0);
   await until(() => host.argumentsOf('vantel.io/videoPlayer create').length);
   expect(box.querySelector('[role=tab]')).toBeNull();

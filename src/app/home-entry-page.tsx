@@ -70,7 +70,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
     if (targetPlatform() !== 'ios') return;
     const preferences = await SpUtil.getInstance();
     if (preferences.getBool(SpKeys.firstStartDialog, false)) return;
-    preferences.putBool(SpKeys.firstStartDialog, true);
+    void preferences.putBool(SpKeys.firstStartDialog, true);
     await delay(20);
     await showDialog(this, {
       builder: () =>
@@ -120,5 +120,5 @@ async function buildWelcome(landing: LandingStageData): Promise<ReactNode> {
 }
 
 function log(error: unknown): void {
-  void Alog.error('HomeEntryPage', String(error));
+  Alog.error('HomeEntryPage', String(error));
 }

@@ -146,22 +146,17 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     if (isStay) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stay });
   }
 
-  private _pageOf(tab: HomeTab): ReactNode {
-    let page = this._pages.get(tab);
-    if (!page) {
-      const [homeTabNotifier, pageRefreshNotifier] = [this._tabNotifier, this._refreshNotifier];
-      page = (
-        <HomeTabScope tab={tab} homeTabNotifier={homeTabNotifier}>
-          {homeTabs[tab].build({ homeTabNotifier, pageRefreshNotifier })}
-        </HomeTabScope>
-      );
-      this._pages.set(tab, page);
-    }
-    return page;
+  private _buildPage(tab: HomeTab) {
+    const [homeTabNotifier, pageRefreshNotifier] = [this._tabNotifier, this._refreshNotifier];
+    return (
+      <HomeTabScope tab={tab} homeTabNotifier={homeTabNotifier}>
+        {homeTabs[tab].build({ homeTabNotifier, pageRefreshNotifier })}
+      </HomeTabScope>
+    );
   }
 
   override build() {
-    this._pageOf(this._current);
+    if (!this._pages.has(this._current)) this._pages.set(this._current, this._buildPage(this._current));
     const body = (
       <>
         {[...this._pages].map(([tab, page]) => (

@@ -110,7 +110,7 @@ class MyApp extends StatefulWidget {
 
   override initState() {
     ScreenUtil.setPortraitOrientation();
-    void HostWindow.start((error) => void Alog.error('MyApp', String(error)));
+    void HostWindow.start((error) => Alog.error('MyApp', String(error)));
     HostWindow.onBack(async () => (await this._navigator?.maybePop()) ?? false);
     WsChannelManager.instance.init();
     this.own(WsChannelManager.instance);

@@ -71,12 +71,12 @@ test.each([
 
 test('a search from outside leads no newcomer away from the welcome', async () => {
   const preferences = await SpUtil.getInstance();
-  preferences.putString(SpKeys.userLandingData, '{"stage":1}');
+  await preferences.putString(SpKeys.userLandingData, '{"stage":1}');
   emit('//search?source=push');
   emit('//setting');
   await until(() => opened.length === 1);
   expect(opened[0]?.[0]).toBe('//setting');
-  preferences.putString(SpKeys.userLandingData, '');
+  await preferences.putString(SpKeys.userLandingData, '');
 });
 
 test('a word without a number opens nothing, and the next request is heard', async () => {

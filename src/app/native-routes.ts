@@ -19,24 +19,21 @@ const startDelay = 1000;
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
 export function listenToNativeRoutes(): void {
-  void Alog.info(tag, 'zembo eventChannel -> listen');
+  Alog.info(tag, 'zembo eventChannel -> listen');
   Timer.run(startDelay, () => {
     listenToRouter(
-      (event) => onEvent(event).catch((error) => void Alog.info(tag, `routerEvent error = ${error}`)),
-      (error) => void Alog.error(tag, `zembo eventChannel -> listen error = ${error}`),
+      (event) => onEvent(event).catch((error) => Alog.info(tag, `routerEvent error = ${error}`)),
+      (error) => Alog.error(tag, `zembo eventChannel -> listen error = ${error}`),
     );
   });
 }
 
 async function onEvent(event: HostValue): Promise<void> {
   if (event == null) {
-    void Alog.info(tag, 'routerEvent is null');
+    Alog.info(tag, 'routerEvent is null');
     return;
   }
-  void Alog.info(
-    tag,
-    `routerEvent = ${typeof event === 'string' ? UriUtil.withoutQuery(event) : stringifyJson(event)}`,
-  );
+  Alog.info(tag, `routerEvent = ${typeof event === 'string' ? UriUtil.withoutQuery(event) : stringifyJson(event)}`);
   if (typeof event === 'string') await openAddress(event);
   else if (isHostMap(event)) meetDevice(event.deviceId);
 }
@@ -77,6 +74,6 @@ function parseId(text: string | undefined): bigint {
 /** On one platform the host knows the device only after the client has started, which is when the launch can count. */
 function meetDevice(deviceId: HostValue): void {
   if (!deviceId || targetPlatform() !== 'android') return;
-  void Alog.info(tag, 'start call reportAppActive');
+  Alog.info(tag, 'start call reportAppActive');
   void reportAppActive();
 }

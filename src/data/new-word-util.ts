@@ -38,7 +38,7 @@ async function write(count: number): Promise<number> {
   if (hostPort().platform === 'android') {
     await AppSettingMethodChannel.saveSharedPreferences(SpKeys.newWordCount, String(count));
   } else {
-    (await SpUtil.getInstance()).putInt(SpKeys.newWordCount, count);
+    void (await SpUtil.getInstance()).putInt(SpKeys.newWordCount, count);
   }
   return count;
 }

@@ -383,6 +383,6 @@ export class Outbox extends ChangeNotifier {
   }
 }
 
-const log = (error: unknown) => void Alog.error('Outbox', String(error));
+const log = (error: unknown) => Alog.error('Outbox', String(error));
 
 const isReachable = async () => (await Connectivity.checkOrNone()) !== 'none';

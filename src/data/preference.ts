@@ -45,7 +45,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     try {
       return this._in(await SpUtil.getInstance());
     } catch (error) {
-      void Alog.error('Preference', `${this._name} can't be read: ${error}`);
+      Alog.error('Preference', `${this._name} can't be read: ${error}`);
       return this._default as Kind<T>;
     }
   }

@@ -8,6 +8,6 @@ export function readKept<T>(text: string | null, isWhole: (value: T) => boolean)
     const value = unpackJson(text) as T;
     if (isWhole(value)) return value;
   } catch {}
-  void Alog.error('readKept', `This can't be read, and is dropped: ${text}`);
+  Alog.error('readKept', `This can't be read, and is dropped: ${text}`);
   return null;
 }

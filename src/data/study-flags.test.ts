@@ -29,6 +29,6 @@ test('answers in a row count for one learner and one day', async () => {
 test.each(['', '2021-03-05', '2021-03-05@', '2021-03-05@x', '@4'])('the text %j counts as 0', async (text) => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   clock.set(new Date(2021, 2, 5).getTime());
-  (await SpUtil.getInstance()).putString('reviewRightNum42', text);
+  await (await SpUtil.getInstance()).putString('reviewRightNum42', text);
   expect(await reviewRightNum()).toBe(0);
 });

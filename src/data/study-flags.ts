@@ -40,12 +40,12 @@ export async function getNormalCompleteFlag(): Promise<boolean> {
 }
 
 export async function saveNormalCompleteFlag(): Promise<void> {
-  (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, true);
+  void (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, true);
 }
 
 /** Notes that today's exercises were introduced. */
 export async function saveCountDownShowFlag(): Promise<void> {
-  (await SpUtil.getInstance()).putString(SpKeys.learnCountDownShow, today());
+  void (await SpUtil.getInstance()).putString(SpKeys.learnCountDownShow, today());
 }
 
 const today = () => DateUtils.apiDayFormat(clock.date());
@@ -62,5 +62,5 @@ async function readToday(key: string): Promise<number> {
 }
 
 async function saveToday(key: string, count: number): Promise<void> {
-  (await SpUtil.getInstance()).putString(ofLearner(key), `${today()}@${count}`);
+  void (await SpUtil.getInstance()).putString(ofLearner(key), `${today()}@${count}`);
 }

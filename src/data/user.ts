@@ -184,7 +184,7 @@ export class User implements Profile {
     if (this.isLoggedIn === null) return;
     try {
       const preferences = await SpUtil.getInstance();
-      preferences.putString(SpKeys.userInfo, stringifyJson(this._toEncodableMap()));
+      void preferences.putString(SpKeys.userInfo, stringifyJson(this._toEncodableMap()));
     } catch (error) {
       console.log(`user saveToDisk error: ${error}`);
     }

@@ -15,7 +15,7 @@ export const VersionHelper = {
     try {
       const preferences = await SpUtil.getInstance();
       const hasNewVersion = await AppVersion.hasUpdate();
-      preferences.putBool(SpKeys.hasNewVersion, hasNewVersion);
+      void preferences.putBool(SpKeys.hasNewVersion, hasNewVersion);
       return hasNewVersion;
     } catch {
       return false;
@@ -38,12 +38,12 @@ function noteVersion(version: string, preferences: SpUtil): boolean {
   const current = preferences.getString(SpKeys.appCurrentVersion);
   const old = preferences.getString(SpKeys.appOldVersion);
   Alog.info('test-test', `currentVersion = ${version}, lastCurrentVersion = ${current}, lastOldVersion = ${old}`);
-  if (current !== version) preferences.putString(SpKeys.appCurrentVersion, version);
+  if (current !== version) void preferences.putString(SpKeys.appCurrentVersion, version);
   if (current && current !== version) {
-    preferences.putString(SpKeys.appOldVersion, current);
+    void preferences.putString(SpKeys.appOldVersion, current);
     return false;
   }
   if (old) return old === current;
-  preferences.putString(SpKeys.appOldVersion, version);
+  void preferences.putString(SpKeys.appOldVersion, version);
   return true;
 }

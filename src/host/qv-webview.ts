@@ -22,7 +22,7 @@ export const QvWebview = {
     };
     hostPort().handle(channel, (method, args) => {
       if (method !== closeCallBack) throw new HostError('unknown_method', `Unknown method ${method} `);
-      void Alog.info('test-test', 'The withdrawal page was closed');
+      Alog.info('test-test', 'The withdrawal page was closed');
       close(typeof args === 'string' ? args : stringifyJson(args ?? null));
       return null;
     });

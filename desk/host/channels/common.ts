@@ -31,7 +31,7 @@ export function provideCommon(phone: Phone): void {
   let known = settings.value;
   settings.addListener(() => {
     const { appConfig, goldCoin } = settings.value;
-    if (appConfig !== known.appConfig || goldCoin !== known.goldCoin) phone.call('common', 'settings_update');
+    if (appConfig !== known.appConfig || goldCoin !== known.goldCoin) void phone.call('common', 'settings_update');
     known = settings.value;
   });
 }

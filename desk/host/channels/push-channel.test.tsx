@@ -14,8 +14,8 @@ test('the push channel carries messages both ways until it is hung up, and tells
   });
 
   const urls = ['wss://push.kivo.example/ws/v2'];
-  call('configure', { configuration_struct: { urls, device_id: BigInt(desk.phone.identity.deviceId) } });
-  call('connect');
+  await call('configure', { configuration_struct: { urls, device_id: BigInt(desk.phone.identity.deviceId) } });
+  await call('connect');
   await expect.poll(() => statuses).toEqual([1, 4]);
   await desk.push({ message_type: 3, message_id: 2n ** 62n, Payload: '{"content":"你好"}' });
   await expect.poll(() => messages).toEqual([expect.stringContaining(`"message_id":${2n ** 62n}`)]);

@@ -30,6 +30,6 @@ export function showBarAfter(head) {
     const isBehind = head.getBoundingClientRect().bottom < barHeight;
     if (isBehind === isShown) return;
     isShown = isBehind;
-    callClient('app.showVantelNavBar', { show: Number(isBehind) });
+    void callClient('app.showVantelNavBar', { show: Number(isBehind) });
   });
 }

@@ -37,7 +37,7 @@ export class AIInterestEntry extends StatefulWidget<AIInterestEntryProps> {
       smartTags: plan.smartTags,
       interestSelectedOKCallback,
     });
-    void Alog.info('test-test', `hasChanged = ${hasChanged ?? false}`);
+    Alog.info('test-test', `hasChanged = ${hasChanged ?? false}`);
     // A choice that was refused is in the plan's tags all the same.
     if (!hasChanged) return;
     this.setState(() => {

@@ -59,7 +59,7 @@ beforeEach(async () => {
   setTargetPlatform('android');
   client = new TestClient();
   phone = new ClipPhone(client);
-  (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
+  await (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
   client.answers.search = { cells: [...'abcdefghijklmnopqrst'].map((vid) => cellOf(vid)) };
   clips = new SearchVideoListNotifier();
   await clips.search('x', LoadType.FIRST_LOAD);

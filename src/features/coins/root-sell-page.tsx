@@ -5,6 +5,7 @@ import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { FadingAppBar } from '~/kit/fading-app-bar';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
@@ -16,7 +17,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { FadingAppBar } from '../charts/fading-app-bar';
 import { purse } from '../tasks/purse';
 import { Price } from './offer-cells';
 import { Purchases } from './purchase';
@@ -87,7 +87,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   }
 
   private _tell(problem: string) {
-    void Alog.error('root_sell_page', problem);
+    Alog.error('root_sell_page', problem);
     ToastUtil.showShortToast(problem);
   }
 

@@ -59,7 +59,7 @@ export class Withdrawals {
     const isSameLearner = User.instance.watchLearner();
     const time = await orderTime.read();
     if (!time) return true;
-    void Alog.info('test-test', '_rollbackWithdraw');
+    Alog.info('test-test', '_rollbackWithdraw');
     const reply = await within(lostAfter, service.TryCloseWithdraw());
     if (!isSameLearner()) return false;
     // An order whose answer was lost may reach the service after this.

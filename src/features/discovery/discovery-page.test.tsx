@@ -113,7 +113,7 @@ test('an answer that fails closes no channel, and a tap on the tab brings newer 
 });
 
 test('pulled down over the first clip, the pager shows newer ones, from their beginning', async () => {
-  (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
+  await (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, false);
   await show();
   await isAt(1);
   await client.press(clip);

@@ -142,7 +142,7 @@ test.each([
 test('a phone on which somebody has learned leads from the first part to the home page', async () => {
   await open();
   await play();
-  (await SpUtil.getInstance()).putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
+  await (await SpUtil.getInstance()).putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
   await client.press('跳过');
   await client.see('home learn');
 });

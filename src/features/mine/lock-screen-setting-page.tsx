@@ -127,7 +127,7 @@ export class LockScreenSettingPage extends LifecycleState {
     try {
       await AppPermissionMethodChannel.enterSystemSetting();
     } catch {
-      void Alog.error(tag, 'AppPermissionMethodChannel --> enterSystemSetting  is error !!!');
+      Alog.error(tag, 'AppPermissionMethodChannel --> enterSystemSetting  is error !!!');
       ToastUtil.showShortToast('跳转失败');
       return;
     }

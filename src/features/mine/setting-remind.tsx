@@ -108,7 +108,7 @@ function readTime(text: string): string {
   try {
     return DateUtils.time24Format(DateUtils.time24Parse(text));
   } catch (error) {
-    void Alog.error('mineSetting', `remindTime init error\nremindTime: ${text}\n${error}`);
+    Alog.error('mineSetting', `remindTime init error\nremindTime: ${text}\n${error}`);
     return usualTime;
   }
 }

@@ -45,10 +45,10 @@ export class DialogManager {
   /** Tells where the learner is now. */
   setCurrentPageType(pageType: DialogInPageType, { needTryShowDialog = true } = {}): void {
     if (needTryShowDialog && pageType === this._pageType && clock.now() - this._lastPageTypeTime < repeatTime) {
-      void Alog.info(tag, 'setCurrentPageType duplicate, do nothing.');
+      Alog.info(tag, 'setCurrentPageType duplicate, do nothing.');
       return;
     }
-    void Alog.info(tag, `setCurrentPageType = DialogInPageType.${pageType}`);
+    Alog.info(tag, `setCurrentPageType = DialogInPageType.${pageType}`);
     this._pageType = pageType;
     if (!needTryShowDialog) return;
     this._lastPageTypeTime = clock.now();
@@ -60,7 +60,7 @@ export class DialogManager {
     if (this._pageType === DialogInPageType.unknownPage || this._isShowing) return;
     this._isShowing = true;
     Timer.run(pause, async () => {
-      void Alog.info(tag, 'tryShowDialog');
+      Alog.info(tag, 'tryShowDialog');
       await this._showDialogByPriority(disableShowExcitationToast).catch((error) => console.error(error));
       this._isShowing = false;
     });

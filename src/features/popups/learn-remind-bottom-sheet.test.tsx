@@ -22,7 +22,7 @@ beforeEach(async () => {
       initialRoute={() => page('home')}
     />,
   );
-  kivoShowModalBottomSheet(navigator, {
+  void kivoShowModalBottomSheet(navigator, {
     barrierDismissibleFlag: false,
     builder: () => <LearnRemindBottomSheet data={data} />,
   }).then(() => {

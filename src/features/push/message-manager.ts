@@ -137,7 +137,7 @@ export class MessageManager {
       isShown === null ? null : readValue(isShown, false),
     ).filter((isShown) => isShown !== null);
     if (isShown) this.myTeamRedDot.value = true;
-    else if (isShown === false) this.dismissRedDot();
+    else if (isShown === false) void this.dismissRedDot();
   }
 
   /** Those that have expired do not count, nor do those of another learner, whose loading ended late. */
@@ -156,7 +156,7 @@ export class MessageManager {
         return [read(parseJsonMap(message.payload))];
       } catch (error) {
         Alog.error('MessageManager', `Message ${message.messageId} is unreadable: ${error}`);
-        this._markRead([message]);
+        void this._markRead([message]);
         return [];
       }
     });

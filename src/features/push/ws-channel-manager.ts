@@ -25,7 +25,7 @@ export class WsChannelManager {
   init(): void {
     Wschannel.instance.addObserver(this, (event) => this._onEvent(event));
     User.instance.learnerNotifier.addListener(this._onLearnerChange);
-    this._connect();
+    void this._connect();
   }
 
   dispose(): void {
@@ -36,7 +36,7 @@ export class WsChannelManager {
   private readonly _onLearnerChange = (): void => {
     if (User.instance.isLoggedIn) MessageManager.instance.reload();
     else MessageManager.instance.clear();
-    this._connect();
+    void this._connect();
   };
 
   private async _connect(): Promise<void> {

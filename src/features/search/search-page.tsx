@@ -81,11 +81,11 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
   }
 
   override didPushNext() {
-    void Alog.debug(tag, 'another page covers the search');
+    Alog.debug(tag, 'another page covers the search');
   }
 
   override didPopNext() {
-    void Alog.debug(tag, 'the search is on top again');
+    Alog.debug(tag, 'the search is on top again');
   }
 
   /** What has been found stays while the learner edits the text, until there is nothing left of it. */
@@ -135,7 +135,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
   private readonly _onKeyboard = (event: KeyboardEvent) => {
     if (event.key !== 'GoBack' || targetPlatform() !== 'android') return;
     const hiddenFor = performance.now() - this._keyboardHiddenAt;
-    void Alog.debug(tag, `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`);
+    Alog.debug(tag, `back key, keyboard ${isKeyboardUp() ? 'up' : `hidden for ${Math.round(hiddenFor)} ms`}`);
     if (!this.isInFront || (!isKeyboardUp() && hiddenFor >= backKeyDelay)) return;
     // Else the phone would go back once more.
     event.preventDefault();

@@ -51,7 +51,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     const { currentPosition, loadStatus } = this._notifier;
     const rows = this._notifier.getSearchDataList().length;
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
-    void Alog.info(tag, message);
+    Alog.info(tag, message);
     this.setState();
   }
 
@@ -68,7 +68,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   }
 
   private async _loadMoreData(): Promise<boolean> {
-    void Alog.debug(tag, ` loadMoreData:LoadStatus.${this._notifier.loadStatus}`);
+    Alog.debug(tag, ` loadMoreData:LoadStatus.${this._notifier.loadStatus}`);
     const isThere = await this._notifier.acquireData({ loadType: LoadType.LOAD_MORE });
     this._hasFailed = !isThere;
     return isThere;

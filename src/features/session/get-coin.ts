@@ -37,7 +37,7 @@ export const GetCoin = {
       return attempt;
     });
     if (!reply) {
-      void Alog.info(tag, 'clockIn failed');
+      Alog.info(tag, 'clockIn failed');
       return null;
     }
     const answer = answerOf(reply);
@@ -67,16 +67,16 @@ export const GetCoin = {
     await user.initialize();
     const { fullPhoneNum, inviteCode } = user;
     if (!fullPhoneNum && !inviteCode) {
-      void Alog.info(tag, 'bind phone num or invite code is null');
+      Alog.info(tag, 'bind phone num or invite code is null');
       return null;
     }
-    void Alog.info(tag, 'bind');
+    Alog.info(tag, 'bind');
     const request = {
       ...(fullPhoneNum !== null && { phone: fullPhoneNum }),
       ...(inviteCode !== null && { token: inviteCode }),
     };
     const reply = await persist(() => service.BindInviteRelation(request));
-    if (!reply) void Alog.info(tag, 'bind failed');
+    if (!reply) Alog.info(tag, 'bind failed');
     return answerOf(reply);
   },
 };

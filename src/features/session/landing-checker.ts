@@ -29,8 +29,8 @@ export const LandingChecker = {
   /** Notes that somebody has clocked in on this phone, who needs no welcome any more. */
   async updateClockInOnThisDevice(): Promise<void> {
     const preferences = await SpUtil.getInstance();
-    preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
-    preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, freeStudySessions);
+    void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
+    void preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, freeStudySessions);
   },
 };
 

@@ -38,7 +38,7 @@ export class ReportTimeManager {
   ): Promise<RespOfReportStudyDuration | null> {
     const stretch = start > 0 && end > start ? stretchOf(start, end, packId, options) : null;
     if (!stretch && !forceReport) {
-      void Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
+      Alog.info('ReportTimeManager', `reportDuration failed, start = ${start}, end = ${end}`);
       return null;
     }
     const isSameLearner = User.instance.watchLearner();

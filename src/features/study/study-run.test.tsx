@@ -192,7 +192,7 @@ const isPlaying = () => {
 };
 
 async function watchClip() {
-  (await SpUtil.getInstance()).putBool(SpKeys.needToShowThreeRepeatTips, false);
+  await (await SpUtil.getInstance()).putBool(SpKeys.needToShowThreeRepeatTips, false);
   await study();
   await client.press('不认识');
   await until(isPlaying);

@@ -171,7 +171,7 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
     if (reward === null || !isSameLearner()) return;
     refreshWallet();
     if (!reward) return;
-    reward.isPaid?.save(true);
+    void reward.isPaid?.save(true);
     const text = `恭喜完成「${reward.taskName}」任务，\n获得${coins || reward.coins}奖学金~`;
     ToastUtil.showShortCustomToast({ picture: 'coin', text });
   });

@@ -66,7 +66,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
   }
 
   override didPush() {
-    void Alog.info(tag, 'myTeamPage didPush');
+    Alog.info(tag, 'myTeamPage didPush');
     DialogManager.instance.setCurrentPageType(DialogInPageType.myTeamPage);
   }
 
@@ -75,7 +75,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
   }
 
   override didPop() {
-    void Alog.info(tag, 'myTeamPage didPop');
+    Alog.info(tag, 'myTeamPage didPop');
     DialogManager.instance.setCurrentPageType(DialogInPageType.unknownPage);
   }
 

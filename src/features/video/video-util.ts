@@ -10,7 +10,7 @@ const { EN, ZH_EN, NONE } = ScriptLanguage;
 const nextLanguage = { [ZH_EN]: EN, [EN]: NONE, [NONE]: ZH_EN };
 const announcements = { [ZH_EN]: '已显示中英字幕', [EN]: '已显示英文字幕', [NONE]: '已隐藏字幕' };
 
-const log = (message: string) => void Alog.info('test-test', message);
+const log = (message: string) => Alog.info('test-test', message);
 
 export const VideoUtil = {
   /** What the button for the subtitles changes to. */

@@ -63,12 +63,12 @@ export class JavascriptBridgeEngine {
   private async _run(name: string, params: JsonMap): Promise<{ code: ResultCode; data?: JsonMap }> {
     const method = Object.hasOwn(this._methods, name) ? this._methods[name] : undefined;
     if (!method) return { code: ResultCode.unknownMethod };
-    void Alog.info('WebViewWidget', `jsBridge called: ${withoutQueries(stringifyJson(params))}`);
+    Alog.info('WebViewWidget', `jsBridge called: ${withoutQueries(stringifyJson(params))}`);
     try {
       const data = await method(params);
       return data ? { code: ResultCode.done, data } : { code: ResultCode.done };
     } catch (error) {
-      void Alog.error('WebViewWidget', `${name} failed: ${error}`);
+      Alog.error('WebViewWidget', `${name} failed: ${error}`);
       return { code: ResultCode.failed };
     }
   }

@@ -60,7 +60,7 @@ export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod>
       if (color !== undefined) page.setStatusIcons(color === 'black' ? 'dark' : 'light');
     },
     'view.changeNavBarByScroll': (params) => {
-      void Alog.info('test-test', `updateAppBarByScroll height = ${readInteger(params, 'height')}`);
+      Alog.info('test-test', `updateAppBarByScroll height = ${readInteger(params, 'height')}`);
     },
 
     'app.sendLogV3': (params) => {

@@ -54,7 +54,7 @@ export class KivoWebView extends StatefulWidget<{ bundle: PageBundle<'//webview'
   private _prepared: Preparation | null = null;
 
   override initState() {
-    void Alog.info('KivoWebView', `initialUrl = ${this._url.replace(/[?#].*/, '')}`);
+    Alog.info('KivoWebView', `initialUrl = ${this._url.replace(/[?#].*/, '')}`);
     const { logContent, logEnterFrom } = this._params;
     if (logContent) AppLogUtil.onEventV3('enter_webview_page', { content: logContent, enter_from: logEnterFrom });
     void this._load();

@@ -36,7 +36,7 @@ export const WebUtil = {
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {
     const extra = WebUtil.getJsonString(params);
     const url = await buildAddress(path.replace(/\/$/, ''), extra ? { ...query, gd_ext_json: extra } : query);
-    void Alog.info('VocabularyTest', `url = ${UriUtil.withoutQuery(url)}`);
+    Alog.info('VocabularyTest', `url = ${UriUtil.withoutQuery(url)}`);
     return url;
   },
 

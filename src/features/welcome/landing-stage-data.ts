@@ -35,7 +35,7 @@ export class LandingStageData {
     try {
       return await read(checkForceLanding);
     } catch (error) {
-      void Alog.error('LandingStageData', String(error));
+      Alog.error('LandingStageData', String(error));
       return null;
     }
   }

@@ -41,7 +41,7 @@ async function isNewProcess(): Promise<boolean> {
   const preferences = await SpUtil.getInstance();
   const process = await processId();
   if (preferences.getInt(SpKeys.vantelAppProcessId, 0) === process) return false;
-  preferences.putInt(SpKeys.vantelAppProcessId, process);
+  void preferences.putInt(SpKeys.vantelAppProcessId, process);
   return true;
 }
 
@@ -51,33 +51,33 @@ async function report(): Promise<void> {
     await take(answer);
     return;
   }
-  void Alog.info(tag, '_reportAppActive failed');
+  Alog.info(tag, '_reportAppActive failed');
   if (attemptsLeft <= 0) return;
   Timer.run(retryDelay, () => {
-    void Alog.info(tag, '_reportAppActive start retry');
+    Alog.info(tag, '_reportAppActive start retry');
     attemptsLeft--;
     report().catch(stop);
   });
 }
 
 async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): Promise<void> {
-  void Alog.info(tag, '_reportAppActive success');
+  Alog.info(tag, '_reportAppActive success');
   attemptsLeft = 0;
   reportAppActiveTimeStamp = clock.now();
   LearnData.instance.useTargetStyleABTest = abParams?.useTargetStyle === 1;
   const preferences = await SpUtil.getInstance();
   if (forceLandingProcessEnabled.value) {
-    preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, false);
-    preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+    void preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, false);
+    void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
     return;
   }
-  preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, skipLanding === 1);
+  void preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, skipLanding === 1);
   if (!preferences.getBool(SpKeys.hasClockInOnThisDeviceBefore, false)) {
-    preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, userClockIn > 0);
+    void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, userClockIn > 0);
   }
 }
 
 function stop(error: unknown): void {
   attemptsLeft = 0;
-  void Alog.error(tag, error instanceof Error ? error.message : '_reportAppActive error');
+  Alog.error(tag, error instanceof Error ? error.message : '_reportAppActive error');
 }

@@ -197,7 +197,7 @@ async function openFreshHomePage(context: BuildContext, tab: string): Promise<un
 }
 
 async function openNotFoundPage(context: BuildContext, address: string, navigation: NavigationOptions): Promise<void> {
-  void Alog.info(tag, `KivoRouter schema url = ${UriUtil.withoutQuery(address)}`);
+  Alog.info(tag, `KivoRouter schema url = ${UriUtil.withoutQuery(address)}`);
   const schema = UriUtil.completeUrl(clientScheme, address.trim());
   const params = Object.assign(navigation.params ?? {}, {
     url: await setup.notFoundAddress(schema),

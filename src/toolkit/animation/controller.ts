@@ -105,7 +105,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   repeat({ reverse = false, period = this.duration } = {}): void {
     const span = this.upperBound - this.lowerBound;
     const offset = ((this._value - this.lowerBound) / span) * period;
-    this._start('forward', {
+    void this._start('forward', {
       x: (time) => {
         const turns = (time * 1000 + offset) / period;
         const part = turns % 1;

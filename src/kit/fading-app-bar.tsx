@@ -1,9 +1,9 @@
-import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
-import { TopCover } from '~/kit/top-cover';
 import { clamp } from '~/toolkit/animation/curves';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
+import { BackButtonStyle, KivoCustomAppBar } from './app-bar';
 import styles from './fading-app-bar.module.css';
+import { TopCover } from './top-cover';
 
 /** So far the page scrolls from the first trace of the bar until it is white. */
 const fadeWay = 80;

@@ -12,7 +12,7 @@ export interface Schemas<Request extends DescMessage, Response extends DescMessa
 export interface Operation<Request extends DescMessage = DescMessage, Response extends DescMessage = DescMessage> {
   method: 'GET' | 'POST';
   path: string;
-  /** A number above 0 in its answer refuses nothing. */
+  /** What its answer brings counts whatever number comes with it. */
   isLenient?: boolean;
   /** Tells those who show what it changes, once it was sent. */
   changes?: ChangeNotifier | undefined;
@@ -134,10 +134,10 @@ export const operations = {
   DebitEquipment: post('debit_equipment', scholarship, 'DebitEquipment'),
 
   // Invitations.
-  GetInviteInfo: { ...get('get_invite_info', invitations, 'GetInviteInfo'), isLenient: true },
+  GetInviteInfo: get('get_invite_info', invitations, 'GetInviteInfo'),
   GetMyInviteInfo: get('get_my_invite_info', invitations, 'GetMyInviteInfo'),
   CheckFirstInvitation: get('check_first_invitation', invitations, 'CheckFirstInvitation'),
-  ExtractInviteCode: post('extract_invite_code', invitations, 'ExtractInviteCode'),
+  ExtractInviteCode: { ...post('extract_invite_code', invitations, 'ExtractInviteCode'), isLenient: true },
   BindInvitationByCode: post('bind_invitation_by_code', invitations, 'BindInvitationByCode'),
   BindInviteRelation: post('bind_invite_relation', invitations, 'BindInviteRelation'),
 

@@ -23,10 +23,10 @@ export type Reply<Answer> = Answer | Refusal | null;
 /** Whoever waits for an answer that isn't there by then takes it as lost. */
 export const lostAfter = 20_000;
 
-/** Tells what a message of the service is. A lenient one refuses only with a number below 0. */
+/** Tells what a message of the service is. A lenient one refuses nothing. */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {
   const { errNo, errTips } = message as unknown as { errNo: number; errTips: string };
-  return errNo < 0 || (errNo > 0 && !isLenient) ? new Refusal(errNo, errTips) : message;
+  return errNo !== 0 && !isLenient ? new Refusal(errNo, errTips) : message;
 }
 
 /** The answer, for those to whom it doesn't matter why there is none. */

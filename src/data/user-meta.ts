@@ -31,8 +31,10 @@ export const UserMeta = {
   ): Promise<Reply<RespOfUpdateUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     changeCount++;
+    // An empty time always comes with the words of the lock screen. Unnamed, it changes nothing.
+    const besides = name === 'lockScreen' && { remindTime: '' };
     return changes.run(() =>
-      isSameLearner() ? service.updateUserMeta({ [name]: value, validField: [fields[name]] }) : null,
+      isSameLearner() ? service.updateUserMeta({ ...besides, [name]: value, validField: [fields[name]] }) : null,
     );
   },
 };

@@ -257,14 +257,13 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     return KivoRouter.navigatorPushBySchema(this, route, { loginInterceptModel });
   }
 
-  private _openProduct(product: Product) {
+  private _openProduct({ id, discountPrice, coinPrice }: Product) {
     if (!User.instance.isLoggedIn) {
       void this._toLogin('scholarship_library');
       return;
     }
-    const { id } = product;
     AppLogUtil.onEventV3('click_button', { button_type: 'exchange_product', product_id: String(id) });
-    const params = { product_id: id, is_coin_enough: purse.canPay(priceOf(product)) };
+    const params = { product_id: id, is_coin_enough: purse.canPay(discountPrice || coinPrice) };
     void KivoRouter.navigatorPushBySchema(this, '//coin_product_redeem', { params });
   }
 

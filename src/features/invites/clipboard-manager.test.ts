@@ -28,7 +28,8 @@ beforeEach(() => {
 test('the service sees each text once, also one without a code, until the learner has used it', async () => {
   answer('KIVO88');
   host.answers['clipboard getText'] = ' 邀请码：KIVO88\n';
-  expect([await check(), await check()]).toEqual(['KIVO88', 'KIVO88']);
+  expect(await Promise.all([check(), check()])).toEqual(['KIVO88', 'KIVO88']);
+  expect(await check()).toBe('KIVO88');
   answer('');
   host.answers['clipboard getText'] = 'hello';
   expect([await check(), await check()]).toEqual([null, null]);
@@ -42,9 +43,10 @@ test('a text that the service could not look at is sent again, and blanks never 
   host.answers['clipboard getText'] = 'code';
   host.answers['wj_network send'] = { status_code: 500, body: null };
   expect(await check()).toBeNull();
-  answer('', 5);
+  host.answers['wj_network send'] = { status_code: 200, body: new Uint8Array([0]) };
   expect(await check()).toBeNull();
-  answer('KIVO88');
+  // The service may send a number with it.
+  answer('KIVO88', 5);
   expect(await check()).toBe('KIVO88');
   host.answers['clipboard getText'] = ' \n';
   expect(await check()).toBeNull();

@@ -7,7 +7,7 @@ import { lifecycle } from '~/toolkit/window';
 export class ClipboardManager {
   private static _manager: ClipboardManager | null = null;
   /** What the service has found in each text; empty where it found nothing. */
-  private readonly _codes = new Map<string, string>();
+  private readonly _codes = new Map<string, Promise<string>>();
 
   static get sharedManager(): ClipboardManager {
     ClipboardManager._manager ??= new ClipboardManager();
@@ -24,23 +24,28 @@ export class ClipboardManager {
     try {
       const text = (await Clipboard.getText())?.trim();
       if (!text) return null;
-      const code = this._codes.get(text) ?? (await this._extract(text));
-      return code || null;
+      return (await this._codeIn(text)) || null;
     } catch (error) {
       console.log(`ReqOfExtractInviteCode error: ${error}`);
       return null;
     }
   }
 
-  private async _extract(text: string): Promise<string> {
-    const answer = answerOf(await service.ExtractInviteCode({ text }));
-    if (!answer) throw new Error('no answer');
-    this._codes.set(text, answer.inviteCode);
-    return answer.inviteCode;
+  private _codeIn(text: string): Promise<string> {
+    const code = this._codes.get(text) ?? extractCode(text);
+    this._codes.set(text, code);
+    code.catch(() => this._codes.delete(text));
+    return code;
   }
 
   /** Lets the service look at the same texts again. */
   clearCheckInviteCodeCache(): void {
     this._codes.clear();
   }
+}
+
+async function extractCode(text: string): Promise<string> {
+  const answer = answerOf(await service.ExtractInviteCode({ text }));
+  if (!answer) throw new Error('no answer');
+  return answer.inviteCode;
 }

@@ -53,7 +53,7 @@ test.each([50, 0])('a clock-in for %i coins that is answered late shows on the l
 
 test('who leaves with coins is asked once to invite friends, and may then go', async () => {
   client.answers.ClockIn = coins;
-  client.answers.GetInviteInfo = { errNo: 1, share };
+  client.answers.GetInviteInfo = { share };
   await open();
   await client.see('奖励说明');
   await until(() => client.countOf('GetInviteInfo'));
@@ -71,7 +71,7 @@ test('who leaves with coins is asked once to invite friends, and may then go', a
 test('an invitation that was refused says why, and the time left goes by the clock', async () => {
   const now = clock.now();
   client.answers.ClockIn = { ...coins, remainSeconds: 3725, teamMember: 3 };
-  client.answers.GetInviteInfo = { errNo: -5, errTips: '活动还没有开始', share };
+  client.answers.GetInviteInfo = { errNo: 5, errTips: '活动还没有开始', share };
   await open();
   await client.press('邀请好友，可翻10倍');
   await client.see('活动还没有开始');

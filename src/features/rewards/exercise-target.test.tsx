@@ -77,3 +77,15 @@ test('two taps on the way to the next words open them once', async () => {
   await until(() => client.opened.length);
   expect(client.opened.map(([route]) => route)).toEqual(['//video_study']);
 });
+
+test('a day that is done is told of also where the learner has left meanwhile', async () => {
+  client.answers.ClockIn = { coins: 0 };
+  await client.show(<div />);
+  client.open(<ExerciseTarget isNewUser={false} />);
+  await until(() => client.countOf('ReportStudyDuration'));
+  const send = client.holdAnswers();
+  await until(() => client.countOf('GetDailyStudyResult'));
+  client.navigator.pop();
+  send();
+  await until(() => client.events('target_finish_show').length);
+});

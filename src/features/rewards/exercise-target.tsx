@@ -74,10 +74,10 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       });
     // It sounds also for a learner who has left by then: the day is done.
     Timer.run(200, () => completedSEPlay());
-    // The home page celebrates the clock-in of a learner who has left.
-    if (!routeOf(this)?.isActive) return;
     const clockIn = result?.isBookFinished ? null : ClockInManager.instance.getClockInfo();
     logShown(result, clockIn);
+    // The home page celebrates the clock-in of a learner who has left.
+    if (!routeOf(this)?.isActive) return;
     if (!result) {
       this._showError(LoadingErrorType.NO_SERVER);
       return;

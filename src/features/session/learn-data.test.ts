@@ -89,6 +89,7 @@ test.each([
   const userVocPack = { dailyPlanCount: 20, dailyTotalStudyCount: 20 };
   host.answers['wj_network send'] = () => study({ userVocPack, ...fields });
   await LearnData.instance.loadingStudyData();
+  LearnData.instance.takeTargetStyle(!isTarget);
   expect(LearnData.instance.useTargetStyleABTest).toBe(isTarget);
   expect(LearnData.instance.isStudyAgain()).toBe(isStudyAgain);
 });

@@ -95,6 +95,11 @@ export class LearnData {
     return response;
   }
 
+  /** The report of the launch tells of it too. Once the study data has come, that counts no more. */
+  takeTargetStyle(isTargetStyle: boolean): void {
+    if (!this._myStudyResp) this.useTargetStyleABTest = isTargetStyle;
+  }
+
   getDailyVocPackage(): DailyVocPackage | null {
     return this._myStudyResp?.vocPackage ?? null;
   }

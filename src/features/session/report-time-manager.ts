@@ -45,9 +45,8 @@ export class ReportTimeManager {
     const letter = stretch && StudyTime.put(stretch);
     void StudyTime.keepRunning();
     await within(patience, Outbox.instance.sendAll());
-    const report = letter
-      ? within(0, letter.taken)
-      : within(patience, service.ReportStudyDuration({ startTime: BigInt(start), endTime: BigInt(end), packId }));
+    const empty = { startTime: BigInt(start), endTime: BigInt(end), packId, source: sourceOf(options) };
+    const report = letter ? within(0, letter.taken) : within(patience, service.ReportStudyDuration(empty));
     return clockInFor(answerOf(await report), isSameLearner);
   }
 }
@@ -56,16 +55,14 @@ export class ReportTimeManager {
 export const stretchSince = (began: number, packId: number, options: ReportOptions): Stretch | null =>
   began ? stretchOf(toSeconds(began), toSeconds(clock.now()), packId, options) : null;
 
+const sourceOf = ({ isReview = false }: ReportOptions) => (isReview ? 1 : 0);
+
 /** What counts of the time between two moments, which are in seconds since the epoch. */
-function stretchOf(
-  startTime: number,
-  end: number,
-  packId: number,
-  { videoNum = 0, exerciseNum = 0, isReview = false }: ReportOptions,
-): Stretch {
+function stretchOf(startTime: number, end: number, packId: number, options: ReportOptions): Stretch {
+  const { videoNum = 0, exerciseNum = 0 } = options;
   const counted = videoNum * videoMaxTime + exerciseNum * questionMaxTime;
   const endTime = Math.min(end, startTime + (counted || otherMaxTime));
-  return { startTime, endTime, packId, source: isReview ? 1 : 0 };
+  return { startTime, endTime, packId, source: sourceOf(options) };
 }
 
 /** The study time of one learner clocks no other one in. */

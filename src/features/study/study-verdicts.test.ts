@@ -46,6 +46,25 @@ test('a verdict goes to the service with the question for the next unit, and onl
   expect(known.studyStatus).toBe(VocStudyStatus.UNCERTAIN);
 });
 
+test('what there is none of goes to the service as 0', async () => {
+  const asked = () =>
+    service.host.argumentsOf('wj_network send').map((args) => {
+      const { body } = args as { body: Uint8Array };
+      return Buffer.from(body).toString('hex').replace(/..\B/g, '$& ');
+    });
+  await verdicts.askForNext({});
+  const simple = word(3n);
+  verdicts.give(simple, VocStudyStatus.TOO_SIMPLE);
+  await report();
+  await verdicts.askForNext({ reqTaskType: 2 }, simple);
+  expect(asked()).toEqual([
+    '08 00 10 01 18 00 20 00 28 00 30 fd 01',
+    '08 04 10 00 18 00 20 03 28 0c 30 fd 01 50 04',
+    // The word that was told of is named, but not judged again.
+    '08 00 10 01 18 02 20 03 28 0c 30 fd 01 50 00',
+  ]);
+});
+
 test.each([
   ['no answer', null],
   ['a refusal', { errNo: 5 }],

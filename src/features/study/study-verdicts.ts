@@ -25,9 +25,9 @@ export const StudyVerdicts = {
     if (isForNewWords) newWords.noteChange([vocId], true);
     const verdict = {
       reqNext: 0,
+      reqTaskType: 0,
       exerciseCapable: ExerciseType.getExerciseTypeCapable(),
-      vocId,
-      groupId: toId(record.itemMeta?.groupId),
+      ...wordOf(record),
       reqType: status.reqType,
       action: status.actionType,
       ...(isForNewWords && { addUnknownList: 1 }),
@@ -50,13 +50,25 @@ export const StudyVerdicts = {
     const letter = previous && letters.get(previous);
     // What is older goes first, or its words would be asked once more.
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
-    const question = { ...request, reqNext: 1 };
+    const question = { reqTaskType: 0, ...request, reqNext: 1 };
     const reply = letter?.isWaiting
-      ? letter.deliver({ ...question, reqType: letter.request.reqType ?? 0 })
-      : service.NextStudyUnit({ ...question, exerciseCapable: ExerciseType.getExerciseTypeCapable() });
+      ? letter.deliver(question)
+      : service.NextStudyUnit({
+          reqType: 0,
+          ...question,
+          ...wordOf(previous),
+          exerciseCapable: ExerciseType.getExerciseTypeCapable(),
+          ...(previous && { action: 0 }),
+        });
     return answerOf(await reply);
   },
 };
+
+/** The ids of a word and its clip, which are 0 where there is none. */
+const wordOf = (record: VideoStudyDataWrapper | null) => ({
+  vocId: record?.vocMeta?.vocId ?? 0n,
+  groupId: toId(record?.itemMeta?.groupId),
+});
 
 /** A group's id comes as text. One that is no number is none. */
 const toId = (text = '') => (/^-?\d+$/.test(text) ? BigInt(text) : 0n);

@@ -64,7 +64,7 @@ async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): P
   Alog.info(tag, '_reportAppActive success');
   attemptsLeft = 0;
   reportAppActiveTimeStamp = clock.now();
-  LearnData.instance.useTargetStyleABTest = abParams?.useTargetStyle === 1;
+  LearnData.instance.takeTargetStyle(abParams?.useTargetStyle === 1);
   const preferences = await SpUtil.getInstance();
   if (forceLandingProcessEnabled.value) {
     void preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, false);

@@ -21,7 +21,7 @@ export interface VocabularyListCellProps {
   showWrongTimes?: boolean;
   hasBottomLine?: boolean;
   onTap?: ((word: VocListInfo) => void) | undefined;
-  /** Told of what was asked for, by which means, and whether it was done. */
+  /** Told of what was asked for, by which means, and whether it was done. Of a swipe's it hears before that. */
   onAddOrRemoveNewWord?: ((isAdd: boolean, isSwipe: boolean, isDone: boolean) => void) | undefined;
   logPlayPosition: string;
 }
@@ -55,12 +55,14 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
   };
 
   private async _change(isAdd: boolean, isSwipe: boolean) {
+    if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdd, isSwipe, false);
     if (isRequesting) return;
     isRequesting = true;
     const failure = await (isAdd ? addToNewWords([this._vocId]) : removeFromNewWords([this._vocId]));
     isRequesting = false;
     if (failure) ToastUtil.showShortToast(failure);
-    else if (!isSwipe) ToastUtil.showShortToast(isAdd ? '已添加至生词本' : '已从生词本移除');
+    if (isSwipe) return;
+    if (!failure) ToastUtil.showShortToast(isAdd ? '已添加至生词本' : '已从生词本移除');
     this.props.onAddOrRemoveNewWord?.(isAdd, isSwipe, !failure);
   }
 

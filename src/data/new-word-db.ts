@@ -49,33 +49,35 @@ export const NewWordDB = {
   },
 
   /**
-   * Stores entries, all of them or none. One whose word is stored already takes its place; one without a word is left
-   * out.
+   * Stores entries, all of them or none. One whose word is stored already takes its place. A word without an id goes by
+   * its text; without either it is left out.
    */
   async store(entries: UnknownVoc[]): Promise<void> {
-    const rows = new Map<bigint, HostValue[]>();
+    const rows = new Map<bigint | string, HostValue[]>();
     for (const entry of entries) {
       const word = entry.vocListInfo?.vocMeta;
-      if (!word?.vocId) continue;
-      const values = [toBinary(UnknownVocSchema, entry), word.vocId, entry.status, word.vocabulary.toLowerCase()];
-      rows.set(word.vocId, values);
+      if (!word) continue;
+      const { vocId } = word;
+      const name = word.vocabulary.toLowerCase();
+      if (vocId || name) rows.set(vocId || name, [toBinary(UnknownVocSchema, entry), vocId, entry.status, name]);
     }
     await database.transaction(async (run) => {
-      for (const part of inParts([...rows])) {
-        await run(
-          `DELETE FROM new_word_db WHERE vocId IN (${part.map(() => '?')})`,
-          part.map(([vocId]) => vocId),
-        );
+      for (const part of inParts([...rows.values()])) {
+        const marks = part.map(() => '?');
+        await run(`DELETE FROM new_word_db WHERE vocId IN (${marks}) AND (vocId != 0 OR wordName IN (${marks}))`, [
+          ...part.map(([, vocId]) => vocId),
+          ...part.map(([, , , name]) => name),
+        ]);
         await run(
           `INSERT INTO new_word_db (data, vocId, wordStatus, wordName) VALUES ${part.map(() => '(?, ?, ?, ?)')}`,
-          part.flatMap(([, values]) => values),
+          part.flat(),
         );
       }
     });
   },
 
   async delete(vocId: bigint): Promise<void> {
-    await database.run('DELETE FROM new_word_db WHERE vocId = ?', [vocId]);
+    await database.run('DELETE FROM new_word_db WHERE vocId = ? AND vocId != 0', [vocId]);
   },
 
   /** Deletes every entry. */

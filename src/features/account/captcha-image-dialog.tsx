@@ -28,6 +28,10 @@ export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Ui
     URL.revokeObjectURL(this._address);
   }
 
+  protected override negativeButtonPressed() {
+    this.close();
+  }
+
   protected override positiveButtonPressed() {
     this.close(this._answer.value);
   }

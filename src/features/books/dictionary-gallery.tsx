@@ -216,7 +216,8 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   }
 
   private readonly _onItemClickDelete = async (book: VocPackage) => {
-    if (await ask(this, { title: `确定删除词书《${book.title}》吗？`, positive: '删除' })) void this._deleteVoc(book);
+    const title = `确定删除词书《${book.title}》吗？`;
+    if (await ask(this, { title, positive: '删除', barrierDismissible: true })) void this._deleteVoc(book);
   };
 
   private async _deleteVoc({ packageId }: VocPackage) {

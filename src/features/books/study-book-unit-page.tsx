@@ -74,7 +74,7 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
         <Picture name="study_unit_top_right" width={58} height={44} className={styles.topRight} />
         <div className={styles.facts}>
           <h2>
-            {name}
+            <span>{name}</span>
             {status === UnitStatus.learning && <em>正在学</em>}
           </h2>
           <p>

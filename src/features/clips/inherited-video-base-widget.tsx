@@ -208,7 +208,9 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   override onClipSought(fraction: number): void {
+    const isPaused = !this.controller?.value.isPlaying;
     this.play({ from: fraction * (this.controller?.value.duration ?? 0) });
+    if (isPaused) this.loadingBar.current?.showLoading();
   }
 
   override replay({ seekPositionMilliseconds = 0 }: ReplayOptions): void {

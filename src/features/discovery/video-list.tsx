@@ -66,7 +66,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
     const { length } = this._notifier.cellList;
     if (length === this._askedAt) return;
     this._askedAt = length;
-    void this._notifier.acquireData({ loadType: LOAD_MORE });
+    void this._acquire(LOAD_MORE);
   };
 
   override build() {

@@ -97,10 +97,12 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
     if (!word) return null;
     return (
       <div className={styles.card}>
-        <KivoGestureDetector className={styles.word} excludeFromSemantics onTap={() => this._autoPlayAudio(false)}>
-          {this._buildWord(word.vocabulary)}
-          {this._buildPronounce()}
-        </KivoGestureDetector>
+        {word.vocabulary && (
+          <KivoGestureDetector className={styles.word} excludeFromSemantics onTap={() => this._autoPlayAudio(false)}>
+            {this._buildWord(word.vocabulary)}
+            {this._buildPronounce()}
+          </KivoGestureDetector>
+        )}
         <div className={styles.meanings}>
           <VocabularyExplainWidget
             vocMeta={word}

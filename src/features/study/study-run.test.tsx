@@ -68,6 +68,16 @@ test('a verdict given while its word still loads is done as soon as it has come'
   await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: known']);
 });
 
+test('a word that comes without its text can be judged all the same', async () => {
+  const vocMeta = { vocId: 5, explains: ['n. 木板'] };
+  await client.desk.scenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
+  await study();
+  await client.press('点击查看释义');
+  await client.see('n. 木板');
+  await client.press('认识');
+  await client.see('abandon');
+});
+
 test('signed out in its midst, the session asks for the sign-in before the next word, and tells all in its learner’s name', async () => {
   await study();
   await client.signOut();

@@ -159,7 +159,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     const { isLoaded, hasVerdict, vocMeta, inheritedModel } = record;
     this._hasEntryCard = !inheritedModel.hideEntryLayer;
     if (isLoaded && !this._hasEntryCard) return <VideoStudyPage pager={pager} data={record} />;
-    if (vocMeta?.vocabulary && (isLoaded || !hasVerdict)) {
+    if (vocMeta && (isLoaded || (vocMeta.vocabulary && !hasVerdict))) {
       return <EntryVocabularyLayer pager={pager} data={record} onVerdict={this._onVerdict} />;
     }
     if (!this._error) return <LoadingBar isDarkTheme initialShow />;

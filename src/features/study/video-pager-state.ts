@@ -4,8 +4,8 @@ import { PageController } from '~/toolkit/scrolling/page-controller';
 import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
-import { scriptLanguage } from '../video/video-script-language-notifier';
-import { videoPlayingSpeed } from '../video/video-speed-notifier';
+import { scriptLanguage, type VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
+import { type VideoSpeedNotifier, videoPlayingSpeed } from '../video/video-speed-notifier';
 import { type Occasion, type OccasionName, occasions } from './occasion';
 import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
@@ -22,6 +22,9 @@ export interface VideoPagerOptions {
   videoSource?: string;
   enterFrom?: string;
   isNewUserLanding?: boolean;
+  /** Where its clips don't begin with what was chosen last. */
+  scriptNotifier?: VideoScriptLanguageNotifier;
+  videoSpeedNotifier?: VideoSpeedNotifier;
   /** Leads on from each of its words. */
   list?: VocabularyListBaseLogic | undefined;
   /** Told of each word of a list that the learner comes to. */
@@ -68,8 +71,8 @@ export class VideoPagerState extends ChangeNotifier {
   /** Asks the page that shows to go on to the next word. */
   readonly nextPageNotifier = new ChangeNotifier();
   readonly dialogNotifier = new LearnStayDialogNotifier();
-  readonly scriptNotifier = scriptLanguage;
-  readonly videoSpeedNotifier = videoPlayingSpeed;
+  readonly scriptNotifier: VideoScriptLanguageNotifier;
+  readonly videoSpeedNotifier: VideoSpeedNotifier;
 
   constructor({ initialData, continueLearn, ...options }: VideoPagerOptions) {
     super();
@@ -79,6 +82,8 @@ export class VideoPagerState extends ChangeNotifier {
     this.enterFrom = options.enterFrom ?? '';
     this.isNewUserLanding = options.isNewUserLanding ?? false;
     this.list = options.list;
+    this.scriptNotifier = options.scriptNotifier ?? scriptLanguage;
+    this.videoSpeedNotifier = options.videoSpeedNotifier ?? videoPlayingSpeed;
     this.continueLearn = () => continueLearn?.();
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
     this.occasion = occasions[options.occasion ?? 'run'];

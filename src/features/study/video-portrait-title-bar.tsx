@@ -22,10 +22,10 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
     return currentCount > 0 && totalCount > 0 ? `本组单词 ${currentCount}/${totalCount}` : '';
   }
 
-  /** Only in a day's run, where before the verdict there is little yet that could be wrong. */
+  /** In a day's run, there is little yet before the verdict that could be wrong. */
   private get _showsFeedback(): boolean {
     const { isLoadingFromVocId, currentRecord } = this.props.pager;
-    return !isLoadingFromVocId && currentRecord.isLoaded && currentRecord.inheritedModel.hideEntryLayer;
+    return currentRecord.isLoaded && (isLoadingFromVocId || currentRecord.inheritedModel.hideEntryLayer);
   }
 
   private readonly _onSettingClick = () => {

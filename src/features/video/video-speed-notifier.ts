@@ -1,9 +1,12 @@
 import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
+import type { ValueListenable } from '~/toolkit/notifier';
 import { speedOf, VideoSpeedType } from './video-speed-type';
 
 /** How fast the clips of one place play, as the learner chooses there. */
-export type VideoSpeedNotifier = Preference<number>;
+export interface VideoSpeedNotifier extends ValueListenable<number> {
+  value: number;
+}
 
 const normal: number = speedOf[VideoSpeedType.HUNDRED];
 

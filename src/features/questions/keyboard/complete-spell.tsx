@@ -6,6 +6,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { isBlank } from '../../session/exercise-type';
 import { AnswerButtons } from '../answer-buttons';
+import { AnswerResult } from '../answer-result';
 import { letterSlot, letterSlotWidth } from '../answer-slot';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import type { Question } from '../question';
@@ -59,9 +60,11 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     const { stemDesc, stems } = this._content;
     const isTurned = isLandscape();
     const slotWidth = letterSlotWidth(stems, font, windowMetrics.value.width - (isTurned ? 104 : 56));
+    // What a learner has typed before giving up is judged after the answer has been seen.
+    const isJudged = question.record.result === AnswerResult.unknown ? question.isFinished : !question.isOpen;
     const slots = this._spelling.map((text, gap) => {
       const answer = this._answers[gap] ?? '';
-      const slot = letterSlot(text, question.isOpen ? undefined : answer, slotWidth);
+      const slot = letterSlot(text, isJudged ? answer : undefined, slotWidth);
       return isTyped(answer) ? slot : signOf(slot);
     });
     // A phone that is turned has no room for the meanings but in the sentence.

@@ -40,7 +40,6 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
               <WordTitle hub={hub} room={windowMetrics.value.width / 2 - 60} />
               <WordPronounces />
               <p className={styles.explains}>{explains.join('\n')}</p>
-              <hr className={styles.divider} />
               <KeySentence />
             </KivoSingleChildScrollView>
           </div>

@@ -27,7 +27,6 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
               <WordTitle hub={hub} room={windowMetrics.value.width - 100} />
               <WordPronounces />
               <p className={styles.explains}>{explains.join('\n')}</p>
-              <hr className={styles.divider} />
               <KeySentence />
               <ReplayPoster />
               <WordRoots morpheme={hub.vocMeta?.morpheme} />

@@ -8,6 +8,7 @@ import { isLandscape } from '~/toolkit/window';
 import { HornPlay } from '../../sound/horn-play';
 import { findFocus, type SubtitleSide } from '../../video/subtitle-spans';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
+import type { VideoPagerState } from '../video-pager-state';
 import { MarkedText } from './marked-text';
 import styles from './word-card.module.css';
 
@@ -20,27 +21,29 @@ export class KeySentence extends StatefulWidget {
     const sentence = hub && sentenceOf(hub);
     if (!sentence) return null;
     const { source, target, sourceMarks, targetMarks, vid } = sentence;
-    const area = (name: string) => ({
-      button_type: 'focus_sentence_play',
-      position: 'words_video_detail',
-      area: name,
-      ...(hub.pager.enterFrom === 'study_main_card' && {
-        enter_from: 'word_page',
-        status: skipVideo.value ? 'open_skip_video' : 'close_skip_video',
-      }),
-    });
+    const isTurned = isLandscape();
+    const area = (name: string) => logParamsOf(hub.pager, name);
+    const play = () => this._horn.current?.play({ externalLogParams: area('sentence') });
     return (
       <>
+        {(vid || isTurned) && <hr className={styles.divider} />}
         {vid && <SectionHeading>重点句子</SectionHeading>}
-        <div className={styles.sentence}>
-          <KivoGestureDetector
-            className={styles.source}
-            onTap={() => this._horn.current?.play({ externalLogParams: area('sentence') })}
-          >
+        <KivoGestureDetector className={styles.sentence} onTap={isTurned ? play : undefined}>
+          <KivoGestureDetector className={styles.source} onTap={isTurned ? undefined : play}>
             <MarkedText text={source} marks={sourceMarks} />
           </KivoGestureDetector>
-          {vid && <HornPlay ref={this._horn} audioId={vid} voc={source} w={24} h={24} logParams={area('play')} />}
-        </div>
+          {vid && (
+            <HornPlay
+              ref={this._horn}
+              audioId={vid}
+              voc={source}
+              w={24}
+              h={24}
+              logParams={area('play')}
+              shouldIgnoreTap={isTurned}
+            />
+          )}
+        </KivoGestureDetector>
         <p className={styles.target}>
           <MarkedText text={target} marks={targetMarks} />
         </p>
@@ -56,6 +59,14 @@ export function SectionHeading({ children }: { children: string }) {
       <span>{children}</span>
     </h3>
   );
+}
+
+/** What is told of a play. A phone that is turned makes no difference between the sentence's text and its horn. */
+function logParamsOf({ isLoadingFromVocId, enterFrom }: VideoPagerState, area: string): Record<string, string> {
+  const [button_type, position] = ['focus_sentence_play', 'words_video_detail'];
+  if (isLandscape()) return isLoadingFromVocId ? { button_type, position } : { button_type };
+  const status = skipVideo.value ? 'open_skip_video' : 'close_skip_video';
+  return { button_type, position, area, ...(enterFrom === 'study_main_card' && { enter_from: 'word_page', status }) };
 }
 
 interface Mark {

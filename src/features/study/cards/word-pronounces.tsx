@@ -3,6 +3,7 @@ import type { Pronounce } from '~/data/messages';
 import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
+import { isLandscape } from '~/toolkit/window';
 import { HornPlay } from '../../sound/horn-play';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './word-card.module.css';
@@ -74,7 +75,7 @@ export class WordPronounces extends StatefulWidget {
             h={24}
             logParams={logParams}
             autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.spokenCount : 0}
-            autoPlayWhenInit={hub.videoModel.pageActive}
+            autoPlayWhenInit={isLandscape() || hub.videoModel.pageActive}
             onPlay={() => {
               hub.videoModel.pageActive = false;
             }}

@@ -5,6 +5,9 @@ import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
+import { ScriptLanguage } from '../../video/script-language';
+import { scriptLanguage } from '../../video/video-script-language-notifier';
+import { videoPlayingSpeed } from '../../video/video-speed-notifier';
 import { SimpleWordDeatilPage } from './simple-word-detail-page';
 
 const word = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
@@ -43,7 +46,9 @@ test.each([
   await until(() => client.find(page) && !client.find('calm'));
 });
 
-test('speed and subtitles can be chosen under its clip, also on a phone that lies', async () => {
+test('speed and subtitles can be chosen anew under its clip, also on a phone that lies', async () => {
+  scriptLanguage.value = ScriptLanguage.NONE;
+  videoPlayingSpeed.value = 0.6;
   client.answers.GetVideoUnit = {
     videoUnit: { vocMeta: { vocabulary: 'calm' }, itemDetail: { itemMeta: { vid: 'calm' } } },
   };
@@ -54,5 +59,6 @@ test('speed and subtitles can be chosen under its clip, also on a phone that lie
   await client.see('播放速度 0.8x');
   await client.press('中英字幕');
   await client.see('英文字幕');
+  expect([scriptLanguage.value, videoPlayingSpeed.value]).toEqual([ScriptLanguage.EN, 0.8]);
   expect(client.find('下个单词')).toBeNull();
 });

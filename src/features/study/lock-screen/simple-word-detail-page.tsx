@@ -1,8 +1,13 @@
 import type { PageBundle } from '~/kit/router/routes';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { ValueNotifier } from '~/toolkit/notifier';
 import { LearnData } from '../../session/learn-data';
 import { OrientationState } from '../../session/orientation-state';
+import { ScriptLanguage } from '../../video/script-language';
 import { SearchWordPopup } from '../../video/search-word-popup';
+import { scriptLanguage } from '../../video/video-script-language-notifier';
+import { videoPlayingSpeed } from '../../video/video-speed-notifier';
+import { speedOf, VideoSpeedType } from '../../video/video-speed-type';
 import { VideoPagerProxy } from '../video-pager-proxy';
 import { VideoPagerState } from '../video-pager-state';
 import { VideoPortraitTitleBar } from '../video-portrait-title-bar';
@@ -44,5 +49,16 @@ function createPager(bundle: PageBundle<'//word_detail_page'>): VideoPagerState 
     bookTitle: LearnData.instance.getPackInfo()?.title,
     bookId: bundle.getInt('pack_id'),
     enterFrom: bundle.getString('word_detail_entry_from'),
+    scriptNotifier: choiceFor(scriptLanguage, ScriptLanguage.ZH_EN),
+    videoSpeedNotifier: choiceFor(videoPlayingSpeed, speedOf[VideoSpeedType.HUNDRED]),
   });
+}
+
+/** Begins as if nothing had ever been chosen. What is chosen here also counts elsewhere. */
+function choiceFor<T>(elsewhere: { value: T }, first: T): ValueNotifier<T> {
+  const choice = new ValueNotifier(first);
+  choice.addListener(() => {
+    elsewhere.value = choice.value;
+  });
+  return choice;
 }

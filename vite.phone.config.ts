@@ -1,18 +1,26 @@
-import { cpSync } from 'node:fs';
+import { appendFileSync, cpSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig } from 'vite';
+
+/** Vite finds the licenses of packages that bring one, and not those of fonts. */
+const moreLicenses = {
+  '@bufbuild/protobuf': 'scripts/protobuf-license.txt',
+  '@fontsource/barlow-semi-condensed': 'node_modules/@fontsource/barlow-semi-condensed/LICENSE',
+  '@fontsource/montserrat': 'node_modules/@fontsource/montserrat/LICENSE',
+};
 
 /** The client alone, for the web view of a phone's host. Addresses are relative: the host serves it from anywhere. */
 export default defineConfig({
   base: './',
   resolve: { tsconfigPaths: true },
   build: {
-    // The oldest web views that have all that the client needs. `docs/host.md` names them too.
-    target: ['chrome111', 'safari16.4'],
+    // The oldest web views that have all that the client needs. `README.md` and `docs/host.md` name them too.
+    target: ['chrome105', 'ios16.4'],
     outDir: 'dist/phone',
     emptyOutDir: true,
     assetsDir: 'code',
     modulePreload: false,
+    license: { fileName: 'licenses.md' },
   },
   plugins: [
     {
@@ -21,6 +29,14 @@ export default defineConfig({
       writeBundle({ dir = '' }) {
         for (const folder of ['assets/challenge', 'assets/datas', 'assets/video']) {
           cpSync(folder, join(dir, folder), { recursive: true });
+        }
+      },
+    },
+    {
+      name: 'more-licenses',
+      writeBundle({ dir = '' }) {
+        for (const [name, file] of Object.entries(moreLicenses)) {
+          appendFileSync(join(dir, 'licenses.md'), `\n## ${name}\n\n${readFileSync(file, 'utf8')}`);
         }
       },
     },

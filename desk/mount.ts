@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { Readable } from 'node:stream';
+import { pipeline, Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 import type { Connect, Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
@@ -65,7 +65,8 @@ async function answer(
     return;
   }
   reply.writeHead(response.status, Object.fromEntries(response.headers));
-  if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(reply);
+  // A player goes away before the end of a clip, whose file then has to be closed as well.
+  if (response.body) pipeline(Readable.fromWeb(response.body as ReadableStream), reply, () => {});
   else reply.end();
 }
 

@@ -1,6 +1,7 @@
 import { createServer, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
 import { isForServiceHost, mountService, servicePlugin } from './mount';
 import { createService } from './service/service';
+import { stylesInPlace } from './styles-in-place';
 
 const place = { host: '127.0.0.1', port: Number(process.env.PORT || 4000) };
 const pages: Record<string, string> = { '/': 'index', '/client': 'client', '/kit': 'kit' };
@@ -17,7 +18,7 @@ function servePages(server: ViteDevServer | PreviewServer): void {
 
 async function start(): Promise<ViteDevServer | PreviewServer> {
   if (process.argv.includes('--dev')) {
-    const plugins: Plugin[] = [{ name: 'pages', configureServer: servePages }, servicePlugin()];
+    const plugins: Plugin[] = [{ name: 'pages', configureServer: servePages }, servicePlugin(), stylesInPlace];
     const server = await createServer({ server: place, plugins });
     return server.listen();
   }

@@ -5,7 +5,10 @@ import { basename, join } from 'node:path';
 import { chromium, type Locator, type Page, type Route } from 'playwright-core';
 import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
 import { createService } from '../desk/service/service';
+import { dependencies } from '../package.json';
+import config from '../vite.phone.config';
 import { findChromium } from './chromium.mjs';
+import { newerNames } from './newer-names';
 
 const folder = mkdtempSync(join(tmpdir(), 'kivo-phone-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -88,6 +91,17 @@ async function tapUntil(button: Locator, isReached: () => Promise<boolean>): Pro
     { timeout: 60_000 },
   );
 }
+
+test('the oldest web views that it is built for know all that it uses', () => {
+  const names = newerNames(folder, config.build?.target as string[]);
+  expect(names, 'Write these in an older way, or say in newer-names.ts why they do no harm').toEqual([]);
+});
+
+test('the licenses of all its packages and fonts go with it', () => {
+  const licenses = readFileSync(join(folder, 'licenses.md'), 'utf8').split('\n## ');
+  const licensed = licenses.filter((text) => /copyright/i.test(text)).map((text) => text.split(/\s/)[0]);
+  expect(licensed).toEqual(expect.arrayContaining(Object.keys(dependencies)));
+});
 
 test('a build names the settings that it has from the desk, and fails without one', () => {
   expect(output).toContain('VITE_SERVICE_HOST');

@@ -178,6 +178,20 @@ test('pictures come in the size and format that their address asks for', async (
   expect(await measure(`${uri}~0x0.jpg`)).toMatchObject({ width: 60, height: 30 });
 });
 
+test.each<[string, number, [from: number, to?: number]]>([
+  ['bytes=100-199', 206, [100, 200]],
+  ['bytes=500-', 206, [500]],
+  ['bytes=-500', 206, [-500]],
+  ['bytes=99999999-', 416, [0, 0]],
+])('a player that seeks gets %s of a clip', async (range, status, part) => {
+  const phone = new TestPhone();
+  const clip = await (await phone.fetch('/media/ancient.webm')).arrayBuffer();
+  phone.headers.range = range;
+  const response = await phone.fetch('/media/ancient.webm');
+  expect(response.status).toBe(status);
+  expect(await response.arrayBuffer()).toEqual(clip.slice(...part));
+});
+
 test('push messages reach a connected phone, which acknowledges them', async () => {
   const phone = new TestPhone();
   const push = () => phone.fetch('/desk/push', { method: 'POST', body: '{"message_id":42,"message_type":3}' });

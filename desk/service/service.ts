@@ -1,6 +1,6 @@
-import { readFile } from 'node:fs/promises';
-import { extname, join } from 'node:path';
+import { join } from 'node:path';
 import { create, type Message } from '@bufbuild/protobuf';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { WebSocket } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
@@ -54,7 +54,6 @@ export interface Service {
 }
 
 const operationsByName = new Map(Object.entries(operations) as [keyof Operations, Operation][]);
-const mediaTypes: Record<string, string> = { '.webm': 'video/webm' };
 
 export function createService(): Service {
   const scenarios = new Map<string, Scenarios>();
@@ -98,13 +97,10 @@ export function createService(): Service {
     return Response.json({ name, avatar, gender });
   });
 
-  app.get('/media/:id{[\\w.-]+}', async ({ req }) => {
+  app.get('/media/:id{[\\w.-]+}', (context, next) => {
     // A clip may have several names, for the lists in which it comes more than once.
-    const id = req.param('id').replace(/\.\d+(?=\.webm$)/, '');
-    const file = fileOfBossClip(id) ?? join(mediaFolder, id);
-    const content = await readFile(file).catch(() => null);
-    const headers = { 'content-type': mediaTypes[extname(file)] ?? '' };
-    return content ? new Response(content, { headers }) : new Response(null, { status: 404 });
+    const id = context.req.param('id').replace(/\.\d+(?=\.webm$)/, '');
+    return serveStatic({ path: fileOfBossClip(id) ?? join(mediaFolder, id) })(context, next);
   });
   app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));
   // Some learners bring a picture that lies elsewhere.

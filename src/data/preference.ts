@@ -1,6 +1,7 @@
 import { Alog } from '~/host/alog';
 import { ChangeNotifier, type ValueListenable } from '~/toolkit/notifier';
 import { SpUtil } from './preferences';
+import type { SpKey } from './sp-keys';
 import { User } from './user';
 
 type Storable = boolean | number | string;
@@ -16,7 +17,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
   private _isAwaited = false;
 
   constructor(
-    private readonly _name: string,
+    private readonly _name: SpKey,
     private readonly _default: T,
     private readonly _owner: 'phone' | 'learner' = 'phone',
     /** All that the setting can be, where its kind allows more. */

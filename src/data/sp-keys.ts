@@ -111,4 +111,6 @@ export const SpKeys = {
   webDebuggingEnabled: 'webDebuggingEnabled',
   appLogVerifyEnable: 'appLogVerifyEnable',
   lastAppLogVerifyEnablePID: 'lastAppLogVerifyEnablePID',
-};
+} as const;
+
+export type SpKey = (typeof SpKeys)[keyof typeof SpKeys];

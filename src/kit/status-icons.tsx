@@ -75,7 +75,7 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
 
   /** A dialog or a sheet that asks for nothing leaves the icons of what lies below it. */
   private get _color(): IconColor {
-    for (const route of this._routes.toReversed()) {
+    for (const route of [...this._routes].reverse()) {
       const icons = [...this._icons].findLast((icons) => icons.speaksFor(route));
       if (icons) return icons.props.color;
       if (!(route instanceof ModalRoute)) break;

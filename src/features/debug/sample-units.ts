@@ -275,7 +275,7 @@ const everyKind: Exercise[] = [
 function choice(vocabulary: Name, qaType: 1 | 2, rightOption: number, others: string[]): Exercise {
   const { vocId, explains } = words[vocabulary];
   const [val, right] = qaType === 1 ? [[vocabulary], explains.join('；')] : [explains, vocabulary];
-  const options = others.toSpliced(rightOption, 0, right);
+  const options = [...others.slice(0, rightOption), right, ...others.slice(rightOption)];
   return {
     vocId,
     studyTime,

@@ -80,7 +80,7 @@ function rowsOf({ greeting, entries }: Conversation, showImage: (address: string
       </Message>,
     );
   }
-  for (const { time, isReply, content, imageUrl } of entries.toReversed()) {
+  for (const { time, isReply, content, imageUrl } of [...entries].reverse()) {
     rows.push(<p className={styles.time}>{time !== null && timeText(time)}</p>);
     rows.push(
       <Message isReply={isReply}>

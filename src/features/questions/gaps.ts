@@ -38,7 +38,11 @@ export class Gaps {
   select(option: number): void {
     const isPlaced = this.isPlaced(option);
     const gap = this.filled.indexOf(isPlaced ? option : null);
-    if (gap >= 0) this.filled = this.filled.with(gap, isPlaced ? null : option);
+    if (gap >= 0) this.fill(gap, isPlaced ? null : option);
+  }
+
+  protected fill(gap: number, option: number | null): void {
+    this.filled = this.filled.map((own, index) => (index === gap ? option : own));
   }
 }
 
@@ -47,7 +51,10 @@ export class LetterGroups extends Gaps {
   override select(option: number): void {
     const own = this.filled.indexOf(option);
     const first = this.filled.findIndex((_, gap) => this.textIn(gap) === this.options[option]);
-    if (own > first) this.filled = this.filled.with(own, this.filled[first] ?? null).with(first, option);
+    if (own > first) {
+      this.fill(own, this.filled[first] ?? null);
+      this.fill(first, option);
+    }
     super.select(option);
   }
 }

@@ -47,7 +47,7 @@ export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
   }
 
   private async _loadHistory() {
-    this._history = (await SearchHistory.read()).toReversed();
+    this._history = [...(await SearchHistory.read())].reverse();
   }
 
   private _show() {

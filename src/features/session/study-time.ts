@@ -119,7 +119,7 @@ class StudyTimeStore {
   private _judge(reports: Report[], total: number): boolean {
     let known = total;
     let isFreed = false;
-    for (const report of reports.toSorted((a, b) => lengthOf(b.request) - lengthOf(a.request))) {
+    for (const report of [...reports].sort((a, b) => lengthOf(b.request) - lengthOf(a.request))) {
       const { isInDoubt, note = 0 } = report.content;
       const length = lengthOf(report.request);
       if (isInDoubt && known >= note + length) {

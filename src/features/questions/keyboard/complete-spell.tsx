@@ -80,7 +80,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
               </>
             )}
             <TextLayoutView
-              title={stems.toSpliced(-1, 0, ...meanings.map(() => '#'))}
+              title={[...stems.slice(0, -1), ...meanings.map(() => '#'), ...stems.slice(-1)]}
               answerInfo={[...slots, ...meanings]}
               {...font}
               align={isTurned ? 'center' : 'left'}

@@ -1,0 +1,94 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import tables, { type BrowserName, type Identifier } from '@mdn/browser-compat-data/forLegacyNode';
+
+/** These do no harm where they are missing. */
+const harmless = new Set([
+  // Lines break and lie a little less well.
+  ...['text-wrap', 'text-spacing-trim'],
+  // The field keeps its first height, and scrolls.
+  'field-sizing',
+  // It hides a handle that fields on iOS don't have.
+  'resize',
+  // Packages ask first whether they are there.
+  ...['connection', 'fromHex', 'toHex'],
+  // React calls them for a component that the client doesn't use.
+  ...['startViewTransition', 'skipTransition'],
+  // The host has a method of this name.
+  'handle',
+]);
+
+/** What the tables call the browsers that a build names. */
+const browsers: Record<string, BrowserName> = { chrome: 'webview_android', ios: 'safari_ios' };
+
+/** A name in the bundle, and all that the tables have under it. */
+type Use = [name: string, features: (Identifier | undefined)[]];
+
+/**
+ * What a bundle uses and one of the browsers, such as `chrome105`, doesn't know. It goes by names: a new method is
+ * missed where something older, or something of the bundle's own, is called the same.
+ */
+export function newerNames(bundle: string, oldest: string[]): string[] {
+  const files = readdirSync(bundle, { recursive: true, encoding: 'utf8' });
+  const read = (ending: string) =>
+    files
+      .filter((file) => file.endsWith(ending))
+      .map((file) => readFileSync(`${bundle}/${file}`, 'utf8'))
+      .join('\n');
+  const styles = read('.css');
+  const isKnown = (name: string, feature: Identifier) =>
+    oldest.every((browser) => {
+      const [, system = '', version] = /^([a-z]+)([\d.]+)$/.exec(browser) ?? [];
+      const support = [feature.__compat?.support[browsers[system] as BrowserName] ?? []].flat();
+      return support.some(
+        ({ version_added: since, flags, prefix }) =>
+          since &&
+          Number.parseFloat(since.replace('≤', '')) <= Number(version) &&
+          !flags &&
+          (!prefix || styles.includes(prefix + name)),
+      );
+    });
+  const newer = [...usesInStyles(styles), ...usesInScripts(read('.js'))].filter(([name, all]) => {
+    const features = all.filter((feature) => feature?.__compat) as Identifier[];
+    return features.length && !features.some((feature) => isKnown(name, feature)) && !harmless.has(name);
+  });
+  return [...new Set(newer.map(([name]) => name))];
+}
+
+/** Properties, functions, units, selectors and rules. */
+function usesInStyles(styles: string): Use[] {
+  const { properties = {}, selectors = {}, types = {}, 'at-rules': rules = {} } = tables.css;
+  const { viewport_percentage_units_dynamic: dvh } = types.length ?? {};
+  const functionsAndUnits = Object.assign({ dvh, svh: dvh, lvh: dvh }, ...Object.values(types), types);
+  const uses: Use[] = [];
+  for (const [, text = '', end] of styles.replace(/"[^"]*"|url\([^")]*\)/g, '').matchAll(/([^{};]+)([{};])/g)) {
+    if (end === '{') {
+      for (const [, name = ''] of text.matchAll(/:([a-z-]+)/g)) uses.push([`:${name}`, [selectors[name]]]);
+      for (const [, name = ''] of text.matchAll(/@([a-z-]+)/g)) uses.push([`@${name}`, [rules[name]]]);
+    } else {
+      const [property = '', value = ''] = text.split(':');
+      uses.push([property, [properties[property]]]);
+      for (const [, name = ''] of value.matchAll(/([a-z-]+)\(/g)) uses.push([`${name}()`, [functionsAndUnits[name]]]);
+      for (const [, unit = ''] of value.matchAll(/(?<![#\w])[\d.]+([a-z]+)/g)) {
+        uses.push([`1${unit}`, [functionsAndUnits[unit]]]);
+      }
+    }
+  }
+  return uses;
+}
+
+/** What is called or looked into, but for what the code defines itself. To ask for what is missing does no harm. */
+function usesInScripts(scripts: string): Use[] {
+  const globals = { ...tables.api, ...tables.javascript.builtins };
+  const features = new Map<string, Identifier[]>();
+  for (const members of [globals, ...Object.values(globals)]) {
+    for (const [key, feature] of Object.entries(members)) {
+      const name = key.replace(/_static$/, '');
+      features.set(name, [...(features.get(name) ?? []), feature]);
+    }
+  }
+  const own = new Set([...scripts.matchAll(/([\w$]+)(?:\([^()]*\)\{|:|=[^=])/g)].map(([, name]) => name));
+  // After a space or a quote, it would be a word in a text.
+  const used = scripts.matchAll(/(?:\bnew |[.=(,;:{}?&|!])([a-z]\w+)(?=[.(])/gi);
+  const names = new Set([...used].map(([, name = '']) => name));
+  return [...names].filter((name) => !own.has(name)).map((name) => [name, features.get(name) ?? []]);
+}

@@ -1,6 +1,7 @@
 import type { MyTeam, RespOfGetMyStudy } from '~/data/messages';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
+import { WholeWords } from '~/kit/display/whole-words';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -43,7 +44,7 @@ export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
           onTap={() => this._openTeam(myTeam)}
         >
           <h2>我的队伍</h2>
-          <p>{myTeam?.teamTips}</p>
+          <WholeWords text={myTeam?.teamTips ?? ''} />
           <Picture name="ic_team" width={48} height={46} />
         </KivoGestureDetector>
       </div>

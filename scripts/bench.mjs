@@ -1,11 +1,10 @@
 // How fast the client is, on a processor slowed four times. `npm run bench -- coins calendar` runs the rows whose names
 // hold one of the words.
 
-import { spawn } from 'node:child_process';
-import { createServer } from 'node:net';
 import { chromium } from 'playwright-core';
 import { runnerImport } from 'vite';
 import { findChromium } from './chromium.mjs';
+import { serveDesk } from './desk.mjs';
 import { prepare, prepareBrowser, root, step } from './setup.mjs';
 
 const runs = 3;
@@ -29,19 +28,7 @@ step('Building the client', process.execPath, [
   'desk/bench/data.html',
 ]);
 
-const port = await new Promise((resolve) => {
-  const probe = createServer().listen(0, () => {
-    const { port: free } = probe.address();
-    probe.close(() => resolve(free));
-  });
-});
-const server = spawn(process.execPath, ['--import', 'tsx', 'desk/server.ts'], {
-  cwd: root,
-  env: { ...process.env, PORT: String(port) },
-  stdio: ['ignore', 'pipe', 'inherit'],
-});
-process.once('exit', () => server.kill());
-await new Promise((resolve) => server.stdout.once('data', resolve));
+const port = await serveDesk();
 
 const launch = (...flags) =>
   chromium.launch({

@@ -5,7 +5,12 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 
 /** The browser for tests: the one that CHROMIUM names, or the first that is on the path. */
 export function findChromium() {
+  const { CHROMIUM } = process.env;
+  return CHROMIUM && existsSync(CHROMIUM) ? CHROMIUM : findProgram(...names);
+}
+
+/** The first program on the path that has one of these names. */
+export function findProgram(...names) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const candidates = [process.env.CHROMIUM, ...names.flatMap((name) => folders.map((folder) => join(folder, name)))];
-  return candidates.find((file) => file && existsSync(file));
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
 }

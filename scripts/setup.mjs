@@ -1,8 +1,9 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { findChromium } from './chromium.mjs';
+import { findChromium, findProgram } from './chromium.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
@@ -13,6 +14,27 @@ export function step(what, command, args, options = {}) {
   if (status === 0) return;
   console.error(`\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.`);
   process.exit(status ?? 1);
+}
+
+/** Starts a program that runs beside this process, and ends with it. */
+export function startBeside(program, args, { env, ...options } = {}) {
+  const child = spawn(program, args, {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'inherit'],
+    ...options,
+  });
+  process.once('exit', () => child.kill());
+  return child;
+}
+
+/** The first thing that such a program says, once it is ready. */
+export async function firstWords({ stdout, spawnfile }) {
+  await once(stdout, 'readable');
+  const words = stdout.read();
+  if (!words) throw new Error(`${spawnfile} ended before it was ready.`);
+  stdout.resume();
+  return String(words).trim();
 }
 
 /** The tools of `node_modules`, without the shell in between. */
@@ -39,17 +61,44 @@ export function prepare() {
   }
 }
 
-const missing = {
-  chromium: () => !findChromium(),
-  'fonts-noto-cjk': () => {
-    const list = spawnSync('fc-list', [':lang=zh-cn', 'family'], { encoding: 'utf8' });
-    return process.platform === 'linux' && !list.stdout?.trim();
+/** What tests need of the system, by the names of Debian's packages, and what to say where it can't be installed. */
+const systemPackages = {
+  chromium: {
+    isThere: () => findChromium(),
+    advice: 'The tests need Chromium or Chrome: install it, or name its file in the setting CHROMIUM.',
   },
+  'fonts-noto-cjk': {
+    isThere: () => {
+      const list = spawnSync('fc-list', [':lang=zh-cn', 'family'], { encoding: 'utf8' });
+      return process.platform !== 'linux' || list.stdout?.trim();
+    },
+    advice: 'No Chinese font was found: install one (Noto Sans CJK, say), or text is measured wrongly.',
+    isOptional: true,
+  },
+  'webkit2gtk-driver': {
+    isThere: () => findProgram('WebKitWebDriver'),
+    advice: 'The test for iPhones needs WebKitWebDriver, which comes with WebKitGTK on Linux.',
+  },
+  xvfb: {
+    isThere: () => findProgram('Xvfb'),
+    advice: 'The test for iPhones needs Xvfb, a screen that nobody sees, on Linux.',
+  },
+  'gstreamer1.0-plugins-good': {
+    isThere: isInstalled,
+    advice: 'WebKit plays no clips without gstreamer1.0-plugins-good.',
+  },
+  'gstreamer1.0-libav': { isThere: isInstalled, advice: 'WebKit plays no clips without gstreamer1.0-libav.' },
 };
 
 /** The tests need a browser, and a Chinese font to measure text with. */
-export function prepareBrowser() {
-  const packages = Object.keys(missing).filter((name) => missing[name]());
+export const prepareBrowser = () => prepareSystem('chromium', 'fonts-noto-cjk');
+
+/** The test for iPhones needs their engine, a screen for it, and what plays its clips. */
+export const prepareWebKit = () =>
+  prepareSystem('webkit2gtk-driver', 'xvfb', 'gstreamer1.0-plugins-good', 'gstreamer1.0-libav', 'fonts-noto-cjk');
+
+function prepareSystem(...names) {
+  const packages = names.filter((name) => !systemPackages[name].isThere(name));
   if (!packages.length) return;
   const install = aptGet();
   if (install) {
@@ -64,11 +113,16 @@ export function prepareBrowser() {
     ]);
     return;
   }
-  if (packages.includes('chromium')) {
-    console.error('✗ The tests need Chromium or Chrome: install it, or name its file in the setting CHROMIUM.');
-    process.exit(1);
+  for (const name of packages) {
+    const { advice, isOptional } = systemPackages[name];
+    console.error(`${isOptional ? '!' : '✗'} ${advice}`);
   }
-  console.warn('! No Chinese font was found: install one (Noto Sans CJK, say), or text is measured wrongly.');
+  if (packages.some((name) => !systemPackages[name].isOptional)) process.exit(1);
+}
+
+/** Only Debian knows a package by this name. Elsewhere it counts as there. */
+function isInstalled(name) {
+  return spawnSync('dpkg', ['--status', name], { stdio: 'ignore' }).status !== 1;
 }
 
 /** How to install system packages here, if this is a Debian and we may. */

@@ -1,11 +1,6 @@
 // Everything between a fresh clone and the running client.
-import { utimesSync } from 'node:fs';
-import { join } from 'node:path';
-import { changedAt, prepare, root, step } from './setup.mjs';
-
-const isForDevelopers = process.argv.includes('--dev');
-const pages = ['desk/index.html', 'desk/client.html', 'desk/kit.html'];
-const sources = ['src', 'desk', 'assets', 'proto', 'package-lock.json', 'vite.config.ts', '.env'];
+import { buildDesk } from './desk.mjs';
+import { prepare, root } from './setup.mjs';
 
 const { PORT } = process.env;
 if (PORT && !(/^\d+$/.test(PORT) && Number(PORT) < 65_536)) {
@@ -13,11 +8,7 @@ if (PORT && !(/^\d+$/.test(PORT) && Number(PORT) < 65_536)) {
   process.exit(1);
 }
 prepare();
-if (!isForDevelopers && Math.max(...sources.map(changedAt)) > changedAt('dist/desk/index.html')) {
-  step('Building the client', process.execPath, ['scripts/build-desk.mjs', ...pages]);
-  const now = new Date();
-  utimesSync(join(root, 'dist/desk/index.html'), now, now);
-}
+if (!process.argv.includes('--dev')) buildDesk();
 console.log('• Starting the desk');
 process.chdir(root);
 const { register } = await import('tsx/esm/api');

@@ -60,6 +60,12 @@ test('a speed set before the clip has come holds', async () => {
   expect(phone.view(textureId)).toMatchObject({ playbackRate: 1.5 });
 });
 
+test('a clip begins where it was told to before it had come', async () => {
+  await create(clip);
+  await call('seekTo', { location: 700 });
+  await expect.poll(() => call('position')).toBe(700);
+});
+
 test('a looping clip reports each round, and goes on playing', async () => {
   await create(clip);
   await call('setLooping', { looping: true });

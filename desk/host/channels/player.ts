@@ -166,8 +166,14 @@ class Player {
   }
 
   seekTo(milliseconds: number): boolean {
+    const { video } = this;
+    if (video.readyState === HTMLMediaElement.HAVE_NOTHING) {
+      // WebKit would stand still at a time that it is given before the clip.
+      video.addEventListener('canplay', () => this.seekTo(milliseconds), { once: true });
+      return true;
+    }
     this._isSeeking = true;
-    this.video.currentTime = milliseconds / 1000;
+    video.currentTime = milliseconds / 1000;
     return true;
   }
 

@@ -13,6 +13,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { joinDots } from '~/kit/display/whole-words';
 import { load } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
@@ -235,7 +236,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
           className={styles.cover}
         />
         <div className={styles.facts}>
-          <h2>{title}</h2>
+          <h2>{joinDots(title)}</h2>
           <div className={styles.count}>
             每日学习 {planCount} 词
             <KivoCornflowerButton

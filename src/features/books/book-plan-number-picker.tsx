@@ -2,6 +2,7 @@ import type { VocPackage } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
+import { joinDots } from '~/kit/display/whole-words';
 import { KivoDoubleRowPicker } from '~/kit/pickers/double-row-picker';
 import { FootCard } from '~/kit/pickers/foot-card';
 import { Picture } from '~/kit/picture';
@@ -52,7 +53,7 @@ export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerPro
     return (
       <FootCard className={styles.card} height={414}>
         <div className={styles.head}>
-          <h2>{this.props.vocPackage.title}</h2>
+          <h2>{joinDots(this.props.vocPackage.title)}</h2>
           <p>{this._finishDate}</p>
           <KivoGestureDetector className={styles.close} aria-label="关闭" onTap={() => routeOf(this)?.close()}>
             <Picture name="back_close_black" width={28} height={28} />

@@ -1,7 +1,9 @@
 import type { VocPackage } from '~/data/messages';
 import { AdvancedImage } from '~/kit/advanced-image';
+import { joinDots } from '~/kit/display/whole-words';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { fitsOneLine } from '~/toolkit/text/measure';
 import styles from './dictionary-widget.module.css';
 import { BookStatus } from './plan-saving';
 
@@ -46,6 +48,11 @@ export function DictionaryWidget({
   const width = itemWidth - inset;
   const height = (width * 4) / 3;
   const badge = statusBadge(book.userPackStatus);
+  const title = joinDots(book.title);
+  // The font of the dot may be yet to come. A full stop is as wide.
+  const names = title.replaceAll('·', '.').split(' ');
+  const hasRoomForNames =
+    names.length <= maxTitleLines && names.every((name) => fitsOneLine(name, width, { fontSize: 12, fontWeight: 500 }));
   return (
     <div style={{ width: itemWidth }}>
       <div className={styles.cover} style={{ height: height + inset, paddingTop: inset }}>
@@ -79,9 +86,14 @@ export function DictionaryWidget({
       </div>
       <p
         className={styles.title}
-        style={{ width, height: maxTitleLines === 1 ? 17 : undefined, WebkitLineClamp: maxTitleLines }}
+        style={{
+          width,
+          height: maxTitleLines === 1 ? 17 : undefined,
+          wordBreak: hasRoomForNames ? 'keep-all' : undefined,
+          WebkitLineClamp: maxTitleLines,
+        }}
       >
-        {book.title}
+        {title}
       </p>
       <p className={styles.figures} style={{ width }}>
         {showStudyNum ? (

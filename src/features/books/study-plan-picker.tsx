@@ -3,6 +3,7 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { ask } from '~/kit/dialogs/ask';
+import { joinDots } from '~/kit/display/whole-words';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -48,7 +49,7 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
     const { vocPackage, status } = this.props.plan;
     return (
       <header className={styles.head}>
-        <h2>{vocPackage?.title}</h2>
+        <h2>{joinDots(vocPackage?.title ?? '')}</h2>
         {status === PlanStatus.own && (
           <KivoGestureDetector className={styles.delete} onTap={this._askToDelete}>
             删除

@@ -16,10 +16,12 @@ export function WholeWords({ text, as: Text = 'p', className = '', style }: Whol
   return <Text ref={fill} className={`${styles.text} ${className}`} style={style} />;
 }
 
+/** Lets no line begin with the dot that parts a title. */
+export const joinDots = (text: string) => text.replaceAll(' ·', '\u00a0·');
+
 /** Breaks lines after clauses; where these don't fit, between words; and anywhere where those don't either. */
 function fillLines(element: HTMLElement, text: string): void {
-  // No line begins with the dot that parts a title.
-  const joined = text.replaceAll(' ·', '\u00a0·');
+  const joined = joinDots(text);
   element.dataset.breaks = 'between words';
   element.textContent = joined;
   if (fits(element)) return;

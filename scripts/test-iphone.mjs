@@ -1,0 +1,45 @@
+// The way of a new learner in WebKit, the engine of iPhones: from the welcome to the clip of the first word.
+import { buildDesk, serveDesk } from './desk.mjs';
+import { prepare, prepareWebKit } from './setup.mjs';
+import { WebKitPage } from './webkit.mjs';
+
+const book = '看视频学单词 · 远行篇';
+
+prepare();
+prepareWebKit();
+buildDesk();
+console.log('• Learning the first word in WebKit, the engine of iPhones');
+try {
+  await learnFirstWord(await serveDesk());
+} catch (error) {
+  console.error(`\n✗ ${error.message}`);
+  process.exit(1);
+}
+console.log('✓ Its clip plays.');
+process.exit();
+
+async function learnFirstWord(port) {
+  const settings = 'platform=ios&firstStart=true&notificationPermission=1';
+  const page = await WebKitPage.open(`http://localhost:${port}/client?${settings}`);
+  await page.tap('我知道了');
+  await skipFilm(page, '跳过测试');
+  const room = await page.see(book, roomOf, book);
+  if (room.needed > room.given + 1) throw new Error(`The title "${book}" is cut.`);
+  await page.tap(book);
+  await skipFilm(page, '开始学习这本单词书');
+  await page.tap('不认识');
+  await page.see('a clip that plays', () =>
+    [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 0.1),
+  );
+}
+
+/** Skips a film, which on a busy machine may be over before, and taps what follows. */
+async function skipFilm(page, next) {
+  if ((await page.tap('跳过', next)) !== next) await page.tap(next);
+}
+
+/** Runs in the page: how high a text is, and how high it would have to be. */
+function roomOf(text) {
+  const element = [...document.querySelectorAll('p')].find((one) => one.textContent.replace('\u00a0', ' ') === text);
+  return element && { given: element.clientHeight, needed: element.scrollHeight };
+}

@@ -1,0 +1,18 @@
+import { create } from '@bufbuild/protobuf';
+import { expect, test } from 'vitest';
+import '~/kit/theme.css';
+import { VocPackageSchema } from '~/data/messages';
+import { TestClient } from '~/kit/client.testing';
+import { linesOf } from '~/toolkit/text/lines.testing';
+import { DictionaryWidget } from './dictionary-widget';
+
+test.each([
+  ['names, with the dot at the end', ['看视频学单词\u00a0· ', '远行篇']],
+  ['letters, where the names would need more lines', ['小学英语 三年', '级起点上下册']],
+])("the lines of a book's title end between %s", async (_, lines) => {
+  const title = lines.join('').replace('\u00a0', ' ');
+  const client = new TestClient();
+  await client.show(<DictionaryWidget package={create(VocPackageSchema, { title })} itemWidth={84} />);
+  // Once the dot's own font has come.
+  await expect.poll(() => linesOf(client.box.querySelector('p'))).toEqual(lines);
+});

@@ -3,7 +3,7 @@ import './theme.css';
 import { delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { Finger, middle, show, tap, until } from '~/toolkit/touch.testing';
+import { Finger, middle, moveAsInLife, show, tap, until } from '~/toolkit/touch.testing';
 import { MineCellWidget } from './mine-cell';
 import { pressTime } from './pressed-row';
 
@@ -30,12 +30,13 @@ test('a row shows its touch, then opens what it leads to, once; without its arro
 });
 
 test('a row opens nothing over the page to which the learner goes back', async () => {
+  await moveAsInLife();
   const opened: string[] = [];
   const builder = () => <MineCellWidget title="发音偏好" onTap={() => opened.push('发音偏好')} />;
   const page = new BackGestureCustomerPageRoute({ builder });
   const box = show(<Navigator initialRoute={() => page} />);
+  addEventListener('pointerup', () => page.close(), { once: true });
   await tap(...middle(box.querySelector('[role=button]')));
-  page.close();
   await delay(2 * pressTime);
   expect(opened).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
+import { expectField, type Keyboard } from '~/toolkit/text/field-to-come';
 import { StatefulWidget } from '~/toolkit/widget';
 import { FadingText } from './display/fading-text';
 import styles from './mine-cell.module.css';
@@ -14,6 +15,8 @@ export interface MineCellWidgetProps {
   /** Stands at the right, before the arrow. For a text there is `MineCellText`. */
   contentWidget?: ReactNode;
   onTap?: () => void;
+  /** Of the field that it leads to, if that has the focus at once. */
+  keyboard?: Keyboard | undefined;
   /** A row without it does nothing. */
   showRightArrow?: boolean;
   showRedPoint?: boolean;
@@ -29,7 +32,10 @@ export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
     }),
   );
 
-  private readonly _onTap = () => this._opening.start();
+  private readonly _onTap = () => {
+    if (this.props.keyboard) expectField(this.props.keyboard);
+    this._opening.start();
+  };
 
   override build() {
     const { title, iconName, contentWidget, showRightArrow = true, showRedPoint } = this.props;

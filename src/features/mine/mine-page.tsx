@@ -12,7 +12,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { BadgeManager, BadgeType } from '~/kit/badge-manager';
 import { FadingText } from '~/kit/display/fading-text';
-import { MineCellText, MineCellWidget } from '~/kit/mine-cell';
+import { MineCellText, MineCellWidget, type MineCellWidgetProps } from '~/kit/mine-cell';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
@@ -278,6 +278,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
             title="邀请码"
             icon="invitation"
             content={hasInvited && <MineCellText hasPoint>有新邀请成功的好友</MineCellText>}
+            keyboard={isLoggedIn ? 'text' : undefined}
             onTap={this._openInvitations}
           />
         )}
@@ -307,6 +308,12 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   }
 }
 
-function Row({ icon, content, ...row }: { title: string; icon: string; content?: ReactNode; onTap(): void }) {
+interface RowProps extends Pick<MineCellWidgetProps, 'title' | 'keyboard'> {
+  icon: string;
+  content?: ReactNode;
+  onTap(): void;
+}
+
+function Row({ icon, content, ...row }: RowProps) {
   return <MineCellWidget {...row} iconName={`mine_${icon}_icon`} contentWidget={content} />;
 }

@@ -27,6 +27,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Signal } from '~/toolkit/signal';
+import type { Keyboard } from '~/toolkit/text/field-to-come';
 import type { BuildContext } from '~/toolkit/widget';
 import { LoginBusiness, type ProfileEdit } from '../account/login-business';
 import { TaskManager } from '../tasks/task-manager';
@@ -199,21 +200,22 @@ export class MineProfilePage extends LifecycleState {
   private _buildContent() {
     const user = User.instance;
     const appleName = user.thirdPlatformName(UserThirdPlatformType.apple);
-    const rows: [title: string, value: string | null, onTap: () => void][] = [
-      ['昵称', user.name, this._tapOnNameCell],
+    const rows: [title: string, value: string | null, onTap: () => void, keyboard?: Keyboard][] = [
+      ['昵称', user.name, this._tapOnNameCell, 'text'],
       ['性别', user.genderType === UserGenderType.female ? '女' : '男', this._tapOnGenderCell],
-      ['手机号', user.phone, this._tapOnPhoneCell],
+      ['手机号', user.phone, this._tapOnPhoneCell, 'tel'],
       ['微信(昵称)', user.thirdPlatformName(UserThirdPlatformType.wexin) || S.profile.notBound, this._tapOnWXCell],
     ];
     return (
       <>
         {this._buildTopSection()}
-        {rows.map(([title, value, onTap]) => (
+        {rows.map(([title, value, onTap, keyboard]) => (
           <MineCellWidget
             key={title}
             title={title}
             contentWidget={<MineCellText>{value}</MineCellText>}
             onTap={onTap}
+            keyboard={keyboard}
           />
         ))}
         {appleName && (

@@ -4,6 +4,7 @@ import { Connectivity } from '~/host/connectivity';
 import { delay } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ChangeNotifier } from '~/toolkit/notifier';
+import { mayBringField } from '~/toolkit/text/field-to-come';
 import { LoadingErrorType } from '../loading/loading-error-type';
 import { S } from '../texts';
 
@@ -86,7 +87,7 @@ export class Loader<T> extends ChangeNotifier {
     }
     if (!request) return;
     const isSeen = leastTime ? delay(leastTime) : null;
-    const { data, failure } = await load(request);
+    const { data, failure } = await mayBringField(load(request));
     await isSeen;
     if (request !== this._request || (failure && mayFail && this.data !== null)) return;
     this.data = data ?? this.data;

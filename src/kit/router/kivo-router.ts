@@ -14,6 +14,7 @@ import {
   SmartRouter,
 } from '~/toolkit/router/smart-router';
 import { UriUtil } from '~/toolkit/router/uri-util';
+import { expectField, type Keyboard } from '~/toolkit/text/field-to-come';
 import type { BuildContext } from '~/toolkit/widget';
 import { clientScheme } from './client-scheme';
 import { type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
@@ -44,6 +45,13 @@ const reservedParams = [
   'force_to_learn_unit_id',
   'is_new_user_landing',
 ];
+
+/** Of the pages that begin with a field in which one can type at once. */
+const keyboards: Record<string, Keyboard> = {
+  '//search': 'text',
+  '//invite_code': 'text',
+  '//mobile_phone_bind': 'tel',
+} satisfies { [Name in RouteName]?: Keyboard };
 
 /** A page that waited longer for the invitation would open over whatever the learner does by then. */
 const invitePatience = 1000;
@@ -108,7 +116,10 @@ export const KivoRouter = {
   /** The same for an address from outside, such as the service gives. */
   async openLink(context: BuildContext, address: string | undefined, options: LinkOptions = {}): Promise<unknown> {
     if (!Navigator.of(context) || !address) return undefined;
-    if (UriUtil.getRealRouteUrl(address.trim()) === '//main') return openFreshHomePage(context, 'learn');
+    const route = UriUtil.getRealRouteUrl(address.trim());
+    if (route === '//main') return openFreshHomePage(context, 'learn');
+    const keyboard = keyboards[route];
+    if (keyboard) expectField(keyboard);
     // A sign-in on the way may build the page anew, without the widget that asks.
     const pageContext = context.find(RouteView) ?? context;
     const { loginInterceptModel, ...navigation } = options;

@@ -3,6 +3,7 @@ import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import type { Route, RouteSettings } from '../navigation/route';
 import { routeOf } from '../navigation/route-view';
+import { mayBringField } from '../text/field-to-come';
 import type { BuildContext } from '../widget';
 import { type IInterceptor, InterceptManager } from './intercept-manager';
 import { SmartBundle } from './smart-bundle';
@@ -85,7 +86,8 @@ export class SmartRouter {
     for (const key of this._reservedParams) delete urlParams[key];
     const params = UriUtil.mergeParams(options.params, urlParams);
     this._loading.add(address);
-    const page = await this._findPage(address, new SmartBundle(params)).finally(() => this._loading.delete(address));
+    const coming = this._findPage(address, new SmartBundle(params)).finally(() => this._loading.delete(address));
+    const page = await mayBringField(coming);
 
     const openings = this._openings.get(address) ?? 0;
     if (!(await this._interceptors.processRoute(context, url, params))) return RouteResult.InterceptorReturn;

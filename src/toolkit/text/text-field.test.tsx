@@ -1,6 +1,10 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
+import { setTargetPlatform } from '../platform';
 import { compose, show } from '../touch.testing';
+import { expectField } from './field-to-come';
 import { TextEditingController, TextField } from './text-field';
+
+afterEach(() => setTargetPlatform('other'));
 
 const digits = (text: string) => text.replace(/\D/g, '');
 const six = (text: string) => digits(text).slice(0, 6);
@@ -28,4 +32,25 @@ test('what a keyboard is composing counts, and may still become something that a
   expect([text.value, field.value]).toEqual(['abczh', 'abczhongguo']);
   await compose('zhongguohua', '中国话');
   expect([text.value, field.value]).toEqual(['abc中国', 'abc中国']);
+});
+
+test.each([
+  ['ios', 14, 16],
+  ['ios', 20, 20],
+  ['android', 14, 14],
+] as const)('on %s, one types letters of %i px in %i px', (platform, size, typed) => {
+  setTargetPlatform(platform);
+  const box = show(<TextField style={{ fontSize: size }} />);
+  expect(getComputedStyle(box.querySelector('input') as Element).fontSize).toBe(`${typed}px`);
+});
+
+test('what is typed before the field has come stands in it, and one types on behind it', () => {
+  setTargetPlatform('ios');
+  expectField('tel');
+  document.execCommand('insertText', false, '1-3');
+  const text = new TextEditingController('+');
+  const box = show(<TextField controller={text} filter={(typed) => typed.replace('-', '')} autofocus />);
+  document.execCommand('insertText', false, '8');
+  expect([text.value, box.querySelector('input')?.value]).toEqual(['+138', '+138']);
+  expect(document.querySelectorAll('input')).toHaveLength(1);
 });

@@ -2,9 +2,14 @@ import { createRef, type HTMLAttributes } from 'react';
 import { bindGestures } from '../gestures/gesture-binding';
 import { KivoTapGestureRecognizer } from '../gestures/tap';
 import { ValueNotifier } from '../notifier';
+import { targetPlatform } from '../platform';
 import { run } from '../run';
 import { StatefulWidget } from '../widget';
+import { takeFocus } from './field-to-come';
 import styles from './text-field.module.css';
+
+/** An iPhone enlarges the whole page for a field with smaller letters, and nobody could make it small again. */
+const leastIosLetters = 16;
 
 /** The text of a field, readable and writable from outside. */
 export class TextEditingController extends ValueNotifier<string> {
@@ -105,8 +110,12 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     const { focusNode, autofocus } = this.props;
     if (focusNode) focusNode.element = field;
     this._release = bindGestures(field, { recognizers: () => [this._tap] });
+    if (targetPlatform() === 'ios' && Number.parseFloat(getComputedStyle(field).fontSize) < leastIosLetters) {
+      field.style.fontSize = `${leastIosLetters}px`;
+    }
     this._show();
-    if (autofocus) field.focus();
+    const typed = autofocus && takeFocus(field);
+    if (typed) this._accept(this._controller.value + typed);
   }
 
   override didBuild() {

@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Setting } from '~/data/setting';
+import { MinePage } from '~/features/mine/mine-page';
+import { MineProfilePage } from '~/features/mine/mine-profile-page';
+import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { until } from '~/toolkit/touch.testing';
+import { DeskClient } from '~desk/client.testing';
+import { HomeTabBar } from './home-tab-bar';
+import { routeTable } from './route-table';
+
+const openers = {
+  查词: <HomeTabBar selected={HomeTab.learn} onTap={() => {}} />,
+  邀请码: <MinePage homeTabNotifier={new HomeTabNotifier()} />,
+  昵称: <MineProfilePage />,
+  手机号: <MineProfilePage />,
+};
+
+/** The keyboard that the last touch has opened on an iPhone, which looks at the focus only until the touch has ended. */
+let keyboard: string | null;
+/** Whether the focus has come from another field, so that the keyboard stays. */
+let isHandedOn: boolean;
+
+const typedIn = () => (document.activeElement instanceof HTMLInputElement ? document.activeElement : null);
+const endTouch = () => {
+  keyboard = typedIn()?.inputMode || null;
+};
+const moveFocus = ({ relatedTarget }: FocusEvent) => {
+  isHandedOn = relatedTarget instanceof HTMLInputElement;
+};
+
+beforeEach(() => {
+  addEventListener('pointerup', endTouch);
+  addEventListener('focusin', moveFocus);
+});
+
+afterEach(() => {
+  removeEventListener('pointerup', endTouch);
+  removeEventListener('focusin', moveFocus);
+});
+
+async function start(platform: 'android' | 'ios', opener: keyof typeof openers): Promise<DeskClient> {
+  const client = await DeskClient.start({ platform });
+  const router = { homePage: () => null, notFoundAddress: async () => '', bindInvite: async () => {} };
+  KivoRouter.init({ ...router, pages: routeTable });
+  // Invitations are hidden on an iPhone until this is known.
+  await Setting.instance.getAppStoreInReview();
+  await client.show(openers[opener]);
+  return client;
+}
+
+test.each([
+  ['查词', 'ios', 'text', '请输入要查询或翻译的内容'],
+  ['邀请码', 'ios', 'text', '邀请码'],
+  ['昵称', 'ios', 'text', '名称'],
+  ['手机号', 'ios', 'tel', '手机号'],
+  ['手机号', 'android', null, '手机号'],
+] as const)(
+  '%s leads to a field, for which the touch opens the keyboard on %s: %s',
+  async (name, platform, opened, field) => {
+    const client = await start(platform, name);
+    await client.press(name);
+    expect(keyboard).toBe(opened);
+    await until(() => typedIn()?.ariaLabel === field);
+    expect(isHandedOn).toBe(platform === 'ios');
+  },
+);
+
+test('where no field comes, the keyboard goes', async () => {
+  const client = await start('ios', '邀请码');
+  await client.desk.scenario('GetMyInviteInfo', { showInputInvitePage: 0 });
+  await client.press('邀请码');
+  expect(keyboard).toBe('text');
+  await client.see('发送给好友，获得邀请奖励');
+  await until(() => !typedIn());
+});

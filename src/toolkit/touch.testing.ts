@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeAll, vi } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { runApp } from './app';
 import { isTapMeant, takesTaps } from './gestures/gesture-binding';
 import { pace } from './pace';
 import { noteMovement } from './stillness';
+import { updateWindow, windowMetrics } from './window';
 
 interface Session {
   send(method: string, params?: object): Promise<unknown>;
@@ -223,6 +224,14 @@ export function pathFrom(element: Element | null): Element[] {
   return element ? [element, ...pathFrom(element.parentElement)] : [];
 }
 
+const usual = { width: 390, height: 844 };
+
+/** Until the test ends, the screen is of another size. */
+export async function setScreen(width: number, height: number): Promise<void> {
+  await page.viewport(width, height);
+  updateWindow({ width, height });
+}
+
 const shown: (() => void)[] = [];
 
 /** Shows a widget in a box that fills the page, until the test ends. Whoever taps on it has had the time to see it. */
@@ -239,6 +248,8 @@ export function show(widget: ReactNode): HTMLElement {
   return box;
 }
 
-afterEach(() => {
+afterEach(async () => {
   for (const end of shown.splice(0)) end();
+  const { width, height } = windowMetrics.value;
+  if (width !== usual.width || height !== usual.height) await setScreen(usual.width, usual.height);
 });

@@ -157,7 +157,7 @@ test('a purchase reads as one, also where the new balance doesn’t come at once
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('立即使用');
   await client.see('奖学金余额：5000');
-  await client.desk.scenario('GetEquipmentList', [{ $status: 500 }]);
+  await client.desk.scenario('GetEquipmentList', [{ $status: 500, $delay: 3000 }]);
   await client.press('确定兑换');
   await client.press('去续费');
   await client.see('奖学金余额：4700');

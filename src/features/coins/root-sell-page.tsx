@@ -125,7 +125,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     });
     // Whoever read of a failure now would buy again. The next tap asks for what doesn't come.
     this._prices = null;
-    await this._fetchPrices({ tellsFailure: false });
+    void this._fetchPrices({ tellsFailure: false });
   }
 
   override build() {

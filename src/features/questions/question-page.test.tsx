@@ -1,31 +1,28 @@
-import { afterEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { expect, test } from 'vitest';
+import type { Exercise } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
-import { middle, until } from '~/toolkit/touch.testing';
-import { updateWindow } from '~/toolkit/window';
+import { middle, setScreen, until } from '~/toolkit/touch.testing';
 import { ExerciseScene } from './answer-result';
 import { AnswerSource, createAsker } from './asker';
 import { ExerciseDataWrapper } from './exercise-data-wrapper';
 import { QuestionPage } from './question-page';
-import { letterGroups, sentence } from './questions.testing';
+import { choice, letterGroups, sentence, traced } from './questions.testing';
 
-async function setScreen(width: number, height: number) {
-  await page.viewport(width, height);
-  updateWindow({ width, height });
+async function ask(exercise: Exercise): Promise<TestClient> {
+  const client = new TestClient();
+  client.answers.LogVocStudy = {};
+  const [record] = ExerciseDataWrapper.ofAll([exercise]) as [ExerciseDataWrapper];
+  const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
+  await client.show(<QuestionPage record={record} asker={asker} />);
+  return client;
 }
-
-afterEach(() => setScreen(390, 844));
 
 test.each([
   ['a sentence', sentence(1n), [1, 0]],
   ['letter groups', letterGroups(1n), [1, 0, 2]],
 ])('on a short phone the praise covers nothing of %s', async (_, exercise, rightPieces) => {
   await setScreen(375, 667);
-  const client = new TestClient();
-  client.answers.LogVocStudy = {};
-  const [record] = ExerciseDataWrapper.ofAll([exercise]) as [ExerciseDataWrapper];
-  const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
-  await client.show(<QuestionPage record={record} asker={asker} />);
+  const client = await ask(exercise);
   for (const piece of rightPieces) {
     await client.press(() => client.box.querySelectorAll('[aria-pressed]')[piece] as Element);
   }
@@ -33,4 +30,15 @@ test.each([
   await until(praise);
   const [, firstLine] = middle(client.box.querySelector('[aria-busy] p') as Element);
   expect(firstLine).toBeGreaterThan(praise()?.getBoundingClientRect().bottom as number);
+});
+
+test.each([
+  ['the options of a choice', choice('apple', 1n)],
+  ['the letters of a grid', traced('cats', 'catxrsoen', 1n)],
+])('on half a screen %s are whole', async (_, exercise) => {
+  await setScreen(412, 300);
+  const client = await ask(exercise);
+  const buttons = [...client.box.querySelectorAll('[role=button]')].map((button) => button.getBoundingClientRect());
+  expect(Math.min(...buttons.map(({ left }) => left))).toBeGreaterThan(0);
+  expect(Math.max(...buttons.map(({ right }) => right))).toBeLessThan(412);
 });

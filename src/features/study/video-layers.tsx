@@ -1,7 +1,7 @@
 import { ScreenUtil } from '~/kit/screen-util';
 import { getNotchBottomPadding, getNotchLeftPadding } from '~/toolkit/notch';
 import { StatefulWidget } from '~/toolkit/widget';
-import { isLandscape } from '~/toolkit/window';
+import { isLandscape, windowMetrics } from '~/toolkit/window';
 import { VideoScenarioType } from '../video/video-scenario-type';
 import { VideoScriptLayer } from '../video/video-script-layer';
 import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
@@ -17,6 +17,8 @@ import { VideoPortraitReplayLayer } from './video-portrait-replay-layer';
 /** What the seek bar and the button for the next word take of a turned clip's foot. */
 const toolbarHeight = 40;
 const nextButtonWidth = 160;
+/** In a narrower window the subtitles stand above the button, not beside it. */
+const leastWidthBesideButton = 560;
 
 /** What lies over a clip. */
 export class VideoLayers extends StatefulWidget {
@@ -61,7 +63,9 @@ export class VideoLayers extends StatefulWidget {
   }
 
   private _buildSubtitles(hub: InheritedVideoStudyWidget) {
-    const sidePadding = getNotchLeftPadding() + nextButtonWidth;
+    const isBesideButton = windowMetrics.value.width >= leastWidthBesideButton;
+    const isAboveToolbar = hub.videoModel.playingToolLayerVisible || !isBesideButton;
+    const sidePadding = getNotchLeftPadding() + (isBesideButton ? nextButtonWidth : 0);
     return (
       <VideoScriptLayer
         controller={hub.controller}
@@ -74,7 +78,7 @@ export class VideoLayers extends StatefulWidget {
         zhFontSize={14}
         enZhMargin={7.5}
         needRepeat={!hub.data.itemMeta?.playOnce}
-        bottomPadding={getNotchBottomPadding() + (hub.videoModel.playingToolLayerVisible ? toolbarHeight : 0)}
+        bottomPadding={getNotchBottomPadding() + (isAboveToolbar ? toolbarHeight : 0)}
         leftPadding={sidePadding}
         rightPadding={sidePadding}
       />

@@ -1,7 +1,14 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { frame, show } from '~/toolkit/touch.testing';
+import '../theme.css';
 import { TextLayoutView } from './text-layout-view';
 import { type AnswerInfo, WordMode } from './word';
+
+/** Where lines break is tested with a font of the client's own. The browser's is another on each machine. */
+beforeAll(async () => {
+  document.body.style.fontFamily = 'Montserrat-Bold';
+  await document.fonts.load('20px Montserrat-Bold');
+});
 
 const slot = (text: string): AnswerInfo => ({ wordMode: WordMode.Answer, span: { text }, slotWidth: 72 });
 
@@ -53,7 +60,7 @@ test('a gap is there, however long the sentence', async () => {
 test('the mark after a gap stays beside it', async () => {
   const gap = { ...slot(''), slotWidth: 70 };
   // The gap alone would still fit into the first line.
-  const box = show(<TextLayoutView title={['by the', '#', '.']} answerInfo={[gap]} width={138} fontSize={20} />);
+  const box = show(<TextLayoutView title={['by the', '#', '.']} answerInfo={[gap]} width={145} fontSize={20} />);
   await frame();
   const top = (element?: Element | null) => element?.getBoundingClientRect().top;
   const mark = [...box.querySelectorAll('p > span')].find(({ textContent }) => textContent.trim() === '.');

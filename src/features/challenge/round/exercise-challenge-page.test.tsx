@@ -1,10 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
 import { TestClient } from '~/kit/client.testing';
 import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
-import { middle, moveAsInLife, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
-import { lifecycle, updateWindow } from '~/toolkit/window';
+import { middle, moveAsInLife, pressWithTwoFingers, setScreen, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { choice, exercise } from '../../questions/questions.testing';
 import { encipher, gameOf } from '../game.testing';
 import { ExerciseChallengePage, type ExerciseChallengePageProps } from './exercise-challenge-page';
@@ -22,13 +21,7 @@ beforeEach(() => {
 afterEach(() => {
   clock.set(null);
   lifecycle.value = 'resumed';
-  return setScreen(390, 844);
 });
-
-async function setScreen(width: number, height: number) {
-  await page.viewport(width, height);
-  updateWindow({ width, height });
-}
 
 /** Opens a round over the hall of the game. */
 async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {

@@ -3,7 +3,7 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { middle, swipe, until } from '~/toolkit/touch.testing';
+import { middle, moveAsInLife, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { SearchVideoListNotifier } from '../../search/search-video-list-notifier';
 import { LoadType } from '../base-video-list-notifier';
@@ -136,6 +136,8 @@ test.each([
   ['tap', () => client.press('上下滑动可切换视频')],
   ['swipe', turnOn],
 ])('the way to swipe is shown until the first %s, and the clip waits for it', async (_, close) => {
+  // It goes by itself after some seconds.
+  await moveAsInLife();
   await open(1, { showGuidance: true });
   await client.see('上下滑动可切换视频');
   await close();

@@ -20,6 +20,7 @@ import { AnswerSource } from '../asker';
 import type { AskedWord } from '../exercise-data-wrapper';
 import { ExerciseMaster, MasterPosition } from '../exercise-master';
 import type { Question, Verdict } from '../question';
+import { WrongStatus } from '../wrong-status';
 import styles from './answer-dialog.module.css';
 
 export interface AnswerDialogProps {
@@ -87,7 +88,8 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
 
   override build() {
     this.follow(windowMetrics);
-    const { record, asker } = this.props.question;
+    const { question, verdict } = this.props;
+    const { record, asker } = question;
     const [asked] = record.words;
     if (!asked) return null;
     const isTurned = isLandscape();
@@ -96,6 +98,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
       <div className={styles.card} role="dialog" aria-label={asked.word.vocabulary}>
         <KivoSingleChildScrollView className={styles.scroll}>
           <div className={styles.content}>
+            {verdict?.result === 'wrong' && <WrongStatus />}
             {this._buildWord(asked)}
             {this._buildExample()}
           </div>

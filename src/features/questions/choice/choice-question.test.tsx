@@ -43,4 +43,6 @@ test('the answer sheet waits for a learner who is away', async () => {
   expect(client.find('查看单词详情')).toBeNull();
   lifecycle.value = 'resumed';
   await client.see('查看单词详情');
+  // For whoever doesn't see the colours.
+  expect(client.find('答错了')?.role).toBe('status');
 });

@@ -39,7 +39,8 @@ export class GridSpell extends StatefulWidget<{ question: Question }> {
 
   private _buildSlots() {
     const { width, height, padding } = windowMetrics.value;
-    const room = isLandscape() ? width - 84 - padding.left - padding.right - (height - 99) : width - 56;
+    const bothColumns = width - 84 - padding.left - padding.right;
+    const room = isLandscape() ? Math.max(bothColumns - (height - 99), bothColumns / 2) : width - 56;
     const { answerLength, isComplete } = this._info;
     const slotWidth = letterSlotWidth(this._content.stems, font, room);
     const letters = this._info.getSelectInfo();

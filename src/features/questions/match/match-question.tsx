@@ -10,6 +10,7 @@ import type { AskedWord } from '../exercise-data-wrapper';
 import { ExerciseGuideType, tryShowExerciseGuideDialog } from '../exercise-guide';
 import type { Question } from '../question';
 import { GradientRightAnim } from '../right-anim';
+import { WrongStatus } from '../wrong-status';
 import { AnswerList } from './answer-list';
 import { MatchItem, type MatchLook } from './match-item';
 import { MatchPairs, type Pair, type Tile } from './match-pairs';
@@ -104,6 +105,7 @@ export class MatchQuestion extends StatefulWidget<{ question: Question }> {
           <div className={styles.side}>{this._pairs.options.map(this._buildTile)}</div>
         </div>
         <AnswerButtons question={question} />
+        {this._wrongPair && <WrongStatus />}
         {question.rightNum !== null && (
           <div className={styles.praise}>
             <GradientRightAnim rightNum={question.rightNum} />

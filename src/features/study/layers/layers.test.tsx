@@ -4,7 +4,7 @@ import { service } from '~/data/service';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Signal } from '~/toolkit/signal';
-import { Finger, frame, middle, tap, until } from '~/toolkit/touch.testing';
+import { Finger, frame, middle, setScreen, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import type { NextVocId } from '../../session/vocabulary-list-base-logic';
@@ -150,4 +150,14 @@ test.each([
   await finish();
   await client.see('记住了，学下一个');
   expect(client.box.querySelector('video')?.paused).toBe(true);
+});
+
+test('turned on a screen that is hardly wider than high, a clip is whole, and so are its tools', async () => {
+  await setScreen(841, 673);
+  await openClip();
+  const { left, right, width, height } = (client.find('播放或暂停视频') as Element).getBoundingClientRect();
+  expect([left, right]).toEqual([0, 841]);
+  expect(width / height).toBeCloseTo(16 / 9);
+  await showTools();
+  await client.press('竖屏模式');
 });

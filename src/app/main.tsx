@@ -1,6 +1,7 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
+import { openSignIn } from '~/features/account/open-sign-in';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';
@@ -57,8 +58,8 @@ export function main(element: HTMLElement): void {
   setRequestLog(logResponse);
   listenToNativeRoutes();
   listenToMessages();
-  Outbox.instance.start();
   listenToLearners();
+  Outbox.instance.start();
   DialogManager.instance.setColdStart();
   LearnData.instance.startLoading();
   runMonitoredApp(() => runApp(element, <MyApp />));
@@ -80,8 +81,18 @@ function listenToLearners(): void {
     void Withdrawals.instance.settle();
     void SearchHistory.takeOver();
   };
-  void User.instance.initialize().then(takeUp);
+  const signIn = takeUpSignIn();
+  // Nothing goes out in a wrong name.
+  void Outbox.instance.holdUntil(signIn);
+  void signIn.then(() => User.instance.initialize()).then(takeUp);
   User.instance.learnerNotifier.addListener(takeUp);
+}
+
+/** Ends once it is known who is there. */
+async function takeUpSignIn(): Promise<void> {
+  if ((await openSignIn.read()) < 0) return;
+  const { LoginBusiness } = await import('~/features/account/login-business');
+  await LoginBusiness.takeUpSignIn();
 }
 
 /** A tap handler that fails is the developers' business, and no news for the monitor. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { clock } from '~/toolkit/clock';
+import { clock, delay } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
 import { Outbox } from './outbox';
 import { SpUtil } from './preferences';
@@ -131,7 +131,10 @@ test('what a newer letter has overtaken on its way isn’t sent again once it is
 });
 
 test('an entry that can’t be read, or of another version, goes alone', async () => {
-  const texts = ['{"operation":"LogVocSt', 'null', '{"operation":"LogDream","request":{}}'];
+  const texts = [
+    ...['{"operation":"LogVocSt', 'null', '{"operation":"LogDream","request":{}}', '{"operation":"LogVocStudy"}'],
+    '{"operation":"LogVocStudy","request":{"vocId":"one"}}',
+  ];
   const good = '{"operation":"LogVocStudy","request":{"vocId":{"int64":"1"}}}';
   await (await SpUtil.getInstance()).putStringList(`${SpKeys.outbox}${learner}`, [...texts, good]);
   service.answers.LogVocStudy = null;
@@ -176,7 +179,14 @@ test('while somebody signs in nothing is sent, since the host may be another lea
   const held = outbox.holdUntil(signedIn.reached);
   await outbox.sendAll();
   expect(sent()).toEqual([]);
-  signedIn.complete();
+  // It ends in the midst of a run that has passed the letter over.
+  let checks = 0;
+  service.host.answers['connectivity check'] = async () => {
+    if (++checks === 2) signedIn.complete();
+    await delay(0);
+    return 'wifi';
+  };
+  void outbox.sendAll();
   await held;
   await expect.poll(sent).toEqual([1]);
 });

@@ -1,15 +1,15 @@
-import type { MessageInitShape, MessageShape } from '@bufbuild/protobuf';
+import { create, type MessageInitShape, type MessageShape, toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { clock, within } from '~/toolkit/clock';
-import { packJson } from '~/toolkit/json';
+import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
-import type { Operations, RequestOf, ResponseOf } from './operations';
+import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
-import { answerOf, BadAnswer, type Reply } from './reply';
-import { ask, service } from './service';
+import { answerOf, BadAnswer, latestAnswer, type Reply } from './reply';
+import { ask } from './service';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
 
@@ -21,8 +21,6 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 const readersPatience = 1000;
 /** After this time a letter lets others pass. */
 const patience = 5000;
-/** No answer comes later than this. */
-const latestAnswer = 60_000;
 /** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
 /** A letter that the service refuses rests for so long at first, and is given up after so long. */
@@ -194,10 +192,11 @@ class Tray {
 
   private async _restore(): Promise<void> {
     const texts = (await SpUtil.getInstance()).getStringList(this._key) ?? [];
-    const letters = texts.flatMap((text) => {
-      const content = readKept<Content>(text, ({ operation }) => Object.hasOwn(service, operation));
-      return content ? new Letter(this, content) : [];
-    });
+    const letters: Letter[] = [];
+    for (const text of texts) {
+      const content = readKept(text, isContent);
+      if (content && (await canBeSent(content))) letters.push(new Letter(this, content));
+    }
     this.letters = [...letters, ...this.letters];
     if (letters.length < texts.length) this.store();
   }
@@ -234,6 +233,8 @@ export class Outbox extends ChangeNotifier {
   private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
   private _hasLeftSomeone = false;
   private _holds = 0;
+  /** Ends with the last hold. */
+  private _release: Promise<unknown> = Promise.resolve();
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
   start(): void {
@@ -255,10 +256,15 @@ export class Outbox extends ChangeNotifier {
 
   /** Sends nothing until a sign-in or a sign-out has ended: for the host, somebody else may be there already. */
   async holdUntil(end: Promise<unknown>): Promise<void> {
+    const isOver = end.catch(() => {});
     this._holds++;
-    await end.catch(() => {});
+    this._release = this._release.then(() => isOver);
+    await isOver;
     this._holds--;
-    if (!this.isHeld) void this.sendAll();
+    if (this.isHeld) return;
+    // What still runs may have passed over what was held.
+    await this._run?.end;
+    void this.sendAll();
   }
 
   /** Keeps something for the service. It goes out with the next `sendAll`, unless it is delivered before. */
@@ -348,7 +354,7 @@ export class Outbox extends ChangeNotifier {
   async settle(): Promise<void> {
     const isDone = await within(
       readersPatience,
-      this.sendAll().then(() => true),
+      this._release.then(() => this.sendAll()).then(() => true),
     );
     if (!isDone) this._hasLeftSomeone = true;
   }
@@ -380,6 +386,21 @@ export class Outbox extends ChangeNotifier {
       tray.add(letters);
     }
     return tray;
+  }
+}
+
+const isContent = ({ operation, request }: Content) =>
+  Object.hasOwn(operations, operation) && isJsonMap(request as JsonMap);
+
+/** Whether what the phone has kept fits the service's message. */
+async function canBeSent({ operation, request }: Content): Promise<boolean> {
+  const { request: schema } = await (operations[operation] as Operation).load();
+  try {
+    toBinary(schema, create(schema, request as JsonMap));
+    return true;
+  } catch (error) {
+    log(`${operation} can't be sent, and is dropped: ${error}`);
+    return false;
   }
 }
 

@@ -1,5 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
+import { Signal } from '~/toolkit/signal';
 
 let host: RecordingHost;
 let SpUtil: typeof import('./preferences').SpUtil;
@@ -27,6 +28,24 @@ test('a failed load fails its caller, and the next one tries again', async () =>
   await expect(SpUtil.getInstance()).rejects.toThrow('busy');
   host.answers['preferences getAll'] = {};
   expect((await SpUtil.getInstance()).getString('speed')).toBeNull();
+});
+
+test('a phone that doesn’t answer counts as one that refuses, for all who wait, and its late answer counts', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const late = new Signal();
+  host.answers['preferences getAll'] = async () => {
+    await late.reached;
+    return { speed: 0.8 };
+  };
+  const waiting = Promise.allSettled([SpUtil.getInstance(), SpUtil.getInstance(), SpUtil.getInstance()]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect((await waiting).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+  host.answers['preferences getAll'] = () => new Promise(() => {});
+  const next = SpUtil.getInstance();
+  late.complete();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect((await next).getDouble('speed')).toBe(0.8);
 });
 
 test('a write is seen at once, and says whether it was stored', async () => {

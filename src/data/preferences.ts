@@ -2,6 +2,12 @@ import { Alog } from '~/host/alog';
 import { type HostMap, type HostPort, type HostValue, hostPort } from '~/host/port';
 import { PhonePreferences } from '~/host/preferences';
 import { AsyncMutex } from '~/toolkit/async-mutex';
+import { within } from '~/toolkit/clock';
+
+/** A phone that hasn't given its preferences by then counts as one that refuses them. */
+const patience = 5000;
+/** Once it has been silent, nobody waits that long again. */
+const laterPatience = 1000;
 
 /**
  * The client's small persistent state, kept by the phone under the key names of `SpKeys`. Reads come from memory, and a
@@ -10,6 +16,8 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 export class SpUtil {
   private static readonly _mutex = new AsyncMutex();
   private static _instance: SpUtil | null = null;
+  /** How often the phone didn't answer. */
+  private static _silences = 0;
 
   private constructor(
     private readonly _phone: HostPort,
@@ -18,11 +26,23 @@ export class SpUtil {
 
   /** Gives the preferences once they are loaded. After a failed load, the next call tries again. */
   static getInstance(): Promise<SpUtil> {
+    const silences = SpUtil._silences;
     return SpUtil._mutex.run(async () => {
-      const phone = hostPort();
-      SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, await PhonePreferences.readAll(phone));
-      return SpUtil._instance;
+      // Whoever has waited in vain behind another one doesn't wait once more.
+      if (!SpUtil.loaded && silences === SpUtil._silences) {
+        await within(silences ? laterPatience : patience, SpUtil._load());
+      }
+      if (SpUtil.loaded) return SpUtil.loaded;
+      SpUtil._silences = silences + 1;
+      throw new Error('The phone gives no preferences in time');
     });
+  }
+
+  /** An answer that comes late counts as well, unless there is another one by then. */
+  private static async _load(): Promise<void> {
+    const phone = hostPort();
+    const values = await PhonePreferences.readAll(phone);
+    SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, values);
   }
 
   /** Null until those of this phone are loaded. */

@@ -23,6 +23,9 @@ export type Reply<Answer> = Answer | Refusal | null;
 /** Whoever waits for an answer that isn't there by then takes it as lost. */
 export const lostAfter = 20_000;
 
+/** No answer comes later than this. */
+export const latestAnswer = 60_000;
+
 /** Tells what a message of the service is. A lenient one refuses nothing. */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {
   const { errNo, errTips } = message as unknown as { errNo: number; errTips: string };

@@ -25,6 +25,8 @@ export const SpKeys = {
 
   // The signed-in learner, as JSON text.
   userInfo: 'user_info',
+  // How somebody signs in, until the host has told whether they are in.
+  openSignIn: 'openSignIn',
 
   // Study.
   pronunciation: 'pronunciation',

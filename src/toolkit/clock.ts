@@ -1,8 +1,9 @@
 import { run } from './run';
 
-/** The one source of the time of day, so that tests and the desk can move it. */
+/** The one source of time, so that tests and the desk can move it. */
 class Clock {
   private _offset = 0;
+  private _passed = 0;
 
   /** Milliseconds since the epoch. */
   now(): number {
@@ -13,9 +14,21 @@ class Clock {
     return new Date(this.now());
   }
 
+  /** Milliseconds by a clock that nobody sets. Only what lies between two of them means anything. */
+  steady(): number {
+    return Math.trunc(performance.timeOrigin + performance.now()) + this._passed;
+  }
+
   /** Lets the clock show another time, from which it runs on; null brings back the machine's own time. */
   set(time: number | null): void {
     this._offset = time === null ? 0 : time - Date.now();
+    if (time === null) this._passed = 0;
+  }
+
+  /** Lets some time pass at once. */
+  pass(milliseconds: number): void {
+    this._offset += milliseconds;
+    this._passed += milliseconds;
   }
 }
 

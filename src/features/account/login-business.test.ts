@@ -1,9 +1,9 @@
 import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
 import { User, UserGenderType, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
-import { HostError, type HostValue } from '~/host/port';
+import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LoginBusiness } from './login-business';
@@ -122,6 +122,35 @@ test('after a faster sign-in, an account without a phone number signs the learne
   expect(await end).toBeNull();
   expect(user.isLoggedIn).toBe(false);
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+});
+
+test.each([
+  ['a learner', { isLoggedIn: true, userId: 7n, name: 'Cat' }],
+  ['a guest', { isLoggedIn: false }],
+])('where the client ended while %s signed in, the next run goes over to whoever is there', async (_, before) => {
+  await user.update(before);
+  hold(`${account} loginWithWechat`);
+  void LoginBusiness.loginWithWechat(page);
+  await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
+
+  const kept = host.argumentsOf('preferences set').map((entry) => entry as HostMap);
+  host.answers['preferences getAll'] = Object.fromEntries(kept.map(({ key, value }) => [key, value]));
+  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  vi.resetModules();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const [{ LoginBusiness: next }, { User: users }] = await Promise.all([
+    import('./login-business'),
+    import('~/data/user'),
+  ]);
+  const end = next.takeUpSignIn();
+  await vi.waitUntil(() => host.argumentsOf(`${account} getUserProfile`).length);
+  expect(users.instance.userId).not.toBe(42n);
+  host.answers[`${account} getUserProfile`] = profile;
+  await vi.advanceTimersByTimeAsync(5000);
+  await end;
+  expect(users.instance).toMatchObject({ userId: 42n, name: 'old name', loginType: UserLoginType.wechat });
+  expect(host.argumentsOf('preferences set')).toContainEqual({ key: 'openSignIn', value: -1 });
 });
 
 test('a WeChat account that was bound is bound, also where the account cannot be read again', async () => {

@@ -14,10 +14,11 @@ import { failureOf } from '~/kit/failure-of';
 import { askToSignIn } from '~/kit/router/ask-to-sign-in';
 import { S } from '~/kit/texts';
 import { AsyncMutex } from '~/toolkit/async-mutex';
-import { within } from '~/toolkit/clock';
+import { delay, within } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
+import { openSignIn } from './open-sign-in';
 import { readProfile } from './read-profile';
 
 /** How a request to the account service ended. */
@@ -32,7 +33,12 @@ export interface ProfileEdit {
   avatar?: string;
 }
 
+/** What the client knows of a sign-in by itself. */
+type SignIn = UserUpdate & { loginType: UserLoginType };
+
 const expiredSession = ['session_expired', '-5011'];
+/** So long after a failure the client asks again who is there. */
+const askAgainAfter = 5000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
 /** The pages of the sign-ins that the host hasn't answered. */
@@ -114,9 +120,21 @@ export const LoginBusiness = {
     await User.instance.update({ isLoggedIn: false });
   },
 
+  /**
+   * Finds out who is there after a sign-in in whose midst the client ended, and goes over to that learner. Until it ends,
+   * what is sent may go out in a wrong name.
+   */
+  async takeUpSignIn(): Promise<void> {
+    const isKnown = await User.instance.isLogin();
+    const end = followHost();
+    // What a guest has done belongs to whoever signs in, and needn't wait for long.
+    await (isKnown ? end : within(lostAfter, end));
+  },
+
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
   async renewAccountSession(page: BuildContext): Promise<void> {
-    if (!(await User.instance.isLogin())) return;
+    // An open sign-in is taken up first, and brings all that this would.
+    if (!(await User.instance.isLogin()) || openSignIn.value >= 0) return;
     const isSameLearner = User.instance.watchLearner();
     try {
       await Account.renewAccountSession();
@@ -152,12 +170,36 @@ function sendEdit({ name, gender, avatar }: ProfileEdit): Promise<Reply<RespOfUp
   });
 }
 
-const withPhone = (proof: PhoneProof): UserUpdate => ({
+const withPhone = (proof: PhoneProof): SignIn => ({
   loginType: User.instance.loginType ?? UserLoginType.wechat,
   fullPhoneNum: proof.phone,
 });
 
 const loadProfile = async () => readProfile(await Account.getUserProfile());
+
+/** The host may be out of reach for a while. */
+async function followHost(): Promise<void> {
+  const isSameLearner = User.instance.watchLearner();
+  const profile = await askWhoIsThere();
+  // Somebody may have signed in or out since, or be about to.
+  if (!isSameLearner() || pendingSignIns.length) return;
+  const isAnother = profile?.userId && profile.userId !== User.instance.userId;
+  if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType: openSignIn.value });
+  openSignIn.value = -1;
+}
+
+/** Asks until the host tells. Null where nobody is signed in. */
+async function askWhoIsThere(): Promise<UserUpdate | null> {
+  for (;;) {
+    try {
+      const profile = await within(lostAfter, loadProfile());
+      if (profile) return profile;
+    } catch (error) {
+      if (hasExpired(error)) return null;
+    }
+    await delay(askAgainAfter);
+  }
+}
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSession.includes(error.code);
 
@@ -202,8 +244,12 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
 }
 
 /** The same goes for a sign-in. It waits for the last sign-out, which would end the new account's session too. */
-function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: UserUpdate) {
-  const request = lastSignOut.then(ask);
+function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
+  const request = lastSignOut.then(async () => {
+    // The client may end before it knows who is there.
+    await openSignIn.save(update.loginType);
+    return ask();
+  });
   const end = completeSignIn(page, request, update);
   // Of one that the learner has gone back from, the host may never tell.
   void Outbox.instance.holdUntil(Promise.race([end, routeOf(page)?.popped]));
@@ -229,7 +275,7 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
     isHostAhead = false;
     const isFirst = isSameLearner();
-    void user.update({ isLoggedIn: true, ...profile, ...update });
+    void user.update({ isLoggedIn: true, ...profile, ...update }).then(closeSignIn);
     return isFirst ? outcome : null;
   }
   // The host mustn't go on with an account that the learner doesn't see. One on an open page may still take its place.
@@ -237,7 +283,13 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
     isHostAhead = false;
     void LoginBusiness.endSession();
   }
+  void lastSignOut.then(closeSignIn);
   return profile ? null : outcome;
+}
+
+/** Host and client are at one, unless the host still works on another sign-in. */
+function closeSignIn(): void {
+  if (!pendingSignIns.length) openSignIn.value = -1;
 }
 
 /** Waits until nothing lies over a page. */

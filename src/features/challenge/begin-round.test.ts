@@ -1,6 +1,8 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Outbox } from '~/data/outbox';
+import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
+import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
 import { choice, exercise } from '../questions/questions.testing';
 import { beginRound } from './begin-round';
@@ -30,6 +32,14 @@ test('a round begins once the report of the last one is answered, and that never
   service.answers.ReportGameResult = { errNo: 5 };
   expect((await beginRound(2)).data).not.toBeNull();
   expect(Outbox.instance.count).toBe(0);
+});
+
+test('a report that is damaged on the phone holds up no round', async () => {
+  await service.signIn(2n);
+  const report = '{"operation":"ReportGameResult","request":{"gameStatus":"lost"}}';
+  await (await SpUtil.getInstance()).putStringList(`${SpKeys.outbox}2`, [report]);
+  service.answers.BeginSecureGame = { secureData };
+  expect((await beginRound(2)).data).not.toBeNull();
 });
 
 test.each([1, -1])('a report at which the service always fails holds up no round for long', async (direction) => {

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
-import { lostAfter } from '~/data/reply';
+import { latestAnswer, lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
 import { TaskManager } from '../tasks/task-manager';
-import { arrivesWithin, askAgainAfter, Purchases, type Ware } from './purchase';
+import { askAgainAfter, Purchases, type Ware } from './purchase';
 
 const gift: Ware = { productId: 1 };
 const week: Ware = { equipmentType: 1, subId: 1, coins: 300n };
@@ -82,18 +82,33 @@ test('what the service takes late is not paid again, and the learner hears of it
   expect(client.countOf('Order')).toBe(1);
 });
 
-test.each([1, -1])('nothing is paid in place of a lost order that may still arrive', async (direction) => {
+test.each([
+  ['of which nothing was heard', noAnswer, 1],
+  ['of which nothing was heard, on a phone whose clock was put back', noAnswer, -1],
+  [
+    'that failed after a while',
+    () => {
+      clock.pass(2000);
+      return null;
+    },
+    1,
+  ],
+])('nothing is paid in place of an order %s for as long as it may arrive', async (_, answer, direction) => {
   onTestFinished(() => clock.set(null));
-  client.answers.Order = noAnswer;
+  Object.assign(client.answers, { Order: answer, DebitEquipment: {} });
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
   await vi.advanceTimersByTimeAsync(lostAfter);
   await first;
   client.answers.Order = { orderId: 9 };
-  expect(await buy()).toMatchObject({ failure: { message: '请稍后重试' } });
+  const later = { failure: { message: '请稍后重试' } };
+  expect(await buy()).toMatchObject(later);
+  // The next run of the client knows of it too.
+  purchases = new Purchases();
+  expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([later, later]);
+  expect(await buy(week)).toMatchObject({ failure: null });
   expect(client.countOf('Order')).toBe(1);
-  // The phone's clock may have been put back since.
-  clock.set(clock.now() + direction * (arrivesWithin + 1000));
+  clock.set(clock.now() + direction * (latestAnswer + 5000));
   expect(await buy()).toMatchObject({ data: { orderId: 9 } });
 });
 
@@ -145,11 +160,14 @@ test('while one list is refused, what the other one tells of can be bought, and 
   expect(client.countOf('GetMyOrders') - before).toBeLessThan(10);
 });
 
-test.each(['{"ware":{"prod', '{}'])('an open order that can’t be read stops no purchase: %s', async (text) => {
-  await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learner}`, text);
-  client.answers.Order = { orderId: 9 };
-  expect(await buy()).toMatchObject({ data: { orderId: 9 } });
-});
+test.each(['{"ware":{"prod', '{}', '{"ware":7,"earlier":[],"time":1}'])(
+  'an open order that can’t be read stops no purchase: %s',
+  async (text) => {
+    await (await SpUtil.getInstance()).putString(`${SpKeys.openOrder}${learner}`, text);
+    client.answers.Order = { orderId: 9 };
+    expect(await buy()).toMatchObject({ data: { orderId: 9 } });
+  },
+);
 
 test('another option of the same aid is a purchase of its own', async () => {
   client.answers.DebitEquipment = {};

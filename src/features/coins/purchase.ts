@@ -1,7 +1,7 @@
 import type { CoinRecord, Order } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
-import { lostAfter, type Reply } from '~/data/reply';
+import { latestAnswer, lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -11,7 +11,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clamp } from '~/toolkit/animation/curves';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
-import { packJson } from '~/toolkit/json';
+import { isJsonMap, packJson } from '~/toolkit/json';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { refreshWallet, TaskManager } from '../tasks/task-manager';
 import { RevenueType, withdrawalEvent } from './coin-records';
@@ -23,6 +23,8 @@ const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 export const askAgainAfter = 30_000;
 /** An order that the service hasn't taken by then never reached it. */
 export const arrivesWithin = 300_000;
+/** What fails sooner than this has never left the phone. */
+const failsAtOnce = 1000;
 /** It asks ever more rarely, but not less often than this. */
 const longestPause = 3_600_000;
 /** So many seconds lie at most between an order and its expense. */
@@ -42,6 +44,8 @@ interface OpenOrder {
   /** The purchases of the same ware that were there before. */
   earlier: bigint[];
   time: number;
+  /** It may still reach the service. */
+  isOnItsWay: boolean;
 }
 
 /**
@@ -56,8 +60,6 @@ class Till {
   /** Of what is asked for now, all that an earlier order turned out to have paid. */
   private readonly _paid = new Set<string>();
   private readonly _again = new Timer(askAgainAfter, () => void this.settle());
-  /** The host still waits for an answer for which nobody else does any more. */
-  private _isOnItsWay = false;
 
   constructor(private readonly _openOrder: Preference<string>) {}
 
@@ -94,16 +96,18 @@ class Till {
     const before = await listPurchases(ware);
     if (before.failure) return before;
     if (!isSameLearner()) return null;
-    await this._openOrder.save(packJson({ ware, earlier: before.data, time: clock.now() } satisfies OpenOrder));
+    const order: OpenOrder = { ware, earlier: before.data, time: clock.now(), isOnItsWay: true };
+    await this._openOrder.save(packJson(order));
     if (!isSameLearner()) return null;
-    this._isOnItsWay = true;
+    const began = clock.steady();
     const sent = send().finally(() => {
-      this._isOnItsWay = false;
+      order.isOnItsWay = clock.steady() - began > failsAtOnce;
     });
     const reply = await within(lostAfter, sent);
     if (!isSameLearner()) return null;
     if (reply) void this._openOrder.save('');
     else {
+      void this._openOrder.save(packJson(order));
       await this._findOut();
       if (isPaid()) return { data: null, failure: null };
     }
@@ -139,7 +143,7 @@ class Till {
     else {
       this._again.start(clamp(age, askAgainAfter, longestPause));
       // Whoever bought it anew while it may still arrive would pay for both.
-      return this._isOnItsWay ? (await load(Promise.resolve(null))).failure : failure;
+      return order.isOnItsWay && age < latestAnswer ? (await load(Promise.resolve(null))).failure : failure;
     }
     return null;
   }
@@ -164,7 +168,7 @@ export class Purchases {
 }
 
 const isOrder = ({ ware, earlier, time }: OpenOrder) =>
-  Boolean(ware) && Array.isArray(earlier) && Number.isFinite(time);
+  isJsonMap(ware) && Array.isArray(earlier) && Number.isFinite(time);
 
 const nameOf = (ware: Ware) => `${User.instance.userId} ${packJson(ware)}`;
 

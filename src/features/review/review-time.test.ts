@@ -13,7 +13,8 @@ async function told(): Promise<number[][]> {
   return service.requests('ReportStudyDuration').map(({ startTime, endTime }) => [Number(startTime), Number(endTime)]);
 }
 
-const at = (seconds: number) => clock.set(seconds * 1000);
+/** In the middle of a second, so that no moment falls into the one before. */
+const at = (seconds: number) => clock.pass(seconds * 1000 + 500 - clock.now());
 
 beforeEach(async () => {
   service = new TestService();

@@ -1,15 +1,15 @@
 import { AppLogUtil } from '~/host/app-log';
 import { clock } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
-import { type ReportOptions, ReportTimeManager, stretchSince } from '../session/report-time-manager';
-import { StudyTime, toSeconds } from '../session/study-time';
+import { type ReportOptions, ReportTimeManager, secondsSince, stretchSince } from '../session/report-time-manager';
+import { StudyTime } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
 const questionsInReport = 10;
 
 /** Tells how long the learner reviewed. Each stretch is told once, however the review ends. */
 export class ReviewTime {
-  /** In milliseconds since the epoch; 0 while nothing is timed. */
+  /** By the steady clock; 0 while nothing is timed. */
   private _studyStart = 0;
   private _stayStart = 0;
   private _questionCount = 0;
@@ -24,7 +24,7 @@ export class ReviewTime {
   /** Changes nothing while it runs. */
   start(): void {
     if (this._stayStart) return;
-    this._studyStart = this._stayStart = clock.now();
+    this._studyStart = this._stayStart = clock.steady();
     this._questionCount = this._answerCount = 0;
     StudyTime.keepWhileRunning(this._running, () => this.stop());
   }
@@ -44,7 +44,7 @@ export class ReviewTime {
     if (!this._stayStart) return;
     AppLogUtil.onEventV3('stay_page', {
       content: 'exercise_review',
-      stay_time: String(clock.now() - this._stayStart),
+      stay_time: String(clock.steady() - this._stayStart),
       exercise_num: String(this._answerCount),
       ...this._logParams,
     });
@@ -72,9 +72,9 @@ export class ReviewTime {
   private _report(): void {
     const bookId = this._bookId;
     if (!bookId) return;
-    const [start, now, options] = [this._studyStart, clock.now(), this._options];
-    this._studyStart = now;
+    const [time, options] = [secondsSince(this._studyStart), this._options];
+    this._studyStart = clock.steady();
     this._questionCount = 0;
-    void ReportTimeManager.instance.reportDuration(toSeconds(start), toSeconds(now), bookId, options);
+    void ReportTimeManager.instance.reportDuration(...time, bookId, options);
   }
 }

@@ -17,7 +17,7 @@ beforeEach(() => {
   client = new TestClient();
   LearnData.instance.useTargetStyleABTest = true;
   ClockInManager.instance.clearData();
-  Object.assign(VideoFirstLoadingState, { sBookId: 7, sStudyBeginTimeStamp: clock.now() - 120_000 });
+  Object.assign(VideoFirstLoadingState, { sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 120_000 });
   client.answers = {
     ReportStudyDuration: { totalDuration: 600 },
     GetDailyStudyResult: { userPackPlan: plan, dailyVocCount: 10, dailyStudyDruation: 600 },

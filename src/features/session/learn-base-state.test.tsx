@@ -1,5 +1,5 @@
 import { fromBinary } from '@bufbuild/protobuf';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { ReqOfReportStudyDurationSchema } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { SpKeys } from '~/data/sp-keys';
@@ -57,8 +57,8 @@ beforeEach(async () => {
     sBookTitle: '四级',
     sEnterFrom: 'study_main_card',
     isNewUserLanding: false,
-    sStudyBeginTimeStamp: clock.now() - 90_000,
-    sLogEnterPageTimeStamp: clock.now() - 90_000,
+    sStudyBeginTimeStamp: clock.steady() - 90_000,
+    sLogEnterPageTimeStamp: clock.steady() - 90_000,
     sLogTotalNewLearnedVideoCount: 2,
     sLogTotalExerciseCount: 3,
     sStudyReportedNewLearnedVideoCount: 0,
@@ -87,7 +87,7 @@ test('the back key asks, once, and only its dialog says what comes of it', async
 
 test('a session whose page a link has taken away ends, in the name of whoever began it', async () => {
   await client.signIn(1n);
-  VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.now() - 90_000 });
+  VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 90_000 });
   await client.signOut();
   client.navigator?.pushAndRemoveUntil(pageRoute(<p>word</p>), () => false);
   await client.seeNoMore('study page');
@@ -104,10 +104,21 @@ test('a session whose page a link has taken away ends, in the name of whoever be
 test('what is studied after a report is kept too', async () => {
   await LearnBaseState.reportStudyDuration();
   const now = clock.now();
-  clock.set(now + 60_000);
+  clock.pass(60_000);
   await StudyTime.keepRunning();
   clock.set(null);
   expect(JSON.parse(String(kept()))).toMatchObject([{ endTime: Math.trunc(now / 1000) + 60 }]);
+});
+
+test('a clock that is put back in the midst of a session takes nothing of it', async () => {
+  onTestFinished(() => clock.set(null));
+  clock.set(clock.now() - 3_600_000);
+  await StudyTime.keepRunning();
+  expect(JSON.parse(String(kept()))).toHaveLength(1);
+  const end = Math.trunc(clock.now() / 1000);
+  await LearnBaseState.reportStudyDuration();
+  expect(reports()).toEqual([aboutNinety]);
+  expect(Number(client.requests('ReportStudyDuration')[0]?.endTime)).toBeGreaterThanOrEqual(end);
 });
 
 test('time away from the client counts for nothing', async () => {
@@ -115,7 +126,7 @@ test('time away from the client counts for nothing', async () => {
   await expect.poll(reports).toEqual([aboutNinety]);
   expect(kept()).toBe('');
   expect(VideoFirstLoadingState).toMatchObject({ sBookId: 7, sStudyBeginTimeStamp: 0, sLogTotalExerciseCount: 0 });
-  const back = clock.now();
+  const back = clock.steady();
   lifecycle.value = 'resumed';
   expect(VideoFirstLoadingState.sStudyBeginTimeStamp).toBeGreaterThanOrEqual(back);
 });

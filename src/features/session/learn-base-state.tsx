@@ -12,8 +12,8 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { LearnData } from './learn-data';
 import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
-import { ReportTimeManager, stretchSince } from './report-time-manager';
-import { type Stretch, StudyTime, toSeconds } from './study-time';
+import { ReportTimeManager, secondsSince, stretchSince } from './report-time-manager';
+import { type Stretch, StudyTime } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
 export interface StayDialogListeners {
@@ -67,8 +67,8 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     }
     if (state === 'resumed' && session.sBookId !== 0) {
       // A phone that was only inactive has not ended what is being timed.
-      session.sLogEnterPageTimeStamp ||= clock.now();
-      session.sStudyBeginTimeStamp ||= clock.now();
+      session.sLogEnterPageTimeStamp ||= clock.steady();
+      session.sStudyBeginTimeStamp ||= clock.steady();
       followSession();
     }
   }
@@ -129,15 +129,13 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     forceReport = false,
     shouldContinueRecord = true,
   } = {}): Promise<RespOfReportStudyDuration | null> {
-    const isTimed = session.sStudyBeginTimeStamp > 0;
-    if (!forceReport && (session.sBookId === 0 || !isTimed)) return null;
-    const now = clock.now();
-    const begin = isTimed ? session.sStudyBeginTimeStamp : now;
+    if (!forceReport && (session.sBookId === 0 || !session.sStudyBeginTimeStamp)) return null;
+    const time = secondsSince(session.sStudyBeginTimeStamp);
     const options = { ...unreportedCounts(), forceReport };
-    session.sStudyBeginTimeStamp = shouldContinueRecord ? now : 0;
+    session.sStudyBeginTimeStamp = shouldContinueRecord ? clock.steady() : 0;
     session.sStudyReportedNewLearnedVideoCount = session.sLogTotalNewLearnedVideoCount;
     session.sStudyReportedExerciseCount = session.sLogTotalExerciseCount;
-    return ReportTimeManager.instance.reportDuration(toSeconds(begin), toSeconds(now), session.sBookId, options);
+    return ReportTimeManager.instance.reportDuration(...time, session.sBookId, options);
   }
 }
 
@@ -160,7 +158,7 @@ function reportStudyDurationAndLogStayPageEvent(): void {
   if (sBookId !== 0 && session.sLogEnterPageTimeStamp > 0) {
     AppLogUtil.onEventV3('stay_page', {
       content: 'daily_study',
-      stay_time: clock.now() - session.sLogEnterPageTimeStamp,
+      stay_time: clock.steady() - session.sLogEnterPageTimeStamp,
       video_num: videos,
       exercise_num: exercises,
       item_total_num: videos + exercises,

@@ -51,9 +51,19 @@ export class ReportTimeManager {
   }
 }
 
-/** What has been studied since a moment, in milliseconds since the epoch. Null where that is 0, and nothing is timed. */
+/**
+ * The beginning and the end of what has lasted since a moment of the steady clock. It ends now, whatever the phone's clock
+ * was set to meanwhile. Empty where that moment is 0, and nothing is timed.
+ */
+export function secondsSince(began: number): [start: number, end: number] {
+  const now = clock.now();
+  const length = began && clock.steady() - began;
+  return [toSeconds(now - length), toSeconds(now)];
+}
+
+/** What has been studied since such a moment. Null where nothing is timed. */
 export const stretchSince = (began: number, packId: number, options: ReportOptions): Stretch | null =>
-  began ? stretchOf(toSeconds(began), toSeconds(clock.now()), packId, options) : null;
+  began ? stretchOf(...secondsSince(began), packId, options) : null;
 
 const sourceOf = ({ isReview = false }: ReportOptions) => (isReview ? 1 : 0);
 

@@ -1,7 +1,7 @@
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
 
-/** Times are in milliseconds since the epoch, and 0 while nothing is timed. */
+/** Times are those of the steady clock, and 0 while nothing is timed. */
 const noSession = {
   /** The word book; 0 while no session runs. */
   sBookId: 0,

@@ -117,7 +117,7 @@ test('a review belongs to whoever began it, also after a look at a clip when the
 test('time counts once, also where a link opens a review over a session, and a session over the review', async () => {
   await client.desk.scenario('review due');
   await LearnData.instance.loadingStudyData();
-  const pass = (seconds: number) => client.desk.set({ clock: clock.now() + seconds * 1000 });
+  const pass = (seconds: number) => clock.pass(seconds * 1000);
   // A slow machine adds some seconds of its own.
   const minutes = async () =>
     (await client.desk.record()).flatMap((report) =>
@@ -151,7 +151,7 @@ test('a clip that never came is no study, also for the next start of the client'
   await client.see('点击重试');
   await client.navigator.maybePop();
   await client.seeNoMore('点击重试');
-  client.desk.set({ clock: clock.now() + 60_000 });
+  clock.pass(60_000);
   await StudyTime.keepRunning();
   const { userId } = client.desk.phone;
   expect((await SpUtil.getInstance()).getString(`${SpKeys.runningStudy}${userId}`)).toBe('');

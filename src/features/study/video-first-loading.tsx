@@ -61,8 +61,8 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
       sBookTitle: this._bookTitle,
       sEnterFrom: this._enterFrom,
       isNewUserLanding: this._isNewUserLanding,
-      sStudyBeginTimeStamp: clock.now(),
-      sLogEnterPageTimeStamp: clock.now(),
+      sStudyBeginTimeStamp: clock.steady(),
+      sLogEnterPageTimeStamp: clock.steady(),
     });
     this.dialogPositiveListener = () => this._waiting && this._jumpToContentPage(this._waiting);
     this.own(

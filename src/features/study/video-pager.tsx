@@ -16,8 +16,8 @@ import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { OrientationState } from '../session/orientation-state';
-import { ReportTimeManager, stretchSince } from '../session/report-time-manager';
-import { StudyTime, toSeconds } from '../session/study-time';
+import { ReportTimeManager, secondsSince, stretchSince } from '../session/report-time-manager';
+import { StudyTime } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { SearchWordPopup } from '../video/search-word-popup';
 import { MainLearnPage } from './main-learn-page';
@@ -108,7 +108,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   private _beginListStudy() {
     if (!this._pager.occasion.isTimed || session.sBookId) return;
     // A phone that was only inactive has not ended what is being timed.
-    this._listStudyBegan ||= clock.now();
+    this._listStudyBegan ||= clock.steady();
     StudyTime.keepWhileRunning(this._runningListStudy, () => this._reportListStudy());
   }
 
@@ -123,7 +123,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     this._listStudyBegan = 0;
     this._pager.videoCount = 0;
     void ReportTimeManager.instance
-      .reportDuration(toSeconds(began), toSeconds(clock.now()), this._pager.bookId, { exerciseNum })
+      .reportDuration(...secondsSince(began), this._pager.bookId, { exerciseNum })
       .then(() => learnRefreshNotifier.notifyListeners());
   }
 

@@ -35,11 +35,10 @@ test('the clip speaks in both languages, can be skipped but not left, and leads 
 test('time away from it counts for nothing', async () => {
   const client = new TestClient();
   client.answers.ReportStudyDuration = {};
-  const now = clock.now();
-  session.begin({ sBookId: 7, sStudyBeginTimeStamp: now - 60_000 });
+  session.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 60_000 });
   await client.show(<FirstCompleteVideo isNewUserLanding={false} />);
   lifecycle.value = 'paused';
-  clock.set(now + 600_000);
+  clock.pass(600_000);
   lifecycle.value = 'resumed';
   await LearnBaseState.reportStudyDuration();
   await Outbox.instance.sendAll();

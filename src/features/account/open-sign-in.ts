@@ -1,0 +1,8 @@
+import { Preference } from '~/data/preference';
+import { SpKeys } from '~/data/sp-keys';
+
+/**
+ * The type of a sign-in of which the host hasn't told the end; -1 where there is none. The next run of the client finds it
+ * where this one ends meanwhile: for the host, somebody else may be there by then.
+ */
+export const openSignIn = new Preference(SpKeys.openSignIn, -1);

@@ -7,6 +7,8 @@ const harmless = new Set([
   ...['text-wrap', 'text-spacing-trim'],
   // The field keeps its first height, and scrolls.
   'field-sizing',
+  // It keeps away a menu that only iOS has.
+  '-webkit-touch-callout',
   // It hides a handle that fields on iOS don't have.
   'resize',
   // Packages ask first whether they are there.

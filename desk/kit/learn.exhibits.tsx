@@ -140,7 +140,7 @@ function Month() {
         <CalendarWeek
           key={month.dayItemsOfWeek(row)[0]?.dateTimeStr}
           isLearnTargetTest
-          today={DateUtils.apiDayParse('2026-06-11')}
+          today="2026-06-11"
           monthItem={month}
           weekIndex={row}
           selectedDayItemStr={selected}

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
-import { studyDayOf } from './study-day';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { lifecycle } from '~/toolkit/window';
+import { studyDayOf, studyDayWatch } from './study-day';
 
 test.each([
   [new Date(2026, 2, 1, 1, 59), new Date(2026, 1, 28, 2), new Date(2026, 2, 1, 2)],
@@ -7,4 +8,24 @@ test.each([
   [new Date(2026, 11, 31, 23, 0), new Date(2026, 11, 31, 2), new Date(2027, 0, 1, 2)],
 ])('the study day of %s begins at %s and ends at %s', (time, start, end) => {
   expect(studyDayOf(time.getTime())).toEqual({ start: start.getTime(), end: end.getTime() });
+});
+
+test('another study day is looked for at each return and a little after two at night, by one timer for all', () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 1, 1, 59) });
+  onTestFinished(() => void vi.useRealTimers());
+  const look = vi.fn();
+  const stops = [look, () => {}, () => {}].map((listener) => studyDayWatch.subscribe(listener));
+  expect(vi.getTimerCount()).toBe(1);
+  vi.advanceTimersByTime(60_000);
+  expect(look).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(60_000);
+  expect(look).toHaveBeenCalledTimes(1);
+  lifecycle.value = 'paused';
+  vi.advanceTimersByTime(86_400_000);
+  expect(look).toHaveBeenCalledTimes(1);
+  lifecycle.value = 'resumed';
+  expect(look).toHaveBeenCalledTimes(2);
+  vi.advanceTimersByTime(86_400_000);
+  expect(look).toHaveBeenCalledTimes(3);
+  for (const stop of stops) stop();
 });

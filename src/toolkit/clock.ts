@@ -34,6 +34,15 @@ class Clock {
 
 export const clock = new Clock();
 
+/**
+ * Whether a time that the phone keeps is past. One that lies further ahead than it is ever set counts as past: the
+ * clock was ahead then, and it might not come for years.
+ */
+export function isPast(time: number, longestWait: number): boolean {
+  const wait = time - clock.now();
+  return wait < 0 || wait > longestWait;
+}
+
 /** Milliseconds in which also a slow phone draws what a touch has changed. What isn't to be seen itself waits so long. */
 export const drawingTime = 34;
 

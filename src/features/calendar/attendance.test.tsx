@@ -152,7 +152,7 @@ test('a review begins above the calendar, which then asks for the day anew', asy
   await until(() => !client.find('立即复习'));
 });
 
-test('whoever comes back to the calendar on another day finds that day chosen', async () => {
+test('whoever comes back to the calendar on another day finds that day chosen, and a month after its own', async () => {
   await open();
   lifecycle.value = 'paused';
   today = '2026-02-01';
@@ -161,6 +161,9 @@ test('whoever comes back to the calendar on another day finds that day chosen', 
   await sight('2026.02');
   await sight('2月1日');
   expect(days()[0]).toBe('今');
+  await rest(client.box);
+  await swipe([300, 250], [60, 250]);
+  await sight('2026.03');
 });
 
 test('without the months, the page says so and tries again', async () => {

@@ -44,6 +44,11 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._data?.dispose();
   }
 
+  /** The calendar follows the days by itself. */
+  protected override get isDaily(): boolean {
+    return false;
+  }
+
   protected override async createRequestFuture() {
     this._data?.dispose();
     const data = new ClockInData();

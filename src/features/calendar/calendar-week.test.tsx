@@ -9,7 +9,7 @@ test('a tap tells of a day, but of none that is selected already or belongs to a
   const box = show(
     <CalendarWeek
       isLearnTargetTest
-      today={new Date(2026, 6, 3)}
+      today="2026-07-03"
       monthItem={new MonthItem(new Date(2026, 6, 1))}
       weekIndex={0}
       selectedDayItemStr="2026-07-02"

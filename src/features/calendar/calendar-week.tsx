@@ -7,7 +7,8 @@ import type { DayItem, MonthItem } from './month-item';
 export interface CalendarWeekProps {
   /** Whether the study screens show a daily target. */
   isLearnTargetTest: boolean;
-  today: Date;
+  /** yyyy-MM-dd */
+  today: string;
   monthItem: MonthItem;
   /** The row of the month. */
   weekIndex: number;
@@ -23,8 +24,8 @@ export function CalendarWeek(props: CalendarWeekProps) {
   return (
     <div className={styles.week}>
       {week.map((day, index) => {
-        const { dateTimeStr, dateTime, clockInRecord } = day;
-        const looks = stylesOf(day, { isLearnTargetTest, today, month: monthItem.month });
+        const { dateTimeStr, clockInRecord } = day;
+        const looks = stylesOf(day, { isLearnTargetTest, today, month: monthItem.monthStr });
         const isSelected = dateTimeStr === selectedDayItemStr;
         if (looks.has('exclude')) return <div key={dateTimeStr} />;
         if (isSelected) looks.add('selected');
@@ -38,7 +39,7 @@ export function CalendarWeek(props: CalendarWeekProps) {
           >
             <DateCell
               looks={looks}
-              content={looks.has('coin') ? `+${clockInRecord?.coins}` : String(dateTime.getDate())}
+              content={looks.has('coin') ? `+${clockInRecord?.coins}` : String(Number(dateTimeStr.slice(-2)))}
               continuousTips={clockInRecord?.tips}
               clockedInUIStyle={looks.has('clockedIn') ? bandOf(week, index) : undefined}
             />

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestService } from '~/data/service.testing';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
+import { lifecycle } from '~/toolkit/window';
 import { ClockInData } from './clock-in-data';
 
 let client: TestService;
@@ -72,6 +73,26 @@ test.each(['2019-01-01T12:00', '2031-01-01T12:00'])(
     expect(data.currentMonth).toBe(data.months[1]);
   },
 );
+
+test('on the first of a month the one after it comes, also when the calendar was open for long', async () => {
+  today = '2026-04-30';
+  firstLaunch = '2026-04-10T20:00';
+  client.answers.GetMyStudy = () => ({ weekClockIn: { records: [{ statDate: today, isToday: true }] } });
+  const data = await open('2026-04-30T23:00');
+  const comeBackOn = async (day: string, lastMonth: string) => {
+    today = day;
+    lifecycle.value = 'paused';
+    clock.set(Date.parse(`${day}T08:00`));
+    lifecycle.value = 'resumed';
+    await expect.poll(() => data.months.at(-1)?.monthStr).toBe(lastMonth);
+    expect(data.currentMonth).toBe(data.months.at(-2));
+  };
+  await comeBackOn('2026-05-01', '2026-06');
+  await comeBackOn('2026-09-15', '2026-10');
+  expect(data.months.map(({ index }) => index)).toEqual([0, 1, 2, 3, 4, 5, 6]);
+  expect(data.weeks.filter(({ monthItem }) => monthItem === data.months[6])).toHaveLength(5);
+  data.dispose();
+});
 
 test('a week that two months share is a row of each', async () => {
   today = '2026-04-15';

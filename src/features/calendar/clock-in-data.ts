@@ -2,17 +2,13 @@ import type { RespOfGetMyDailyRecord, RespOfMonthClockInRecord, Share } from '~/
 import { Outbox } from '~/data/outbox';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
-import { studyDayOf } from '~/data/study-day';
-import { clock, Timer } from '~/toolkit/clock';
+import { isToday, studyDayOf, studyDayWatch } from '~/data/study-day';
+import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { lifecycle } from '~/toolkit/window';
 import { LearnData } from '../session/learn-data';
 import { DayRecord } from './day-record';
-import { type DayItem, MonthItem } from './month-item';
-
-/** The service's clock may be a little behind the phone's. */
-const leeway = 10_000;
+import { type DayItem, MonthItem, monthStrOf } from './month-item';
 
 /** A row of a month. A week in which one month ends and the next begins is a row of both. */
 export interface WeekItem {
@@ -27,47 +23,39 @@ export class ClockInData extends ChangeNotifier {
   /** The rows of all months. */
   readonly weeks: WeekItem[] = [];
   /** The day that the service calls today, which ends at two at night. */
-  serverToday: Date | null = null;
-  firstLaunchDate: Date | null = null;
+  serverToday: string | null = null;
+  firstLaunchDate: string | null = null;
   share: Share | undefined;
-  /** The phone's today, unless its clock is far off. */
-  private _localToday = clock.date();
+  /** When the service was asked for `serverToday`. */
+  private _askTime = clock.now();
+  /** The phone's today, unless its clock is far off. It moves on with the service's. */
+  private _localToday = DateUtils.apiDayFormat(clock.date());
   private readonly _monthsMap = new Map<string, MonthItem>();
   private readonly _monthLoads = new Map<MonthItem, Promise<Reply<RespOfMonthClockInRecord>>>();
   private readonly _dayRecords = new Map<string, DayRecord>();
-  private readonly _dayEnd = new Timer(0, () => this._followDay());
   private readonly _stopFollowing = [
     Outbox.instance.subscribe(() => this.refresh()),
-    lifecycle.subscribe(() => this._followDay()),
+    studyDayWatch.subscribe(() => {
+      if (!isToday(this._askTime)) this.refresh();
+    }),
   ];
-
-  constructor() {
-    super();
-    this._followDay();
-  }
-
-  /** Another day begins at two at night, or has begun while the client was out of sight. */
-  private _followDay(): void {
-    const { start, end } = studyDayOf(clock.now());
-    this._dayEnd.start(end + leeway - clock.now());
-    const isOver = this.serverToday && !DateUtils.isSameDay(this.serverToday, new Date(start));
-    if (isOver && lifecycle.value === 'resumed') this.refresh();
-  }
 
   /** Loads the month of today and those beside it. */
   async loadFirst(): Promise<Reply<RespOfMonthClockInRecord>> {
     const reply = await this._loadAroundToday();
-    if (!answerOf(reply) || this.serverToday) return reply;
-    // The phone's clock is more than a month off. The week on the learn tab goes by the service's.
+    const answer = answerOf(reply);
+    if (!answer || answer.records.some((record) => record.isToday)) return reply;
+    // The phone's clock is more than a month off, or the calendar was open for so long. The week on the learn tab goes
+    // by the service's.
     const study = await LearnData.instance.loadingStudyData();
     const today = study?.weekClockIn?.records.find(({ isToday }) => isToday);
     if (!today) return reply;
-    this._localToday = DateUtils.apiDayParse(today.statDate);
+    this._localToday = today.statDate;
     return this._loadAroundToday();
   }
 
   private _loadAroundToday(): Promise<Reply<RespOfMonthClockInRecord>> {
-    return this._loadData(DateUtils.previousMonth(this._localToday), 3);
+    return this._loadData(DateUtils.previousMonth(DateUtils.apiDayParse(this._localToday)), 3);
   }
 
   /** Loads a month, or waits for it where it is on its way. */
@@ -81,40 +69,43 @@ export class ClockInData extends ChangeNotifier {
   private async _loadData(month: Date, count = 1): Promise<Reply<RespOfMonthClockInRecord>> {
     const lastMonth = new Date(month.getFullYear(), month.getMonth() + count - 1);
     await Outbox.instance.settle();
+    const time = clock.now();
     const reply = await service.monthClockInRecord({
       startDate: DateUtils.m(month),
       endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(lastMonth)),
     });
     const answer = answerOf(reply);
-    if (answer) this._take(answer);
+    if (answer) this._take(answer, time);
     return reply;
   }
 
-  private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord): void {
+  private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord, askTime: number): void {
     this.share = share;
     const today = records.find(({ isToday }) => isToday);
-    if (today) this.serverToday = DateUtils.apiDayParse(today.statDate);
+    if (today) {
+      this.serverToday = today.statDate;
+      this._askTime = askTime;
+      if (today.statDate > this._localToday) this._localToday = today.statDate;
+    }
     const { serverToday } = this;
     const [first] = records;
     if (!serverToday || !first) return;
     // Whoever came at one at night came on the day that was still today.
     this.firstLaunchDate ??= firstLaunchTime
-      ? new Date(studyDayOf(Number(firstLaunchTime) * 1000).start)
-      : DateUtils.apiDayParse(first.statDate);
-    const firstDay = DateUtils.apiDayFormat(this.firstLaunchDate);
-    if (!this.months.length) this._makeMonths(this.firstLaunchDate);
+      ? DateUtils.apiDayFormat(new Date(studyDayOf(Number(firstLaunchTime) * 1000).start))
+      : first.statDate;
+    this._makeMonths(this.firstLaunchDate);
     const months = new Set<MonthItem>();
     for (const record of records) {
-      const date = DateUtils.apiDayParse(record.statDate);
-      const month = this.monthOf(date);
-      if (!month?.dayItemsMap.has(record.statDate)) continue;
-      month.dayItemsMap.set(record.statDate, {
-        dateTimeStr: record.statDate,
-        dateTime: date,
+      const day = record.statDate;
+      const month = this.monthOf(day);
+      if (!month?.dayItemsMap.has(day)) continue;
+      month.dayItemsMap.set(day, {
+        dateTimeStr: day,
         clockInRecord: record,
-        isFuture: date > serverToday,
-        isPast: date < serverToday,
-        isBeforeInstalled: record.statDate < firstDay,
+        isFuture: day > serverToday,
+        isPast: day < serverToday,
+        isBeforeInstalled: day < this.firstLaunchDate,
       });
       months.add(month);
     }
@@ -122,12 +113,15 @@ export class ClockInData extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  private _makeMonths(first: Date): void {
-    const end = new Date(this._localToday.getFullYear(), this._localToday.getMonth() + 2);
-    for (const month of DateUtils.monthsInRange(first, end)) {
+  /** Makes the months that aren't there yet: at first all of them, and one more when a new month has begun. */
+  private _makeMonths(firstDay: string): void {
+    const last = this.months.at(-1);
+    const first = last ? DateUtils.nextMonth(last.month) : DateUtils.apiDayParse(firstDay);
+    const today = DateUtils.apiDayParse(this._localToday);
+    for (const month of DateUtils.monthsInRange(first, new Date(today.getFullYear(), today.getMonth() + 2))) {
       const monthItem = new MonthItem(month, this.months.length);
       this.months.push(monthItem);
-      this._monthsMap.set(DateUtils.m(month), monthItem);
+      this._monthsMap.set(monthItem.monthStr, monthItem);
       for (let weekIndex = 0; weekIndex < monthItem.weekCount; weekIndex++) this.weeks.push({ monthItem, weekIndex });
     }
   }
@@ -137,13 +131,13 @@ export class ClockInData extends ChangeNotifier {
     return this.serverToday ? this.monthOf(this.serverToday) : undefined;
   }
 
-  monthOf(date: Date): MonthItem | undefined {
-    return this._monthsMap.get(DateUtils.m(date));
+  monthOf(day: string): MonthItem | undefined {
+    return this._monthsMap.get(monthStrOf(day));
   }
 
   /** A day as its own month has it, and not one of the months beside that. */
   dayItemOf(day: string): DayItem {
-    return this.monthOf(DateUtils.apiDayParse(day))?.dayItemsMap.get(day) as DayItem;
+    return this.monthOf(day)?.dayItemsMap.get(day) as DayItem;
   }
 
   /** Where the row of a day stands among the rows of all months. */
@@ -190,7 +184,6 @@ export class ClockInData extends ChangeNotifier {
 
   override dispose(): void {
     for (const stop of this._stopFollowing) stop();
-    this._dayEnd.cancel();
     for (const record of this._dayRecords.values()) record.dispose();
     super.dispose();
   }

@@ -1,5 +1,5 @@
 import { create, type MessageInitShape } from '@bufbuild/protobuf';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { AwardType, ClockInRecordSchema } from '~/data/messages';
 import { DateUtils } from '~/toolkit/date-utils';
 import { bandOf, stylesOf } from './day-look';
@@ -8,12 +8,12 @@ import { MonthItem } from './month-item';
 type Record = MessageInitShape<typeof ClockInRecordSchema>;
 
 const month = new MonthItem(new Date(2026, 6, 1));
-const today = new Date(2026, 6, 8);
+const today = '2026-07-08';
 
 function looks(day: string, record: Record | null, isLearnTargetTest = true): string[] {
   const clockInRecord = record && create(ClockInRecordSchema, record);
-  const item = { dateTimeStr: day, dateTime: DateUtils.apiDayParse(day), ...(clockInRecord && { clockInRecord }) };
-  return [...stylesOf(item, { isLearnTargetTest, today, month: month.month })];
+  const item = { dateTimeStr: day, ...(clockInRecord && { clockInRecord }) };
+  return [...stylesOf(item, { isLearnTargetTest, today, month: month.monthStr })];
 }
 
 const coins = { awardType: AwardType.Coin, coins: 5 };
@@ -63,4 +63,18 @@ test.each([
   const days = [...item.dayItemsMap.keys()];
   expect([item.weekCount, days[0], days.at(-1)]).toEqual([weeks, start, end]);
   expect([start, end, '2020-01-01'].map((day) => item.weekIndexOfDateItemStr(day))).toEqual([0, weeks - 1, -1]);
+});
+
+test('a month stays itself when the phone flies west', () => {
+  const { TZ } = process.env;
+  onTestFinished(() => {
+    process.env.TZ = TZ;
+  });
+  process.env.TZ = 'Asia/Shanghai';
+  const april = new MonthItem(new Date(2026, 3, 1));
+  process.env.TZ = 'Europe/Berlin';
+  const context = { isLearnTargetTest: true, today, month: april.monthStr };
+  const shown = [...april.dayItemsMap.values()].filter((day) => stylesOf(day, context).has('normal'));
+  expect([shown.length, shown[0]?.dateTimeStr]).toEqual([30, '2026-04-01']);
+  expect(DateUtils.apiDayFormat(april.month)).toBe('2026-04-01');
 });

@@ -1,6 +1,5 @@
 import { AwardType } from '~/data/messages';
-import { DateUtils } from '~/toolkit/date-utils';
-import type { DayItem } from './month-item';
+import { type DayItem, monthStrOf } from './month-item';
 
 export type DateCellStyle =
   | 'normal'
@@ -20,21 +19,20 @@ export type ClockedInUIStyle = 'circle' | 'leftHalfCircle' | 'rightHalfCircle' |
 export interface DayContext {
   /** Whether the study screens show a daily target. Only then do finished plans and days in a row show. */
   isLearnTargetTest: boolean;
-  today: Date;
-  /** The month that is shown. */
-  month: Date;
+  /** yyyy-MM-dd */
+  today: string;
+  /** The month that is shown, as yyyy-MM. */
+  month: string;
 }
 
 /** What a day of the calendar has to show. */
-export function stylesOf({ clockInRecord, dateTime }: DayItem, context: DayContext): Set<DateCellStyle> {
-  if (!clockInRecord) {
-    return new Set([dateTime.getMonth() === context.month.getMonth() ? 'normal' : 'exclude']);
-  }
+export function stylesOf({ clockInRecord, dateTimeStr }: DayItem, context: DayContext): Set<DateCellStyle> {
+  if (!clockInRecord) return new Set([monthStrOf(dateTimeStr) === context.month ? 'normal' : 'exclude']);
   const { clockIn, planFinish, awardType, coins } = clockInRecord;
   const styles = new Set<DateCellStyle>();
   if (context.isLearnTargetTest && clockIn) styles.add('clockedIn');
   if (context.isLearnTargetTest ? planFinish : clockIn) styles.add('learnedEnoughWords');
-  if (DateUtils.isSameDay(dateTime, context.today)) styles.add('today');
+  if (dateTimeStr === context.today) styles.add('today');
   if (styles.size) return styles;
   if (awardType === AwardType.Gift) return styles.add('gift');
   return styles.add(awardType === AwardType.Coin && coins > 0 ? 'coin' : 'normal');

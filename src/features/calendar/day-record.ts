@@ -4,7 +4,6 @@ import { AppLogUtil } from '~/host/app-log';
 import { type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
 import { delay } from '~/toolkit/clock';
-import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { loadNextVocId, type NextVocId, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { ClockInData } from './clock-in-data';
@@ -94,7 +93,7 @@ export class DayRecord extends ChangeNotifier {
       return reply;
     });
     this.first = first;
-    const month = this._data.monthOf(DateUtils.apiDayParse(this.day));
+    const month = this._data.monthOf(this.day);
     const [{ failure }, monthFailure] = await Promise.all([
       load(first),
       month && !month.isLoaded ? load(this._data.load(month)).then((loaded) => loaded.failure) : null,

@@ -4,7 +4,6 @@ import { DateUtils } from '~/toolkit/date-utils';
 export interface DayItem {
   /** yyyy-MM-dd */
   dateTimeStr: string;
-  dateTime: Date;
   /** What the service knows of the day. */
   clockInRecord?: ClockInRecord;
   // Against the service's today and the learner's first day. Unset where there is no record.
@@ -13,7 +12,13 @@ export interface DayItem {
   isBeforeInstalled?: boolean;
 }
 
-/** A month as a calendar shows it: whole weeks from Sunday to Saturday, with the days of its neighbours at both ends. */
+/** The month of a day: yyyy-MM of yyyy-MM-dd. */
+export const monthStrOf = (day: string) => day.slice(0, 7);
+
+/**
+ * A month as a calendar shows it: whole weeks from Sunday to Saturday, with the days of its neighbours at both ends.
+ * Its days are texts, for a `Date` becomes another day when the phone comes to another time zone.
+ */
 export class MonthItem {
   /** By their texts, in order. */
   readonly dayItemsMap: Map<string, DayItem>;
@@ -21,16 +26,22 @@ export class MonthItem {
   /** How often the service's records were put into it. */
   revision = 0;
 
+  /** yyyy-MM */
+  readonly monthStr: string;
+
   constructor(
-    readonly month: Date,
+    month: Date,
     /** Its place among the months of a calendar. */
     readonly index = 0,
   ) {
-    const days = DateUtils.daysInMonth(month).map((dateTime) => ({
-      dateTimeStr: DateUtils.apiDayFormat(dateTime),
-      dateTime,
-    }));
-    this.dayItemsMap = new Map(days.map((day) => [day.dateTimeStr, day]));
+    this.monthStr = monthStrOf(DateUtils.apiDayFormat(month));
+    const days = DateUtils.daysInMonth(month).map(DateUtils.apiDayFormat);
+    this.dayItemsMap = new Map(days.map((dateTimeStr) => [dateTimeStr, { dateTimeStr }]));
+  }
+
+  /** Its first day, where the phone is now. */
+  get month(): Date {
+    return DateUtils.apiDayParse(`${this.monthStr}-01`);
   }
 
   get isLoaded(): boolean {

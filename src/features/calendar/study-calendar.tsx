@@ -16,7 +16,7 @@ import { AttendanceDataNotifier } from './attendance-data-notifier';
 import { CalendarDay, type CalendarDayProps } from './calendar-day';
 import { CalendarWeek, CalendarWeekTitle } from './calendar-week';
 import type { ClockInData, WeekItem } from './clock-in-data';
-import type { DayItem, MonthItem } from './month-item';
+import { type DayItem, type MonthItem, monthStrOf } from './month-item';
 import { MonthTitle } from './month-title';
 import styles from './study-calendar.module.css';
 import { VerticalScrollPhysics } from './vertical-scroll-physics';
@@ -34,14 +34,11 @@ const turnTime = 250;
  * A month, which folds into the week of the chosen day as the page scrolls, and below it what that day holds. The month
  * turns month by month, the week it has folded into week by week.
  *
- * It is built once: what follows the finger or the chosen day does so by itself.
+ * It is built once a day: what follows the finger or the chosen day does so by itself.
  */
 export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
-  private _today = this.props.data.serverToday as Date;
-  private readonly _dataNotifier = new AttendanceDataNotifier(
-    this.props.data.currentMonth as MonthItem,
-    DateUtils.apiDayFormat(this._today),
-  );
+  private _today = this.props.data.serverToday as string;
+  private readonly _dataNotifier = new AttendanceDataNotifier(this.props.data.currentMonth as MonthItem, this._today);
   /** The day below the calendar. It follows the chosen one once no page turns any more. */
   private readonly _shownDay = new ValueNotifier(this._dataNotifier.selectedDayStr);
   private readonly _monthPageController = this.own(new PageController(this._dataNotifier.currentMonthItem.index));
@@ -92,10 +89,13 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
   /** At two at night another day begins. Whoever looked at today does so still. */
   private _followToday() {
     const { serverToday, currentMonth } = this.props.data;
-    if (!serverToday || !currentMonth || DateUtils.isSameDay(serverToday, this._today)) return;
-    const wasSelected = this._dataNotifier.selectedDayStr === DateUtils.apiDayFormat(this._today);
-    this._today = serverToday;
-    if (wasSelected) this._select(DateUtils.apiDayFormat(serverToday), currentMonth);
+    if (!serverToday || !currentMonth || serverToday === this._today) return;
+    const wasSelected = this._dataNotifier.selectedDayStr === this._today;
+    // With a new month there is another one to turn to.
+    this.setState(() => {
+      this._today = serverToday;
+    });
+    if (wasSelected) this._select(serverToday, currentMonth);
   }
 
   /** The words due have changed with the review. */
@@ -165,8 +165,8 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     const week = this.props.data.weeks[index];
     if (!week || index === this._selectedWeekPage) return;
     const { monthItem, weekIndex } = week;
-    const month = monthItem.month.getMonth();
-    const day = monthItem.dayItemsOfWeek(weekIndex).find(({ dateTime }) => dateTime.getMonth() === month);
+    const { monthStr } = monthItem;
+    const day = monthItem.dayItemsOfWeek(weekIndex).find(({ dateTimeStr }) => monthStrOf(dateTimeStr) === monthStr);
     if (day) this._select(day.dateTimeStr, monthItem);
   };
 
@@ -276,7 +276,7 @@ function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
     <CalendarWeek
       {...week}
       isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
-      today={data.serverToday as Date}
+      today={data.serverToday as string}
       selectedDayItemStr={useReading(dataNotifier, () => dataNotifier.selectedIn(week))}
       onDayTapped={onDayTapped}
     />

@@ -26,7 +26,7 @@ export function TodayLearnStatusCard(props: TodayLearnStatusCardProps) {
     <section className={styles.card}>
       <header className={styles.band}>
         {isDone && <Picture className={styles.stamp} name="calendar_today_done" width={58} height={55} />}
-        <h2 className={styles.date}>{DateUtils.monthDayFormat2(dayItem.dateTime)}</h2>
+        <h2 className={styles.date}>{DateUtils.monthDayFormat2(DateUtils.apiDayParse(dayItem.dateTimeStr))}</h2>
         {hasStatus && isLearnTargetTest && <Status isMet={planFinish} name="学习目标" />}
         {hasStatus && <Status isMet={clockIn} name="打卡" />}
       </header>

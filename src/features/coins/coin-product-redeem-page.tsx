@@ -59,6 +59,11 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return '确认兑换';
   }
 
+  /** The learner may be changing the address. */
+  protected override get isDaily(): boolean {
+    return false;
+  }
+
   protected override async createRequestFuture() {
     const answer = await service.ConfirmOrder({ productId: this._productId });
     this._fill(answerOf(answer)?.routeInfo);

@@ -19,7 +19,13 @@ export interface DiscoveryPageWidgetProps {
 
 /** The home page's second tab: channels of clips, side by side. */
 export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps> {
-  private readonly _channels = this.own(new Loader(() => this._loadChannels()));
+  /** They stay for the night, with the clips that the learner has come to. */
+  private readonly _channels = this.own(
+    new Loader(
+      () => this._loadChannels(),
+      () => false,
+    ),
+  );
   /** The clips of each channel, by its id. */
   private readonly _lists = new Map<bigint, DiscoveryVideoListNotifier>();
 

@@ -3,7 +3,7 @@ import type { RespOfGetMyStudy } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { serviceChanges } from '~/data/service-changes';
 import { Setting } from '~/data/setting';
-import { studyDayOf } from '~/data/study-day';
+import { isToday, studyDayWatch } from '~/data/study-day';
 import { User } from '~/data/user';
 import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
 import { DataHelper } from '~/host/data-center';
@@ -18,7 +18,7 @@ import { clock, Timer } from '~/toolkit/clock';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { type AppLifecycleState, windowMetrics } from '~/toolkit/window';
+import { windowMetrics } from '~/toolkit/window';
 import { InviteBanner } from '../invites/invite-banner';
 import { DialogManager } from '../popups/dialog-manager';
 import { ClockInManager } from '../session/clock-in-manager';
@@ -71,6 +71,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     for (const changes of [learnRefreshNotifier, Outbox.instance, serviceChanges.books, serviceChanges.teams]) {
       this.own(changes.subscribe(() => this._refreshBackground()));
     }
+    this.own(studyDayWatch.subscribe(() => void this._followDay()));
     this.own(Connectivity.listen(this._onNetwork, () => {}));
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this._followHomeTab();
@@ -98,16 +99,10 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     if (this.props.homeTabNotifier.value === HomeTab.learn) this._learnVisibilityDetector.value = true;
   }
 
-  override didChangeAppLifecycleState(state: AppLifecycleState) {
-    if (state === 'resumed') void this._handleAppLifecycleResumed();
-  }
-
-  /** A new day has begun for whoever comes back after 2 o'clock. */
-  private async _handleAppLifecycleResumed() {
+  private async _followDay() {
     if (!this._lastLoadTime) return;
-    const { start } = studyDayOf(clock.now());
-    if (reportAppActiveTimeStamp > 0 && reportAppActiveTimeStamp < start) await reportAppActive({ forceReport: true });
-    if (this._lastLoadTime < start) this._refreshBackground();
+    if (reportAppActiveTimeStamp && !isToday(reportAppActiveTimeStamp)) await reportAppActive({ forceReport: true });
+    if (!isToday(this._lastLoadTime)) this._refreshBackground();
   }
 
   private _onLearnerChange() {

@@ -25,7 +25,8 @@ export interface WeekAttendanceProps {
 
 /** This week's days with what the learner did on them, and the way to the study calendar. */
 export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
-  private _today: Date | null = null;
+  /** yyyy-MM-dd */
+  private _today: string | null = null;
   private _monthItem: MonthItem | null = null;
   private _showNewIcon = false;
 
@@ -43,7 +44,7 @@ export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
     const records = this.props.clockIn?.records ?? [];
     const today = parseDay(records.find(({ isToday }) => isToday)?.statDate);
     if (!today) return;
-    this._today = today;
+    this._today = DateUtils.apiDayFormat(today);
     this._monthItem = new MonthItem(DateUtils.firstDayOfMonth(today));
     for (const record of records) {
       const day = this._monthItem.dayItemsMap.get(record.statDate);
@@ -96,7 +97,7 @@ export class WeekAttendance extends StatefulWidget<WeekAttendanceProps> {
               isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
               today={this._today}
               monthItem={this._monthItem}
-              weekIndex={this._monthItem.weekIndexOfDateItemStr(DateUtils.apiDayFormat(this._today))}
+              weekIndex={this._monthItem.weekIndexOfDateItemStr(this._today)}
             />
           )}
         </div>

@@ -1,11 +1,12 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { expect, test } from 'vitest';
-import { RespOfGetMyStudySchema } from '~/data/messages';
+import { RespOfCheckFirstInvitationSchema, RespOfGetMyStudySchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { clock } from '~/toolkit/clock';
+import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager } from '../push/message-manager';
 import { FirstCompleteRedPacketDialogData } from '../session/first-complete-red-packet-dialog-data';
 import { LearnData } from '../session/learn-data';
@@ -58,12 +59,28 @@ test('each page shows what it may, the most important first', async () => {
   expect(dueAt({ disableShowExcitationToast: false })).toBe('record');
 });
 
+test('the picture that invites comes a day after a start, or at once where the clock was ahead', () => {
+  FirstInvitationDialogData.invitationData = create(RespOfCheckFirstInvitationSchema, { firstInvitationDialog: 'a' });
+  const start = clock.now();
+  FirstInvitationDialogData.arm(preferences);
+  expect(dueAt({})).toBeUndefined();
+  clock.set(start + 86_500_000);
+  expect(dueAt({})).toBe('invitation');
+  clock.set(start - 86_500_000);
+  expect(dueAt({})).toBe('invitation');
+  clock.set(null);
+  FirstInvitationDialogData.disarm(preferences);
+  expect(dueAt({})).toBeUndefined();
+});
+
 test('teammates remind every three minutes at most, until the learner has clocked in', async () => {
   const onMineTab = { messages: everyMessage, pageType: DialogInPageType.tabMine };
   await study({});
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 179_000);
   expect(dueAt(onMineTab)).toBeUndefined();
   void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() - 181_000);
+  expect(dueAt(onMineTab)).toBe('reminder');
+  void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now() + 86_400_000);
   expect(dueAt(onMineTab)).toBe('reminder');
   await study({ todayClockIn: 1 });
   expect(dueAt(onMineTab)).toBeUndefined();

@@ -17,6 +17,11 @@ type ReviewCompletedProps = Omit<ReviewSummaryProps, 'result'>;
 
 /** Takes the place of a review once it has ended, and tells how it went. */
 export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
+  /** It tells of the review that has just ended. */
+  protected override get isDaily(): boolean {
+    return false;
+  }
+
   protected override createRequestFuture() {
     return service.GetAdvancedResult({ source: this.props.isNewWordBookReview ? 1 : 0 });
   }

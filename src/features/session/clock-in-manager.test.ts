@@ -5,6 +5,7 @@ import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 import { clock } from '~/toolkit/clock';
+import { Signal } from '~/toolkit/signal';
 import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
 
@@ -93,6 +94,18 @@ test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; b
 test('a day is clocked in once, though two ask for it at the same time', async () => {
   const both = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
   expect(both).toEqual([expect.objectContaining({ coins: 20 }), null]);
+  expect(host.argumentsOf('wj_network send')).toHaveLength(1);
+});
+
+test('a day is clocked in once, though one who asked before the first clock-in has waited for longer', async () => {
+  const held = new Signal();
+  host.answers['common getAppSettingItemByKey'] = () => held.reached.then(() => null);
+  const slow = manager.clockInTime(false, 300);
+  await expect.poll(() => host.argumentsOf('common getAppSettingItemByKey')).toHaveLength(1);
+  host.answers['common getAppSettingItemByKey'] = null;
+  expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
+  held.complete();
+  expect(await slow).toBeNull();
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
 });
 

@@ -3,7 +3,7 @@ import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
-import { studyDayOf } from '~/data/study-day';
+import { isToday } from '~/data/study-day';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
@@ -41,13 +41,14 @@ export class ClockInManager {
     learnTime: number,
     { clockInType = 'clock_in_scholarship' }: ClockInOptions = {},
   ): Promise<RespOfClockIn | null> {
+    const { count } = this;
     if (!(await User.instance.isLogin())) return null;
     const isSameLearner = User.instance.watchLearner();
     const minutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
     const isOpen = !isClockIn || (await GetCoin.isClockInOpen());
     const isDue = LearnData.instance.useTargetStyleABTest && isOpen && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;
-    const response = await this._clockInOnce(isSameLearner);
+    const response = await this._clockInOnce(count, isSameLearner);
     if (!response || response.coins <= 0 || !isSameLearner()) return null;
 
     GetCoin.clockInSuccessLog(response, clockInType).catch((error) => console.error(error));
@@ -60,9 +61,8 @@ export class ClockInManager {
     return response;
   }
 
-  /** Whoever asks while a clock-in is under way waits for it, and needs none of their own if it succeeds. */
-  private _clockInOnce(isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
-    const { count } = this;
+  /** Waits for a clock-in that is under way. Whoever asked at a `count` needs none of their own once it has grown. */
+  private _clockInOnce(count: number, isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
     const clockIn = this._last.then(async () => {
       if (this.count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
       const response = await GetCoin.clockIn();
@@ -80,9 +80,8 @@ export class ClockInManager {
 
   /** The clock-in whose card is still to be shown, if it is of today. */
   getClockInfo(): RespOfClockIn | null {
-    const { start, end } = studyDayOf(clock.now());
     const kept = readKept<Card>(card.value, ({ response }) => Boolean(response));
-    return kept && kept.storedAt >= start && kept.storedAt < end ? kept.response : null;
+    return kept && isToday(kept.storedAt) ? kept.response : null;
   }
 
   clearData(): void {

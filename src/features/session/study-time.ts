@@ -4,7 +4,7 @@ import { readKept } from '~/data/read-kept';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
-import { studyDayOf } from '~/data/study-day';
+import { isToday, studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { clock, PeriodicTimer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
@@ -157,8 +157,6 @@ const requestOf = ({ startTime, endTime, packId, source }: Stretch) => ({
 
 const lengthOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTime?: bigint }) =>
   Number(endTime - startTime);
-
-const isToday = (time: number) => studyDayOf(time).start === studyDayOf(clock.now()).start;
 
 /** As the service's records have it, with hyphens or without. */
 const nameOfDay = (time: number) => DateUtils.apiDayFormat(new Date(studyDayOf(time).start)).replaceAll('-', '');

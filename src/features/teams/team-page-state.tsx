@@ -11,14 +11,23 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 
 /** A page about a team, whose members may change it at any time: it loads anew whenever the learner comes back to it. */
 export abstract class TeamPageState<P extends object, T> extends LifecycleState<P> {
-  private readonly _loader = this.own(new Loader<T>(() => this.request()));
+  private readonly _loader = this.own(
+    new Loader<T>(
+      () => this.request(),
+      () => this._isOnTop,
+    ),
+  );
+
+  private get _isOnTop(): boolean {
+    return routeOf(this)?.isCurrent === true;
+  }
 
   protected abstract request(): Promise<Reply<T>>;
   protected abstract buildContent(data: T): ReactNode;
 
   protected override initState() {
     super.initState();
-    this.own(serviceChanges.teams.subscribe(() => routeOf(this)?.isCurrent && this._loader.refresh()));
+    this.own(serviceChanges.teams.subscribe(() => this._isOnTop && this._loader.refresh()));
     this.reload();
   }
 

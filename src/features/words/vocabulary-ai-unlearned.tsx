@@ -11,6 +11,11 @@ import { VocabularyListPageType } from './vocabulary-list-defines';
 
 /** What a book made to measure has in store: a cloud of words, since its list is made as the learner goes. */
 export class VocabularyAIUnlearnedWidget extends KivoRequestPageState<object, RespOfGetVocList> {
+  /** Each answer makes another cloud. */
+  protected override get isDaily(): boolean {
+    return false;
+  }
+
   override createRequestFuture() {
     return service.GetVocList({ listType: VocabularyListPageType.not_learned });
   }

@@ -1,10 +1,12 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { clock, delay } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
 import { useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { show, swipe, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { KivoListViewPageState } from './list-view-page';
+import { PagedList } from './paged-list';
 
 let page: ListPage;
 let calls: string[];
@@ -133,4 +135,27 @@ test('a load that ends after the page is gone draws nothing and fails nowhere', 
   await delay(600);
   expect(calls).toEqual(['load more']);
   expect(errors).toEqual([]);
+});
+
+test('a list stays as it is on another study day', async () => {
+  onTestFinished(() => clock.set(null));
+  const request = vi.fn(async () => ['abandon']);
+  class WordsPage extends KivoListViewPageState<object, string[]> {
+    protected override readonly list = this.own(
+      new PagedList<string, number, string[]>({
+        request,
+        read: (rows) => ({ rows, next: null }),
+        keyOf: (row) => row,
+      }),
+    );
+    protected override buildListItem(index: number) {
+      return <p>{this.list.rows[index]}</p>;
+    }
+  }
+  const box = show(<WordsPage />);
+  await until(() => box.querySelector('p'));
+  lifecycle.value = 'paused';
+  clock.set(clock.now() + 86_400_000);
+  lifecycle.value = 'resumed';
+  expect(request).toHaveBeenCalledTimes(1);
 });

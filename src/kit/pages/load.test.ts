@@ -1,8 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
+import { clock } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
 import { Signal } from '~/toolkit/signal';
+import { lifecycle } from '~/toolkit/window';
 import { LoadingErrorType } from '../loading/loading-error-type';
 import { Loader, load } from './load';
 
@@ -11,6 +13,13 @@ const fail = (error: unknown) => async () => {
   throw error;
 };
 
+/** Comes back to the client on a day of May. */
+function comeBack(day: number, hours: number): void {
+  lifecycle.value = 'paused';
+  clock.set(new Date(2026, 4, day, hours).getTime());
+  lifecycle.value = 'resumed';
+}
+
 let client: TestService;
 let faults: unknown[];
 beforeEach(() => {
@@ -18,6 +27,8 @@ beforeEach(() => {
   faults = [];
   setErrorHook(({ error }) => faults.push(error));
 });
+
+afterEach(() => clock.set(null));
 
 test.each<[string, () => Promise<unknown>, string, [LoadingErrorType, string | null, string], number?]>([
   ['a refusal', async () => new Refusal(5, '奖学金不足'), 'wifi', [NO_SERVER, '奖学金不足', '奖学金不足']],
@@ -65,6 +76,59 @@ test('a refresh that fails leaves what is there', async () => {
   expect(loader).toMatchObject({ data: 'words', failure: { errorType: NO_SERVER } });
   await loader.load();
   expect(loader.data).toBeNull();
+  loader.dispose();
+});
+
+test('on another study day it refreshes, once that succeeds, and shows what is there meanwhile', async () => {
+  comeBack(10, 8);
+  const requests: string[] = [];
+  let answer: string | null = 'of the 10th';
+  const loaderOf = (name: string, isDaily?: () => boolean) =>
+    new Loader(async () => {
+      requests.push(name);
+      return answer;
+    }, isDaily);
+  const loader = loaderOf('daily');
+  const others = [loaderOf('never asked'), loaderOf('not daily', () => false), loaderOf('gone')];
+  await Promise.all([loader, ...others.slice(1)].map((each) => each.load()));
+  others[2]?.dispose();
+  requests.length = 0;
+
+  comeBack(11, 1);
+  expect(requests).toEqual([]);
+  answer = null;
+  comeBack(11, 8);
+  await expect.poll(() => client.host.argumentsOf('connectivity check')).toHaveLength(1);
+  expect(loader).toMatchObject({ data: 'of the 10th', failure: null });
+  answer = 'of the 11th';
+  comeBack(11, 9);
+  expect(loader.data).toBe('of the 10th');
+  await expect.poll(() => loader.data).toBe('of the 11th');
+  comeBack(11, 10);
+  expect(requests).toEqual(['daily', 'daily']);
+  for (const each of [loader, ...others]) each.dispose();
+});
+
+test('what was asked for on another study day no longer counts when it comes', async () => {
+  comeBack(10, 8);
+  const answers: Signal[] = [];
+  const loader = new Loader(async () => {
+    const text = `answer ${answers.length}`;
+    const held = new Signal();
+    answers.push(held);
+    await held.reached;
+    return text;
+  });
+  const first = loader.load();
+  comeBack(10, 9);
+  expect(answers).toHaveLength(1);
+  comeBack(11, 8);
+  expect(answers).toHaveLength(2);
+  answers[0]?.complete();
+  await first;
+  expect(loader.data).toBeNull();
+  answers[1]?.complete();
+  await expect.poll(() => loader.data).toBe('answer 1');
   loader.dispose();
 });
 

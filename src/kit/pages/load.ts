@@ -1,7 +1,8 @@
 import { Refusal, type Reply } from '~/data/reply';
+import { isToday, studyDayWatch } from '~/data/study-day';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
-import { delay } from '~/toolkit/clock';
+import { clock, delay } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { mayBringField } from '~/toolkit/text/field-to-come';
@@ -50,19 +51,30 @@ async function findCause(): Promise<LoadFailure> {
 
 /**
  * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one is
- * answered. For another learner it loads anew.
+ * answered. For another learner it loads anew, and on another study day it refreshes.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
   data: T | null = null;
   failure: LoadFailure | null = null;
   private _request: Promise<Reply<T>> | null = null;
-  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
-    if (this.isAsked) void this.load();
-  });
+  /** When `data` was asked for, or what is to come where there is none yet. */
+  private _askTime = 0;
+  private readonly _stopFollowing = [
+    User.instance.learnerNotifier.subscribe(() => {
+      if (this.isAsked) void this.load();
+    }),
+    studyDayWatch.subscribe(() => {
+      const hasFailed = this.data === null && this.failure !== null;
+      if (this.isAsked && !hasFailed && !isToday(this._askTime) && this._isDaily()) void this.refresh();
+    }),
+  ];
 
-  /** Asking gives null where there is nothing to be loaded. */
-  constructor(private readonly _ask: () => Promise<Reply<T>> | null) {
+  /** Asking gives null where there is nothing to be loaded. Only what is daily refreshes on another study day. */
+  constructor(
+    private readonly _ask: () => Promise<Reply<T>> | null,
+    private readonly _isDaily = () => true,
+  ) {
     super();
   }
 
@@ -78,11 +90,13 @@ export class Loader<T> extends ChangeNotifier {
 
   /** Loads, or loads again. What was there before goes at once, unless it is to stay until there is something newer. */
   async load({ keepsData = false, mayFail = false, leastTime = 0 } = {}): Promise<void> {
+    const time = clock.now();
     const request = this._ask();
     this._request = request;
     if (!keepsData) {
       this.data = null;
       this.failure = null;
+      this._askTime = time;
       this.notifyListeners();
     }
     if (!request) return;
@@ -91,6 +105,7 @@ export class Loader<T> extends ChangeNotifier {
     await isSeen;
     if (request !== this._request || (failure && mayFail && this.data !== null)) return;
     this.data = data ?? this.data;
+    if (!failure) this._askTime = time;
     this.failure = failure;
     this.notifyListeners();
   }
@@ -101,7 +116,7 @@ export class Loader<T> extends ChangeNotifier {
   }
 
   override dispose(): void {
-    this._stopFollowing();
+    for (const stop of this._stopFollowing) stop();
     this._request = null;
     super.dispose();
   }

@@ -7,12 +7,22 @@ import { Loader, type LoadFailure } from './load';
 
 /** A page whose content comes from one request: a loading bar, then the content, or a placeholder that tries again. */
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
-  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture()));
+  readonly #loader = this.own(
+    new Loader<T>(
+      () => this.createRequestFuture(),
+      () => this.isDaily,
+    ),
+  );
 
   /** Starts the request; null when the page needs none. It is called before the first build. */
   protected abstract createRequestFuture(): Promise<Reply<T>> | null;
   /** Shows what the request gave; null only where there was no request. */
   protected abstract buildResponseWidget(data: T | null): ReactNode;
+
+  /** Whether what it shows loads anew, in the background, on another study day. */
+  protected get isDaily(): boolean {
+    return true;
+  }
 
   protected get loadingWidget(): ReactNode {
     return <LoadingBar initialShow />;

@@ -36,6 +36,12 @@ export class Movement {
  */
 export const decisive = { 'data-decisive': true };
 
+/** As `decisive`, for what can't be taken back and may come up right where the learner has tapped to go on. */
+export const irrevocable = { ...decisive, 'data-irrevocable': true };
+
+/** Marks a button whose next tap takes the last one back. A double tap counts once there. */
+export const toggling = { 'data-toggling': true };
+
 /** Marks what lies around a dialog, a card or a choice. Whoever taps there sees the page below. */
 export const seeThrough = { 'data-see-through': true };
 

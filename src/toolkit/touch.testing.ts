@@ -121,6 +121,17 @@ export async function tap(x: number, y: number): Promise<void> {
   await Finger.tap([[x, y]]);
 }
 
+/** As `tap`. Gives whether a second tap in that place would count, so many milliseconds of life after this one. */
+export async function tapFirst(x: number, y: number): Promise<(milliseconds: number) => boolean> {
+  let time = 0;
+  const note = ({ timeStamp }: Event) => {
+    time = timeStamp;
+  };
+  addEventListener('pointerdown', note, { capture: true, once: true });
+  await tap(x, y);
+  return (milliseconds) => isTapKnown(x, y, time + milliseconds / pace.rate);
+}
+
 /** Taps right after the last touch, so soon that nobody can have seen what that one brought. */
 export const tapHastily = (x: number, y: number) => Finger.tap([[x, y]], 0);
 
@@ -213,8 +224,8 @@ function afterFrame(): Promise<void> {
 }
 
 /** Whether a person can have seen what is there. The clock by which events are stamped may be a little behind. */
-function isTapKnown(x: number, y: number): boolean {
-  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), { x, y }, performance.now() - 10);
+export function isTapKnown(x: number, y: number, time = performance.now() - 10): boolean {
+  return isTapMeant(pathFrom(document.elementFromPoint(x, y)), { x, y }, time);
 }
 
 const reactsToTaps = (element: Element) => takesTaps(element) || element.matches('a, button, input, label, textarea');

@@ -5,7 +5,17 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
-import { Finger, middle, pressWithTwoFingers, swipe, tapHastily, until } from '~/toolkit/touch.testing';
+import {
+  Finger,
+  middle,
+  moveAsInLife,
+  placeToPress,
+  pressWithTwoFingers,
+  swipe,
+  tapFirst,
+  tapHastily,
+  until,
+} from '~/toolkit/touch.testing';
 import { choice, sentence } from '../questions/questions.testing';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { ExerciseMain } from './exercise-main';
@@ -75,6 +85,16 @@ test('a hasty second tap decides nothing of what has just come in', async () => 
     [1, 0],
     [2, 1],
   ]);
+});
+
+test('who taps the way on twice gives up no question, however slowly', async () => {
+  await open([choice('apple', 1n), choice('pear', 2n)]);
+  await client.press('不清楚答案');
+  const place = await placeToPress(() => client.find('继续学习'));
+  await moveAsInLife();
+  const countsAgain = await tapFirst(...place);
+  await until(() => document.elementFromPoint(...place)?.textContent === '不清楚答案');
+  expect(countsAgain(990)).toBe(false);
 });
 
 test('a question that is swiped back to is as it was left, and leads to the one after it', async () => {

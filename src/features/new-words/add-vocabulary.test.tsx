@@ -6,7 +6,7 @@ import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { OKToast } from '~/kit/toasts/ok-toast';
 import { Signal } from '~/toolkit/signal';
-import { middle, show, tap, until } from '~/toolkit/touch.testing';
+import { middle, show, tap, tapFirst, until } from '~/toolkit/touch.testing';
 import { AddVocabulary } from './add-vocabulary';
 import { addToNewWords, newWords } from './new-words-book';
 
@@ -79,8 +79,9 @@ test('a word is marked wherever it shows, for the learner who put it in', async 
     </>,
   );
   const marks = () => [...client.box.querySelectorAll('[role=button]')].map(({ ariaLabel }) => ariaLabel);
-  await client.press('添加至生词本');
+  const countsAgain = await tapFirst(...middle(client.find('添加至生词本')));
   await until(() => String(marks()) === '从生词本移除,从生词本移除');
+  expect(countsAgain(390)).toBe(false);
 
   await client.signIn(2n);
   await until(() => String(marks()) === '添加至生词本,添加至生词本');

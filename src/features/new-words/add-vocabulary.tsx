@@ -2,6 +2,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { toggling } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { addToNewWords, newWords, removeFromNewWords } from './new-words-book';
 
@@ -54,6 +55,7 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
     return (
       <KivoGestureDetector
         style={{ display: 'grid', placeItems: 'center' }}
+        {...toggling}
         aria-label={this._isIn ? '从生词本移除' : '添加至生词本'}
         onTap={this._toggle}
       >

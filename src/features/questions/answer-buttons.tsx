@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { pronunciationPrefer } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { decisive } from '~/toolkit/stillness';
+import { irrevocable } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { HornPlay } from '../sound/horn-play';
 import { WordPronounceUtils } from '../sound/word-pronounce-utils';
@@ -20,7 +20,7 @@ export function AnswerButtons({ question, answer }: AnswerButtonsProps) {
   return (
     <div className={styles.buttons} style={{ visibility: question.isFinished ? 'hidden' : undefined }}>
       {answer !== undefined && <RemindItem question={question} answer={answer} />}
-      <FlashButton isTall={answer === undefined} isDecisive onTap={() => question.giveUp()}>
+      <FlashButton isTall={answer === undefined} isIrrevocable onTap={() => question.giveUp()}>
         不清楚答案
       </FlashButton>
     </div>
@@ -30,7 +30,7 @@ export function AnswerButtons({ question, answer }: AnswerButtonsProps) {
 interface FlashButtonProps {
   children: ReactNode;
   isTall?: boolean;
-  isDecisive?: boolean;
+  isIrrevocable?: boolean;
   onTap(): void;
 }
 
@@ -46,11 +46,11 @@ class FlashButton extends StatefulWidget<FlashButtonProps> {
   };
 
   override build() {
-    const { isTall, isDecisive } = this.props;
+    const { isTall, isIrrevocable } = this.props;
     return (
       <KivoGestureDetector
         className={`${styles.button} ${isTall ? styles.tall : ''}`}
-        {...(isDecisive && decisive)}
+        {...(isIrrevocable && irrevocable)}
         onTap={this._onTap}
       >
         {this._tapCount > 0 && <div key={this._tapCount} className={styles.flash} />}

@@ -1,4 +1,5 @@
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { toggling } from '~/toolkit/stillness';
 import type { Gaps } from './gaps';
 import styles from './pieces.module.css';
 
@@ -17,6 +18,7 @@ export function Pieces({ gaps, isDone, onSelect }: PiecesProps) {
           // biome-ignore lint/suspicious/noArrayIndexKey: options may read alike, and stay where they are
           key={option}
           className={`${styles.piece} ${gaps.isPlaced(option) ? styles.placed : ''}`}
+          {...toggling}
           aria-pressed={gaps.isPlaced(option)}
           onTap={() => onSelect(option)}
         >

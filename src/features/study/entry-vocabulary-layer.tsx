@@ -5,7 +5,7 @@ import { Connectivity } from '~/host/connectivity';
 import { ScreenUtil } from '~/kit/screen-util';
 import { Font, ZRTextStyle } from '~/kit/text-style';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { decisive } from '~/toolkit/stillness';
+import { irrevocable } from '~/toolkit/stillness';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
@@ -118,7 +118,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
         />
         <KivoGestureDetector
           className={styles.tooEasy}
-          {...decisive}
+          {...irrevocable}
           onTap={() => this._judge(VocStudyStatus.TOO_SIMPLE, 'too_easy')}
         >
           太简单，不再出现

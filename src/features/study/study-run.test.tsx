@@ -5,7 +5,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { autoAdd, skipVideo } from '~/data/study-flags';
 import { clock } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { frame, swipe, until } from '~/toolkit/touch.testing';
+import { frame, moveAsInLife, placeToPress, swipe, tapFirst, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { ExerciseReviewPage } from '../review/exercise-review';
@@ -163,6 +163,17 @@ test('an unknown word that goes into the new-words book by itself is shown there
   await study();
   await client.press('不认识');
   await client.see('从生词本移除');
+});
+
+test('who taps the way on twice marks no word as too easy, however slowly', async () => {
+  skipVideo.value = true;
+  await study();
+  await client.press('不认识');
+  const place = await placeToPress(() => client.find('记住了，学下一个'));
+  await moveAsInLife();
+  const countsAgain = await tapFirst(...place);
+  await until(() => document.elementFromPoint(...place)?.textContent === '太简单，不再出现');
+  expect(countsAgain(990)).toBe(false);
 });
 
 test('a refused answer keeps the card, and the next verdict shows what went wrong until a new try succeeds', async () => {

@@ -4,6 +4,7 @@ import { Picture } from '~/kit/picture';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { ValueListenable } from '~/toolkit/notifier';
+import { toggling } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { addToNewWords, newWords, removeFromNewWords } from '../new-words/new-words-book';
 import { HornPlay } from '../sound/horn-play';
@@ -102,6 +103,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
     return (
       <KivoGestureDetector
         className={styles.toggle}
+        {...toggling}
         aria-label={isAdd ? '添加至生词本' : '从生词本移除'}
         onTap={() => void this._change(isAdd, false)}
       >

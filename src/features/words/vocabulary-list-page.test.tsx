@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Position, SortType, type VocListInfo } from '~/data/messages';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { middle, swipe, tap, tapHastily, until } from '~/toolkit/touch.testing';
+import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { isNewWordBookReview } from '../session/review-entry';
 import { NewWordDataCenter } from './new-word-data-center';
@@ -60,6 +60,14 @@ test('a word leaves the new-words book by a swipe, but not when the service refu
   await client.desk.scenario('RemoveUnknownVocs');
   await client.press(uncovered);
   await until(() => !client.find(word));
+});
+
+test('a double tap puts the word of a row into the new-words book, and leaves it there', async () => {
+  await openList(1);
+  const place = await placeToPress(() => client.box.querySelector('[aria-label=添加至生词本]'));
+  const countsAgain = await tapFirst(...place);
+  await client.see('已添加至生词本');
+  expect(countsAgain(390)).toBe(false);
 });
 
 test('a row that was swiped open closes when another word is opened', async () => {

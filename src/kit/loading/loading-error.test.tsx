@@ -1,11 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { TestClient } from '~/kit/client.testing';
 import '~/kit/theme.css';
-import { middle, show, tap } from '~/toolkit/touch.testing';
+import { Signal } from '~/toolkit/signal';
+import { show } from '~/toolkit/touch.testing';
+import { retryTime } from '../pages/load';
 import { LoadingError } from './loading-error';
 import { LoadingErrorDefault, type LoadingErrorDefaultProps } from './loading-error-default';
 import { LoadingErrorType } from './loading-error-type';
 
-const buttons = (box: HTMLElement) => [...box.querySelectorAll('[role=button]')];
 const texts = (box: HTMLElement) => [...box.querySelectorAll('h2, p, [role=button]')].map((each) => each.textContent);
 
 test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
@@ -27,16 +29,30 @@ test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   expect(box.querySelector('h2')?.offsetHeight).toBeGreaterThan(14);
 });
 
-test('the buttons of the short placeholder each do their own', async () => {
-  const log: string[] = [];
-  const box = show(
-    <LoadingError
-      errorType={LoadingErrorType.NO_LOCAL_DB}
-      positiveCallback={() => log.push('retry')}
-      negativeCallback={() => log.push('back')}
-    />,
+test('the short placeholder shows that it tries again until that has ended, and follows nobody who has left', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const leave = vi.fn();
+  const answer = new Signal();
+  const retry = vi.fn(() => answer.reached);
+  const client = new TestClient();
+  await client.show(<p>home</p>);
+  client.open(
+    <LoadingError errorType={LoadingErrorType.NO_LOCAL_DB} positiveCallback={retry} negativeCallback={leave} />,
   );
-  expect(texts(box)).toEqual(['加载本地数据失败：(', '返回', '点击重试']);
-  for (const button of buttons(box)) await tap(...middle(button));
-  expect(log).toEqual(['back', 'retry']);
+  await client.see('加载本地数据失败：(');
+  await client.press('返回');
+  expect(leave).toHaveBeenCalledOnce();
+
+  const isTrying = () => client.box.querySelector('[role=status]') !== null && !client.find('点击重试');
+  await client.press('点击重试');
+  expect([isTrying(), retry.mock.calls.length]).toEqual([true, 0]);
+  await vi.advanceTimersByTimeAsync(retryTime);
+  expect([isTrying(), retry.mock.calls.length]).toEqual([true, 1]);
+  answer.complete();
+
+  await client.press('点击重试');
+  void client.navigator.maybePop();
+  await vi.advanceTimersByTimeAsync(retryTime);
+  expect(retry).toHaveBeenCalledOnce();
 });

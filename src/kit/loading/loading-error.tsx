@@ -1,30 +1,66 @@
+import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { StatefulWidget } from '~/toolkit/widget';
+import { retryTime } from '../pages/load';
 import { S } from '../texts';
 import styles from './loading.module.css';
+import { LoadingBar } from './loading-bar';
 import { LoadingErrorType } from './loading-error-type';
 
 export interface LoadingErrorProps {
   errorType: LoadingErrorType;
-  positiveCallback: () => void;
+  /** Tries again. Where the placeholder stays meanwhile, it shows that until this has ended. */
+  positiveCallback: () => unknown;
   negativeCallback: () => void;
   darkMode?: boolean;
 }
 
 /** The short form of the placeholder, for dark pages unless told otherwise: one line and two buttons. */
-export function LoadingError({ errorType, positiveCallback, negativeCallback, darkMode = true }: LoadingErrorProps) {
-  return (
-    <div className={darkMode ? styles.compactDark : styles.compact}>
-      <p>{texts[errorType] ?? S.failure.loading}</p>
-      <div className={styles.buttons}>
-        <KivoGestureDetector className={styles.lilac} onTap={negativeCallback}>
-          {S.failure.back}
-        </KivoGestureDetector>
-        <KivoGestureDetector className={styles.violet} onTap={positiveCallback}>
-          {S.failure.retry}
-        </KivoGestureDetector>
+export class LoadingError extends StatefulWidget<LoadingErrorProps> {
+  private _isTrying = false;
+
+  /** Without a network, what is tried again fails at once, and the tap would seem dead. */
+  private readonly _retry = async () => {
+    this._showTrying(true);
+    await delay(retryTime);
+    // Meanwhile the content may have come, or the learner have left.
+    if (!this.mounted || routeOf(this)?.isActive === false) return;
+    await this.props.positiveCallback();
+    this._showTrying(false);
+  };
+
+  private _showTrying(isTrying: boolean) {
+    this.setState(() => {
+      this._isTrying = isTrying;
+    });
+  }
+
+  override build() {
+    const { darkMode = true } = this.props;
+    return (
+      <div className={darkMode ? styles.compactDark : styles.compact}>
+        {this._isTrying ? <LoadingBar initialShow isDarkTheme={darkMode} /> : this._buildChoice()}
       </div>
-    </div>
-  );
+    );
+  }
+
+  private _buildChoice() {
+    const { errorType, negativeCallback } = this.props;
+    return (
+      <>
+        <p>{texts[errorType] ?? S.failure.loading}</p>
+        <div className={styles.buttons}>
+          <KivoGestureDetector className={styles.lilac} onTap={negativeCallback}>
+            {S.failure.back}
+          </KivoGestureDetector>
+          <KivoGestureDetector className={styles.violet} onTap={this._retry}>
+            {S.failure.retry}
+          </KivoGestureDetector>
+        </div>
+      </>
+    );
+  }
 }
 
 const texts: Partial<Record<LoadingErrorType, string>> = {

@@ -19,7 +19,8 @@ export type GestureWatcher = (event: PointerInput) => Iterable<GestureRecognizer
 interface Tap {
   place: Point;
   time: number;
-  /** Of the button that it hit. */
+  /** The button that it hit, and what it was called then. */
+  button: Element | undefined;
   name: string | null;
   /** It hit nothing but what lies around a dialog, so the finger knows what is below. */
   isBeside: boolean;
@@ -47,6 +48,10 @@ const clickDelay = 700;
 
 /** So soon after a tap, a finger that hits another button in its place hasn't looked. */
 const timeToLook = 620;
+/** So soon, it may not have read what it can't take back. */
+const timeToRead = 1000;
+/** So soon, it taps twice by habit. */
+const doubleTapTime = 400;
 const samePlace = 2 * touchSlop;
 
 export function bindGestures(element: Element, box: GestureBox): () => void {
@@ -97,7 +102,8 @@ function onDown(event: PointerEvent): void {
     const input = toInput(event, 'down', touch);
     input.isHasty = !isTapMeant(path, start, input.time);
     const isBeside = event.target instanceof Element && event.target.matches('[data-see-through]');
-    noteTap({ place: start, time: input.time, name: nameOf(path), isBeside });
+    const button = buttonOf(path);
+    noteTap({ place: start, time: input.time, button, name: nameOf(button), isBeside });
     for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);
     pointerRouter.dispatch(input);
     gestureArena.close(input.pointer);
@@ -134,26 +140,35 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
  * place was meant for what was there at the time of the first. Such a tap means nothing to the boxes around it either.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
-  const name = nameOf(path);
-  // Whoever taps "back" twice wants to go back twice.
-  const isOther = (tap: Tap) => distance(place, tap.place) <= samePlace && tap.name !== name;
-  const first = recentTaps.find((tap) => isRecent(tap, time) && isOther(tap));
+  const button = buttonOf(path);
+  const isToggle = button?.matches('[data-toggling]');
+  if (isToggle && recentTaps.some((tap) => tap.button === button && isWithin(doubleTapTime, tap, time))) return false;
+  const isHurried = (tap: Tap) =>
+    distance(place, tap.place) <= samePlace && isWithin(pauseAfter(tap, button), tap, time);
+  const first = recentTaps.find(isHurried);
   const screen = document.documentElement;
   const wasThere = (target: EventTarget) =>
     !first || (first.isBeside && target === screen ? isKnown(screen, time) : isStillSince(first.time, target));
   return path.every((target) => wasThere(target) && (!takesTaps(target) || isKnown(target as Element, time)));
 }
 
+/** How soon after a tap the next one, on what has come up in its place since, comes by habit. */
+function pauseAfter(tap: Tap, button: Element | undefined): number {
+  const isIrrevocable = button?.matches('[data-irrevocable]');
+  if (tap.name !== nameOf(button)) return isIrrevocable ? timeToRead : timeToLook;
+  // Whoever taps "back" twice wants to go back twice.
+  return isIrrevocable ? timeToLook : 0;
+}
+
 function noteTap(tap: Tap): void {
-  recentTaps = [...recentTaps.filter((earlier) => isRecent(earlier, tap.time)), tap];
+  recentTaps = [...recentTaps.filter((earlier) => isWithin(timeToRead, earlier, tap.time)), tap];
 }
 
-const isRecent = (tap: Tap, time: number) => (time - tap.time) * pace.rate < timeToLook;
+const isWithin = (milliseconds: number, tap: Tap, time: number) => (time - tap.time) * pace.rate < milliseconds;
 
-function nameOf(path: EventTarget[]): string | null {
-  const button = path.find(takesTaps) as Element | undefined;
-  return button?.getAttribute('aria-label') ?? button?.textContent ?? null;
-}
+const buttonOf = (path: EventTarget[]) => path.find(takesTaps) as Element | undefined;
+
+const nameOf = (button: Element | undefined) => button?.getAttribute('aria-label') ?? button?.textContent ?? null;
 
 export function takesTaps(target: EventTarget): boolean {
   const recognizers = [...(boxes.get(target)?.recognizers() ?? [])];

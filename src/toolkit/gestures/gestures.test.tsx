@@ -5,8 +5,8 @@ import { BackGestureCustomerPageRoute } from '../navigation/page-route';
 import { setTargetPlatform } from '../platform';
 import { PageController } from '../scrolling/page-controller';
 import { KivoSpecialPageView } from '../scrolling/page-view';
-import { noteMovement } from '../stillness';
-import { Finger, moveAsInLife, pathFrom, show, tap, tapHastily, until } from '../touch.testing';
+import { irrevocable, noteMovement, toggling } from '../stillness';
+import { Finger, isTapKnown, moveAsInLife, pathFrom, show, tap, tapFirst, tapHastily, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { isTapMeant } from './gesture-binding';
 import { KivoGestureDetector } from './gesture-detector';
@@ -114,6 +114,51 @@ test('who taps again at once in the same place has seen neither what came nor wh
   await delay(50);
   await press(150);
   expect(isMeant(350, [50, 150], tapped + 100)).toBe(true);
+});
+
+test('what can’t be taken back waits longer for whoever leads on, and less for whoever taps it again', async () => {
+  await moveAsInLife();
+  class Cards extends StatefulWidget {
+    private _count = 0;
+
+    override build() {
+      const isLeading = this._count === 0;
+      return (
+        <KivoGestureDetector
+          key={this._count}
+          style={box}
+          aria-label={isLeading ? 'next' : 'never again'}
+          {...(!isLeading && irrevocable)}
+          onTap={() => this.setState(() => void this._count++)}
+        />
+      );
+    }
+  }
+  show(<Cards />);
+  const afterNext = await tapFirst(50, 50);
+  expect(afterNext(990)).toBe(false);
+  const afterNever = await tapFirst(50, 50);
+  const now = performance.now();
+  expect(afterNever(610)).toBe(false);
+  expect(isTapKnown(50, 50, now + 650)).toBe(true);
+});
+
+test('a double tap on a toggling button counts once, and keeps no tap from its neighbour', async () => {
+  show(
+    ['a', 'b'].map((name, index) => (
+      <KivoGestureDetector
+        key={name}
+        style={{ ...box, left: index * 20, width: 20 }}
+        {...toggling}
+        onTap={note(name)}
+      />
+    )),
+  );
+  await tap(10, 50);
+  await tapHastily(10, 50);
+  await tapHastily(30, 50);
+  await tap(10, 50);
+  expect(log).toEqual(['a', 'b', 'a']);
 });
 
 test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import type { ChooseExercise } from '~/data/messages';
 import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { decisive } from '~/toolkit/stillness';
+import { irrevocable } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { WordPronounceUtils } from '../../sound/word-pronounce-utils';
@@ -74,7 +74,7 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
         </div>
         <KivoGestureDetector
           className={styles.tooEasy}
-          {...decisive}
+          {...irrevocable}
           style={{ visibility: question.isFinished ? 'hidden' : undefined }}
           onTap={() => question.markTooEasy()}
         >

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
-import { until } from '~/toolkit/touch.testing';
+import { placeToPress, tapFirst, until } from '~/toolkit/touch.testing';
 import { ExerciseScene } from '../answer-result';
 import { AnswerSource, createAsker } from '../asker';
 import { ExerciseDataWrapper } from '../exercise-data-wrapper';
@@ -17,8 +17,8 @@ async function ask([record] = ExerciseDataWrapper.ofAll([letterGroups(1n)])) {
   return record as ExerciseDataWrapper;
 }
 
-const pressGroup = (index: number) =>
-  client.press(() => client.box.querySelectorAll('[aria-pressed]')[index] as Element);
+const groupAt = (index: number) => client.box.querySelectorAll('[aria-pressed]')[index] as Element;
+const pressGroup = (index: number) => client.press(() => groupAt(index));
 
 /** What the cells hold, between the meaning and the groups. */
 const word = () => client.text.match(/香蕉(.*)nabananas/)?.[1];
@@ -36,6 +36,13 @@ test('groups fill the cells from the left, and leave them; those that read alike
     await until(() => word() === assembled);
   }
   expect(record.result).toBe(1);
+});
+
+test('a double tap on a group puts it in, and leaves it there', async () => {
+  await ask();
+  const countsAgain = await tapFirst(...(await placeToPress(() => groupAt(2))));
+  await until(() => word() === 'na');
+  expect(countsAgain(390)).toBe(false);
 });
 
 test('a wrong word makes room for another try, and a right one stays', async () => {

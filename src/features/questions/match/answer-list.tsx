@@ -1,5 +1,6 @@
 import { pronunciationPrefer } from '~/data/study-flags';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
 import { useValue } from '~/toolkit/notifier';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { decisive } from '~/toolkit/stillness';
@@ -17,6 +18,12 @@ import styles from './answer-list.module.css';
 
 const position = 'exercise_quiz';
 
+/**
+ * Milliseconds in which the way on comes up. It lies where the match was given up, and mustn't look ready while a finger
+ * there may still be tapping twice.
+ */
+const buttonTime = 350;
+
 /** All words of a match, and the way on. */
 export function AnswerList({ question }: { question: Question }) {
   const { record, asker } = question;
@@ -27,13 +34,15 @@ export function AnswerList({ question }: { question: Question }) {
           <VocListCell key={String(word.word.vocId)} question={question} asked={word} />
         ))}
       </KivoSingleChildScrollView>
-      <div className={styles.foot} {...decisive}>
-        <KivoCornflowerButton
-          text={asker.nextText()}
-          height={isLandscape() ? 36 : 48}
-          onPressed={() => asker.next(record)}
-        />
-      </div>
+      <FadeAnimation className={styles.foot} fadeType={FadeType.FADE_IN} duration={buttonTime}>
+        <div {...decisive}>
+          <KivoCornflowerButton
+            text={asker.nextText()}
+            height={isLandscape() ? 36 : 48}
+            onPressed={() => asker.next(record)}
+          />
+        </div>
+      </FadeAnimation>
     </div>
   );
 }

@@ -3,7 +3,15 @@ import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { clock } from '~/toolkit/clock';
-import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import {
+  isTapKnown,
+  moveAsInLife,
+  pathFrom,
+  placeToPress,
+  pressWithTwoFingers,
+  tapFirst,
+  until,
+} from '~/toolkit/touch.testing';
 import { ExerciseScene } from '../answer-result';
 import { AnswerSource, createAsker } from '../asker';
 import { ExerciseDataWrapper } from '../exercise-data-wrapper';
@@ -81,4 +89,17 @@ test('a tile that is touched twice in a moment is chosen once; a finished match 
   await client.see('继续学习');
   expect(client.find('不清楚答案')).toBeNull();
   expect(client.text).not.toContain('结果');
+});
+
+test('from a match that was given up, the way on counts once it has been seen, and for no double tap', async () => {
+  await moveAsInLife();
+  await ask(newRecord('melt', 'calm'));
+  const place = await placeToPress(() => client.find('不清楚答案'));
+  const countsAgain = await tapFirst(...place);
+  const isSeen = (element: Element) => getComputedStyle(element).opacity === '1';
+  await until(() => client.find('继续学习') && pathFrom(client.find('继续学习')).every(isSeen));
+  const time = performance.now();
+  expect(document.elementFromPoint(...place)?.textContent).toBe('继续学习');
+  expect(countsAgain(600)).toBe(false);
+  expect(isTapKnown(...place, time + 300)).toBe(true);
 });

@@ -1,7 +1,7 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
-import { openSignIn } from '~/features/account/open-sign-in';
+import { noSignIn, openSignIn } from '~/features/account/open-sign-in';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
 import { logResponse } from '~/features/debug/http-log';
@@ -12,7 +12,6 @@ import { SearchHistory } from '~/features/search/search-history';
 import { GetCoin } from '~/features/session/get-coin';
 import { LearnData } from '~/features/session/learn-data';
 import { TaskManager } from '~/features/tasks/task-manager';
-
 import { WebUtil } from '~/features/web/web-util';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { Alog } from '~/host/alog';
@@ -90,7 +89,7 @@ function listenToLearners(): void {
 
 /** Ends once it is known who is there. */
 async function takeUpSignIn(): Promise<void> {
-  if ((await openSignIn.read()) < 0) return;
+  if ((await openSignIn.read()) === noSignIn) return;
   const { LoginBusiness } = await import('~/features/account/login-business');
   await LoginBusiness.takeUpSignIn();
 }

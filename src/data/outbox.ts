@@ -90,8 +90,7 @@ export class Letter<N extends Name = Name> {
     const { refused, isInDoubt } = this.content;
     if (!refused || isInDoubt || !this.isWaiting) return false;
     const rest = Math.max(firstRest, refused.last - refused.first);
-    // The phone's clock may have been put back.
-    return Math.abs(clock.now() - refused.last) >= rest;
+    return clock.since(refused.last) >= rest;
   }
 
   /** Sends it now. It may ride on a larger request of its kind. */
@@ -232,9 +231,8 @@ export class Outbox extends ChangeNotifier {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
   private _hasLeftSomeone = false;
-  private _holds = 0;
-  /** Ends with the last hold. */
-  private _release: Promise<unknown> = Promise.resolve();
+  /** While nothing may be sent: ends with the last hold. */
+  private _release: Promise<unknown> | null = null;
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
   start(): void {
@@ -251,17 +249,16 @@ export class Outbox extends ChangeNotifier {
   }
 
   get isHeld(): boolean {
-    return this._holds > 0;
+    return this._release !== null;
   }
 
   /** Sends nothing until a sign-in or a sign-out has ended: for the host, somebody else may be there already. */
   async holdUntil(end: Promise<unknown>): Promise<void> {
-    const isOver = end.catch(() => {});
-    this._holds++;
-    this._release = this._release.then(() => isOver);
-    await isOver;
-    this._holds--;
-    if (this.isHeld) return;
+    const release = Promise.allSettled([this._release, end]);
+    this._release = release;
+    await release;
+    if (this._release !== release) return;
+    this._release = null;
     // What still runs may have passed over what was held.
     await this._run?.end;
     void this.sendAll();
@@ -352,11 +349,12 @@ export class Outbox extends ChangeNotifier {
 
   /** What comes from the service after this counts all that is kept here, unless that takes too long. */
   async settle(): Promise<void> {
-    const isDone = await within(
-      readersPatience,
-      this._release.then(() => this.sendAll()).then(() => true),
-    );
-    if (!isDone) this._hasLeftSomeone = true;
+    const send = async () => {
+      await this._release;
+      await this.sendAll();
+      return true;
+    };
+    if (!(await within(readersPatience, send()))) this._hasLeftSomeone = true;
   }
 
   /** Sends what is kept after a load that it came too late for. */

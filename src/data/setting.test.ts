@@ -33,10 +33,15 @@ test('each read sees what the host holds now', async () => {
   expect(await Setting.instance.getExerciseNext()).toBe(true);
 });
 
-test.each(['"4"', '4.5', 'true'])('%s is no number of tries', async (value) => {
-  give(`{"question_redo_times":${value}}`);
-  await expect(Setting.instance.getQuestionRedoTimes()).rejects.toThrow(TypeError);
-});
+test.each(['"4"', '4.5', 'true'])(
+  '%s is no number of tries, and for whoever has to go on, the default counts',
+  async (value) => {
+    give(`{"question_redo_times":${value}}`);
+    await expect(Setting.instance.getQuestionRedoTimes()).rejects.toThrow(TypeError);
+    const { orDefault } = await import('./setting');
+    expect(await orDefault(Setting.instance.getQuestionRedoTimes())).toBe(3);
+  },
+);
 
 test.each([
   ['android', false, '{"appstore_in_review":true}', false],

@@ -6,12 +6,13 @@ import { ProjectModePlugin } from '~/host/project-mode';
 import { within } from '~/toolkit/clock';
 import { type JsonMap, parseJsonMap } from '~/toolkit/json';
 
-/** What a new learner gets for the first completed day, unless the host says otherwise. */
-export const defaultNewUserCoin = 2000;
+/** These also count until the host has told. */
+export const defaultRedoTimes = 3;
+export const defaultClockInMinutes = 5;
 
 /**
  * Values that the host supplies in groups. Each read asks the host again. Without a value there it gives the default,
- * and a value of the wrong kind fails it.
+ * and a value of the wrong kind fails it, unless it is read by `orDefault`.
  */
 export class Setting {
   private static _instance: Setting | null = null;
@@ -40,7 +41,7 @@ export class Setting {
 
   /** How many tries a question allows. */
   getQuestionRedoTimes(): Promise<number> {
-    return read('app_config', 'question_redo_times', 3);
+    return read('app_config', 'question_redo_times', defaultRedoTimes);
   }
 
   getInviteDialogTimes(): Promise<number> {
@@ -57,11 +58,12 @@ export class Setting {
 
   /** The minutes of study that a day needs before the learner can clock in. */
   getClockInThresholdTimeMinutes(): Promise<number> {
-    return read('app_config', 'learn_check_times', 5);
+    return read('app_config', 'learn_check_times', defaultClockInMinutes);
   }
 
+  /** What a new learner gets for the first completed day. */
   getNewUserCoin(): Promise<number> {
-    return read('glod_coin', 'new_user_coin', defaultNewUserCoin);
+    return read('glod_coin', 'new_user_coin', 2000);
   }
 
   getNewUserCoinUrl(): Promise<string> {
@@ -77,10 +79,30 @@ export class Setting {
   }
 }
 
+class WrongKind extends TypeError {
+  constructor(
+    key: string,
+    value: unknown,
+    readonly defaultValue: unknown,
+  ) {
+    super(`The setting ${key} must be like ${defaultValue}, not ${value}`);
+  }
+}
+
+/** For whoever has to go on, a value of the wrong kind counts as none. */
+export async function orDefault<T>(setting: Promise<T>): Promise<T> {
+  try {
+    return await setting;
+  } catch (error) {
+    if (error instanceof WrongKind) return error.defaultValue as T;
+    throw error;
+  }
+}
+
 async function read<T extends number | boolean | string>(group: string, key: string, defaultValue: T): Promise<T> {
   const value = (await loadGroup(group))?.[key] ?? defaultValue;
   const isOfKind = typeof value === typeof defaultValue && (typeof value !== 'number' || Number.isInteger(value));
-  if (!isOfKind) throw new TypeError(`The setting ${key} must be like ${defaultValue}, not ${value}`);
+  if (!isOfKind) throw new WrongKind(key, value, defaultValue);
   return value as T;
 }
 

@@ -14,6 +14,11 @@ class Clock {
     return new Date(this.now());
   }
 
+  /** Milliseconds since a time that was kept. It may lie ahead, where the phone's clock has been put back. */
+  since(time: number): number {
+    return Math.abs(this.now() - time);
+  }
+
   /** Milliseconds by a clock that nobody sets. Only what lies between two of them means anything. */
   steady(): number {
     return Math.trunc(performance.timeOrigin + performance.now()) + this._passed;
@@ -33,15 +38,6 @@ class Clock {
 }
 
 export const clock = new Clock();
-
-/**
- * Whether a time that the phone keeps is past. One that lies further ahead than it is ever set counts as past: the
- * clock was ahead then, and it might not come for years.
- */
-export function isPast(time: number, longestWait: number): boolean {
-  const wait = time - clock.now();
-  return wait < 0 || wait > longestWait;
-}
 
 /** Milliseconds in which also a slow phone draws what a touch has changed. What isn't to be seen itself waits so long. */
 export const drawingTime = 34;

@@ -18,7 +18,7 @@ import { delay, within } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
-import { openSignIn } from './open-sign-in';
+import { noSignIn, openSignIn } from './open-sign-in';
 import { readProfile } from './read-profile';
 
 /** How a request to the account service ended. */
@@ -134,7 +134,7 @@ export const LoginBusiness = {
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
   async renewAccountSession(page: BuildContext): Promise<void> {
     // An open sign-in is taken up first, and brings all that this would.
-    if (!(await User.instance.isLogin()) || openSignIn.value >= 0) return;
+    if (!(await User.instance.isLogin()) || openSignIn.value !== noSignIn) return;
     const isSameLearner = User.instance.watchLearner();
     try {
       await Account.renewAccountSession();
@@ -185,7 +185,7 @@ async function followHost(): Promise<void> {
   if (!isSameLearner() || pendingSignIns.length) return;
   const isAnother = profile?.userId && profile.userId !== User.instance.userId;
   if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType: openSignIn.value });
-  openSignIn.value = -1;
+  closeSignIn();
 }
 
 /** Asks until the host tells. Null where nobody is signed in. */
@@ -289,7 +289,7 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
 
 /** Host and client are at one, unless the host still works on another sign-in. */
 function closeSignIn(): void {
-  if (!pendingSignIns.length) openSignIn.value = -1;
+  if (!pendingSignIns.length) openSignIn.value = noSignIn;
 }
 
 /** Waits until nothing lies over a page. */

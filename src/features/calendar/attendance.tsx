@@ -1,6 +1,6 @@
 import type { RespOfMonthClockInRecord } from '~/data/messages';
 import { answerOf } from '~/data/reply';
-import { Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { studyDayOf } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
@@ -62,7 +62,7 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
 
   private readonly _showDialog = () =>
     this.act(async () => {
-      const minutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
+      const minutes = await orDefault(Setting.instance.getClockInThresholdTimeMinutes());
       await showDialog(this, {
         builder: () => <KivoDialog positive="我知道了" messageWidget={<CalendarHelp clockInMinutes={minutes} />} />,
       });

@@ -126,7 +126,7 @@ class WordsSection extends StatefulWidget<WordsSectionProps> {
       });
     });
 
-  private readonly _logAdding = (isAdd: boolean, _isSwipe: boolean, isDone: boolean) => {
+  private readonly _logAdding = (isAdd: boolean, isDone: boolean) => {
     if (!isAdd || !isDone) return;
     AppLogUtil.onEventV3('click_button', { button_type: 'add_to_new_words_book', position: place });
   };

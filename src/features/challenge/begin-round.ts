@@ -40,8 +40,7 @@ async function request(bossId: number): Promise<Reply<SecureGame>> {
   for (const report of Outbox.instance.lettersOf('ReportGameResult')) {
     const reply = await report.deliver();
     const isUnread = reply instanceof BadAnswer;
-    // The phone's clock may have been put back.
-    const age = Math.abs(clock.now() - (report.content.note ?? 0));
+    const age = clock.since(report.content.note ?? 0);
     if (!reply || (isUnread && age < reportTime)) return null;
     if (isUnread) unread.push(report);
     else report.drop();

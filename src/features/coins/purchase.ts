@@ -131,8 +131,7 @@ class Till {
     const { ware, time } = order;
     const { data, failure } = await findNew(order);
     if (!isSameLearner()) return null;
-    // The phone's clock may have been put back.
-    const age = Math.abs(clock.now() - time);
+    const age = clock.since(time);
     if (data?.length) {
       void this._openOrder.save('');
       if (this._underWay.has(nameOf(ware))) this._paid.add(nameOf(ware));

@@ -63,7 +63,7 @@ export class Withdrawals {
     const reply = await within(lostAfter, service.TryCloseWithdraw());
     if (!isSameLearner()) return false;
     // An order whose answer was lost may reach the service after this.
-    if (!reply || Math.abs(clock.now() - time) < arrivesWithin) this._again.start();
+    if (!reply || clock.since(time) < arrivesWithin) this._again.start();
     else void orderTime.save(0);
     if (reply) refreshWallet();
     return reply !== null;

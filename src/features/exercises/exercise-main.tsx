@@ -1,6 +1,6 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
-import { Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { getNormalCompleteFlag } from '~/data/study-flags';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -66,7 +66,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
   }
 
   private async _readSetting() {
-    this._skipsAnswers = await Setting.instance.getExerciseNext().catch(() => false);
+    this._skipsAnswers = await orDefault(Setting.instance.getExerciseNext());
   }
 
   override dispose() {

@@ -1,7 +1,7 @@
 import type { RespOfCheckFirstInvitation } from '~/data/messages';
 import type { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
-import { clock, isPast } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 
 const key = SpKeys.canShowInvitationDialogTime;
 const notArmed = -1;
@@ -26,6 +26,6 @@ export const FirstInvitationDialogData = {
   },
 
   isDue(preferences: SpUtil): boolean {
-    return this.isPending(preferences) && isPast(preferences.getInt(key, notArmed), day);
+    return this.isPending(preferences) && clock.since(preferences.getInt(key, notArmed) - day) > day;
   },
 };

@@ -1,5 +1,5 @@
 import type { RespOfGetMyStudy } from '~/data/messages';
-import { Setting } from '~/data/setting';
+import { defaultClockInMinutes, orDefault, Setting } from '~/data/setting';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -14,7 +14,7 @@ export interface TodayStudyProps {
 
 /** Today's words and minutes, each with the goal that the learner set or the day asks for. */
 export class TodayStudy extends StatefulWidget<TodayStudyProps> {
-  private _clockInThresholdMinutes = 5;
+  private _clockInThresholdMinutes = defaultClockInMinutes;
   private _isFirstDay = true;
   private _words: GoalState = 'open';
   private _time: GoalState = 'open';
@@ -38,7 +38,7 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
   }
 
   private async _initClockInConfig() {
-    const clockInThresholdMinutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
+    const clockInThresholdMinutes = await orDefault(Setting.instance.getClockInThresholdTimeMinutes());
     const isFirstDay = await DialogManager.instance.isFirstDay();
     this.setState(() => {
       this._clockInThresholdMinutes = clockInThresholdMinutes;

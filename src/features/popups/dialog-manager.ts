@@ -1,5 +1,5 @@
 import { SpUtil } from '~/data/preferences';
-import { defaultNewUserCoin, Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { rootContext } from '~/kit/router/root-context';
@@ -71,7 +71,7 @@ export class DialogManager {
     const preferences = await SpUtil.getInstance();
     const messages = await MessageManager.getInstance();
     // A setting that is no number must not keep all pop-ups away.
-    const newUserCoin = await Setting.instance.getNewUserCoin().catch(() => defaultNewUserCoin);
+    const newUserCoin = await orDefault(Setting.instance.getNewUserCoin());
     const isLogin = await User.instance.isLogin();
     // From here on nothing waits, so that the page and the learner are still the same when a pop-up opens.
     const { _pageType: pageType, _isColdStart: isColdStart } = this;

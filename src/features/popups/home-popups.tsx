@@ -7,7 +7,7 @@ import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { type DialogOptions, showDialog } from '~/kit/dialogs/show-dialog';
 import { WholeWords } from '~/kit/display/whole-words';
-import { clock, isPast } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
@@ -102,7 +102,7 @@ const learnRemind: HomePopup = {
     isLogin &&
     homeTabs.has(pageType) &&
     !LearnData.instance.isCompletedClockIn({ defaultValue: true }) &&
-    isPast(preferences.getInt(SpKeys.lastLearnRemindShowTime, 0) + remindPause, remindPause) &&
+    clock.since(preferences.getInt(SpKeys.lastLearnRemindShowTime, 0)) > remindPause &&
     messages.getRemindData() !== null,
   async show(context, { preferences, messages }) {
     void preferences.putInt(SpKeys.lastLearnRemindShowTime, clock.now());

@@ -1,4 +1,4 @@
-import { Setting } from '~/data/setting';
+import { defaultRedoTimes, Setting } from '~/data/setting';
 import { logEventParams } from '../session/exercise-type';
 import { AnswerResult, type ExerciseScene } from './answer-result';
 import type { AskedWord, ExerciseDataWrapper } from './exercise-data-wrapper';
@@ -46,7 +46,7 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     });
   const asker: Asker = {
     ...scenes[session.scene],
-    redoTimes: 3,
+    redoTimes: defaultRedoTimes,
     shouldNext: () => false,
     nextText: () => '继续学习',
     answerResult() {},

@@ -3,7 +3,7 @@ import { OrientationConfig } from '~/data/orientation-config';
 import { SpUtil } from '~/data/preferences';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
-import { Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
@@ -70,7 +70,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       new DailyResult(answer, {
         unreportedSeconds: StudyTime.unreportedSeconds,
         isFirstDay: isFirstDay(await SpUtil.getInstance()),
-        clockInMinutes: await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5),
+        clockInMinutes: await orDefault(Setting.instance.getClockInThresholdTimeMinutes()),
       });
     // It sounds also for a learner who has left by then: the day is done.
     Timer.run(200, () => completedSEPlay());

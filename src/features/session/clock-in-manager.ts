@@ -1,7 +1,7 @@
 import type { RespOfClockIn } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
-import { Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
 import { isToday } from '~/data/study-day';
 import { User } from '~/data/user';
@@ -44,7 +44,7 @@ export class ClockInManager {
     const { count } = this;
     if (!(await User.instance.isLogin())) return null;
     const isSameLearner = User.instance.watchLearner();
-    const minutes = await Setting.instance.getClockInThresholdTimeMinutes().catch(() => 5);
+    const minutes = await orDefault(Setting.instance.getClockInThresholdTimeMinutes());
     const isOpen = !isClockIn || (await GetCoin.isClockInOpen());
     const isDue = LearnData.instance.useTargetStyleABTest && isOpen && learnTime >= minutes * 60;
     if (!isDue || !isSameLearner()) return null;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RespOfReportStudyDuration } from '~/data/messages';
-import { defaultNewUserCoin, Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { ScreenUtil } from '~/kit/screen-util';
@@ -101,7 +101,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
   ): Promise<void> {
     // The page may have given way to the next one by the time of the answer.
     const navigator = Navigator.of(context);
-    const coin = await Setting.instance.getNewUserCoin().catch(() => defaultNewUserCoin);
+    const coin = await orDefault(Setting.instance.getNewUserCoin());
     await UIUtil.showDialogWithoutSafeArea(context, {
       onWillPop: () => false,
       builder: () => (

@@ -1,5 +1,5 @@
 import type { VocMeta } from '~/data/messages';
-import { Setting } from '~/data/setting';
+import { orDefault, Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
 import { PeriodicTimer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -28,7 +28,7 @@ export class VocabularyExplainWidget extends StatefulWidget<VocabularyExplainWid
   }
 
   private async _startCountdownTimer() {
-    const seconds = await Setting.instance.getLearnCountdownInterval().catch(() => 5);
+    const seconds = await orDefault(Setting.instance.getLearnCountdownInterval());
     if (!this.mounted || this._isRevealed) return;
     this.setState(() => {
       this._countdown = Math.max(1, seconds);

@@ -11,12 +11,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 
 /** A page about a team, whose members may change it at any time: it loads anew whenever the learner comes back to it. */
 export abstract class TeamPageState<P extends object, T> extends LifecycleState<P> {
-  private readonly _loader = this.own(
-    new Loader<T>(
-      () => this.request(),
-      () => this._isOnTop,
-    ),
-  );
+  private readonly _loader = this.own(new Loader<T>(() => this.request(), { isDaily: () => this._isOnTop }));
 
   private get _isOnTop(): boolean {
     return routeOf(this)?.isCurrent === true;

@@ -22,8 +22,8 @@ export interface VocabularyListCellProps {
   showWrongTimes?: boolean;
   hasBottomLine?: boolean;
   onTap?: ((word: VocListInfo) => void) | undefined;
-  /** Told of what was asked for, by which means, and whether it was done. Of a swipe's it hears before that. */
-  onAddOrRemoveNewWord?: ((isAdd: boolean, isSwipe: boolean, isDone: boolean) => void) | undefined;
+  /** Told of what was asked for, and whether it was done. A swipe tells at once, before anything is done. */
+  onAddOrRemoveNewWord?: ((isAdd: boolean, isDone: boolean) => void) | undefined;
   logPlayPosition: string;
 }
 
@@ -56,7 +56,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
   };
 
   private async _change(isAdd: boolean, isSwipe: boolean) {
-    if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdd, isSwipe, false);
+    if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdd, false);
     if (isRequesting) return;
     isRequesting = true;
     const failure = await (isAdd ? addToNewWords([this._vocId]) : removeFromNewWords([this._vocId]));
@@ -64,7 +64,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
     if (failure) ToastUtil.showShortToast(failure);
     if (isSwipe) return;
     if (!failure) ToastUtil.showShortToast(isAdd ? '已添加至生词本' : '已从生词本移除');
-    this.props.onAddOrRemoveNewWord?.(isAdd, isSwipe, !failure);
+    this.props.onAddOrRemoveNewWord?.(isAdd, !failure);
   }
 
   private _buildWord() {

@@ -83,13 +83,13 @@ test('on another study day it refreshes, once that succeeds, and shows what is t
   comeBack(10, 8);
   const requests: string[] = [];
   let answer: string | null = 'of the 10th';
-  const loaderOf = (name: string, isDaily?: () => boolean) =>
+  const loaderOf = (name: string, options?: { isDaily(): boolean }) =>
     new Loader(async () => {
       requests.push(name);
       return answer;
-    }, isDaily);
+    }, options);
   const loader = loaderOf('daily');
-  const others = [loaderOf('never asked'), loaderOf('not daily', () => false), loaderOf('gone')];
+  const others = [loaderOf('never asked'), loaderOf('not daily', { isDaily: () => false }), loaderOf('gone')];
   await Promise.all([loader, ...others.slice(1)].map((each) => each.load()));
   others[2]?.dispose();
   requests.length = 0;

@@ -66,14 +66,14 @@ export class Loader<T> extends ChangeNotifier {
     }),
     studyDayWatch.subscribe(() => {
       const hasFailed = this.data === null && this.failure !== null;
-      if (this.isAsked && !hasFailed && !isToday(this._askTime) && this._isDaily()) void this.refresh();
+      if (this.isAsked && !hasFailed && !isToday(this._askTime) && this._options.isDaily()) void this.refresh();
     }),
   ];
 
   /** Asking gives null where there is nothing to be loaded. Only what is daily refreshes on another study day. */
   constructor(
     private readonly _ask: () => Promise<Reply<T>> | null,
-    private readonly _isDaily = () => true,
+    private readonly _options = { isDaily: () => true },
   ) {
     super();
   }

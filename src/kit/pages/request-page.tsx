@@ -7,12 +7,7 @@ import { Loader, type LoadFailure } from './load';
 
 /** A page whose content comes from one request: a loading bar, then the content, or a placeholder that tries again. */
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
-  readonly #loader = this.own(
-    new Loader<T>(
-      () => this.createRequestFuture(),
-      () => this.isDaily,
-    ),
-  );
+  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), { isDaily: () => this.isDaily }));
 
   /** Starts the request; null when the page needs none. It is called before the first build. */
   protected abstract createRequestFuture(): Promise<Reply<T>> | null;

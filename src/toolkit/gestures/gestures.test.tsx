@@ -167,8 +167,8 @@ test('a double tap keeps the single tap waiting, and a long press calls nothing 
   expect(log).toEqual([]);
   await delay(350);
   expect(log).toEqual(['tap']);
-  await tap(50, 50);
-  await tapHastily(50, 50);
+  // Sent together, or a busy machine would deliver the second one too late.
+  await Promise.all([Finger.tap([[50, 50]]), Finger.tap([[50, 50]], 0)]);
   await delay(350);
   expect(log).toEqual(['tap', 'double']);
   const finger = await Finger.down(50, 50);

@@ -1,5 +1,5 @@
-// How fast the client is, on a processor slowed four times. `npm run bench -- coins calendar` runs the rows whose names
-// hold one of the words.
+// How fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs the rows whose
+// names hold one of the words.
 
 import { chromium } from 'playwright-core';
 import { runnerImport } from 'vite';
@@ -40,40 +40,50 @@ const browser = await launch();
 const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
 const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
-const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(12)).join(''));
+const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(13)).join(''));
 
-async function measure({ path = bench.homePage, phone: { slowdown, isForMemory } = {}, measure: measureOnce }) {
-  const figures = [];
-  for (let i = 0; i < runs; i++) {
-    const address = `http://localhost:${port}${path}`;
-    const phone = await bench.Phone.open(isForMemory ? plainBrowser : browser, address, slowdown);
-    try {
-      figures.push(await measureOnce(phone));
-    } finally {
-      await phone.close();
-    }
+async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
+  const browserOfKind = kind?.isForMemory ? plainBrowser : browser;
+  const phone = await bench.Phone.open(browserOfKind, `http://localhost:${port}${path}`, kind);
+  try {
+    const figure = await measure(phone);
+    return { ...figure, slowdown: phone.slowdown, counts: await phone.keptItsSpeed() };
+  } finally {
+    await phone.close();
   }
-  return { value: median(figures.map(({ value }) => value)), work: median(figures.map(({ work }) => work)) };
+}
+
+/** What ran at another speed than the phone's doesn't count, and runs again, but not for ever. */
+async function measure(row) {
+  const figures = [];
+  const counting = () => figures.filter(({ counts }) => counts);
+  while (counting().length < runs && figures.length < 2 * runs) figures.push(await measureOnce(row));
+  const isCertain = counting().length === runs;
+  const used = isCertain ? counting() : figures.slice(-runs);
+  const [value, work] = ['value', 'work'].map((key) => median(used.map((figure) => figure[key])));
+  return { value, work, slowdowns: used.map(({ slowdown }) => slowdown.toFixed(1)), isCertain };
 }
 
 console.log(
-  "\nOwn work is the main thread's, for a tap or for each frame. On a machine that others share, the same work takes up\n" +
-    'to three times as long: what is beyond its limit there may hold an hour later.\n',
+  '\nAll runs are on the same phone: "slowed" says how many times slower than this machine it was in each. A machine that is\n' +
+    "slower by itself, or whose speed changes all the time, judges nothing. Own work is the main thread's, for a tap or for\n" +
+    'each frame.\n',
 );
-print('what', 'median', 'limit', 'own work');
+print('what', 'median', 'limit', 'own work', 'slowed');
 let failures = 0;
 for (const row of rows) {
   const { name, unit, limit } = row;
   try {
-    const { value, work } = await measure(row);
-    const isGood = limit === undefined || value <= limit;
-    if (!isGood) failures++;
+    const { value, work, slowdowns, isCertain } = await measure(row);
+    const isTooMuch = isCertain && value > limit;
+    if (isTooMuch) failures++;
     print(
       name,
       `${value.toFixed(1)} ${unit}`,
       limit === undefined ? '' : `${limit} ${unit}`,
       work === undefined ? '' : `${work.toFixed(1)} ms`,
-      isGood ? '' : 'too much',
+      slowdowns.join(' '),
+      isCertain ? (isTooMuch ? 'too much' : '') : 'not judged',
     );
   } catch (error) {
     failures++;

@@ -41,7 +41,7 @@ async function open(host: string): Promise<Page> {
   return page;
 }
 
-test('the bundle for phones starts in a host that knows nothing yet, with all its pictures', async () => {
+test('the bundle for phones starts in a host that knows nothing yet, with all its pictures and the font of words', async () => {
   const page = await open(`window.kivoHost = {
     platform: 'android',
     invoke: async () => null,
@@ -57,6 +57,8 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
     .evaluateAll((images) => (images as HTMLImageElement[]).map((image) => image.naturalWidth));
   expect(pictures.length).toBeGreaterThan(4);
   expect(pictures).not.toContain(0);
+  // Nothing on this page shows it, but the next one measures words in it.
+  expect(await page.evaluate(() => document.fonts.check('16px Montserrat-Bold'))).toBe(true);
   const tabBar = await page.getByText('奖学金').boundingBox();
   expect(tabBar?.y).toBeGreaterThan(750);
 

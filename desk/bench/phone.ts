@@ -7,6 +7,13 @@ export interface Figure {
   work?: number;
 }
 
+export interface PhoneKind {
+  /** How fast it computes, as `measureSpeed` counts: that of a cheap phone, unless it is given. */
+  speed?: number;
+  /** Runs at the machine's own speed, which makes no difference to what is kept. */
+  isForMemory?: boolean;
+}
+
 /** One line of the benchmark. `measure` gets a fresh phone that shows the page at `path`. */
 export interface Row {
   name: string;
@@ -14,7 +21,7 @@ export interface Row {
   limit?: number;
   /** The home page, unless it is another. */
   path?: string;
-  phone?: { slowdown?: number; isForMemory?: boolean };
+  phone?: PhoneKind;
   measure(phone: Phone): Promise<Figure>;
 }
 
@@ -41,7 +48,8 @@ type Condition = () => unknown;
 export const homePage = '/client?notificationPermission=1';
 
 const size = { width: 390, height: 844 };
-const slowPhone = 4;
+const slowPhone = 500;
+export const fastPhone = 2000;
 
 /** Each learner signs in with a number of its own, and goes on where the phone was. */
 let phoneNumber = 13_800_000_000;
@@ -57,9 +65,43 @@ async function markShown(condition: string) {
   performance.mark('shown', { startTime: await frame() });
 }
 
+/**
+ * Runs in the page. How fast it builds texts and fills lists at this moment: a middling phone has about 1,000, a cheap
+ * one 300, a desk machine 2,000 or more.
+ */
+function measureSpeed() {
+  const timesPerMillisecond = (work: () => void) => {
+    const start = performance.now();
+    let times = 0;
+    let time = 0;
+    while (time < 250) {
+      work();
+      times++;
+      time = performance.now() - start;
+    }
+    return times / time;
+  };
+  const buildText = () => {
+    let text = '';
+    for (let i = 0; i < 10_000; i++) text += 'a';
+    return text;
+  };
+  const numbers = Array.from({ length: 100_000 }, (_, i) => i);
+  const list = [...numbers];
+  const fillList = () => {
+    for (let i = 0; i < numbers.length; i++) list[i] = numbers[i] as number;
+  };
+  return 50 * (timesPerMillisecond(buildText) + timesPerMillisecond(fillList));
+}
+
 /** A phone with a touch screen and a slow processor, and how somebody uses it. */
 export class Phone {
   private readonly _scripts: Response[] = [];
+  private _wantedSpeed = 0;
+  /** When it was last measured. */
+  private _speed = 0;
+  /** The browser's rate, by which it is slower than this machine. */
+  slowdown = 1;
 
   private constructor(
     private readonly _browser: Browser,
@@ -67,11 +109,11 @@ export class Phone {
     private readonly _session: CDPSession,
   ) {}
 
-  static async open(browser: Browser, url: string, slowdown = slowPhone): Promise<Phone> {
+  static async open(browser: Browser, url: string, { speed = slowPhone, isForMemory }: PhoneKind = {}): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
     const page = await context.newPage();
     const phone = new Phone(browser, page, await context.newCDPSession(page));
-    await phone.slowDown(slowdown);
+    if (!isForMemory) await phone.slowDown(speed);
     page.on('response', (response) => {
       if (response.request().resourceType() === 'script') phone._scripts.push(response);
     });
@@ -83,8 +125,30 @@ export class Phone {
     await this.page.context().close();
   }
 
-  async slowDown(rate = slowPhone): Promise<void> {
-    await this._session.send('Emulation.setCPUThrottlingRate', { rate });
+  /**
+   * Makes the processor as fast as a phone's. No one rate does so: a busy machine is slow already, and a small rate slows
+   * down by more than it says.
+   */
+  async slowDown(speed = slowPhone): Promise<void> {
+    this._wantedSpeed = speed;
+    for (let i = 0; i < 6 && !this._hasWantedSpeed(0.1); i++) {
+      this.slowdown = Math.max(1, (this.slowdown * this._speed) / speed);
+      await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
+      this._speed = await this.page.evaluate(measureSpeed);
+    }
+  }
+
+  private _hasWantedSpeed(tolerance: number): boolean {
+    return Math.abs(this._speed / this._wantedSpeed - 1) < tolerance;
+  }
+
+  /** Whether it was as fast as it should be, before somebody used it and after. It leaves its page for that. */
+  async keptItsSpeed(): Promise<boolean> {
+    if (!this._wantedSpeed) return true;
+    const hadWantedSpeed = this._hasWantedSpeed(0.25);
+    await this.page.goto('about:blank');
+    this._speed = await this.page.evaluate(measureSpeed);
+    return hadWantedSpeed && this._hasWantedSpeed(0.25);
   }
 
   // What it measures
@@ -223,7 +287,7 @@ export class Phone {
         void browser.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
       });
     const figure = await this.timeMarks(async () => {
-      await send('Emulation.setCPUThrottlingRate', { rate: slowPhone });
+      await send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
       await send('Page.enable', {});
       await send('Page.addScriptToEvaluateOnNewDocument', { source: 'performance.mark("start", { startTime: 0 })' });
       await send('Page.navigate', { url });

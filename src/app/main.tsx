@@ -52,8 +52,6 @@ export function main(element: HTMLElement): void {
       await GetCoin.bind();
     },
   });
-  // Words are measured in it, from the first one on.
-  void document.fonts.load('16px Montserrat-Bold');
   setRequestLog(logResponse);
   listenToNativeRoutes();
   listenToMessages();

@@ -74,7 +74,7 @@ export const challengeRows: Row[] = [
     name: 'challenge: heap after 20 rounds, against 2',
     unit: '%',
     limit: 5,
-    phone: { slowdown: 1, isForMemory: true },
+    phone: { isForMemory: true },
     async measure(phone) {
       await openHall(phone);
       await phone.press(startButton);

@@ -1,10 +1,10 @@
-import type { Row } from '../phone';
+import { fastPhone, type Row } from '../phone';
 
-/** What a function of the data page measures, on a phone at full speed. */
+/** What a function of the data page measures, on a fast phone. */
 function onDataPage(name: string, count: number): Pick<Row, 'path' | 'phone' | 'measure'> {
   return {
     path: '/desk/bench/data.html',
-    phone: { slowdown: 1 },
+    phone: { speed: fastPhone },
     async measure({ page }) {
       await page.waitForFunction((wanted) => wanted in window, name);
       return { value: await page.evaluate<number>(`window.${name}(${count})`) };

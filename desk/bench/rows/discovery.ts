@@ -67,7 +67,7 @@ export const discoveryRows: Row[] = [
     name: 'discovery: heap after 100 clips watched, against 10',
     unit: '%',
     limit: 5,
-    phone: { slowdown: 1, isForMemory: true },
+    phone: { isForMemory: true },
     async measure(phone) {
       await openClipPager(phone);
       const watch = async (count: number) => {

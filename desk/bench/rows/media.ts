@@ -18,13 +18,11 @@ export const mediaRows: Row[] = [
     unit: '%',
     limit: 5,
     path: mediaPage,
-    phone: { slowdown: 1 },
+    phone: { isForMemory: true },
     async measure(phone) {
       const { page } = phone;
       await page.waitForFunction('window.playClips');
       const play = (count: number) => page.evaluate(`playClips(${count})`);
-      // The browser goes on compiling what runs often, and the page is so small that this would show.
-      await play(200);
       await play(10);
       return phone.heapGrowth(() => play(90));
     },

@@ -72,7 +72,7 @@ export const studyRows: Row[] = [
     name: 'study: heap after 100 words, against 10',
     unit: '%',
     limit: 5,
-    phone: { slowdown: 1, isForMemory: true },
+    phone: { isForMemory: true },
     async measure(phone) {
       await openStudy(phone, longRun);
       await studyToRest(phone, 10);

@@ -70,7 +70,7 @@ export const toolkitRows: Row[] = [
     unit: '%',
     limit: 5,
     path: toolkitPage,
-    phone: { slowdown: 1, isForMemory: true },
+    phone: { isForMemory: true },
     async measure(phone) {
       const { page } = phone;
       await page.waitForSelector('#words');

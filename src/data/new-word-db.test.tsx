@@ -18,21 +18,14 @@ const words = async () => (await NewWordDB.queryAll()).map((stored) => stored.re
 
 test('the book lists its words in order, each once and as it came last', async () => {
   const bee = entry(9223372036854775807n, 'bee');
-  await NewWordDB.store([
-    bee,
-    entry(2n, 'Apple'),
-    entry(3n, 'ant'),
-    entry(4n, 'gone', 1),
-    entry(0n, ''),
-    entry(0n, 'Cat'),
-  ]);
+  await NewWordDB.store([bee, entry(2n, 'Apple'), entry(3n, 'ant'), entry(4n, 'gone', 1), entry(0n, 'nameless')]);
   await NewWordDB.close();
-  expect(await words()).toEqual(['ant', 'Apple', 'bee', 'Cat']);
-  expect((await NewWordDB.queryAll())[2]?.read()).toEqual(bee.vocListInfo);
+  expect(await words()).toEqual(['ant', 'Apple', 'bee']);
+  expect((await NewWordDB.queryAll()).at(-1)?.read()).toEqual(bee.vocListInfo);
 
-  await NewWordDB.store([entry(2n, 'apples'), entry(3n, 'ant', 1), entry(4n, 'gone'), entry(0n, 'cat')]);
+  await NewWordDB.store([entry(2n, 'apples'), entry(3n, 'ant', 1), entry(4n, 'gone')]);
   await NewWordDB.delete(bee.vocListInfo?.vocMeta?.vocId ?? 0n);
-  expect(await words()).toEqual(['apples', 'cat', 'gone']);
+  expect(await words()).toEqual(['apples', 'gone']);
 });
 
 test('of a page that cannot be stored whole, nothing is', async () => {

@@ -49,35 +49,33 @@ export const NewWordDB = {
   },
 
   /**
-   * Stores entries, all of them or none. One whose word is stored already takes its place. A word without an id goes by
-   * its text; without either it is left out.
+   * Stores entries, all of them or none. One whose word is stored already takes its place; one without a word is left
+   * out.
    */
   async store(entries: UnknownVoc[]): Promise<void> {
-    const rows = new Map<bigint | string, HostValue[]>();
+    const rows = new Map<bigint, HostValue[]>();
     for (const entry of entries) {
       const word = entry.vocListInfo?.vocMeta;
-      if (!word) continue;
-      const { vocId } = word;
-      const name = word.vocabulary.toLowerCase();
-      if (vocId || name) rows.set(vocId || name, [toBinary(UnknownVocSchema, entry), vocId, entry.status, name]);
+      if (!word?.vocId) continue;
+      const values = [toBinary(UnknownVocSchema, entry), word.vocId, entry.status, word.vocabulary.toLowerCase()];
+      rows.set(word.vocId, values);
     }
     await database.transaction(async (run) => {
-      for (const part of inParts([...rows.values()])) {
-        const marks = part.map(() => '?');
-        await run(`DELETE FROM new_word_db WHERE vocId IN (${marks}) AND (vocId != 0 OR wordName IN (${marks}))`, [
-          ...part.map(([, vocId]) => vocId),
-          ...part.map(([, , , name]) => name),
-        ]);
+      for (const part of inParts([...rows])) {
+        await run(
+          `DELETE FROM new_word_db WHERE vocId IN (${part.map(() => '?')})`,
+          part.map(([vocId]) => vocId),
+        );
         await run(
           `INSERT INTO new_word_db (data, vocId, wordStatus, wordName) VALUES ${part.map(() => '(?, ?, ?, ?)')}`,
-          part.flat(),
+          part.flatMap(([, values]) => values),
         );
       }
     });
   },
 
   async delete(vocId: bigint): Promise<void> {
-    await database.run('DELETE FROM new_word_db WHERE vocId = ? AND vocId != 0', [vocId]);
+    await database.run('DELETE FROM new_word_db WHERE vocId = ?', [vocId]);
   },
 
   /** Deletes every entry. */

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { frame, swipe, until } from '~/toolkit/touch.testing';
 import { ClipPhone, cellOf } from '../clips/clips.testing';
@@ -110,6 +111,23 @@ test('an answer that fails closes no channel, and a tap on the tab brings newer 
   pageRefreshNotifier.value = 2;
   // Of ten newer clips the last one stands first.
   await expect.poll(() => seen()[0]).toMatch(/\.9$/);
+});
+
+test.each([
+  { who: 'the learner', ask: () => pageRefreshNotifier.notifyListeners() },
+  { who: 'the list itself', ask: () => swipe([200, 600], [200, 500], 20) },
+])('where $who has asked for more in vain, that is said once', async ({ ask }) => {
+  const say = vi.spyOn(ToastUtil, 'showLongToast').mockClear();
+  client.answers.feedList = { cellList: Array.from({ length: 9 }, (_, index) => cellOf(`1.1.${index}`)) };
+  await show();
+  await isAt(1);
+  client.answers.feedList = {};
+  await ask();
+  await client.see('暂时没有更新哦');
+  const [first] = seen();
+  await swipe([200, 600], [200, 300], 20);
+  await expect.poll(() => seen()[0]).not.toBe(first);
+  expect(say).toHaveBeenCalledOnce();
 });
 
 test('pulled down over the first clip, the pager shows newer ones, from their beginning', async () => {

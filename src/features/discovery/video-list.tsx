@@ -54,17 +54,21 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
     return this._acquire(LOAD_MORE);
   }
 
+  /** The service has nothing new. */
+  private get _isOver(): boolean {
+    return this._notifier.loadStatus === LoadStatus.NO_NEW_DATA && !this._notifier.failure;
+  }
+
   private async _acquire(loadType: LoadType): Promise<boolean> {
     const { _notifier: notifier } = this;
-    const isOver = notifier.loadStatus === LoadStatus.NO_NEW_DATA && !notifier.failure;
-    const isNew = !isOver && (await notifier.acquireData({ loadType }));
+    const isNew = !this._isOver && (await notifier.acquireData({ loadType }));
     if (!isNew && this.mounted) ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
     return isNew;
   }
 
   private readonly _onNearEnd = () => {
     const { length } = this._notifier.cellList;
-    if (length === this._askedAt) return;
+    if (length === this._askedAt || this._isOver) return;
     this._askedAt = length;
     void this._acquire(LOAD_MORE);
   };

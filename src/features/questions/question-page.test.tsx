@@ -6,7 +6,7 @@ import { ExerciseScene } from './answer-result';
 import { AnswerSource, createAsker } from './asker';
 import { ExerciseDataWrapper } from './exercise-data-wrapper';
 import { QuestionPage } from './question-page';
-import { choice, letterGroups, sentence, traced } from './questions.testing';
+import { choice, letterGroups, sentence, traced, typed } from './questions.testing';
 
 async function ask(exercise: Exercise): Promise<TestClient> {
   const client = new TestClient();
@@ -35,10 +35,22 @@ test.each([
 test.each([
   ['the options of a choice', choice('apple', 1n)],
   ['the letters of a grid', traced('cats', 'catxrsoen', 1n)],
+  ['the keys for a spelling', typed('cats', 1n)],
 ])('on half a screen %s are whole', async (_, exercise) => {
   await setScreen(412, 300);
   const client = await ask(exercise);
   const buttons = [...client.box.querySelectorAll('[role=button]')].map((button) => button.getBoundingClientRect());
   expect(Math.min(...buttons.map(({ left }) => left))).toBeGreaterThan(0);
   expect(Math.max(...buttons.map(({ right }) => right))).toBeLessThan(412);
+});
+
+test.each([
+  ['a choice', choice('apple', 1n)],
+  ['a sentence', sentence(1n)],
+  ['letter groups', letterGroups(1n)],
+])('turned, the way out of %s is as wide as anywhere', async (_, exercise) => {
+  await setScreen(844, 390);
+  const client = await ask(exercise);
+  const button = (await client.see('不清楚答案')).closest('[role=button]');
+  expect(button?.getBoundingClientRect().width).toBe(120);
 });

@@ -5,7 +5,7 @@ import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { scriptLanguage, type VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
-import { type VideoSpeedNotifier, videoPlayingSpeed } from '../video/video-speed-notifier';
+import { videoPlayingSpeed } from '../video/video-speed-notifier';
 import { type Occasion, type OccasionName, occasions } from './occasion';
 import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
@@ -22,9 +22,8 @@ export interface VideoPagerOptions {
   videoSource?: string;
   enterFrom?: string;
   isNewUserLanding?: boolean;
-  /** Where its clips don't begin with what was chosen last. */
+  /** Where its clips don't begin with the subtitles that were chosen last. */
   scriptNotifier?: VideoScriptLanguageNotifier;
-  videoSpeedNotifier?: VideoSpeedNotifier;
   /** Leads on from each of its words. */
   list?: VocabularyListBaseLogic | undefined;
   /** Told of each word of a list that the learner comes to. */
@@ -72,7 +71,7 @@ export class VideoPagerState extends ChangeNotifier {
   readonly nextPageNotifier = new ChangeNotifier();
   readonly dialogNotifier = new LearnStayDialogNotifier();
   readonly scriptNotifier: VideoScriptLanguageNotifier;
-  readonly videoSpeedNotifier: VideoSpeedNotifier;
+  readonly videoSpeedNotifier = videoPlayingSpeed;
 
   constructor({ initialData, continueLearn, ...options }: VideoPagerOptions) {
     super();
@@ -83,7 +82,6 @@ export class VideoPagerState extends ChangeNotifier {
     this.isNewUserLanding = options.isNewUserLanding ?? false;
     this.list = options.list;
     this.scriptNotifier = options.scriptNotifier ?? scriptLanguage;
-    this.videoSpeedNotifier = options.videoSpeedNotifier ?? videoPlayingSpeed;
     this.continueLearn = () => continueLearn?.();
     this.isLoadingFromVocId = initialData.type === LOADING_VOC_ID_ACTION;
     this.occasion = occasions[options.occasion ?? 'run'];

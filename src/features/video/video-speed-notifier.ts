@@ -1,12 +1,9 @@
 import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
-import type { ValueListenable } from '~/toolkit/notifier';
 import { speedOf, VideoSpeedType } from './video-speed-type';
 
 /** How fast the clips of one place play, as the learner chooses there. */
-export interface VideoSpeedNotifier extends ValueListenable<number> {
-  value: number;
-}
+export type VideoSpeedNotifier = Preference<number>;
 
 const normal: number = speedOf[VideoSpeedType.HUNDRED];
 

@@ -26,8 +26,12 @@ export class KeySentence extends StatefulWidget {
     const play = () => this._horn.current?.play({ externalLogParams: area('sentence') });
     return (
       <>
-        {(vid || isTurned) && <hr className={styles.divider} />}
-        {vid && <SectionHeading>重点句子</SectionHeading>}
+        {(vid || isTurned) && (
+          <>
+            <hr className={styles.divider} />
+            <SectionHeading>重点句子</SectionHeading>
+          </>
+        )}
         <KivoGestureDetector className={styles.sentence} onTap={isTurned ? play : undefined}>
           <KivoGestureDetector className={styles.source} onTap={isTurned ? undefined : play}>
             <MarkedText text={source} marks={sourceMarks} />

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { setScreen, until } from '~/toolkit/touch.testing';
 import { studyPager, wordPager } from '../opened-pager';
 
 let client: TestClient;
@@ -27,6 +28,24 @@ test('a word that was searched for leads to no other', async () => {
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
   await client.see('adj. 寂静的');
   expect(client.find('下一个单词')).toBeNull();
+});
+
+test('turned, the phone says the word again, but not each time that the learner comes back to it', async () => {
+  const spoken = () => (client.events('click_button') as { type: string }[]).map(({ type }) => type);
+  client.answers.GetVideoUnit = {
+    videoUnit: { vocMeta: { ...vocMeta, pronounces: [{ type: 'US', audioId: 'silent' }] } },
+  };
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
+  await until(() => spoken().length === 1);
+  await setScreen(844, 390);
+  await until(() => spoken().length === 2);
+  client.open(<p>another page</p>);
+  await client.see('another page');
+  client.navigator.pop();
+  await client.seeNoMore('another page');
+  await client.press('美式发音');
+  await until(() => spoken().includes('click'));
+  expect(spoken()).toEqual(['auto', 'auto', 'click']);
 });
 
 const source = 'The house is silent.';

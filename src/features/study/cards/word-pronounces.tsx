@@ -18,6 +18,7 @@ const logParams = { button_type: 'vocabulary_play', position: 'words_video_detai
 /** How a word sounds in America and in Britain. The accent that the learner prefers speaks by itself. */
 export class WordPronounces extends StatefulWidget {
   private _isInSight = false;
+  private _hasSpoken = false;
 
   private get _hub() {
     return InheritedVideoStudyWidget.of(this);
@@ -75,9 +76,11 @@ export class WordPronounces extends StatefulWidget {
             h={24}
             logParams={logParams}
             autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.spokenCount : 0}
-            autoPlayWhenInit={isLandscape() || hub.videoModel.pageActive}
+            // A phone that is turned shows another card, which speaks anew.
+            autoPlayWhenInit={hub.videoModel.pageActive || (isLandscape() && !this._hasSpoken)}
             onPlay={() => {
               hub.videoModel.pageActive = false;
+              this._hasSpoken = true;
             }}
             shouldIgnoreTap
           />

@@ -6,8 +6,6 @@ import { OrientationState } from '../../session/orientation-state';
 import { ScriptLanguage } from '../../video/script-language';
 import { SearchWordPopup } from '../../video/search-word-popup';
 import { scriptLanguage } from '../../video/video-script-language-notifier';
-import { videoPlayingSpeed } from '../../video/video-speed-notifier';
-import { speedOf, VideoSpeedType } from '../../video/video-speed-type';
 import { VideoPagerProxy } from '../video-pager-proxy';
 import { VideoPagerState } from '../video-pager-state';
 import { VideoPortraitTitleBar } from '../video-portrait-title-bar';
@@ -49,16 +47,15 @@ function createPager(bundle: PageBundle<'//word_detail_page'>): VideoPagerState 
     bookTitle: LearnData.instance.getPackInfo()?.title,
     bookId: bundle.getInt('pack_id'),
     enterFrom: bundle.getString('word_detail_entry_from'),
-    scriptNotifier: choiceFor(scriptLanguage, ScriptLanguage.ZH_EN),
-    videoSpeedNotifier: choiceFor(videoPlayingSpeed, speedOf[VideoSpeedType.HUNDRED]),
+    scriptNotifier: subtitlesAnew(),
   });
 }
 
-/** Begins as if nothing had ever been chosen. What is chosen here also counts elsewhere. */
-function choiceFor<T>(elsewhere: { value: T }, first: T): ValueNotifier<T> {
-  const choice = new ValueNotifier(first);
-  choice.addListener(() => {
-    elsewhere.value = choice.value;
+/** Begins with both languages, whatever was chosen before. What is chosen here counts elsewhere too. */
+function subtitlesAnew(): ValueNotifier<ScriptLanguage> {
+  const subtitles = new ValueNotifier(ScriptLanguage.ZH_EN);
+  subtitles.addListener(() => {
+    scriptLanguage.value = subtitles.value;
   });
-  return choice;
+  return subtitles;
 }

@@ -3,6 +3,7 @@ import { afterEach, beforeAll, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { runApp } from './app';
 import { isTapMeant, takesTaps } from './gestures/gesture-binding';
+import { pointerRouter } from './gestures/pointer-router';
 import { pace } from './pace';
 import { noteMovement } from './stillness';
 import { updateWindow, windowMetrics } from './window';
@@ -167,20 +168,37 @@ export function middle(element: Element | null): [number, number] {
   return [box.left + box.width / 2, box.top + box.height / 2];
 }
 
+/** Whether the first finger of a tap came down before a person could know what it hits. */
+let wasHasty: boolean | null = null;
+pointerRouter.addGlobalRoute(({ type, isHasty = false }) => {
+  if (type === 'down') wasHasty ??= isHasty;
+});
+
+/** Taps what is there. On a busy machine it may change just before the finger comes. Then a person taps again. */
+async function tapKnown(findPlaces: () => Promise<[number, number][]>): Promise<void> {
+  do {
+    const places = await findPlaces();
+    wasHasty = null;
+    await Finger.tap(places);
+  } while (wasHasty);
+}
+
 /** Touches an element as soon as it is there, stands still, is covered by nothing and takes taps. */
-export async function press(find: () => Element | null): Promise<void> {
-  await Finger.tap([await placeToPress(find)]);
+export function press(find: () => Element | null): Promise<void> {
+  return tapKnown(async () => [await placeToPress(find)]);
 }
 
 /** As `press`, with two fingers that come down before either goes up. */
-export async function pressWithTwoFingers(find: () => Element | null): Promise<void> {
-  const [x, y] = await placeToPress(find);
-  const places: [number, number][] = [
-    [x - 10, y],
-    [x + 10, y],
-  ];
-  await untilKnown(places);
-  await Finger.tap(places);
+export function pressWithTwoFingers(find: () => Element | null): Promise<void> {
+  return tapKnown(async () => {
+    const [x, y] = await placeToPress(find);
+    const places: [number, number][] = [
+      [x - 10, y],
+      [x + 10, y],
+    ];
+    await untilKnown(places);
+    return places;
+  });
 }
 
 /** The middle of an element, once `press` would touch it. */

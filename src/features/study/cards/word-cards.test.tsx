@@ -23,6 +23,21 @@ test('a word whose clip is missing is explained at once', async () => {
   expect(client.find('重播')).toBeNull();
 });
 
+test('on a small phone that is turned, a long word leaves the way on whole', async () => {
+  await setScreen(568, 320);
+  const pronounces = [{ type: 'US', phonetic: 'ˌɪntəˌnæʃənəlaɪˈzeɪʃən,ˌɪntəˌnæʃənəlaɪˈzeɪʃən' }];
+  const long = { ...vocMeta, vocabulary: 'internationalization', pronounces };
+  client.answers.NextStudyUnit = {
+    taskType: 1,
+    currentPackId: 1,
+    videoUnit: { vocMeta: long, itemDetail: { itemMeta: {} } },
+  };
+  await client.show(studyPager(new SmartBundle({ isNewUserLanding: false })));
+  await client.press('不认识');
+  const { right, width } = (await client.see('记住了，学下一个')).getBoundingClientRect();
+  expect([right, width]).toEqual([548, 168]);
+});
+
 test('a word that was searched for leads to no other', async () => {
   client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
   await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));

@@ -41,6 +41,15 @@ test('a phone that doesn’t answer counts as one that refuses, for all who wait
   const waiting = Promise.allSettled([SpUtil.getInstance(), SpUtil.getInstance(), SpUtil.getInstance()]);
   await vi.advanceTimersByTimeAsync(5000);
   expect((await waiting).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+
+  let asked = 0;
+  const askOn = async () => {
+    for (; asked < 12; asked++) await SpUtil.getInstance().catch(() => {});
+  };
+  void askOn();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(asked).toBe(12);
+
   host.answers['preferences getAll'] = () => new Promise(() => {});
   const next = SpUtil.getInstance();
   late.complete();

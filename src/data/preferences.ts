@@ -6,8 +6,8 @@ import { within } from '~/toolkit/clock';
 
 /** A phone that hasn't given its preferences by then counts as one that refuses them. */
 const patience = 5000;
-/** Once it has been silent, nobody waits that long again. */
-const laterPatience = 1000;
+/** Once it has been silent, nobody waits that long again: a start asks a dozen times, one after the other. */
+const laterPatience = 100;
 
 /**
  * The client's small persistent state, kept by the phone under the key names of `SpKeys`. Reads come from memory, and a

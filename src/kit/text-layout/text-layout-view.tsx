@@ -99,11 +99,20 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
 
   override build() {
     const { width, color = '#fff' } = this.props;
+    const ruler = <span ref={this._ruler} className={styles.ruler} />;
+    // It has its width before it is drawn.
+    if (!this._width) {
+      return (
+        <p className={styles.sentence} style={{ width }}>
+          {ruler}
+        </p>
+      );
+    }
     const { words, lineHeight, height } = this._layOut();
     const style = { width, height, color, '--line-height': `${lineHeight}px` };
     return (
       <p className={styles.sentence} style={style as CSSProperties}>
-        <span ref={this._ruler} className={styles.ruler} />
+        {ruler}
         {words.map(({ wordMode, text, style, x, y, length, textIndent }) => (
           <span
             key={`${x} ${y}`}

@@ -1,7 +1,9 @@
 import { defineConfig } from 'vite';
+import { smallPictures } from './scripts/small-pictures.ts';
 
 export default defineConfig({
   appType: 'mpa',
+  plugins: [smallPictures],
   resolve: { tsconfigPaths: true },
   optimizeDeps: {
     // Its worker finds the WebAssembly file beside itself.

@@ -1,6 +1,7 @@
 import { appendFileSync, cpSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig } from 'vite';
+import { smallPictures } from './scripts/small-pictures.ts';
 
 /** Vite finds the licenses of packages that bring one, and not those of fonts. */
 const moreLicenses = {
@@ -23,6 +24,7 @@ export default defineConfig({
     license: { fileName: 'licenses.md' },
   },
   plugins: [
+    smallPictures,
     {
       // The host plays these by their names. All else is in the bundle under names of its own.
       name: 'sounds-and-clips',

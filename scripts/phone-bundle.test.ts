@@ -52,18 +52,19 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
   }`);
   await page.getByText('奖学金').waitFor();
   await page.waitForLoadState('networkidle');
-  const pictures = await page
+  const widths = await page
     .locator('img')
     .evaluateAll((images) => (images as HTMLImageElement[]).map((image) => image.naturalWidth));
-  expect(pictures.length).toBeGreaterThan(4);
-  expect(pictures).not.toContain(0);
+  expect(widths).not.toContain(0);
+  // The tab bar's come last.
+  expect(widths.slice(-5)).toEqual([24, 24, 42, 24, 24]);
   // Nothing on this page shows it, but the next one measures words in it.
   expect(await page.evaluate(() => document.fonts.check('16px Montserrat-Bold'))).toBe(true);
   const tabBar = await page.getByText('奖学金').boundingBox();
   expect(tabBar?.y).toBeGreaterThan(750);
 
   const names = readdirSync(folder, { recursive: true }).map((file) => basename(String(file)));
-  expect(names.filter((name) => /^coin-.*svg$/.test(name))).toHaveLength(1);
+  expect(names.filter((name) => /^coin@4x/.test(name))).toHaveLength(1);
   expect(names).toEqual(expect.arrayContaining(['learn_completed.mp3', 'Theme_song.mp3']));
 });
 

@@ -34,9 +34,11 @@ export interface PictureProps {
 }
 
 export function Picture({ name, width, height, alt = '', fit, className, style }: PictureProps) {
+  const address = pictureAddress(name);
+  const [, density] = /@(\dx)/.exec(address) ?? [];
   return (
     <img
-      src={pictureAddress(name)}
+      {...(density ? { srcSet: `${address} ${density}` } : { src: address })}
       alt={alt}
       draggable={false}
       className={className}

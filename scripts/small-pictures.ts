@@ -1,0 +1,32 @@
+import { readFile } from 'node:fs/promises';
+import { basename } from 'node:path';
+import sharp from 'sharp';
+import type { Plugin } from 'vite';
+
+const largest = 128;
+
+/** As dense as a phone's screen at its best. `Picture` shows what has this in its name in the size that it was drawn in. */
+const density = 4;
+
+/**
+ * Makes bitmaps of the small pictures. To a web view each SVG file is a page of its own, and opening one takes a cheap
+ * phone 25 ms. Letters stay as they are, for their fonts are the phone's.
+ */
+export const smallPictures: Plugin = {
+  name: 'small-pictures',
+  apply: 'build',
+  enforce: 'pre',
+  load: {
+    filter: { id: /\/assets\/images\/.*\.svg\?no-inline$/ },
+    async handler(id) {
+      const drawing = await readFile(id.replace('?no-inline', ''));
+      const { width, height } = await sharp(drawing).metadata();
+      if (Math.max(width, height) > largest || drawing.includes('<text')) return null;
+      const source = await sharp(drawing, { density: 72 * density })
+        .webp({ lossless: true, effort: 2 })
+        .toBuffer();
+      const name = `${basename(id, '.svg?no-inline')}@${density}x.webp`;
+      return `export default import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name, source })}`;
+    },
+  },
+};

@@ -1,6 +1,20 @@
-import type { Row } from '../phone';
+import type { Phone, Row } from '../phone';
 
 const toolkitPage = '/desk/bench/toolkit.html';
+
+/** Waits until the page takes taps: those on what has just come don't count. */
+async function waitForButtons({ page }: Phone) {
+  await page.waitForSelector('#words');
+  await page.waitForTimeout(650);
+}
+
+async function open(phone: Phone, button: string, content: string) {
+  const { page } = phone;
+  await waitForButtons(phone);
+  await page.tap(button);
+  await page.waitForSelector(content);
+  await page.waitForTimeout(800);
+}
 
 export const toolkitRows: Row[] = [
   {
@@ -30,9 +44,7 @@ export const toolkitRows: Row[] = [
     limit: 100,
     path: toolkitPage,
     async measure(phone) {
-      await phone.page.waitForSelector('#words');
-      // Taps on what has just come don't count.
-      await phone.page.waitForTimeout(650);
+      await waitForButtons(phone);
       return phone.tapToFrame('#words', () => document.body.textContent.includes('word 119'));
     },
   },
@@ -43,8 +55,7 @@ export const toolkitRows: Row[] = [
     path: toolkitPage,
     async measure(phone) {
       const { page } = phone;
-      await page.tap('#clips');
-      await page.waitForTimeout(800);
+      await open(phone, '#clips', 'text="word 59"');
       return phone.lateFrames(async () => {
         for (let i = 0; i < 30; i++) {
           await phone.swipeUp();
@@ -59,9 +70,7 @@ export const toolkitRows: Row[] = [
     limit: 1,
     path: toolkitPage,
     async measure(phone) {
-      const { page } = phone;
-      await page.tap('#list');
-      await page.waitForTimeout(800);
+      await open(phone, '#list', 'text="word 5"');
       return phone.lateFrames(() => phone.flingThroughList());
     },
   },
@@ -73,9 +82,7 @@ export const toolkitRows: Row[] = [
     phone: { isForMemory: true },
     async measure(phone) {
       const { page } = phone;
-      await page.waitForSelector('#words');
-      // Taps on what has just come don't count.
-      await page.waitForTimeout(650);
+      await waitForButtons(phone);
       const cycle = async (count: number) => {
         for (let i = 0; i < count; i++) {
           await page.tap('#words');

@@ -13,11 +13,13 @@ export interface LazyListProps {
   itemKey?: ((index: number) => Key | undefined) | undefined;
   /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */
   itemExtent?: ((index: number) => number) | undefined;
-  /** How far outside the window items are kept ready. */
-  cacheExtent?: number;
 }
 
 const mostUncounted = 10_000;
+
+/** How far outside the window items are made ready, whenever less than the least is: a build costs more than its rows. */
+const fullRoom = 250;
+const leastRoom = 100;
 
 /** To the fraction of a pixel: rounded, it would shift the rows that stay, and they would be painted anew. */
 const heightOf = (row: Element) => Number.parseFloat(getComputedStyle(row).height) || 0;
@@ -117,19 +119,25 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   private _update() {
-    if (this._choose()) this.setState();
+    const { first, last } = this._itemsWithin(leastRoom);
+    const isShort = first < this._first || last > this._last;
+    if (isShort && this._choose()) this.setState();
   }
 
-  /** Settles which items exist, and tells whether others do than before. */
-  private _choose(): boolean {
-    const { cacheExtent = 250 } = this.props;
-    const viewport = this._position?.viewportDimension || windowMetrics.value.height;
-    const start = (this._position?.pixels ?? 0) - this._top - cacheExtent;
-    const end = start + viewport + 2 * cacheExtent;
+  /** Those in the window, and in some room above and below it. */
+  private _itemsWithin(room: number) {
+    const start = (this._position?.pixels ?? 0) - this._top - room;
+    const end = start + (this._position?.viewportDimension || windowMetrics.value.height) + 2 * room;
     let first = 0;
     while (first < this._count - 1 && this._offsetOf(first + 1) < start) first++;
     let last = first;
     while (last < this._count && this._offsetOf(last) < end) last++;
+    return { first, last };
+  }
+
+  /** Settles which items exist, and tells whether others do than before. */
+  private _choose(): boolean {
+    const { first, last } = this._itemsWithin(fullRoom);
     if (first === this._first && last === this._last) return false;
     this._first = first;
     this._last = last;

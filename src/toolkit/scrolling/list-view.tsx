@@ -7,20 +7,11 @@ export interface ListViewProps extends LazyListProps, Omit<ScrollViewProps, 'chi
 }
 
 /** A vertical list that builds its rows as they come into sight. */
-export function ListView({
-  itemBuilder,
-  itemCount,
-  itemKey,
-  itemExtent,
-  cacheExtent,
-  padding,
-  ...view
-}: ListViewProps) {
-  const list = { itemBuilder, itemCount, itemKey, itemExtent, ...(cacheExtent !== undefined && { cacheExtent }) };
+export function ListView({ itemBuilder, itemCount, itemKey, itemExtent, padding, ...view }: ListViewProps) {
   return (
     <KivoSingleChildScrollView {...view}>
       <div style={{ padding }}>
-        <LazyList {...list} />
+        <LazyList {...{ itemBuilder, itemCount, itemKey, itemExtent }} />
       </div>
     </KivoSingleChildScrollView>
   );

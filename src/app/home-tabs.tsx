@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { operations } from '~/data/operations';
 import { Learn } from '~/features/learn/learn';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
@@ -44,7 +45,8 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
         }}
       />
     ),
-    prepare: discovery,
+    // With its page come the messages in which it asks for clips.
+    prepare: () => Promise.all([discovery(), operations.feedList.load()]),
   },
   {
     name: 'scholarship',

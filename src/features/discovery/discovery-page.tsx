@@ -6,6 +6,7 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { Loader } from '~/kit/pages/load';
 import { HomeTab, type HomeTabNotifier, type PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { delay } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LoadType } from '../clips/base-video-list-notifier';
 import { clipTurns } from '../clips/clip-turns';
@@ -39,7 +40,11 @@ export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps
     this._lists.clear();
     const reply = await service.channelList();
     const first = answerOf(reply)?.channelList[0];
-    if (first) void this._listOf(first).acquireData({ loadType: LoadType.FIRST_LOAD });
+    if (first) {
+      void this._listOf(first).acquireData({ loadType: LoadType.FIRST_LOAD });
+      // Building the page would keep the request waiting.
+      await delay(0);
+    }
     return reply;
   }
 

@@ -1,4 +1,5 @@
 import { Outbox } from '~/data/outbox';
+import { delay, drawingTime } from '~/toolkit/clock';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
 /** How one word was answered. */
@@ -13,8 +14,9 @@ interface StudyLog {
 const exercisePartType = 3;
 
 /** Tells the service how a word was answered. */
-export function sendStudyLog({ vocId, source, ...exercisePart }: StudyLog): Promise<void> {
+export async function sendStudyLog({ vocId, source, ...exercisePart }: StudyLog): Promise<void> {
   const subject = `word ${vocId}`;
   session.tell('LogVocStudy', { partType: exercisePartType, vocId, source, exercisePart }, { subject });
-  return Outbox.instance.sendAll();
+  await delay(drawingTime);
+  await Outbox.instance.sendAll();
 }

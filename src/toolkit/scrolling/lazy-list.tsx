@@ -84,8 +84,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._count = this._countItems();
     this._addUp();
     this._unsubscribe = this._position?.subscribe(() => this._update()) ?? this._unsubscribe;
-    // Rows of told heights wait until it is known how far down the list begins, or many would be built in vain.
-    if (!this.props.itemExtent) this._choose();
+    if (!this._awaitsPlace) this._choose();
   }
 
   override didUpdateWidget() {
@@ -118,7 +117,13 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._observer?.disconnect();
   }
 
+  /** Rows of told heights wait until it is known how far down the list begins, or many would be built in vain. */
+  private get _awaitsPlace(): boolean {
+    return Boolean(this.props.itemExtent) && !this._isPlaced;
+  }
+
   private _update() {
+    if (this._awaitsPlace) return;
     const { first, last } = this._itemsWithin(leastRoom);
     const isShort = first < this._first || last > this._last;
     if (isShort && this._choose()) this.setState();

@@ -3,6 +3,7 @@ import { useValue, ValueNotifier } from '../notifier';
 import { Finger, frame, moveAsInLife, show, swipe, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
+import { LazyList } from './lazy-list';
 import { ListView } from './list-view';
 import { PageController } from './page-controller';
 import { KivoSpecialPageView } from './page-view';
@@ -191,6 +192,31 @@ test('rows that stay keep their exact places while others come and go', async ()
     const row = box.querySelector('p');
     expect(row?.getBoundingClientRect().top).toBeCloseTo(Number(row?.textContent) * rowHeight - offset, 2);
   }
+});
+
+test('rows of told heights that lie far below are not built before they come near', async () => {
+  const controller = new ScrollController();
+  const built = new Set<number>();
+  const box = show(
+    <KivoSingleChildScrollView controller={controller}>
+      <div>
+        <div style={{ height: 3000 }} />
+        <LazyList
+          itemCount={100}
+          itemExtent={() => 50}
+          itemBuilder={(index) => {
+            built.add(index);
+            return <div style={{ height: 50 }}>row {index}</div>;
+          }}
+        />
+      </div>
+    </KivoSingleChildScrollView>,
+  );
+  await frame();
+  await frame();
+  expect(built.size).toBeLessThan(2);
+  controller.jumpTo(3000);
+  await until(() => box.textContent.includes('row 9'));
 });
 
 test('a list without a count ends where its builder gives nothing', async () => {

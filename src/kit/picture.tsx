@@ -35,6 +35,7 @@ export interface PictureProps {
 
 export function Picture({ name, width, height, alt = '', fit, className, style }: PictureProps) {
   const address = pictureAddress(name);
+  // A build makes bitmaps of small pictures, which have more pixels than their size says.
   const [, density] = /@(\dx)/.exec(address) ?? [];
   return (
     <img

@@ -43,6 +43,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _top = 0;
   /** Whether `_top` is known since the last change from outside. */
   private _isPlaced = false;
+  /** How far one could scroll then. When that changes, something around the list has another size. */
+  private _placedIn = 0;
   /** What an item counts for before it has been seen: as much as the first ones on the average. */
   private _estimate = 64;
   private _hasMeasured = false;
@@ -124,6 +126,11 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   private _update() {
     if (this._awaitsPlace) return;
+    if (this.props.itemExtent && this._position?.maxScrollExtent !== this._placedIn) {
+      this._isPlaced = false;
+      afterBuild(() => this._measure());
+      return;
+    }
     const { first, last } = this._itemsWithin(leastRoom);
     const isShort = first < this._first || last > this._last;
     if (isShort && this._choose()) this.setState();
@@ -162,6 +169,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     const windowTop = scrollable.element.getBoundingClientRect().top;
     this._top = box.getBoundingClientRect().top - windowTop + position.pixels;
     this._isPlaced = true;
+    this._placedIn = position.maxScrollExtent;
     if (this.props.itemExtent) {
       this._update();
       return;

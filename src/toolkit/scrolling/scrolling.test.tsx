@@ -219,6 +219,36 @@ test('rows of told heights that lie far below are not built before they come nea
   await until(() => box.textContent.includes('row 9'));
 });
 
+test('rows of told heights fill the window also once something above them has gone', async () => {
+  const controller = new ScrollController();
+  const banner = new ValueNotifier(300);
+  const Banner = () => <div style={{ height: useValue(banner) }} />;
+  const box = show(
+    <KivoSingleChildScrollView controller={controller}>
+      <div>
+        <Banner />
+        <LazyList
+          itemCount={100}
+          itemExtent={() => 50}
+          itemBuilder={(index) => <p style={{ height: 50, margin: 0 }}>{index}</p>}
+        />
+      </div>
+    </KivoSingleChildScrollView>,
+  );
+  await until(() => box.querySelector('p'));
+  await frame();
+  await frame();
+  banner.value = 0;
+  await frame();
+  await frame();
+  for (let offset = 0; offset < 1000; offset += 50) {
+    controller.jumpTo(offset);
+    await frame();
+    const last = [...box.querySelectorAll('p')].at(-1);
+    expect(last?.getBoundingClientRect().bottom).toBeGreaterThanOrEqual(height());
+  }
+});
+
 test('a list without a count ends where its builder gives nothing', async () => {
   const controller = new ScrollController();
   const box = show(

@@ -25,25 +25,14 @@ export interface Row {
   measure(phone: Phone): Promise<Figure>;
 }
 
-/** A moment that the page has marked, in milliseconds. */
-interface Mark {
-  name: string;
-  /** Since the page was asked for. */
-  time: number;
-  /** What the main thread had worked until then. */
-  work: number;
-}
-
-/** Its times are microseconds of the thread's own. */
-interface TraceEvent {
-  name: string;
-  tid: number;
-  tts: number;
-  tdur: number;
-  args: { data?: { startTime?: number } };
+interface Metrics {
+  metrics: { name: string; value: number }[];
 }
 
 type Condition = () => unknown;
+
+/** Time of the thread's own, not that of the clock. */
+const countsWork = { timeDomain: 'threadTicks' } as const;
 
 export const homePage = '/client?notificationPermission=1';
 
@@ -54,15 +43,21 @@ export const fastPhone = 2000;
 /** Each learner signs in with a number of its own, and goes on where the phone was. */
 let phoneNumber = 13_800_000_000;
 
+/** How long the main thread has worked, in milliseconds, since it was first asked to count. */
+async function workUntilNow(send: (method: 'Performance.getMetrics') => Promise<Metrics>): Promise<number> {
+  const { metrics } = await send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+}
+
 /** Runs in the page, which has marked the start. What holds now is to be seen when the next frame begins. */
-async function markShown(condition: string) {
+async function markShown(condition: string): Promise<number> {
   const holds = new Function(`return (${condition})()`);
   const frame = () => new Promise<number>(requestAnimationFrame);
   const patience = performance.now() + 30_000;
   while (!performance.getEntriesByName('start').length || !holds()) {
     if ((await frame()) > patience) throw new Error(`This never came: ${condition}`);
   }
-  performance.mark('shown', { startTime: await frame() });
+  return performance.mark('shown', { startTime: await frame() }).startTime;
 }
 
 /**
@@ -175,59 +170,44 @@ export class Phone {
     return usedSize;
   }
 
+  /**
+   * What the main thread itself works while something goes on. The browser's own trace would tell more, and take half as
+   * long again as many a frame.
+   */
+  private async _workDuring(action: () => Promise<unknown>): Promise<number> {
+    await this._session.send('Performance.enable', countsWork);
+    const send = () => this._session.send('Performance.getMetrics');
+    const before = await workUntilNow(send);
+    await action();
+    return (await workUntilNow(send)) - before;
+  }
+
   /** The share of frames, in percent, that took longer than 20 ms while something went on, and the work for each. */
   async lateFrames(action: () => Promise<unknown>): Promise<Figure> {
-    const frames = await this._marksDuring(async () => {
-      await this.page.evaluate(() => {
-        const onFrame = (startTime: number) => {
-          performance.mark('frame', { startTime });
-          requestAnimationFrame(onFrame);
-        };
+    const frames = await this.page.evaluateHandle(() => {
+      const times: number[] = [];
+      const onFrame = (time: number) => {
+        times.push(time);
         requestAnimationFrame(onFrame);
-      });
-      await action();
+      };
+      requestAnimationFrame(onFrame);
+      return times;
     });
-    const steps = frames.slice(1).map((frame, index) => frame.time - (frames[index] as Mark).time);
-    const [first, last] = [frames[0] as Mark, frames.at(-1) as Mark];
-    return {
-      value: (steps.filter((step) => step > 20).length / steps.length) * 100,
-      work: (last.work - first.work) / steps.length,
-    };
+    const work = await this._workDuring(action);
+    const times = await frames.jsonValue();
+    const steps = times.slice(1).map((time, index) => time - (times[index] as number));
+    return { value: (steps.filter((step) => step > 20).length / steps.length) * 100, work: work / steps.length };
   }
 
   /** From the mark "start" to the mark "shown", which the page makes. Where there are several, the longest time counts. */
   async timeMarks(action: () => Promise<unknown>): Promise<Figure> {
-    const marks = await this._marksDuring(action);
-    const starts = marks.filter(({ name }) => name === 'start');
-    const ends = marks.filter(({ name }) => name === 'shown');
-    const figures = ends.map(({ time, work }, index) => {
-      const start = starts[index] as Mark;
-      return { value: time - start.time, work: work - start.work };
+    const work = await this._workDuring(action);
+    const times = await this.page.evaluate(() => {
+      const timesOf = (name: string) => performance.getEntriesByName(name).map(({ startTime }) => startTime);
+      const starts = timesOf('start');
+      return timesOf('shown').map((time, index) => time - (starts[index] as number));
     });
-    return figures.reduce((longest, figure) => (figure.value > longest.value ? figure : longest));
-  }
-
-  /** What the page marks while something goes on. */
-  private async _marksDuring(action: () => Promise<unknown>): Promise<Mark[]> {
-    await this._browser.startTracing(undefined, { categories: ['blink.user_timing', 'toplevel'] });
-    let trace: Buffer;
-    try {
-      await action();
-    } finally {
-      trace = await this._browser.stopTracing();
-    }
-    const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(String(trace));
-    const marks = traceEvents.filter(({ args }) => args.data?.startTime !== undefined);
-    const thread = marks[0]?.tid;
-    // What slows a thread down keeps it busy between its tasks too. The shortest tasks have no times.
-    const tasks = traceEvents.filter((event) => event.name.endsWith('::RunTask') && event.tid === thread && event.tdur);
-    return marks
-      .map(({ name, tts, args }) => ({
-        name,
-        time: args.data?.startTime ?? 0,
-        work: tasks.reduce((sum, task) => sum + Math.max(0, Math.min(task.tdur, tts - task.tts)), 0) / 1000,
-      }))
-      .sort((a, b) => a.time - b.time);
+    return { value: Math.max(...times), work: work / times.length };
   }
 
   /** From the page's own mark "start", which an action sets off, to the frame that shows what it is for. */
@@ -278,24 +258,27 @@ export class Phone {
     const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank', browserContextId, ...size });
     const { sessionId } = await browser.send('Target.attachToTarget', { targetId });
     let lastId = 0;
-    const send = (method: string, params: object) =>
-      new Promise<void>((resolve) => {
+    const send = <T>(method: string, params: object = {}) =>
+      new Promise<T>((resolve) => {
         const id = ++lastId;
         browser.on('Target.receivedMessageFromTarget', ({ message }) => {
-          if (JSON.parse(message).id === id) resolve();
+          const answer = JSON.parse(message);
+          if (answer.id === id) resolve(answer.result);
         });
         void browser.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
       });
-    const figure = await this.timeMarks(async () => {
-      await send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
-      await send('Page.enable', {});
-      await send('Page.addScriptToEvaluateOnNewDocument', { source: 'performance.mark("start", { startTime: 0 })' });
-      await send('Page.navigate', { url });
-      const expression = `(${markShown})(${JSON.stringify(String(isShown))})`;
-      await send('Runtime.evaluate', { expression, awaitPromise: true });
+    await send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
+    await send('Performance.enable', countsWork);
+    await send('Page.enable');
+    await send('Page.addScriptToEvaluateOnNewDocument', { source: 'performance.mark("start", { startTime: 0 })' });
+    await send('Page.navigate', { url });
+    const { result } = await send<{ result: { value: number } }>('Runtime.evaluate', {
+      expression: `(${markShown})(${JSON.stringify(String(isShown))})`,
+      awaitPromise: true,
     });
+    const work = await workUntilNow(send);
     await browser.send('Target.disposeBrowserContext', { browserContextId });
-    return figure;
+    return { value: result.value, work };
   }
 
   // How somebody uses it

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Ticker, TickerMode } from '~/toolkit/animation/ticker';
 import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
@@ -11,8 +11,13 @@ interface GradualRowsProps {
   rowHeight: number;
 }
 
+/** Those that stand already aren't built again with those that come. */
+const Row = memo(TickerMode);
+
+const rowsAtOnce = 4;
+
 /**
- * Rows inside a scroll view, of which each frame builds one more: so none takes long, and scrolling builds nothing. Those
+ * Rows inside a scroll view, of which each frame builds a few more: so none takes long, and scrolling builds nothing. Those
  * far below are still, and fetch no pictures yet.
  */
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
@@ -34,7 +39,7 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
 
   private _buildNext() {
     this.setState(() => {
-      this._built++;
+      this._built += rowsAtOnce;
     });
     if (this._built >= this.props.rows.length) this._builder.stop();
   }
@@ -55,9 +60,9 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
   override build() {
     return this.props.rows.slice(0, this._built).map((row, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: rows only come at the end
-      <TickerMode key={index} enabled={index < this._near}>
+      <Row key={index} enabled={index < this._near}>
         {row}
-      </TickerMode>
+      </Row>
     ));
   }
 }

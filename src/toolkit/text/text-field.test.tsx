@@ -54,3 +54,15 @@ test('what is typed before the field has come stands in it, and one types on beh
   expect([text.value, box.querySelector('input')?.value]).toEqual(['+138', '+138']);
   expect(document.querySelectorAll('input')).toHaveLength(1);
 });
+
+test('a field leaves no caret behind, and finds it again where it was', () => {
+  const box = show(<TextField controller={new TextEditingController('123456')} />);
+  const field = box.querySelector('input') as HTMLInputElement;
+  field.focus();
+  field.setSelectionRange(3, 3);
+  field.blur();
+  expect(getSelection()?.rangeCount).toBe(0);
+  field.focus();
+  document.execCommand('insertText', false, '0');
+  expect(field.value).toBe('1230456');
+});

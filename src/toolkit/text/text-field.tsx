@@ -177,7 +177,11 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         autoCorrect="off"
         spellCheck={false}
         onFocus={() => this._onFocus(true)}
-        onBlur={() => this._onFocus(false)}
+        onBlur={({ currentTarget, relatedTarget }) => {
+          // Left behind, the caret would be looked for in each frame from now on.
+          if (!relatedTarget && document.activeElement !== currentTarget) getSelection()?.removeAllRanges();
+          this._onFocus(false);
+        }}
         onCompositionStart={() => {
           this._beforeComposition = this._controller.value;
         }}

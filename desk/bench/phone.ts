@@ -170,10 +170,7 @@ export class Phone {
     return usedSize;
   }
 
-  /**
-   * What the main thread itself works while something goes on. The browser's own trace would tell more, and take half as
-   * long again as many a frame.
-   */
+  /** What the main thread itself works while something goes on. A trace would tell more, and itself make frames late. */
   private async _workDuring(action: () => Promise<unknown>): Promise<number> {
     await this._session.send('Performance.enable', countsWork);
     const send = () => this._session.send('Performance.getMetrics');
@@ -207,7 +204,7 @@ export class Phone {
       const starts = timesOf('start');
       return timesOf('shown').map((time, index) => time - (starts[index] as number));
     });
-    return { value: Math.max(...times), work: work / times.length };
+    return { value: times.reduce((longest, time) => Math.max(longest, time)), work: work / times.length };
   }
 
   /** From the page's own mark "start", which an action sets off, to the frame that shows what it is for. */
@@ -272,10 +269,11 @@ export class Phone {
     await send('Page.enable');
     await send('Page.addScriptToEvaluateOnNewDocument', { source: 'performance.mark("start", { startTime: 0 })' });
     await send('Page.navigate', { url });
-    const { result } = await send<{ result: { value: number } }>('Runtime.evaluate', {
+    const { result } = await send<{ result: { value?: number; description?: string } }>('Runtime.evaluate', {
       expression: `(${markShown})(${JSON.stringify(String(isShown))})`,
       awaitPromise: true,
     });
+    if (result.value === undefined) throw new Error(result.description);
     const work = await workUntilNow(send);
     await browser.send('Target.disposeBrowserContext', { browserContextId });
     return { value: result.value, work };

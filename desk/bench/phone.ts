@@ -49,14 +49,27 @@ async function workUntilNow(send: (method: 'Performance.getMetrics') => Promise<
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
 }
 
-/** Runs in the page, which has marked the start. What holds now is to be seen when the next frame begins. */
+/**
+ * Runs in the page, which has marked the start. It looks at the end of each frame, after all that draws in it; what holds
+ * then is to be seen when the next frame begins.
+ */
 async function markShown(condition: string): Promise<number> {
   const holds = new Function(`return (${condition})()`);
   const frame = () => new Promise<number>(requestAnimationFrame);
+  // Sizes that have changed in a frame are told at its end.
+  const probe = document.documentElement.appendChild(document.createElement('i'));
+  probe.style.position = 'absolute';
+  let onEnd = () => {};
+  new ResizeObserver(() => onEnd()).observe(probe);
   const patience = performance.now() + 30_000;
-  while (!performance.getEntriesByName('start').length || !holds()) {
+  for (let size = 1; !performance.getEntriesByName('start').length || !holds(); size = 3 - size) {
     if ((await frame()) > patience) throw new Error(`This never came: ${condition}`);
+    probe.style.width = `${size}px`;
+    await new Promise<void>((resolve) => {
+      onEnd = resolve;
+    });
   }
+  probe.remove();
   return performance.mark('shown', { startTime: await frame() }).startTime;
 }
 

@@ -3,7 +3,7 @@ import { writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import badge from './animations/badge';
 import { blinkEye, blinkHeart, blinkStar } from './animations/blink';
-import { confettiLandscape, confettiPortrait, confettiPortraitBig } from './animations/confetti';
+import { confettiFiles, piecesOf } from './animations/confetti';
 import { awardCupFile, reviewCupFile } from './animations/cups';
 import { coinsFile, pushFile, readyGoFile } from './animations/game';
 import great from './animations/great';
@@ -13,9 +13,6 @@ import videoDetailGuide from './animations/video-detail-guide';
 
 const files = {
   great,
-  confetti: confettiLandscape,
-  confetti_portrait: confettiPortrait,
-  confetti_shu_big: confettiPortraitBig,
   light,
   badge,
   awardcup: awardCupFile,
@@ -29,7 +26,8 @@ const files = {
   coins_pile: coinsFile,
 };
 
-for (const [name, file] of Object.entries(files)) {
-  const target = fileURLToPath(new URL(`../../assets/animations/${name}.json`, import.meta.url));
-  await writeFile(target, JSON.stringify(lottieOf(name, file)));
-}
+const write = (path: string, content: object) =>
+  writeFile(fileURLToPath(new URL(`../../assets/${path}.json`, import.meta.url)), JSON.stringify(content));
+
+for (const [name, file] of Object.entries(files)) await write(`animations/${name}`, lottieOf(name, file));
+for (const [name, file] of Object.entries(confettiFiles)) await write(`confetti/${name}`, piecesOf(file));

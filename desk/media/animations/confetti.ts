@@ -13,7 +13,8 @@ import {
   violet,
   white,
 } from '../art/paint';
-import type { Animation, AnimationFile } from './lottie';
+import type { Animation } from './lottie';
+import { readSvg, type SvgNode } from './svg-node';
 
 const colors = [amber[3], green[3], coral[3], white, violet[2], amber[2]];
 
@@ -83,23 +84,51 @@ export const burst = (count: number, width: number, height: number, at: readonly
     return { at, to: [width * a, (0.95 * b - 0.35) * height], when: 0.08 * c };
   });
 
+interface ConfettiFile {
+  width: number;
+  height: number;
+  animation: Animation;
+}
+
 // As wide as the widest phone is at this height: a narrower one shows the middle.
 const [width, height] = [475, 844];
 
-export const confettiPortrait: AnimationFile = {
-  width,
-  height,
-  animations: { 'confetti shu 2': confetti(3.6, height, 13, poppers(46, width, height, 460)) },
+export const confettiFiles: Record<string, ConfettiFile> = {
+  portrait: { width, height, animation: confetti(3.6, height, 13, poppers(46, width, height, 460)) },
+  ring: { width, height, animation: confetti(3.6, height, 16, burst(46, width, height, [width / 2, 430])) },
+  landscape: { width: 812, height: 375, animation: confetti(3.2, 375, 11, poppers(46, 812, 375, 300)) },
 };
 
-export const confettiPortraitBig: AnimationFile = {
-  width,
-  height,
-  animations: { 'confetti shu 2': confetti(3.6, height, 16, burst(46, width, height, [width / 2, 430])) },
-};
+const short = (text: string) => text.replace(/\d+\.\d+/g, (number) => Number(number).toFixed(1));
 
-export const confettiLandscape: AnimationFile = {
-  width: 812,
-  height: 375,
-  animations: { confetti: confetti(3.2, 375, 11, poppers(46, 812, 375, 300)) },
-};
+/** The outline of a piece, and its colour. What has a thickness is drawn as a line. */
+function lookOf({ tag, attributes }: SvgNode): object {
+  const { d, fill, stroke, ...rest } = attributes;
+  if (d) return { path: short(d), color: stroke, thick: Number(short(rest['stroke-width'] ?? '')) };
+  const [r = 0, rx = 0, w = 0, h = 0] = ['r', 'rx', 'width', 'height'].map((name) => Number(rest[name] ?? 0));
+  const disc = `M${-r} 0a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0`;
+  const corner = (x: number, y: number, endX: number, endY: number) => `q${x} ${y} ${endX} ${endY}`;
+  const sheet =
+    `M${rx - w / 2} ${-h / 2}h${w - 2 * rx}${corner(rx, 0, rx, rx)}v${h - 2 * rx}${corner(0, rx, -rx, rx)}` +
+    `h${2 * rx - w}${corner(-rx, 0, -rx, -rx)}v${2 * rx - h}${corner(0, -rx, rx, -rx)}`;
+  return { path: short(tag === 'circle' ? disc : sheet), color: fill };
+}
+
+/** So many a second that nobody sees the corners of a way that runs straight from one to the next. */
+const placesPerSecond = 15;
+
+/** What each piece looks like, and where it is from moment to moment. */
+export function piecesOf({ width, height, animation: { seconds, motion } }: ConfettiFile): object {
+  const moments = Array.from({ length: seconds * placesPerSecond + 1 }, (_, index) =>
+    readSvg(motion(index / placesPerSecond).join('')),
+  );
+  const pieces = moments[0]?.map(({ children }, index) => ({
+    ...lookOf(children[0] as SvgNode),
+    places: moments.map((pieces) => {
+      const { transform = '', opacity = '1' } = pieces[index]?.attributes ?? {};
+      const [x = 0, y = 0, turn = 0, , high = 1] = transform.match(/-?[\d.]+(?:e-?\d+)?/g)?.map(Number) ?? [];
+      return [x, y, turn, high, Number(opacity)].map((value, place) => Number(value.toFixed(place < 3 ? 1 : 2)));
+    }),
+  }));
+  return { width, height, seconds, pieces };
+}

@@ -43,6 +43,11 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
     this._onSight();
   }
 
+  /** Whoever shows it is built again with each step of the session. Only the question itself changes its page. */
+  override shouldComponentUpdate() {
+    return false;
+  }
+
   override build() {
     const { View, hasFlourish, hasOwnAnswers } = this._kind;
     const { tryCount, isOpen, isFinished, rightNum } = this.follow(this._question);

@@ -5,6 +5,7 @@ import { VectorAnimation } from '~/kit/vector-animation';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { fitLine } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
+import { Confetti } from './confetti';
 import type { DailyResult } from './daily-result';
 import { LearnProgress } from './learn-progress';
 import { type StepButton, StepButtons } from './step-buttons';
@@ -62,12 +63,9 @@ export class StudyResultView extends StatefulWidget<StudyResultViewProps> {
           <ShareRow share={share} />
         </div>
         {this._isRingDone && !isBookFinished && (
-          <VectorAnimation
-            className={styles.confetti}
-            file="confetti_shu_big"
-            animation="confetti shu 2"
-            preserveAspectRatio="xMidYMid slice"
-          />
+          <div className={styles.page}>
+            <Confetti isFalling isFromRing />
+          </div>
         )}
       </div>
     );

@@ -3,6 +3,7 @@ import { operations } from '~/data/operations';
 import { Learn } from '~/features/learn/learn';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
@@ -31,6 +32,11 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'learn',
     eventName: 'study',
     pageType: DialogInPageType.tabLearn,
+    // It is there from the start. The pages behind its buttons take the longest to open.
+    prepare: () => {
+      KivoRouter.prepare('//attendance');
+      KivoRouter.prepare('//vocabulary_list');
+    },
     build: ({ homeTabNotifier }) => <Learn homeTabNotifier={homeTabNotifier} />,
   },
   {

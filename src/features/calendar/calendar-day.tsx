@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { Timer } from '~/toolkit/clock';
@@ -24,17 +25,7 @@ export interface CalendarDayProps {
 
 /** What the chosen day holds: what was done on it, and its words. */
 export class CalendarDay extends StatefulWidget<CalendarDayProps> {
-  private _hasWords = false;
-
   override didMount() {
-    // The words come a frame later, for all at once would make the calendar stumble.
-    this.own(
-      Timer.run(frameTime, () =>
-        this.setState(() => {
-          this._hasWords = true;
-        }),
-      ),
-    );
     const position = this.find(KivoSpecialScrollable)?.position;
     if (!position) return;
     this.own(
@@ -63,7 +54,7 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
             clockInRecord={dayItem.clockInRecord}
             dailyRecord={answer}
           />
-          {this._hasWords && (
+          <FrameLater>
             <WordsListWidget
               record={record}
               dailyRecord={answer}
@@ -72,7 +63,7 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
               shownPositions={shownPositions}
               onActionButtonTap={onActionButtonTap}
             />
-          )}
+          </FrameLater>
         </>
       );
     }
@@ -82,5 +73,22 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
         {failure && <LoadingErrorDefault {...failure} retryCallback={() => record.retry()} />}
       </div>
     );
+  }
+}
+
+/** The words come a frame later than what was done, for all at once would make the calendar stumble. */
+class FrameLater extends StatefulWidget<{ children: ReactNode }> {
+  private _hasCome = false;
+
+  override didMount() {
+    const come = () =>
+      this.setState(() => {
+        this._hasCome = true;
+      });
+    this.own(Timer.run(frameTime, come));
+  }
+
+  override build() {
+    return this._hasCome && this.props.children;
   }
 }

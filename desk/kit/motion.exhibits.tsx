@@ -1,4 +1,5 @@
 import { createRef, type ReactNode, useState } from 'react';
+import { Confetti, type ConfettiProps } from '~/features/rewards/confetti';
 import { TwoFrameSwitch } from '~/kit/display/two-frame-switch';
 import { KivoAnimatedBottomContainer, KivoAnimatedRightContainer } from '~/kit/motion/animated-containers';
 import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
@@ -70,7 +71,16 @@ const reward = (name: string, height: number, animation: VectorAnimationProps) =
   ),
 });
 
-const overPage = { width: '100%', preserveAspectRatio: 'xMidYMin slice' };
+const confetti = (name: string, look: Partial<ConfettiProps>) => ({
+  name,
+  height: 660,
+  dark: true,
+  show: () => (
+    <Replay>
+      <Confetti isFalling {...look} />
+    </Replay>
+  ),
+});
 
 export default {
   title: 'Motion',
@@ -142,8 +152,7 @@ export default {
     reward('Light', 300, { file: 'light', animation: 'light', width: 300, loop: true }),
     reward('A book is finished', 262, { file: 'awardcup', animation: 'awardcup', width: 202 }),
     reward('A review is finished', 220, { file: 'fuxi-cup', animation: 'fuxi-cup', width: 220 }),
-    reward('Confetti', 600, { file: 'confetti_portrait', animation: 'confetti shu 2', ...overPage }),
-    reward('Confetti from the ring', 600, { file: 'confetti_shu_big', animation: 'confetti shu 2', ...overPage }),
-    reward('Confetti, landscape', 180, { file: 'confetti', animation: 'confetti', ...overPage }),
+    confetti('Confetti', {}),
+    confetti('Confetti from the ring', { isFromRing: true }),
   ],
 } satisfies Gallery;

@@ -18,9 +18,12 @@ interface Piece {
   path: string;
   color: string;
   thick?: number;
-  /** At even steps of time: where it is, its turn in degrees, how much of its height is seen, and its opacity. */
-  places: number[][];
+  /** At even steps of time. */
+  places: Place[];
 }
+
+/** Where it is, its turn in degrees, how much of its height is seen, and its opacity. */
+type Place = [x: number, y: number, turn: number, height: number, opacity: number];
 
 const parties = import.meta.glob<Party>('/assets/confetti/*.json', { import: 'default' });
 
@@ -67,30 +70,29 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
     context.translate(page.width / 2, page.height / 2);
     context.scale(scale, scale);
     context.translate(-width / 2, -height / 2);
-    const stage = context.getTransform();
-    for (const [index, { color, thick, places }] of pieces.entries()) {
-      const step = this._progress.value * (places.length - 1);
-      const from = places[Math.floor(step)] as number[];
-      const to = places[Math.ceil(step)] as number[];
-      const [x = 0, y = 0, turn = 0, high = 1, opacity = 0] = from.map((value, i) => lerp(value, to[i] as number, step % 1));
-      if (!opacity) continue;
-      context.setTransform(stage);
-      context.translate(x, y);
-      context.rotate((turn * Math.PI) / 180);
-      context.scale(1, high);
-      context.globalAlpha = opacity;
-      const outline = this._outlines[index] as Path2D;
-      if (thick) {
-        context.strokeStyle = color;
-        context.lineWidth = thick;
-        context.stroke(outline);
-      } else {
-        context.fillStyle = color;
-        context.fill(outline);
-      }
-    }
-    context.globalAlpha = 1;
+    context.lineCap = 'round';
+    for (const [index, piece] of pieces.entries()) this._paintPiece(context, piece, this._outlines[index] as Path2D);
   };
+
+  private _paintPiece(context: CanvasRenderingContext2D, { color, thick, places }: Piece, outline: Path2D) {
+    const step = this._progress.value * (places.length - 1);
+    const [from, to] = [places[Math.floor(step)], places[Math.ceil(step)]] as [Place, Place];
+    const at = (part: 0 | 1 | 2 | 3 | 4) => lerp(from[part], to[part], step % 1);
+    context.save();
+    context.translate(at(0), at(1));
+    context.rotate((at(2) * Math.PI) / 180);
+    context.scale(1, at(3));
+    context.globalAlpha = at(4);
+    if (thick) {
+      context.strokeStyle = color;
+      context.lineWidth = thick;
+      context.stroke(outline);
+    } else {
+      context.fillStyle = color;
+      context.fill(outline);
+    }
+    context.restore();
+  }
 
   override build() {
     const { width, height } = this.follow(windowMetrics);

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { frame, moveAsInLife, show, until } from '~/toolkit/touch.testing';
+import { StatefulWidget } from '~/toolkit/widget';
+import { Confetti } from './confetti';
+
+test('confetti waits for its sign, stands still while it is paused, and is gone in the end', async () => {
+  await moveAsInLife();
+  class Page extends StatefulWidget {
+    isFalling = false;
+    isPaused = false;
+    override build() {
+      return <Confetti isFalling={this.isFalling} isPaused={this.isPaused} />;
+    }
+  }
+  let page!: Page;
+  const box = show(
+    <Page
+      ref={(widget) => {
+        if (widget) page = widget;
+      }}
+    />,
+  );
+  const picture = () => box.querySelector('canvas')?.toDataURL();
+  const blank = picture();
+  for (let i = 0; i < 10; i++) await frame();
+  expect(picture()).toBe(blank);
+
+  page.setState(() => {
+    page.isFalling = true;
+  });
+  await until(() => picture() !== blank);
+  page.setState(() => {
+    page.isPaused = true;
+  });
+  await frame();
+  const held = picture();
+  for (let i = 0; i < 10; i++) await frame();
+  expect(picture()).toBe(held);
+  expect(held).not.toBe(blank);
+
+  page.setState(() => {
+    page.isPaused = false;
+  });
+  await until(() => picture() !== held);
+  await until(() => picture() === blank);
+});

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { HighlightKeyWordText } from '~/kit/display/highlight-keyword-text';
+import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { VideoScenarioType } from '../video/video-scenario-type';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
@@ -109,6 +110,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
           onTap={() => void this._list.openPager(this)}
         >
           <HighlightKeyWordText data={itemCellWrapper.title} keyword={keyword} maxLines={2} />
+          <Picture name="arrows_right_brack_icon" width={8} height={13} />
         </KivoGestureDetector>
       </div>
     );

@@ -1,3 +1,4 @@
+import { Picture } from '~/kit/picture';
 import { DateUtils } from '~/toolkit/date-utils';
 import { VideoItemUtil } from '../video-item-util';
 import styles from './layers.module.css';
@@ -5,7 +6,8 @@ import styles from './layers.module.css';
 /** What a clip is like that hasn't begun, or has given way to another one. */
 export function VideoPauseLayer({ playCount, duration }: { playCount: number; duration: number }) {
   return (
-    <div className={styles.pause}>
+    <div className={styles.layer}>
+      <Picture name="video_play" width={48} height={48} />
       <p className={styles.views}>
         <span className={styles.digits}>{VideoItemUtil.getPlayCount(playCount)}</span>
         {VideoItemUtil.getPlayCountSuffix(playCount)}

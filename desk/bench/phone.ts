@@ -56,6 +56,7 @@ async function workUntilNow(send: (method: 'Performance.getMetrics') => Promise<
 async function markShown(condition: string): Promise<number> {
   const holds = new Function(`return (${condition})()`);
   const frame = () => new Promise<number>(requestAnimationFrame);
+  while (!document.documentElement) await frame();
   // Sizes that have changed in a frame are told at its end.
   const probe = document.documentElement.appendChild(document.createElement('i'));
   probe.style.position = 'absolute';

@@ -21,6 +21,7 @@ test('confetti waits for its sign, stands still while it is paused, and is gone 
     />,
   );
   const picture = () => box.querySelector('canvas')?.toDataURL();
+  await until(picture);
   const blank = picture();
   for (let i = 0; i < 10; i++) await frame();
   expect(picture()).toBe(blank);
@@ -42,5 +43,5 @@ test('confetti waits for its sign, stands still while it is paused, and is gone 
     page.isPaused = false;
   });
   await until(() => picture() !== held);
-  await until(() => picture() === blank);
+  await until(() => !picture());
 });

@@ -58,7 +58,15 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
   override didBuild() {
     const { isFalling, isPaused } = this.props;
     if (isPaused) this._progress.stop();
-    else if (isFalling && this._party && !this._progress.isAnimating) void this._progress.forward();
+    else if (isFalling && this._party && !this._progress.isAnimating) void this._fall();
+  }
+
+  /** In the end it goes: a canvas as large as the page takes a phone some megabytes. */
+  private async _fall() {
+    if (!(await this._progress.forward())) return;
+    this.setState(() => {
+      this._party = null;
+    });
   }
 
   private readonly _paint = (context: CanvasRenderingContext2D) => {
@@ -96,6 +104,7 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
 
   override build() {
     const { width, height } = this.follow(windowMetrics);
+    if (!this._party) return null;
     return (
       <AnimatedCanvas
         className={styles.confetti}

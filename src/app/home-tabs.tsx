@@ -4,7 +4,7 @@ import { Learn } from '~/features/learn/learn';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { LoadedTab } from './loaded-tab';
+import { LazyCode, LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
   homeTabNotifier: HomeTabNotifier;
@@ -23,9 +23,9 @@ interface HomeTabDescription {
   build(setup: HomeTabSetup): ReactNode;
 }
 
-const loadMine = () => import('~/features/mine/mine-page');
-const loadScholarship = () => import('~/features/coins/my-coin-page');
-const discovery = () => import('~/features/discovery/discovery-page');
+const discovery = new LazyCode(() => import('~/features/discovery/discovery-page'));
+const scholarship = new LazyCode(() => import('~/features/coins/my-coin-page'));
+const mine = new LazyCode(() => import('~/features/mine/mine-page'));
 
 export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[] = [
   {
@@ -44,42 +44,27 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     eventName: 'discovery',
     pageType: DialogInPageType.tabDiscovery,
     build: (setup) => (
-      <LoadedTab
-        load={async () => {
-          const { DiscoveryPageWidget } = await discovery();
-          return <DiscoveryPageWidget {...setup} />;
-        }}
-      />
+      <LoadedTab code={discovery} builder={({ DiscoveryPageWidget }) => <DiscoveryPageWidget {...setup} />} />
     ),
     // With its page come the messages in which it asks for clips.
-    prepare: () => Promise.all([discovery(), operations.feedList.load()]),
+    prepare: () => Promise.all([discovery.load(), operations.feedList.load()]),
   },
   {
     name: 'scholarship',
     eventName: 'scholarship',
     pageType: DialogInPageType.tabScholarShip,
-    prepare: loadScholarship,
+    prepare: () => scholarship.load(),
     build: ({ homeTabNotifier }) => (
-      <LoadedTab
-        load={async () => {
-          const { MyCoinPage } = await loadScholarship();
-          return <MyCoinPage homeTabNotifier={homeTabNotifier} />;
-        }}
-      />
+      <LoadedTab code={scholarship} builder={({ MyCoinPage }) => <MyCoinPage homeTabNotifier={homeTabNotifier} />} />
     ),
   },
   {
     name: 'mine',
     eventName: 'homepage',
     pageType: DialogInPageType.tabMine,
-    prepare: loadMine,
+    prepare: () => mine.load(),
     build: ({ homeTabNotifier }) => (
-      <LoadedTab
-        load={async () => {
-          const { MinePage } = await loadMine();
-          return <MinePage homeTabNotifier={homeTabNotifier} />;
-        }}
-      />
+      <LoadedTab code={mine} builder={({ MinePage }) => <MinePage homeTabNotifier={homeTabNotifier} />} />
     ),
   },
 ];

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
-import { Timer } from '~/toolkit/clock';
+import { FrameLater } from '~/toolkit/frame-later';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
@@ -13,7 +12,6 @@ import { WordsListWidget } from './words-list-widget';
 
 /** So near the end of the page, the next words are asked for. */
 const loadMoreReach = 100;
-const frameTime = 17;
 
 export interface CalendarDayProps {
   record: DayRecord;
@@ -73,22 +71,5 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
         {failure && <LoadingErrorDefault {...failure} retryCallback={() => record.retry()} />}
       </div>
     );
-  }
-}
-
-/** The words come a frame later than what was done, for all at once would make the calendar stumble. */
-class FrameLater extends StatefulWidget<{ children: ReactNode }> {
-  private _hasCome = false;
-
-  override didMount() {
-    const come = () =>
-      this.setState(() => {
-        this._hasCome = true;
-      });
-    this.own(Timer.run(frameTime, come));
-  }
-
-  override build() {
-    return this._hasCome && this.props.children;
   }
 }

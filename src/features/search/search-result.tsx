@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Alog } from '~/host/alog';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { S } from '~/kit/texts';
+import { FrameLater } from '~/toolkit/frame-later';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ScrollStartNotification } from '~/toolkit/scrolling/notifications';
 import { windowMetrics } from '~/toolkit/window';
@@ -95,7 +96,9 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
         {this.buildRefreshListView(
           <div className={styles.rows}>
             {rows.map((row) => this._buildRow(row))}
-            <VideoCells cellList={clips} />
+            <FrameLater>
+              <VideoCells cellList={clips} />
+            </FrameLater>
             {clips.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
           </div>,
         )}

@@ -54,3 +54,12 @@ test.each([
   const button = (await client.see('不清楚答案')).closest('[role=button]');
   expect(button?.getBoundingClientRect().width).toBe(120);
 });
+
+test('a question that is open follows the phone as it is turned', async () => {
+  const client = await ask(typed('cats', 1n));
+  await client.see('请根据上下文完成拼写');
+  await setScreen(844, 390);
+  await client.seeNoMore('请根据上下文完成拼写');
+  await setScreen(390, 844);
+  await client.see('请根据上下文完成拼写');
+});

@@ -1,6 +1,7 @@
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { windowMetrics } from '~/toolkit/window';
 import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
 import type { Asker } from './asker';
 import { ExerciseContinueLearn } from './exercise-continue-learn';
@@ -43,12 +44,13 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
     this._onSight();
   }
 
-  /** Whoever shows it is built again with each step of the session. Only the question itself changes its page. */
+  /** Whoever shows it is built again with each step of the session, which changes nothing here. */
   override shouldComponentUpdate() {
     return false;
   }
 
   override build() {
+    this.follow(windowMetrics);
     const { View, hasFlourish, hasOwnAnswers } = this._kind;
     const { tryCount, isOpen, isFinished, rightNum } = this.follow(this._question);
     const hasFoot = isFinished && !hasOwnAnswers;

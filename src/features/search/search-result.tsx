@@ -98,8 +98,8 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
             {rows.map((row) => this._buildRow(row))}
             <FrameLater>
               <VideoCells cellList={clips} />
+              {clips.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
             </FrameLater>
-            {clips.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
           </div>,
         )}
       </VideoListPlayback>

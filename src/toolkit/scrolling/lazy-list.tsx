@@ -101,15 +101,19 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didMount() {
     this._observer = new ResizeObserver(() => run('frame', () => this._measure()));
-    this._observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement);
+    // Where the rows end, with the room before them, tells of every row that comes in below.
+    this._observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement, {
+      box: 'border-box',
+    });
     // The scrolling box around the list is on the screen only after the list itself.
     afterBuild(() => this._measure());
   }
 
   override didBuild() {
-    // Rows of told heights that only scroll are drawn without a look at the screen, which would hold up each frame.
-    if (!this.props.itemExtent || !this._isPlaced) this._measure();
-    if (this._height === this._extent) return;
+    // While it scrolls, a look at the screen would hold up each frame. What comes in below can wait for the frame's end.
+    const isStartKnown = this.props.itemExtent || this._sizes[this._first] !== undefined;
+    if (!this._isPlaced || !isStartKnown) this._measure();
+    if (this._height === this._extent || this._position?.isScrolling.value) return;
     this._extent = this._height;
     this.find(KivoSpecialScrollable)?.layout();
   }
@@ -131,9 +135,12 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       afterBuild(() => this._measure());
       return;
     }
+    if (this._isShort && this._choose()) this.setState();
+  }
+
+  private get _isShort(): boolean {
     const { first, last } = this._itemsWithin(leastRoom);
-    const isShort = first < this._first || last > this._last;
-    if (isShort && this._choose()) this.setState();
+    return first < this._first || last > this._last;
   }
 
   /** Those in the window, and in some room above and below it. */
@@ -198,6 +205,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._hasOtherRows = false;
     if (!hasChanged) return;
     if (shift && keepsRows) position.correctTo(position.pixels + shift);
+    // The next build draws the whole height, which matters only near the end.
+    if (!isFirstTime && !shift && !this._isShort && this._last < this._count) return;
     this._choose();
     this.setState();
   }

@@ -206,9 +206,9 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this.goBallistic(isAnother ? velocity + this._carried : velocity);
   }
 
-  /** Goes on by its own speed, as its physics will have it. */
+  /** Goes on by its own speed, as its physics will have it. Until its sizes are known, it stays where it was put. */
   goBallistic(velocity: number): void {
-    const simulation = this.physics.createBallisticSimulation(this, velocity);
+    const simulation = this._viewportDimension ? this.physics.createBallisticSimulation(this, velocity) : null;
     if (!simulation) {
       this._begin('idle');
       return;

@@ -12,12 +12,45 @@ export function localAddress(address: string): string {
   return `${scheme}//${location.host}${url.pathname}${url.search}`;
 }
 
+type Send = (url: string, init: RequestInit) => Promise<Response>;
+
 /** Sends a request as the phone does, with the troubles of its network. */
-export async function request(phone: Phone, address: string, init: RequestInit = {}): Promise<Response> {
+export async function request(
+  phone: Phone,
+  address: string,
+  init: RequestInit = {},
+  send: Send = fetch,
+): Promise<Response> {
   const { connectivity, networkDelay } = phone.settings.value;
   if (networkDelay) await delay(networkDelay);
   if (connectivity === 'none') throw new Error('The phone has no network');
-  return fetch(localAddress(address), { ...init, headers: { ...init.headers, ...traits(phone) } });
+  return send(localAddress(address), { ...init, headers: { ...init.headers, ...traits(phone) } });
+}
+
+export type Request = { id: number; url: string; init: RequestInit };
+export type Answer = { id: number; body: ArrayBuffer; init: ResponseInit } | { id: number; error: string };
+
+let worker: Worker | null = null;
+let lastId = 0;
+const pending = new Map<number, (answer: Answer) => void>();
+
+/** Fetches beside the page, as a phone does: there it costs the client no time. */
+export async function fetchBeside(url: string, init: RequestInit): Promise<Response> {
+  worker ??= startWorker();
+  const id = ++lastId;
+  worker.postMessage({ id, url, init } satisfies Request);
+  const answer = await new Promise<Answer>((resolve) => pending.set(id, resolve));
+  if ('error' in answer) throw new Error(answer.error);
+  return new Response(answer.body.byteLength ? answer.body : null, answer.init);
+}
+
+function startWorker(): Worker {
+  const started = new Worker(new URL('./internet-worker.ts', import.meta.url), { type: 'module' });
+  started.onmessage = ({ data: answer }: MessageEvent<Answer>) => {
+    pending.get(answer.id)?.(answer);
+    pending.delete(answer.id);
+  };
+  return started;
 }
 
 /** What the stand-in service knows the phone by. */

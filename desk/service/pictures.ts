@@ -23,6 +23,8 @@ const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
 export class Pictures {
   private readonly _added: Buffer[] = [];
+  /** By path. What was asked for before comes at once, as from a network of servers. */
+  private readonly _cut = new Map<string, Uint8Array<ArrayBuffer>>();
 
   /** Keeps a picture and gives its key. */
   async add(file: File): Promise<string> {
@@ -33,14 +35,18 @@ export class Pictures {
   async show(path: string): Promise<Response> {
     const [, key = '', across = '0', down = '0', format = 'webp'] = address.exec(path) ?? [];
     if (key === 'broken') return new Response('no picture', { headers: { 'content-type': 'image/webp' } });
+    const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
+    const headers = { 'content-type': `image/${type}` };
+    const known = this._cut.get(path);
+    if (known) return new Response(known, { headers });
     const picture = await this._find(key, format === 'webp');
     if (!picture) return new Response(null, { status: 404 });
     // Of a clip's poster nothing may be missing, whatever the room that is asked for.
     const fit = format === 'webp' && isPoster.test(key) ? 'inside' : 'cover';
     if (Number(across) && Number(down)) picture.resize(Number(across), Number(down), { fit });
-    const type = format === 'jpg' ? 'jpeg' : (format as 'png' | 'jpeg' | 'webp');
-    const content = await picture.toFormat(type).toBuffer();
-    return new Response(new Uint8Array(content), { headers: { 'content-type': `image/${type}` } });
+    const content = new Uint8Array(await picture.toFormat(type).toBuffer());
+    this._cut.set(path, content);
+    return new Response(content, { headers });
   }
 
   /** Of a picture that moves, only one in WebP can show more than its beginning. */

@@ -10,7 +10,7 @@ import { HomeTabBar } from './home-tab-bar';
 import { routeTable } from './route-table';
 
 const openers = {
-  查词: <HomeTabBar selected={HomeTab.learn} onTap={() => {}} />,
+  查词: <HomeTabBar selected={HomeTab.learn} onTapDown={() => {}} onTap={() => {}} />,
   邀请码: <MinePage homeTabNotifier={new HomeTabNotifier()} />,
   昵称: <MineProfilePage />,
   手机号: <MineProfilePage />,

@@ -5,10 +5,10 @@ import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './home-tab-bar.module.css';
-import { homeTabs } from './home-tabs';
 
 export interface HomeTabBarProps {
   selected: HomeTab;
+  onTapDown(tab: HomeTab): void;
   onTap(tab: HomeTab): void;
 }
 
@@ -45,7 +45,7 @@ export class HomeTabBar extends StatefulWidget<HomeTabBarProps> {
         className={isSelected ? styles.selectedTab : styles.tab}
         role="tab"
         aria-selected={isSelected}
-        onTapDown={() => homeTabs[tab].prepare?.()}
+        onTapDown={() => this.props.onTapDown(tab)}
         onTap={() => this.props.onTap(tab)}
       >
         <Picture name={isSelected ? `${icon}_selected` : icon} width={24} height={24} />

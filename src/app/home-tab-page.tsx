@@ -25,7 +25,7 @@ import { homeTabs } from './home-tabs';
 /** Tab events closer together than this are one. */
 const eventPause = 500;
 /** Who stays so long on the page may well look at its other tabs. Today's card and the code of a study come first. */
-const restTime = 2500;
+const restTime = 1500;
 /** Who comes back finds those there. */
 const restTimeAfterReturn = 700;
 
@@ -70,6 +70,11 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     this._tabNotifier.value = this._current;
     this._tellPopups();
   }
+
+  private readonly _onTapDown = (tab: HomeTab) => {
+    void homeTabs[tab].prepare?.();
+    if (homeTabs[tab].isBuiltAhead) this.setState(() => this._addPage(tab));
+  };
 
   private readonly _onTap = (tab: HomeTab) => {
     if (tab !== this._current) {
@@ -146,17 +151,19 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     if (isStay) AppLogUtil.onEventV3('stay_tab', { tab_name: homeTabs[tab].eventName, stay_time: stay });
   }
 
-  private _buildPage(tab: HomeTab) {
+  private _addPage(tab: HomeTab) {
+    if (this._pages.has(tab)) return;
     const [homeTabNotifier, pageRefreshNotifier] = [this._tabNotifier, this._refreshNotifier];
-    return (
+    this._pages.set(
+      tab,
       <HomeTabScope tab={tab} homeTabNotifier={homeTabNotifier}>
         {homeTabs[tab].build({ homeTabNotifier, pageRefreshNotifier })}
-      </HomeTabScope>
+      </HomeTabScope>,
     );
   }
 
   override build() {
-    if (!this._pages.has(this._current)) this._pages.set(this._current, this._buildPage(this._current));
+    this._addPage(this._current);
     const body = (
       <>
         {[...this._pages].map(([tab, page]) => (
@@ -164,7 +171,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
             <TickerMode enabled={tab === this._current}>{page}</TickerMode>
           </div>
         ))}
-        <HomeTabBar selected={this._current} onTap={this._onTap} />
+        <HomeTabBar selected={this._current} onTapDown={this._onTapDown} onTap={this._onTap} />
       </>
     );
     return (

@@ -4,7 +4,8 @@ import { Learn } from '~/features/learn/learn';
 import { DialogInPageType } from '~/features/popups/dialog-in-page-type';
 import type { HomeTab, HomeTabNotifier, PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { LazyCode, LoadedTab } from './loaded-tab';
+import { LazyCode } from '~/toolkit/lazy-code';
+import { LoadedTab } from './loaded-tab';
 
 export interface HomeTabSetup {
   homeTabNotifier: HomeTabNotifier;
@@ -20,6 +21,8 @@ interface HomeTabDescription {
   pageType: DialogInPageType;
   /** Loads its code: once the home page rests, or while the finger is still on its button. */
   prepare?(): unknown;
+  /** It is built, out of sight, while the finger is still on its button: it has to ask twice before it can show anything. */
+  isBuiltAhead?: boolean;
   build(setup: HomeTabSetup): ReactNode;
 }
 
@@ -43,6 +46,7 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'discovery',
     eventName: 'discovery',
     pageType: DialogInPageType.tabDiscovery,
+    isBuiltAhead: true,
     build: (setup) => (
       <LoadedTab code={discovery} builder={({ DiscoveryPageWidget }) => <DiscoveryPageWidget {...setup} />} />
     ),

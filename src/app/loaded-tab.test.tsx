@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { LazyCode } from '~/toolkit/lazy-code';
 import { show, until } from '~/toolkit/touch.testing';
-import { LazyCode, LoadedTab } from './loaded-tab';
+import { LoadedTab } from './loaded-tab';
 
 test('a tab whose code doesn’t load says so, and offers a way to try again', async () => {
   const code = new LazyCode(() => Promise.reject(new TypeError('Failed to fetch')));

@@ -1,19 +1,8 @@
 import type { ReactNode } from 'react';
 import { reportError } from '~/toolkit/errors';
+import type { LazyCode } from '~/toolkit/lazy-code';
 import { StatefulWidget } from '~/toolkit/widget';
 import { MissingTab } from './missing-code';
-
-/** Code that is loaded when it is first wanted. Once it is there, an import would still wait for the browser. */
-export class LazyCode<T> {
-  there: T | null = null;
-
-  constructor(private readonly _import: () => Promise<T>) {}
-
-  async load(): Promise<T> {
-    this.there ??= await this._import();
-    return this.there;
-  }
-}
 
 export interface LoadedTabProps<T> {
   code: LazyCode<T>;

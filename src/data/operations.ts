@@ -1,4 +1,5 @@
 import type { DescMessage } from '@bufbuild/protobuf';
+import { LazyCode } from '~/toolkit/lazy-code';
 import type { ChangeNotifier } from '~/toolkit/notifier';
 import * as learnTabMessages from './messages/learn_tab_pb';
 import { serviceChanges } from './service-changes';
@@ -20,44 +21,40 @@ export interface Operation<Request extends DescMessage = DescMessage, Response e
   load(): Promise<Schemas<Request, Response>>;
 }
 
-const books = () => import('./messages/books_pb');
-const challenge = () => import('./messages/challenge_pb');
-const clockIn = () => import('./messages/clock_in_pb');
-const discovery = () => import('./messages/discovery_pb');
-const exercises = () => import('./messages/exercises_pb');
-const feedback = () => import('./messages/feedback_pb');
-const invitations = () => import('./messages/invitations_pb');
-const learnTab = async () => learnTabMessages;
-const review = () => import('./messages/review_pb');
-const scholarship = () => import('./messages/scholarship_pb');
-const search = () => import('./messages/search_pb');
-const statistics = () => import('./messages/statistics_pb');
-const study = () => import('./messages/study_pb');
-const teams = () => import('./messages/teams_pb');
-const user = () => import('./messages/user_pb');
-const vocabularyTest = () => import('./messages/vocabulary_test_pb');
-const wordLists = () => import('./messages/word_lists_pb');
+const books = new LazyCode(() => import('./messages/books_pb'));
+const challenge = new LazyCode(() => import('./messages/challenge_pb'));
+const clockIn = new LazyCode(() => import('./messages/clock_in_pb'));
+const discovery = new LazyCode(() => import('./messages/discovery_pb'));
+const exercises = new LazyCode(() => import('./messages/exercises_pb'));
+const feedback = new LazyCode(() => import('./messages/feedback_pb'));
+const invitations = new LazyCode(() => import('./messages/invitations_pb'));
+const learnTab = new LazyCode(async () => learnTabMessages);
+const review = new LazyCode(() => import('./messages/review_pb'));
+const scholarship = new LazyCode(() => import('./messages/scholarship_pb'));
+const search = new LazyCode(() => import('./messages/search_pb'));
+const statistics = new LazyCode(() => import('./messages/statistics_pb'));
+const study = new LazyCode(() => import('./messages/study_pb'));
+const teams = new LazyCode(() => import('./messages/teams_pb'));
+const user = new LazyCode(() => import('./messages/user_pb'));
+const vocabularyTest = new LazyCode(() => import('./messages/vocabulary_test_pb'));
+const wordLists = new LazyCode(() => import('./messages/word_lists_pb'));
 
 const by =
   (method: Operation['method']) =>
   <Name extends string, Topic extends Record<`ReqOf${Name}Schema` | `RespOf${Name}Schema`, DescMessage>>(
     path: string,
-    topic: () => Promise<Topic>,
+    topic: LazyCode<Topic>,
     name: Name,
     changes?: ChangeNotifier,
-  ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => {
-    // An import waits for the browser even when its module is there.
-    let loaded: Topic | null = null;
-    return {
-      method,
-      path: `/qel/client/v2/${path}`,
-      changes,
-      async load() {
-        loaded ??= await topic();
-        return { request: loaded[`ReqOf${name}Schema`], response: loaded[`RespOf${name}Schema`] };
-      },
-    };
-  };
+  ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => ({
+    method,
+    path: `/qel/client/v2/${path}`,
+    changes,
+    async load() {
+      const messages = await topic.load();
+      return { request: messages[`ReqOf${name}Schema`], response: messages[`RespOf${name}Schema`] };
+    },
+  });
 
 const get = by('GET');
 const post = by('POST');

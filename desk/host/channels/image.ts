@@ -1,5 +1,5 @@
 import { HostError, type HostMap } from '~/host/port';
-import { request } from '../internet';
+import { fetchBeside, request } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
@@ -12,17 +12,17 @@ export function provideImage(phone: Phone): void {
       const others = ((args as HostMap).url_list ?? []) as string[];
       let failure = '';
       for (const address of [text(args, 'url'), ...others]) {
-        const response = await request(phone, address).catch(String);
+        const response = await request(phone, address, {}, fetchBeside).catch(String);
         if (typeof response === 'string') failure = response;
         else if (!response.ok) failure = `${address} answers with status ${response.status}`;
-        else return pictureOf(phone, await response.blob());
+        else return pictureOf(phone, new Uint8Array(await response.arrayBuffer()), address);
       }
       throw new HostError('no_picture', failure);
     },
   });
 }
 
-async function pictureOf(phone: Phone, picture: Blob): Promise<HostMap> {
-  if (picture.size > largestAnswer) return { filePath: phone.files.add(picture, picture.type.split('/').pop() ?? '') };
-  return { data: new Uint8Array(await picture.arrayBuffer()) };
+function pictureOf(phone: Phone, data: Uint8Array<ArrayBuffer>, address: string): HostMap {
+  if (data.length <= largestAnswer) return { data };
+  return { filePath: phone.files.add(new Blob([data]), address.split('.').pop() ?? '') };
 }

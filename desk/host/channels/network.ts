@@ -1,5 +1,5 @@
 import type { HostMap, HostValue } from '~/host/port';
-import { request } from '../internet';
+import { fetchBeside, request } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
@@ -10,11 +10,9 @@ export function provideNetwork(phone: Phone): void {
   phone.provide('wj_network', {
     send: (args) => {
       const { headers, body } = args as HostMap;
-      return exchange(phone, text(args, 'url'), {
-        method: text(args, 'method'),
-        headers: presentHeaders(headers),
-        body: body as Uint8Array<ArrayBuffer>,
-      });
+      const method = text(args, 'method');
+      const init = { method, headers: presentHeaders(headers), body: body as Uint8Array<ArrayBuffer> };
+      return exchange(phone, text(args, 'url'), init, fetchBeside);
     },
 
     postMultiPart: (args) => {
@@ -40,9 +38,9 @@ function presentHeaders(headers: HostValue): Record<string, string> {
 }
 
 /** An exchange that fails is an answer too, with the status 0. */
-async function exchange(phone: Phone, url: string, init: RequestInit): Promise<HostMap> {
+async function exchange(phone: Phone, url: string, init: RequestInit, send?: typeof fetchBeside): Promise<HostMap> {
   try {
-    const response = await request(phone, url, init);
+    const response = await request(phone, url, init, send);
     return {
       status_code: response.status,
       headers: Object.fromEntries(response.headers),

@@ -25,7 +25,10 @@ export interface ChannelPageWidgetProps {
  * tried again when they come.
  */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
-  private _state: 'waiting' | 'loading' | 'answered' = 'waiting';
+  /** The first channel's clips may have come before its page. */
+  private _state: 'waiting' | 'loading' | 'answered' = this.props.videoListNotifier.cellList.length
+    ? 'answered'
+    : 'waiting';
 
   override initState() {
     this.own(this.props.channelPageNotifier.subscribe(() => this._loadIfNear()));

@@ -44,10 +44,11 @@ class Logged extends StatefulWidget<{ name: string; fails?: boolean; children?: 
 test('a state change is drawn once per turn, deferred out of a build, and dropped once the widget is gone', async () => {
   let inner!: Inner;
   let builds = 0;
-  class Inner extends StatefulWidget {
+  class Inner extends StatefulWidget<{ onStart(): void }> {
     text = 'first';
     override initState() {
       inner = this;
+      this.props.onStart();
       this.setState(() => {
         this.text = 'second';
       });
@@ -57,15 +58,36 @@ test('a state change is drawn once per turn, deferred out of a build, and droppe
       return this.text;
     }
   }
-  const box = show(<Inner />);
-  expect(box.textContent).toBe('second');
+  class Outer extends StatefulWidget {
+    hasBegun = false;
+    readonly inner = (
+      <Inner
+        onStart={() =>
+          this.setState(() => {
+            this.hasBegun = true;
+          })
+        }
+      />
+    );
+    override build() {
+      return (
+        <>
+          {this.hasBegun ? 'begun: ' : 'waiting: '}
+          {this.inner}
+        </>
+      );
+    }
+  }
+  const box = show(<Outer />);
+  expect(box.textContent).toBe('begun: second');
+  expect(builds).toBe(1);
   builds = 0;
   inner.setState(() => {
     inner.text = 'third';
   });
   inner.setState();
   await Promise.resolve();
-  expect(box.textContent).toBe('third');
+  expect(box.textContent).toBe('begun: third');
   expect(builds).toBe(1);
   end();
   const change = vi.fn();

@@ -65,6 +65,8 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   #node: ScopeNode | null = null;
   #lastProps: Readonly<P> | null = null;
   #shownFailure: { error: unknown } | null = null;
+  /** Its first build is about to begin, and will show all that changes now. */
+  #isStarting = false;
   #dependenciesChanged = true;
   #updateAsked = false;
   #owned: Releasable[] | null = [];
@@ -168,11 +170,15 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   /**
-   * Changes the state and draws it. Asked for during a build, the change waits until that build is on the screen; asked
-   * for once the widget is gone, it is dropped.
+   * Changes the state and draws it. Asked for during a build, the change waits until that build is on the screen, unless
+   * the widget itself has yet to be built; asked for once the widget is gone, it is dropped.
    */
   // biome-ignore lint/suspicious/noExplicitAny: React's own form of this method takes an object, this one never does
   override setState(change?: (() => void) | any): void {
+    if (this.#isStarting) {
+      change?.();
+      return;
+    }
     if (isBuilding()) {
       afterBuild(() => this.setState(change));
       return;
@@ -242,6 +248,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
       this.#prepare();
       return <Scope.Provider value={this.#node}>{this.build()}</Scope.Provider>;
     } catch (error) {
+      this.#isStarting = false;
       afterBuild(() => {
         if (this.#mounted) reportError(error, 'build');
       });
@@ -258,6 +265,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
       if (!unborn.size) afterBuild(disposeUnborn);
       unborn.add(this);
       this.#node = new ScopeNode(this, this.context);
+      this.#isStarting = true;
       this.initState();
     } else if (last !== this.props) {
       this.didUpdateWidget(last);
@@ -266,6 +274,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
       this.#dependenciesChanged = false;
       this.didChangeDependencies();
     }
+    this.#isStarting = false;
   }
 }
 

@@ -10,7 +10,10 @@ import { middle, show, tap, until } from '~/toolkit/touch.testing';
 import { HomeEntryPage } from './home-entry-page';
 import { homeTabs } from './home-tabs';
 
-for (const tab of homeTabs) tab.build = () => tab.name;
+for (const tab of homeTabs) {
+  tab.build = () => tab.name;
+  tab.prepare = undefined;
+}
 const host = RecordingHost.install();
 host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };
 const preferences = await SpUtil.getInstance();

@@ -10,7 +10,7 @@ import { clock } from '~/toolkit/clock';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
-import { middle, show, tap, until } from '~/toolkit/touch.testing';
+import { Finger, middle, placeToPress, show, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { HomeTabPage } from './home-tab-page';
 import { type HomeTabSetup, homeTabs } from './home-tabs';
@@ -129,6 +129,18 @@ test('tabs are built when first shown and kept, and the analytics learn of each 
   await tapTab(HomeTab.discovery);
   expect(setup.pageRefreshNotifier.value).toBeGreaterThan(later);
   clock.set(null);
+});
+
+test('discovery is built while the finger is still on its button, and shown once it lifts', async () => {
+  events();
+  const discovery = box.querySelectorAll('[role=tab]')[HomeTab.discovery] ?? null;
+  const finger = await Finger.down(...(await placeToPress(() => discovery)));
+  await until(() => built.includes('discovery'));
+  expect([discovery?.ariaSelected, events()]).toEqual(['false', []]);
+  await finger.up();
+  await until(() => discovery?.ariaSelected === 'true');
+  expect(events()).toEqual([['enter_tab', 'discovery']]);
+  expect(built).toEqual(['learn', 'discovery']);
 });
 
 test('the second press of the back key in a row leaves the client', async () => {

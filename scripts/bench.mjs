@@ -39,7 +39,6 @@ const browser = await launch();
 /** Makes no machine code as it goes, which would count as the client's own memory. */
 const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(13)).join(''));
 
 async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
@@ -60,7 +59,7 @@ async function measure(row) {
   while (counting().length < runs && figures.length < 2 * runs) figures.push(await measureOnce(row));
   const isCertain = counting().length === runs;
   const used = isCertain ? counting() : figures.slice(-runs);
-  const [value, work] = ['value', 'work'].map((key) => median(used.map((figure) => figure[key])));
+  const [value, work] = ['value', 'work'].map((key) => bench.median(used.map((figure) => figure[key])));
   return { value, work, slowdowns: used.map(({ slowdown }) => slowdown.toFixed(1)), isCertain };
 }
 

@@ -40,8 +40,19 @@ const size = { width: 390, height: 844 };
 const slowPhone = 500;
 export const fastPhone = 2000;
 
+/**
+ * How fast this machine was, each of the last times. Where others use its processors too, that jumps by half from second to
+ * second, so a phone is slowed down by what holds most of the time.
+ */
+const machineSpeeds: number[] = [];
+const manySpeeds = 7;
+
 /** Each learner signs in with a number of its own, and goes on where the phone was. */
 let phoneNumber = 13_800_000_000;
+
+export function median(values: number[]): number | undefined {
+  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+}
 
 /** How long the main thread has worked, in milliseconds, since it was first asked to count. */
 async function workUntilNow(send: (method: 'Performance.getMetrics') => Promise<Metrics>): Promise<number> {
@@ -107,8 +118,7 @@ function measureSpeed() {
 export class Phone {
   private readonly _scripts: Response[] = [];
   private _wantedSpeed = 0;
-  /** When it was last measured. */
-  private _speed = 0;
+  private _hadWantedSpeed = false;
   /** The browser's rate, by which it is slower than this machine. */
   slowdown = 1;
 
@@ -134,30 +144,28 @@ export class Phone {
     await this.page.context().close();
   }
 
-  /**
-   * Makes the processor as fast as a phone's. No one rate does so: a busy machine is slow already, and a small rate slows
-   * down by more than it says.
-   */
+  /** Makes the processor as fast as a phone's. No one rate does so: a busy machine is slow already. */
   async slowDown(speed = slowPhone): Promise<void> {
     this._wantedSpeed = speed;
-    for (let i = 0; i < 6 && !this._hasWantedSpeed(0.1); i++) {
-      this.slowdown = Math.max(1, (this.slowdown * this._speed) / speed);
+    do {
+      this.slowdown = Math.max(1, (median(machineSpeeds) ?? speed) / speed);
       await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
-      this._speed = await this.page.evaluate(measureSpeed);
-    }
+      this._hadWantedSpeed = await this._hasWantedSpeed();
+    } while (machineSpeeds.length < manySpeeds);
   }
 
-  private _hasWantedSpeed(tolerance: number): boolean {
-    return Math.abs(this._speed / this._wantedSpeed - 1) < tolerance;
+  private async _hasWantedSpeed(): Promise<boolean> {
+    const speed = await this.page.evaluate(measureSpeed);
+    machineSpeeds.push(speed * this.slowdown);
+    machineSpeeds.splice(0, machineSpeeds.length - manySpeeds);
+    return Math.abs(speed / this._wantedSpeed - 1) < 0.25;
   }
 
   /** Whether it was as fast as it should be, before somebody used it and after. It leaves its page for that. */
   async keptItsSpeed(): Promise<boolean> {
     if (!this._wantedSpeed) return true;
-    const hadWantedSpeed = this._hasWantedSpeed(0.25);
     await this.page.goto('about:blank');
-    this._speed = await this.page.evaluate(measureSpeed);
-    return hadWantedSpeed && this._hasWantedSpeed(0.25);
+    return (await this._hasWantedSpeed()) && this._hadWantedSpeed;
   }
 
   // What it measures
@@ -249,7 +257,7 @@ export class Phone {
         const invoke = host.invoke.bind(host);
         host.invoke = async (channel, method, args) => {
           const answer = await invoke(channel, method, args);
-          if (JSON.stringify(args).includes(wanted)) performance.mark('start');
+          if (String((args as { url?: string }).url).includes(wanted)) performance.mark('start');
           return answer;
         };
       }, path);

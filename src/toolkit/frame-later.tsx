@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Timer } from './clock';
 import { StatefulWidget } from './widget';
 
-const frameTime = 17;
+export const frameTime = 17;
 
 /** What comes a frame later than all around it. To build everything at once would keep a slow phone from showing any of it. */
 export class FrameLater extends StatefulWidget<{ children: ReactNode }> {

@@ -52,7 +52,7 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
             clockInRecord={dayItem.clockInRecord}
             dailyRecord={answer}
           />
-          <FrameLater>
+          <FrameLater key={dayItem.dateTimeStr}>
             <WordsListWidget
               record={record}
               dailyRecord={answer}

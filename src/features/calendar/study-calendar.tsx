@@ -3,6 +3,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { cubic } from '~/toolkit/animation/curves';
 import { Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
+import { FrameLater } from '~/toolkit/frame-later';
 import { useReading, useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { PageController } from '~/toolkit/scrolling/page-controller';
@@ -27,6 +28,8 @@ const weekdaysHeight = 54;
 const rowHeight = 56;
 /** Folded so far, the chosen week lies over the month. */
 const leastFold = 5;
+/** A month comes in two frames, so that it doesn't hold up the finger that turns to it. */
+const firstWeeks = 3;
 const turnCurve = cubic(0.32, 0.94, 0.6, 1);
 const turnTime = 250;
 
@@ -49,6 +52,9 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
   private readonly _settling = this.own(new Timer(200, () => this._settle()));
   /** Asks for the chosen day. In the moment in which a page turns there is enough to do. */
   private readonly _asking = this.own(new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)));
+  /** The frames that move a page have little time left. What follows from where it comes to is done right after them. */
+  private readonly _following = this.own(new Timer(0, () => this._followMonth()));
+  private readonly _showing = this.own(new Timer(0, () => this._showDay()));
   private readonly _calendar = createRef<HTMLDivElement>();
   private readonly _weekdays = createRef<HTMLDivElement>();
   private readonly _months = createRef<HTMLDivElement>();
@@ -81,8 +87,8 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     this._resize();
     this._fold();
     this._scrollController.addListener(() => this._fold());
-    this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showDay()));
-    this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showDay()));
+    this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showing.start()));
+    this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showing.start()));
     this.own(this.props.data.subscribe(() => this._followToday()));
   }
 
@@ -152,14 +158,14 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     void this._monthPageController.animateToPage(this._dataNotifier.currentMonthItem.index + way, turnTime, turnCurve);
 
   /** The next month shows the same day, or its last one. */
-  private readonly _onMonthChanged = (index: number) => {
-    const monthItem = this.props.data.months[index];
+  private _followMonth() {
+    const monthItem = this.props.data.months[Math.round(this._monthPageController.page)];
     if (!monthItem || monthItem === this._dataNotifier.currentMonthItem) return;
     const { month } = monthItem;
     const lastDay = DateUtils.lastDayOfMonth(month);
     const day = Math.min(lastDay.getDate(), Number(this._dataNotifier.selectedDayStr.slice(-2)));
     this._select(DateUtils.apiDayFormat(new Date(month.getFullYear(), month.getMonth(), day)), monthItem);
-  };
+  }
 
   private readonly _onWeekChanged = (index: number) => {
     const week = this.props.data.weeks[index];
@@ -206,8 +212,15 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
       await gotoReview(this, ENTRY_FROM_CALENDAR, { navigatorType: 'push' });
     });
 
-  private readonly _buildMonth = (index: number) =>
-    this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
+  private readonly _buildMonth = (index: number) => {
+    const weeks = this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
+    return (
+      <>
+        {weeks.slice(0, firstWeeks)}
+        <FrameLater>{weeks.slice(firstWeeks)}</FrameLater>
+      </>
+    );
+  };
 
   private readonly _buildWeek = (week: WeekItem) => (
     <Week
@@ -232,7 +245,7 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
                   controller={this._monthPageController}
                   itemCount={data.months.length}
                   itemBuilder={this._buildMonth}
-                  onPageChanged={this._onMonthChanged}
+                  onPageChanged={() => this._following.start()}
                 />
               </div>
               <div ref={this._weekdays} className={styles.weekdays}>
@@ -291,5 +304,5 @@ interface ShownDayProps extends Pick<CalendarDayProps, 'shownPositions' | 'onAct
 function ShownDay({ data, day, ...props }: ShownDayProps) {
   const shown = useValue(day);
   const dayItem = useReading(data, () => data.dayItemOf(shown));
-  return <CalendarDay key={shown} record={data.recordOf(shown)} dayItem={dayItem} {...props} />;
+  return <CalendarDay record={data.recordOf(shown)} dayItem={dayItem} {...props} />;
 }

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { HighlightKeyWordText } from '~/kit/display/highlight-keyword-text';
 import { Picture } from '~/kit/picture';
+import { FrameLater } from '~/toolkit/frame-later';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { VideoScenarioType } from '../video/video-scenario-type';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
@@ -104,14 +105,16 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
           {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
           {!this.imageCoverLayerVisible && <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} />}
         </ClipFrame>
-        <KivoGestureDetector
-          className={styles.title}
-          style={{ height: itemCellWrapper.titleHeight }}
-          onTap={() => void this._list.openPager(this)}
-        >
-          <HighlightKeyWordText data={itemCellWrapper.title} keyword={keyword} maxLines={2} />
-          <Picture name="arrows_right_brack_icon" width={8} height={13} />
-        </KivoGestureDetector>
+        <FrameLater>
+          <KivoGestureDetector
+            className={styles.title}
+            style={{ height: itemCellWrapper.titleHeight }}
+            onTap={() => void this._list.openPager(this)}
+          >
+            <HighlightKeyWordText data={itemCellWrapper.title} keyword={keyword} maxLines={2} />
+            <Picture name="arrows_right_brack_icon" width={8} height={13} />
+          </KivoGestureDetector>
+        </FrameLater>
       </div>
     );
   }

@@ -1,4 +1,6 @@
 import { createRef, type Key, type ReactNode } from 'react';
+import { Timer } from '../clock';
+import { frameTime } from '../frame-later';
 import { afterBuild, run } from '../run';
 import { StatefulWidget } from '../widget';
 import { windowMetrics } from '../window';
@@ -49,6 +51,15 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _estimate = 64;
   private _hasMeasured = false;
   private _extent = 0;
+  /** How far outside the window items are made ready. A new list first builds only what the window shows. */
+  private _room = 0;
+  private readonly _roomier = this.own(
+    new Timer(frameTime, () => {
+      this._room = fullRoom;
+      this._update();
+    }),
+  );
+  private readonly _filling = this.own(new Timer(0, () => this._fill()));
   private _unsubscribe = () => {};
   private _observer: ResizeObserver | null = null;
 
@@ -107,6 +118,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     });
     // The scrolling box around the list is on the screen only after the list itself.
     afterBuild(() => this._measure());
+    this._roomier.start();
   }
 
   override didBuild() {
@@ -135,11 +147,18 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       afterBuild(() => this._measure());
       return;
     }
-    if (this._isShort && this._choose()) this.setState();
+    // A frame that moves the list has little time left. What isn't in sight yet is built right after it.
+    if (this._lacks(0)) this._fill();
+    else if (this._lacks(leastRoom) && !this._filling.isActive) this._filling.start();
   }
 
-  private get _isShort(): boolean {
-    const { first, last } = this._itemsWithin(leastRoom);
+  private _fill() {
+    if (this._choose()) this.setState();
+  }
+
+  /** Whether there are no items in a part of the window, or of the room above and below it. */
+  private _lacks(room: number): boolean {
+    const { first, last } = this._itemsWithin(room);
     return first < this._first || last > this._last;
   }
 
@@ -156,7 +175,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   /** Settles which items exist, and tells whether others do than before. */
   private _choose(): boolean {
-    const { first, last } = this._itemsWithin(fullRoom);
+    const { first, last } = this._itemsWithin(this._room);
     if (first === this._first && last === this._last) return false;
     this._first = first;
     this._last = last;
@@ -206,7 +225,10 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (!hasChanged) return;
     if (shift && keepsRows) position.correctTo(position.pixels + shift);
     // The next build draws the whole height, which matters only near the end.
-    if (!isFirstTime && !shift && !this._isShort && this._last < this._count) return;
+    if (!isFirstTime && !shift && this._last < this._count) {
+      this._update();
+      return;
+    }
     this._choose();
     this.setState();
   }

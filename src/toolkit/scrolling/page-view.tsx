@@ -67,6 +67,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
       this.setState();
     }),
   );
+  private readonly _building = this.own(new Timer(0, () => this.setState()));
   private _physics!: ScrollPhysics;
   private _wheelTurnedAt = 0;
 
@@ -121,7 +122,9 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     if (first !== this._first || last !== this._last) {
       this._first = first;
       this._last = last;
-      this.setState();
+      // The frame that moves the pages has little time left. One that comes in is built right after it.
+      if (position.isScrolling.value) this._building.start();
+      else this.setState();
     }
     this._place();
   };

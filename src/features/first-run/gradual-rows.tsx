@@ -1,5 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { Ticker, TickerMode } from '~/toolkit/animation/ticker';
+import { TickerMode } from '~/toolkit/animation/ticker';
+import { Timer } from '~/toolkit/clock';
+import { frameTime } from '~/toolkit/frame-later';
 import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -14,17 +16,15 @@ interface GradualRowsProps {
 /** Those that stand already aren't built again with those that come. */
 const Row = memo(TickerMode);
 
-const rowsAtOnce = 4;
-
 /**
- * Rows inside a scroll view, of which each frame builds a few more: so none takes long, and scrolling builds nothing. Those
- * far below are still, and fetch no pictures yet.
+ * Rows inside a scroll view, of which one more is built between any two frames: so none takes long, and scrolling builds
+ * nothing. Those far below are still, and fetch no pictures yet.
  */
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
   private _position: ScrollPosition | null = null;
   private _built = 1;
   private _near = 0;
-  private readonly _builder = new Ticker(() => this._buildNext());
+  private readonly _builder = this.own(new Timer(frameTime, () => this._buildNext()));
 
   override initState() {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
@@ -34,14 +34,13 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
 
   override didMount() {
     this._builder.start();
-    this.own(() => this._builder.stop());
   }
 
   private _buildNext() {
     this.setState(() => {
-      this._built += rowsAtOnce;
+      this._built++;
     });
-    if (this._built >= this.props.rows.length) this._builder.stop();
+    if (this._built < this.props.rows.length) this._builder.start();
   }
 
   private _countNear(): number {

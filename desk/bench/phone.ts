@@ -257,7 +257,7 @@ export class Phone {
         const invoke = host.invoke.bind(host);
         host.invoke = async (channel, method, args) => {
           const answer = await invoke(channel, method, args);
-          if (String((args as { url?: string }).url).includes(wanted)) performance.mark('start');
+          if (String((args as { url?: string } | undefined)?.url).includes(wanted)) performance.mark('start');
           return answer;
         };
       }, path);

@@ -50,6 +50,12 @@ function startWorker(): Worker {
     pending.get(answer.id)?.(answer);
     pending.delete(answer.id);
   };
+  // It couldn't be loaded. The next request tries again.
+  started.onerror = () => {
+    worker = null;
+    for (const [id, answer] of pending) answer({ id, error: 'The desk is out of reach' });
+    pending.clear();
+  };
   return started;
 }
 

@@ -36,6 +36,8 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   private readonly _pages = new Map<HomeTab, ReactNode>();
   private readonly _rest = this.own(new Timer(restTime, () => homeTabs.forEach((tab) => void tab.prepare?.())));
   private _current = HomeTab.learn;
+  /** Built while a finger was on its button, and not shown yet. */
+  private _ahead: HomeTab | null = null;
   private _lastEventTime = 0;
   private readonly _onSwitch = () => this._followSwitch();
 
@@ -73,7 +75,11 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   private readonly _onTapDown = (tab: HomeTab) => {
     void homeTabs[tab].prepare?.();
-    if (homeTabs[tab].isBuiltAhead) this.setState(() => this._addPage(tab));
+    if (!homeTabs[tab].isBuiltAhead || this._pages.has(tab)) return;
+    this.setState(() => {
+      this._ahead = tab;
+      this._addPage(tab);
+    });
   };
 
   private readonly _onTap = (tab: HomeTab) => {
@@ -162,12 +168,18 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     );
   }
 
+  private _styleOf(tab: HomeTab) {
+    if (tab === this._current) return styles.tab;
+    return tab === this._ahead ? styles.tabAhead : styles.hiddenTab;
+  }
+
   override build() {
     this._addPage(this._current);
+    if (this._ahead === this._current) this._ahead = null;
     const body = (
       <>
         {[...this._pages].map(([tab, page]) => (
-          <div key={tab} className={tab === this._current ? styles.tab : styles.hiddenTab}>
+          <div key={tab} className={this._styleOf(tab)}>
             <TickerMode enabled={tab === this._current}>{page}</TickerMode>
           </div>
         ))}

@@ -144,7 +144,8 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
 
   /** Turns a pager that is in sight to the chosen day, unless a finger or a tap is turning one. */
   private _align(controller: PageController, page: number) {
-    if (!this._isTurning && Math.round(controller.page) !== page) controller.jumpToPage(page);
+    if (this._isTurning || this._following.isActive) return;
+    if (Math.round(controller.page) !== page) controller.jumpToPage(page);
   }
 
   private _settle() {

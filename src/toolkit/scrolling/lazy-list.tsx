@@ -166,7 +166,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _itemsWithin(room: number) {
     const start = (this._position?.pixels ?? 0) - this._top - room;
     const end = start + (this._position?.viewportDimension || windowMetrics.value.height) + 2 * room;
-    let first = 0;
+    let first = Math.max(0, Math.min(this._first, this._count - 1));
+    while (first > 0 && this._offsetOf(first) >= start) first--;
     while (first < this._count - 1 && this._offsetOf(first + 1) < start) first++;
     let last = first;
     while (last < this._count && this._offsetOf(last) < end) last++;

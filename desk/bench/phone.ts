@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page, Response } from 'playwright-core';
+import { lateShare, tasksOf } from './frames';
 
 export interface Figure {
   value: number;
@@ -192,7 +193,7 @@ export class Phone {
     return usedSize;
   }
 
-  /** What the main thread itself works while something goes on. A trace would tell more, and itself make frames late. */
+  /** What the main thread itself works while something goes on. A trace would tell more, and itself take time. */
   private async _workDuring(action: () => Promise<unknown>): Promise<number> {
     await this._session.send('Performance.enable', countsWork);
     const send = () => this._session.send('Performance.getMetrics');
@@ -201,21 +202,23 @@ export class Phone {
     return (await workUntilNow(send)) - before;
   }
 
-  /** The share of frames, in percent, that took longer than 20 ms while something went on, and the work for each. */
+  /**
+   * The share of frames, in percent, that come late while something goes on, and the work for each. It runs at full speed, and
+   * what the main thread did is then reckoned for the phone: a browser that is slowed down stops for longer or shorter, from
+   * run to run.
+   */
   async lateFrames(action: () => Promise<unknown>): Promise<Figure> {
-    const frames = await this.page.evaluateHandle(() => {
-      const times: number[] = [];
-      const onFrame = (time: number) => {
-        times.push(time);
-        requestAnimationFrame(onFrame);
-      };
-      requestAnimationFrame(onFrame);
-      return times;
+    await this._session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    await this.page.evaluate(() => {
+      const onFrame = () => requestAnimationFrame(onFrame);
+      onFrame();
     });
-    const work = await this._workDuring(action);
-    const times = await frames.jsonValue();
-    const steps = times.slice(1).map((time, index) => time - (times[index] as number));
-    return { value: (steps.filter((step) => step > 20).length / steps.length) * 100, work: work / steps.length };
+    await this._browser.startTracing(this.page, { categories: ['toplevel', 'devtools.timeline'] });
+    await action();
+    const tasks = tasksOf(await this._browser.stopTracing());
+    await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
+    const work = tasks.reduce((sum, { duration }) => sum + duration, 0) * this.slowdown;
+    return { value: lateShare(tasks, this.slowdown), work: work / tasks.filter(({ isFrame }) => isFrame).length };
   }
 
   /** From the mark "start" to the mark "shown", which the page makes. Where there are several, the longest time counts. */

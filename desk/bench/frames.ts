@@ -8,30 +8,33 @@ export interface Task {
 
 interface TraceEvent {
   name: string;
-  ph: string;
   pid: number;
   tid: number;
   ts: number;
-  dur: number;
+  /** None where the event is a moment. */
+  dur?: number;
 }
 
-/** What a trace of the browser says of the main thread that draws the frames. */
+const frameEvent = 'BeginMainThreadFrame';
+/** What more a trace could tell would itself take time in each frame. */
+export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timeline.frame'];
+
+/** What a trace of the browser says of the main thread of the page that draws frames. */
 export function tasksOf(trace: Buffer): Task[] {
   const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
-  const isFrame = ({ name }: TraceEvent) => name === 'FireAnimationFrame';
-  const frame = traceEvents.find(isFrame);
+  const frame = traceEvents.find(({ name }) => name === frameEvent);
   const events = traceEvents
-    .filter(({ ph, pid, tid }) => ph === 'X' && pid === frame?.pid && tid === frame.tid)
-    .sort((a, b) => a.ts - b.ts || b.dur - a.dur);
+    .filter(({ name, dur, pid, tid }) => (dur || name === frameEvent) && pid === frame?.pid && tid === frame.tid)
+    .sort((a, b) => a.ts - b.ts || (b.dur ?? 0) - (a.dur ?? 0));
   const tasks: Task[] = [];
   let end = 0;
-  for (const event of events) {
-    if (event.ts >= end) {
-      tasks.push({ start: event.ts / 1000, duration: event.dur / 1000 });
-      end = event.ts + event.dur;
+  for (const { name, ts, dur = 0 } of events) {
+    if (ts >= end) {
+      tasks.push({ start: ts / 1000, duration: dur / 1000 });
+      end = ts + dur;
     }
     const task = tasks.at(-1);
-    if (task && isFrame(event)) task.isFrame = true;
+    if (task && name === frameEvent) task.isFrame = true;
   }
   return tasks;
 }

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page, Response } from 'playwright-core';
-import { lateShare, tasksOf } from './frames';
+import { lateShare, tasksOf, tracedCategories } from './frames';
 
 export interface Figure {
   value: number;
@@ -41,12 +41,14 @@ const size = { width: 390, height: 844 };
 const slowPhone = 500;
 export const fastPhone = 2000;
 
-/**
- * How fast this machine was, each of the last times. Where others use its processors too, that jumps by half from second to
- * second, so a phone is slowed down by what holds most of the time.
- */
+/** How fast this machine was, each of the last times. */
 const machineSpeeds: number[] = [];
 const manySpeeds = 7;
+
+/** The engine now and then builds texts twice as fast as it mostly does, so one of the lower speeds counts. */
+function machineSpeed(): number | undefined {
+  return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
+}
 
 /** Each learner signs in with a number of its own, and goes on where the phone was. */
 let phoneNumber = 13_800_000_000;
@@ -149,7 +151,7 @@ export class Phone {
   async slowDown(speed = slowPhone): Promise<void> {
     this._wantedSpeed = speed;
     do {
-      this.slowdown = Math.max(1, (median(machineSpeeds) ?? speed) / speed);
+      this.slowdown = Math.max(1, (machineSpeed() ?? speed) / speed);
       await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
       this._hadWantedSpeed = await this._hasWantedSpeed();
     } while (machineSpeeds.length < manySpeeds);
@@ -159,7 +161,7 @@ export class Phone {
     const speed = await this.page.evaluate(measureSpeed);
     machineSpeeds.push(speed * this.slowdown);
     machineSpeeds.splice(0, machineSpeeds.length - manySpeeds);
-    return Math.abs(speed / this._wantedSpeed - 1) < 0.25;
+    return Math.abs((machineSpeed() ?? speed) / this.slowdown / this._wantedSpeed - 1) < 0.25;
   }
 
   /** Whether it was as fast as it should be, before somebody used it and after. It leaves its page for that. */
@@ -213,7 +215,7 @@ export class Phone {
       const onFrame = () => requestAnimationFrame(onFrame);
       onFrame();
     });
-    await this._browser.startTracing(this.page, { categories: ['toplevel', 'devtools.timeline'] });
+    await this._browser.startTracing(this.page, { categories: tracedCategories });
     await action();
     const tasks = tasksOf(await this._browser.stopTracing());
     await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });

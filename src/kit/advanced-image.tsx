@@ -82,6 +82,13 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
     });
   };
 
+  /** React would set the source twice, and the web view read the picture as often. */
+  private readonly _show = (picture: HTMLImageElement | null) => {
+    if (!picture || !this._source) return;
+    picture.src = this._source;
+    if (this._fadesIn) picture.animate({ opacity: [0, 1] }, 300);
+  };
+
   override build() {
     const { width, height, decoration, colorDecoration, foregroundDecoration, className } = this.props;
     const look = decoration ?? { background: colorDecoration };
@@ -99,8 +106,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
       return (
         <img
           key={this._source}
-          ref={this._fadesIn ? fadeIn : undefined}
-          src={this._source}
+          ref={this._show}
           alt=""
           draggable={false}
           className={styles.picture}
@@ -111,8 +117,4 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
     if (placeHolder || !this._failure) return placeHolder;
     return errorWidgetBuilder ? errorWidgetBuilder(this, this._failure.error) : error;
   }
-}
-
-function fadeIn(picture: HTMLImageElement | null): void {
-  picture?.animate({ opacity: [0, 1] }, 300);
 }

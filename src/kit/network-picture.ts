@@ -99,7 +99,10 @@ export class NetworkPicture extends ChangeNotifier {
  */
 function toAddress(bytes: Uint8Array): string {
   let text = '';
-  for (let i = 0; i < bytes.length; i += 8192) text += String.fromCharCode(...bytes.subarray(i, i + 8192));
+  for (let i = 0; i < bytes.length; i += 8192) {
+    // Spread, they would be read one by one.
+    text += String.fromCharCode.apply(null, bytes.subarray(i, i + 8192) as unknown as number[]);
+  }
   return `data:image/webp;base64,${btoa(text)}`;
 }
 

@@ -33,13 +33,29 @@ export interface PictureProps {
   style?: CSSProperties;
 }
 
+/** React sets an address twice, and each time the web view looks for the picture. */
+const setters = new Map<string, (image: HTMLImageElement | null) => void>();
+
+function setterOf(name: string): (image: HTMLImageElement | null) => void {
+  let setter = setters.get(name);
+  if (!setter) {
+    const address = pictureAddress(name);
+    // A build makes bitmaps of small pictures, which have more pixels than their size says.
+    const [, density] = /@(\dx)/.exec(address) ?? [];
+    setter = (image) => {
+      if (density) image?.setAttribute('srcset', `${address} ${density}`);
+      else image?.setAttribute('src', address);
+      if (!density) image?.removeAttribute('srcset');
+    };
+    setters.set(name, setter);
+  }
+  return setter;
+}
+
 export function Picture({ name, width, height, alt = '', fit, className, style }: PictureProps) {
-  const address = pictureAddress(name);
-  // A build makes bitmaps of small pictures, which have more pixels than their size says.
-  const [, density] = /@(\dx)/.exec(address) ?? [];
   return (
     <img
-      {...(density ? { srcSet: `${address} ${density}` } : { src: address })}
+      ref={setterOf(name)}
       alt={alt}
       draggable={false}
       className={className}

@@ -1,10 +1,50 @@
 import type { ReactNode } from 'react';
 import { Timer } from './clock';
+import { type ChangeNotifier, useReading } from './notifier';
 import { StatefulWidget } from './widget';
 
 export const frameTime = 17;
 
-/** What comes a frame later than all around it. To build everything at once would keep a slow phone from showing any of it. */
+const waiting = new Set<() => void>();
+const next = new Timer(frameTime, () => {
+  for (const callback of waiting) {
+    waiting.delete(callback);
+    if (waiting.size) next.start();
+    callback();
+    return;
+  }
+});
+
+/** Calls back between two frames, but only one callback between any two. What it gives back takes a callback out again. */
+export function inTurn(callback: () => void): () => void {
+  waiting.add(callback);
+  if (!next.isActive) next.start();
+  return () => void waiting.delete(callback);
+}
+
+/** As `useReading`. Where a change concerns many components, one after another is drawn again. */
+export function useReadingInTurn<T>(notifier: Pick<ChangeNotifier, 'subscribe'>, read: () => T): T {
+  const subscribe = (onChange: () => void) => {
+    let last = read();
+    let cancel = () => {};
+    const stop = notifier.subscribe(() => {
+      if (Object.is(read(), last)) return;
+      last = read();
+      cancel();
+      cancel = inTurn(onChange);
+    });
+    return () => {
+      stop();
+      cancel();
+    };
+  };
+  return useReading({ subscribe }, read);
+}
+
+/**
+ * What comes a frame later than all around it, or later yet where there is more of this kind. To build everything at once
+ * would keep a slow phone from showing any of it.
+ */
 export class FrameLater extends StatefulWidget<{ children: ReactNode }> {
   private _hasCome = false;
 
@@ -13,7 +53,7 @@ export class FrameLater extends StatefulWidget<{ children: ReactNode }> {
       this.setState(() => {
         this._hasCome = true;
       });
-    this.own(Timer.run(frameTime, come));
+    this.own(inTurn(come));
   }
 
   override build() {

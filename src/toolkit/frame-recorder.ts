@@ -11,6 +11,9 @@ export interface FrameRate {
 /** A look at the work of a frame takes some itself, so only one in so many is looked at. */
 const framesToALook = 10;
 
+/** By then, what a touch has set in motion has come to rest. */
+const restTime = 1000;
+
 /** Measures the frame rate from a touch on until what it set in motion has come to rest. */
 class FrameRecorder {
   /** What is on the screen. The page that comes in names itself here. */
@@ -22,7 +25,8 @@ class FrameRecorder {
   private _request = 0;
   private _looks = 0;
   private _work = 0;
-  private readonly _end = new Timer(1000, () => this._finish());
+  private _lastTouch = 0;
+  private readonly _end = new Timer(restTime, () => this._finish());
 
   /** Records every touch from now on. */
   start(): void {
@@ -37,13 +41,14 @@ class FrameRecorder {
   }
 
   private _touched(): void {
-    if (!this._end.isActive) {
-      this._begin = performance.now();
-      this._frames = 0;
-      this._looks = 0;
-      this._work = 0;
-      this._request = requestAnimationFrame(this._onFrame);
-    }
+    this._lastTouch = performance.now();
+    // To start it anew at each touch would itself take time in each frame.
+    if (this._end.isActive) return;
+    this._begin = this._lastTouch;
+    this._frames = 0;
+    this._looks = 0;
+    this._work = 0;
+    this._request = requestAnimationFrame(this._onFrame);
     this._end.start();
   }
 
@@ -58,6 +63,11 @@ class FrameRecorder {
   };
 
   private _finish(): void {
+    const rest = performance.now() - this._lastTouch;
+    if (rest < restTime) {
+      this._end.start(restTime - rest);
+      return;
+    }
     cancelAnimationFrame(this._request);
     if (document.hidden) return;
     this._records.push({

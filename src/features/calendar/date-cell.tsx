@@ -1,4 +1,4 @@
-import { Picture } from '~/kit/picture';
+import { Picture, pictureAddress } from '~/kit/picture';
 import styles from './date-cell.module.css';
 import type { ClockedInUIStyle, DateCellStyle } from './day-look';
 
@@ -26,11 +26,12 @@ function Day({ looks, content, clockedInUIStyle }: DateCellProps) {
       <div className={`${styles.number} ${isSelected ? styles.selected : color}`}>
         {looks.has('today') ? <span className={styles.today}>今</span> : content}
         {looks.has('learnedEnoughWords') && (
-          <Picture
+          // A month has many of them, and an image element costs several times as much.
+          <i
             className={styles.check}
-            name={isSelected ? 'calendar_date_clocked_in_white' : 'calendar_date_clocked_in'}
-            width={12}
-            height={10}
+            style={{
+              backgroundImage: `url(${pictureAddress(isSelected ? 'calendar_date_clocked_in_white' : 'calendar_date_clocked_in')})`,
+            }}
           />
         )}
       </div>

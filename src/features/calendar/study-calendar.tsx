@@ -3,7 +3,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { cubic } from '~/toolkit/animation/curves';
 import { Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
-import { FrameLater } from '~/toolkit/frame-later';
+import { FrameLater, frameTime, useReadingInTurn } from '~/toolkit/frame-later';
 import { useReading, useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { PageController } from '~/toolkit/scrolling/page-controller';
@@ -28,8 +28,6 @@ const weekdaysHeight = 54;
 const rowHeight = 56;
 /** Folded so far, the chosen week lies over the month. */
 const leastFold = 5;
-/** A month comes in two frames, so that it doesn't hold up the finger that turns to it. */
-const firstWeeks = 3;
 const turnCurve = cubic(0.32, 0.94, 0.6, 1);
 const turnTime = 250;
 
@@ -54,7 +52,7 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
   private readonly _asking = this.own(new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)));
   /** The frames that move a page have little time left. What follows from where it comes to is done right after them. */
   private readonly _following = this.own(new Timer(0, () => this._followMonth()));
-  private readonly _showing = this.own(new Timer(0, () => this._showDay()));
+  private readonly _showing = this.own(new Timer(frameTime, () => this._showDay()));
   private readonly _calendar = createRef<HTMLDivElement>();
   private readonly _weekdays = createRef<HTMLDivElement>();
   private readonly _months = createRef<HTMLDivElement>();
@@ -213,15 +211,10 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
       await gotoReview(this, ENTRY_FROM_CALENDAR, { navigatorType: 'push' });
     });
 
-  private readonly _buildMonth = (index: number) => {
-    const weeks = this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
-    return (
-      <>
-        {weeks.slice(0, firstWeeks)}
-        <FrameLater>{weeks.slice(firstWeeks)}</FrameLater>
-      </>
-    );
-  };
+  private readonly _buildMonth = (index: number) =>
+    this.props.data.weeks
+      .filter(({ monthItem }) => monthItem.index === index)
+      .map((week) => <FrameLater key={week.weekIndex}>{this._buildWeek(week)}</FrameLater>);
 
   private readonly _buildWeek = (week: WeekItem) => (
     <Week
@@ -285,7 +278,7 @@ interface WeekProps {
 
 /** A row that is drawn anew when its month's records come, or when the chosen day comes to it or leaves it. */
 function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
-  useReading(data, () => week.monthItem.revision);
+  useReadingInTurn(data, () => week.monthItem.revision);
   return (
     <CalendarWeek
       {...week}

@@ -1,6 +1,7 @@
 import type { Cell } from '~/data/messages';
 import type { LoadFailure } from '~/kit/pages/load';
 import { ChangeNotifier } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
 import { ItemCellDataWrapper } from './item-cell-data-wrapper';
 
 export enum LoadStatus {
@@ -38,6 +39,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
   /** -1 while no pager is open. */
   currentPosition = -1;
   private currentVideoMilliseconds = 0;
+  private _prestrain = { cellList: this.cellList, width: 0, offset: 0 };
 
   /** Asks for clips, and tells whether any came. */
   abstract acquireData(options: { loadType: LoadType }): Promise<boolean>;
@@ -87,9 +89,14 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     return this.cellList.slice(0, Math.max(0, index)).reduce((sum, { height }) => sum + height, 0);
   }
 
-  /** Past this offset a list loads more. */
+  /** Past this offset a list loads more. Each frame of a scroll asks for it. */
   getPrestrainLocation(): number {
-    return this.offsetOf(this.cellList.length - reserve);
+    const { cellList, _prestrain } = this;
+    const { width } = windowMetrics.value;
+    if (_prestrain.cellList !== cellList || _prestrain.width !== width) {
+      this._prestrain = { cellList, width, offset: this.offsetOf(cellList.length - reserve) };
+    }
+    return this._prestrain.offset;
   }
 
   getCurrentJumpToLocation(): number {

@@ -44,7 +44,9 @@ const seen = () =>
       return isShown && text.textContent.startsWith('title') && text.checkVisibility({ visibilityProperty: true });
     })
     .map(({ textContent }) => textContent.replace('title of ', ''));
-const isAt = (channel: number) => expect.poll(() => seen()[0]?.split('.')[0]).toBe(String(channel));
+/** Two clips fill the window. Their titles come one after the other. */
+const isAt = (channel: number) =>
+  expect.poll(() => seen().map((title) => title.split('.')[0])).toEqual([String(channel), String(channel)]);
 const clip = () => document.elementFromPoint(195, 250);
 
 test('each channel keeps its own clips, however the learner goes from one to the other', async () => {

@@ -6,7 +6,7 @@ import { FrameLater } from '~/toolkit/frame-later';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ScrollStartNotification } from '~/toolkit/scrolling/notifications';
 import { windowMetrics } from '~/toolkit/window';
-import { LoadType } from '../clips/base-video-list-notifier';
+import { LoadStatus, LoadType } from '../clips/base-video-list-notifier';
 import { VideoCells } from '../clips/video-cells';
 import { VideoListPlayback } from '../clips/video-list-playback';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
@@ -76,7 +76,8 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   }
 
   private readonly _onNearEnd = () => {
-    if (this._notifier.hasMore && !this._hasFailed) void this._loadMoreData();
+    const { hasMore, loadStatus } = this._notifier;
+    if (hasMore && !this._hasFailed && loadStatus !== LoadStatus.LOADING) void this._loadMoreData();
   };
 
   override build() {

@@ -63,7 +63,7 @@ test('each word is told once, as its own pairs went, and the list says what that
   // What was given up is no answer.
   expect(client.find('结果0')).toBeNull();
   expect(answerResult).toHaveBeenCalledTimes(3);
-  expect(logged()).toEqual([
+  await expect.poll(logged).toEqual([
     [1, 1],
     [2, 3],
     [3, 2],
@@ -81,7 +81,7 @@ test('a tile that is touched twice in a moment is chosen once; a finished match 
   await pressWithTwoFingers(() => client.find('melt的意思'));
   await press('calm', 'calm的意思');
   await until(() => !client.find('不清楚答案'));
-  expect(logged()).toEqual([
+  await expect.poll(logged).toEqual([
     [1, 1],
     [2, 1],
   ]);

@@ -44,9 +44,13 @@ export function providePlayer(phone: Phone): void {
       player(args).video.muted = truth(args, 'mute');
     },
     position: (args) => player(args).position,
-    dispose: (args) => {
-      player(args).dispose();
-      players.delete(number(args, 'textureId'));
+    dispose: async (args) => {
+      const left = player(args);
+      players.delete(left.id);
+      left.pause();
+      // As with loading, a phone clears up beside the client.
+      await delay(0);
+      left.dispose();
     },
   });
 }

@@ -25,6 +25,7 @@ const { REFRESH, LOAD_MORE } = LoadType;
 export class VideoList extends KivoListViewPageState<VideoListProps> {
   protected override scrollController = new ScrollController();
   private readonly _notifier = this.props.videoListNotifier;
+  private _cellList = this._notifier.cellList;
   /** How many clips there were when the list last asked for more by itself. Only the learner asks again. */
   private _askedAt = 0;
 
@@ -34,11 +35,20 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
 
   override initState() {
     super.initState();
+    this.own(this._notifier.subscribe(() => this._onDataChange()));
     this.own(this.props.pageRefreshNotifier.subscribe(() => this._refreshIfShown()));
   }
 
   protected override createRequestFuture(): null {
     return null;
+  }
+
+  /** Not each time that the pager over the list turns. */
+  private _onDataChange() {
+    if (this._cellList === this._notifier.cellList) return;
+    this.setState(() => {
+      this._cellList = this._notifier.cellList;
+    });
   }
 
   /** The learner has tapped the tab that shows already. */
@@ -74,7 +84,6 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   };
 
   override build() {
-    this.follow(this._notifier);
     this.follow(windowMetrics);
     const { scriptNotifier } = this.props;
     return (
@@ -87,7 +96,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
       >
         {this.buildRefreshListView(
           <div style={{ paddingTop: 1 }}>
-            <VideoCells cellList={this._notifier.cellList} />
+            <VideoCells cellList={this._cellList} />
           </div>,
         )}
       </VideoListPlayback>

@@ -32,6 +32,8 @@ const tag = 'SearchResult';
 export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   protected override scrollController = new ScrollController();
   private readonly _notifier = this.props.videoListNotifier;
+  private _cellList = this._notifier.cellList;
+  private _pagerPosition = this._notifier.currentPosition;
   /** The last page didn't come. It is asked for again when the learner scrolls on, not with each step of the way. */
   private _hasFailed = false;
 
@@ -49,11 +51,15 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   }
 
   private _handleDataChange() {
-    const { currentPosition, loadStatus } = this._notifier;
+    const { currentPosition, loadStatus, cellList } = this._notifier;
     const rows = this._notifier.getSearchDataList().length;
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
-    this.setState();
+    // The pager over the list has turned, or closed. The list stays as it is.
+    const isPagers = currentPosition !== this._pagerPosition && cellList === this._cellList;
+    this._pagerPosition = currentPosition;
+    this._cellList = cellList;
+    if (!isPagers) this.setState();
   }
 
   override onNotification(notification: object): undefined {
@@ -82,9 +88,8 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
 
   override build() {
     this.follow(windowMetrics);
-    const { searchKey, hasMore } = this._notifier;
+    const { searchKey, hasMore, cellList } = this._notifier;
     const rows = this._notifier.getSearchDataList();
-    const clips = rows.flatMap((row) => (row.cellType === SearchCellType.VIDEO ? row.itemCellWrapper : []));
     return (
       <VideoListPlayback
         videoListNotifier={this._notifier}
@@ -98,8 +103,8 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
           <div className={styles.rows}>
             {rows.map((row) => this._buildRow(row))}
             <FrameLater>
-              <VideoCells cellList={clips} />
-              {clips.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
+              <VideoCells cellList={cellList} />
+              {cellList.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
             </FrameLater>
           </div>,
         )}

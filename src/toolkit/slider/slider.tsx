@@ -101,9 +101,9 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
       this._size = { width: box.clientWidth, height: box.clientHeight };
       this.setState();
     };
+    // It is told of the first size as well, before that is drawn.
     const observer = new ResizeObserver(() => run('frame', measure));
     observer.observe(box);
-    measure();
     this._release.push(
       () => observer.disconnect(),
       bindGestures(box, { recognizers: () => (this._isEnabled ? [this._drag, this._tap] : []) }),

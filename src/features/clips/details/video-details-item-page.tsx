@@ -42,6 +42,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private readonly _pager = this.props.pager;
   override readonly videoSpeedNotifier = this._pager.videoSpeedNotifier;
   protected readonly source = 'discovery_video_play_detail';
+  /** The frames that turn a page have little time left. */
+  private readonly _nextStart = this.own(new Timer(0, () => this._start()));
   private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._startWhenSeen()));
   private _isShown = false;
   /** The learner has come to the page, and its clip is still to begin. */
@@ -75,7 +77,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     const pager = this._pager;
     this.own(pager.videoListNotifier.subscribe(() => this._followPager()));
     this.own(pager.videoDetailShowGuidanceNotifier.subscribe(() => this._start()));
-    this.own(pager.turningNotifier.subscribe(() => this._start()));
+    this.own(pager.turningNotifier.subscribe(() => this._nextStart.start()));
     this.own(pager.videoCirculationTypeNotifier.subscribe(() => this._onCirculationType()));
     this.own(pager.videoPlaySeekToTypeNotifier.subscribe(() => this._onSeekToType()));
   }

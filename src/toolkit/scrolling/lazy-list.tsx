@@ -59,6 +59,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
       this._update();
     }),
   );
+  private readonly _placing = this.own(new Timer(frameTime, () => this._measure()));
   private readonly _filling = this.own(new Timer(0, () => this._fill()));
   private _unsubscribe = () => {};
   private _observer: ResizeObserver | null = null;
@@ -101,7 +102,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didUpdateWidget() {
-    this._isPlaced = false;
+    // Where the heights are told, it most likely begins where it began, and a look is cheap once the frame is drawn.
+    if (this.props.itemExtent && this._isPlaced) this._placing.start();
+    else this._isPlaced = false;
     this._rowsByIndex.clear();
     const count = this._countItems();
     this._hasOtherRows ||= count !== this._count;

@@ -2,6 +2,7 @@ import type { Subtitle } from '~/data/messages';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
+import { FrameLater } from '~/toolkit/frame-later';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { lifecycle } from '~/toolkit/window';
 import { BlurredPoster } from '../../video/blurred-poster';
@@ -204,18 +205,20 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     const { layer, imageCoverLayerVisible } = this;
     return (
       <div className={styles.page}>
-        {this._head}
+        <FrameLater>{this._head}</FrameLater>
         <ClipFrame clip={this} videoScenarioType={DISCOVER_DETAIL_PAGE}>
           {imageCoverLayerVisible && this._cover}
           {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
           {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
           {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
-          <SpecialSeekBar
-            canSeek={layer === 'toolbar'}
-            isHidden={imageCoverLayerVisible}
-            colors={progressColors}
-            dotColor="#fff"
-          />
+          <FrameLater>
+            <SpecialSeekBar
+              canSeek={layer === 'toolbar'}
+              isHidden={imageCoverLayerVisible}
+              colors={progressColors}
+              dotColor="#fff"
+            />
+          </FrameLater>
         </ClipFrame>
         <div className={styles.subtitles}>
           {this.buildSubtitles({

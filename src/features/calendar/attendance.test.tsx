@@ -160,7 +160,7 @@ test('whoever comes back to the calendar on another day finds that day chosen, a
   lifecycle.value = 'resumed';
   await sight('2026.02');
   await sight('2月1日');
-  expect(days()[0]).toBe('今');
+  await until(() => days()[0] === '今');
   await rest(client.box);
   await swipe([300, 250], [60, 250]);
   await sight('2026.03');

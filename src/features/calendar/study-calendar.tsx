@@ -240,6 +240,7 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
                   itemCount={data.months.length}
                   itemBuilder={this._buildMonth}
                   onPageChanged={() => this._following.start()}
+                  pagesAhead={1}
                 />
               </div>
               <div ref={this._weekdays} className={styles.weekdays}>

@@ -43,9 +43,14 @@ function setterOf(name: string): (image: HTMLImageElement | null) => void {
     // A build makes bitmaps of small pictures, which have more pixels than their size says.
     const [, density] = /@(\dx)/.exec(address) ?? [];
     setter = (image) => {
-      if (density) image?.setAttribute('srcset', `${address} ${density}`);
-      else image?.setAttribute('src', address);
-      if (!density) image?.removeAttribute('srcset');
+      if (!image) return;
+      if (density) {
+        image.srcset = `${address} ${density}`;
+      } else {
+        // It would count before the new address.
+        image.removeAttribute('srcset');
+        image.src = address;
+      }
     };
     setters.set(name, setter);
   }

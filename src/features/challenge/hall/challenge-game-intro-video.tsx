@@ -4,7 +4,6 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
-import { FrameLater } from '~/toolkit/frame-later';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { windowMetrics } from '~/toolkit/window';
 import { VideoPlayerWidget } from '../../video/video-player-widget';
@@ -63,18 +62,16 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
     return (
       <div className={styles.screen}>
         {boss && this._controller && (
-          <FrameLater>
-            <VideoPlayerWidget
-              videoId={boss.bossVid}
-              controller={this._controller}
-              needsLooping={false}
-              videoScenarioType={VideoScenarioType.EXERCISE_GUIDE}
-              videoRouteObserver={routeObserver}
-              delayInit={this._autoPlay}
-              autoPlay={this._autoPlay}
-              aspectRatio={262 / 296}
-            />
-          </FrameLater>
+          <VideoPlayerWidget
+            videoId={boss.bossVid}
+            controller={this._controller}
+            needsLooping={false}
+            videoScenarioType={VideoScenarioType.EXERCISE_GUIDE}
+            videoRouteObserver={routeObserver}
+            delayInit={this._autoPlay}
+            autoPlay={this._autoPlay}
+            aspectRatio={262 / 296}
+          />
         )}
         {this._isCovered && <div className={styles.cover}>{this._buildCover()}</div>}
       </div>

@@ -1,17 +1,14 @@
 import type { ReactNode } from 'react';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
-import { useReadingInTurn } from '~/toolkit/frame-later';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useValue } from '~/toolkit/notifier';
 import styles from './hall-signs.module.css';
 import { bossOf, type HallPieceProps, pageOf } from './role-switch-notifier';
 
 /** What each round won against the opponent on the screen brings. */
 export function GameAwardTips({ bossList, roleSwitchNotifier }: HallPieceProps) {
-  const boss = bossOf(
-    bossList,
-    useReadingInTurn(roleSwitchNotifier, () => roleSwitchNotifier.value),
-  );
+  const boss = bossOf(bossList, useValue(roleSwitchNotifier));
   if (!boss) return null;
   return (
     <p className={styles.award}>
@@ -30,10 +27,7 @@ interface LeftRightArrowProps extends HallPieceProps {
 /** The arrows beside the machine's screen. One that leads on moves. */
 export function LeftRightArrow(props: LeftRightArrowProps) {
   const { bossList, roleSwitchNotifier, onLeftTapCallback, onRightTapCallback } = props;
-  const page = pageOf(
-    bossList,
-    useReadingInTurn(roleSwitchNotifier, () => roleSwitchNotifier.value),
-  );
+  const page = pageOf(bossList, useValue(roleSwitchNotifier));
   return (
     <div className={styles.arrows}>
       <Arrow side="left" leadsOn={page > 0} label="上一个角色" onTap={onLeftTapCallback} />
@@ -61,10 +55,7 @@ const Arrow = ({ side, leadsOn, label, onTap }: ArrowProps): ReactNode => (
 );
 
 export function PageIndexDots({ bossList, roleSwitchNotifier }: HallPieceProps) {
-  const page = pageOf(
-    bossList,
-    useReadingInTurn(roleSwitchNotifier, () => roleSwitchNotifier.value),
-  );
+  const page = pageOf(bossList, useValue(roleSwitchNotifier));
   return (
     <div className={styles.dots}>
       {[...bossList, null].map((boss, index) => (

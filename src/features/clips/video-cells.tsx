@@ -1,16 +1,9 @@
-import { memo } from 'react';
-import { useValue } from '~/toolkit/notifier';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
-import { windowMetrics } from '~/toolkit/window';
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { VideoItem } from './video-item';
 
-/**
- * The clips of a list, as rows of the scroll view around them. Above that there is a `VideoListPlayback`. They are built anew
- * with other clips, and not each time that the pager over them turns.
- */
-export const VideoCells = memo(({ cellList }: Pick<BaseVideoListNotifier, 'cellList'>) => {
-  useValue(windowMetrics);
+/** The clips of a list, as rows of the scroll view around them. Above that there is a `VideoListPlayback`. */
+export function VideoCells({ cellList }: Pick<BaseVideoListNotifier, 'cellList'>) {
   return (
     <LazyList
       itemCount={cellList.length}
@@ -22,4 +15,4 @@ export const VideoCells = memo(({ cellList }: Pick<BaseVideoListNotifier, 'cellL
       }}
     />
   );
-});
+}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lateShare, type Task } from './frames';
+import { lateShare, type Task, tasksOf } from './frames';
 
 const frameTime = 16;
 
@@ -27,4 +27,27 @@ test.each([
   ],
 ])('%s', (_, tasks, slowdown, share) => {
   expect(lateShare(tasks, slowdown)).toBeCloseTo(share);
+});
+
+test('of a trace, the tasks of the thread that draws count, but for those that play clips', () => {
+  const task = (ts: number, dur: number, src_file: string) => ({
+    name: 'RunTask',
+    pid: 1,
+    tid: 1,
+    ts,
+    dur,
+    args: { src_file },
+  });
+  const traceEvents = [
+    task(1000, 4000, 'core/html/media/html_media_element.cc'),
+    task(2000, 1000, 'a task within it'),
+    task(6000, 3000, 'cc/trees/proxy_impl.cc'),
+    { name: 'BeginMainThreadFrame', pid: 1, tid: 1, ts: 7000 },
+    { ...task(7000, 1000, 'core/scheduler/dom_timer.cc'), tid: 2 },
+    task(10_000, 2000, 'core/scheduler/dom_timer.cc'),
+  ];
+  expect(tasksOf(Buffer.from(JSON.stringify({ traceEvents })))).toEqual([
+    { start: 6, duration: 3, isFrame: true },
+    { start: 10, duration: 2 },
+  ]);
 });

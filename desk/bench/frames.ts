@@ -13,13 +13,17 @@ interface TraceEvent {
   ts: number;
   /** None where the event is a moment. */
   dur?: number;
+  args?: { src_file?: string };
 }
 
 const frameEvent = 'BeginMainThreadFrame';
 /** What more a trace could tell would itself take time in each frame. */
 export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timeline.frame'];
 
-/** What a trace of the browser says of the main thread of the page that draws frames. */
+/** By the file of the browser's own source that a task comes from. */
+const isForClips = (source = '') => /\bmedia\//.test(source);
+
+/** What a trace of the browser says of the main thread of the page that draws frames. The desk plays clips there, a phone doesn't. */
 export function tasksOf(trace: Buffer): Task[] {
   const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
   const frame = traceEvents.find(({ name }) => name === frameEvent);
@@ -28,9 +32,9 @@ export function tasksOf(trace: Buffer): Task[] {
     .sort((a, b) => a.ts - b.ts || (b.dur ?? 0) - (a.dur ?? 0));
   const tasks: Task[] = [];
   let end = 0;
-  for (const { name, ts, dur = 0 } of events) {
+  for (const { name, ts, dur = 0, args } of events) {
     if (ts >= end) {
-      tasks.push({ start: ts / 1000, duration: dur / 1000 });
+      if (!isForClips(args?.src_file)) tasks.push({ start: ts / 1000, duration: dur / 1000 });
       end = ts + dur;
     }
     const task = tasks.at(-1);

@@ -14,17 +14,22 @@ export function localAddress(address: string): string {
 
 type Send = (url: string, init: RequestInit) => Promise<Response>;
 
-/** Sends a request as the phone does, with the troubles of its network. */
+/** As `localAddress`, with the troubles of the phone's network on the way. */
+export async function reach({ settings }: Phone, address: string): Promise<string> {
+  const { connectivity, networkDelay } = settings.value;
+  if (networkDelay) await delay(networkDelay);
+  if (connectivity === 'none') throw new Error('The phone has no network');
+  return localAddress(address);
+}
+
+/** Sends a request as the phone does. */
 export async function request(
   phone: Phone,
   address: string,
   init: RequestInit = {},
   send: Send = fetch,
 ): Promise<Response> {
-  const { connectivity, networkDelay } = phone.settings.value;
-  if (networkDelay) await delay(networkDelay);
-  if (connectivity === 'none') throw new Error('The phone has no network');
-  return send(localAddress(address), { ...init, headers: { ...init.headers, ...traits(phone) } });
+  return send(await reach(phone, address), { ...init, headers: { ...init.headers, ...traits(phone) } });
 }
 
 export type Request = { id: number; url: string; init: RequestInit };

@@ -146,8 +146,6 @@ test.each(['moved', 'built anew'])('a clip plays on when the layout changes and 
 });
 
 test('clips played one after another leave nothing behind', async () => {
-  const created = vi.spyOn(URL, 'createObjectURL');
-  const revoked = vi.spyOn(URL, 'revokeObjectURL');
   const change = showPlayer({ controller: newClip() });
   const remains: WeakRef<object>[] = [];
   const playOne = async () => {
@@ -160,8 +158,6 @@ test('clips played one after another leave nothing behind', async () => {
   for (let i = 0; i < 5; i++) await playOne();
   // React remembers one state of a widget besides the present one.
   for (let i = 0; i < 2; i++) await change({ controller: newClip() });
-  expect(created).toHaveBeenCalledTimes(5);
-  expect(revoked.mock.calls).toEqual(created.mock.results.map(({ value }) => [value]));
   await until(async () => {
     await (cdp() as unknown as { send(method: string): Promise<void> }).send('HeapProfiler.collectGarbage');
     return remains.every((remain) => !remain.deref());

@@ -1,6 +1,6 @@
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
-import { request } from '../internet';
+import { reach } from '../internet';
 import type { Phone } from '../phone';
 import { number, text, truth } from '../values';
 
@@ -18,7 +18,7 @@ export function providePlayer(phone: Phone): void {
   phone.provide('vantel.io/videoPlayer', {
     init: () => null,
     create: (args) => {
-      const created = new Player(phone, (signal) => load(phone, args, signal));
+      const created = new Player(phone, () => locate(phone, args));
       players.set(created.id, created);
       return { textureId: created.id, isSystemPlayer: phone.platform === 'ios', rotate: 0 };
     },
@@ -55,21 +55,22 @@ export function providePlayer(phone: Phone): void {
   });
 }
 
-async function load(phone: Phone, args: HostValue, signal: AbortSignal): Promise<Blob> {
+/** Where the browser finds a clip or sound. */
+async function locate(phone: Phone, args: HostValue): Promise<string> {
   // A phone does this beside the client, which goes on at once.
   await delay(0);
-  const type = text(args, 'type');
-  if (type === 'file') return phone.files.get(text(args, 'uri'));
-  // Files of the client's own came with it, and need no network.
-  const response = await (type === 'asset'
-    ? fetch(`/${text(args, 'asset')}`, { signal })
-    : request(phone, addressOf(type, args), { signal }));
-  if (!response.ok) throw new Error(`The clip answers with status ${response.status}`);
-  return response.blob();
+  switch (text(args, 'type')) {
+    case 'file':
+      return URL.createObjectURL(phone.files.get(text(args, 'uri')));
+    case 'asset':
+      // Files of the client's own came with it, and need no network.
+      return `/${text(args, 'asset')}`;
+    case 'videoId':
+      return reach(phone, `/media/${encodeURIComponent(text(args, 'videoId'))}`);
+    default:
+      return reach(phone, text(args, 'uri'));
+  }
 }
-
-const addressOf = (type: string, args: HostValue): string =>
-  type === 'videoId' ? `/media/${encodeURIComponent(text(args, 'videoId'))}` : text(args, 'uri');
 
 /**
  * One clip or sound. What it reports follows from the media element's own events, so it always comes after the call that
@@ -83,15 +84,16 @@ class Player {
   private _isSeeking = false;
   private _isBuffering = false;
   private _hasFailed = false;
-  private readonly _loading = new AbortController();
+  private readonly _released = new AbortController();
 
   constructor(
     private readonly _phone: Phone,
-    private readonly _fetch: (signal: AbortSignal) => Promise<Blob>,
+    private readonly _locate: () => Promise<string>,
   ) {
     this.id = _phone.addView(this.video);
     const { video } = this;
     video.playsInline = true;
+    video.preload = 'auto';
     video.style.cssText = 'display: block; width: 100%; height: 100%; object-fit: fill;';
     video.onloadedmetadata = () => {
       this._emit('initialized', { duration: Math.round(video.duration * 1000), ...this._size });
@@ -131,15 +133,15 @@ class Player {
   }
 
   private async _load(): Promise<void> {
-    const { signal } = this._loading;
     this._hasFailed = false;
     try {
-      const clip = await this._fetch(signal);
-      if (this.video.src) URL.revokeObjectURL(this.video.src);
-      this.video.src = URL.createObjectURL(clip);
+      const address = await this._locate();
+      if (this._released.signal.aborted) return;
+      URL.revokeObjectURL(this.video.src);
+      this.video.src = address;
       if (this._isWanted) this.play();
     } catch (error) {
-      if (!signal.aborted) this._fail(String(error));
+      if (!this._released.signal.aborted) this._fail(String(error));
     }
   }
 
@@ -158,7 +160,7 @@ class Player {
       if (error.name !== 'NotAllowedError') return;
       // The browser keeps a page silent until somebody has touched it.
       video.muted = true;
-      addEventListener('pointerdown', () => (video.muted = false), { once: true, signal: this._loading.signal });
+      addEventListener('pointerdown', () => (video.muted = false), { once: true, signal: this._released.signal });
       video.play();
     });
     return video.currentTime;
@@ -183,7 +185,7 @@ class Player {
 
   dispose(): void {
     this._isWanted = false;
-    this._loading.abort();
+    this._released.abort();
     URL.revokeObjectURL(this.video.src);
     this.video.removeAttribute('src');
     this.video.load();
@@ -218,7 +220,12 @@ class Player {
   }
 
   private _emit(event: string, entries: object = {}): void {
-    this._phone.emit(this._channel, { event, ...entries });
+    this._tell(() => this._phone.emit(this._channel, { event, ...entries }));
+  }
+
+  /** A phone plays outside the page, so that the client hears of it in a task of its own. */
+  private _tell(event: () => void): void {
+    void delay(0).then(event);
   }
 
   private _fail(message: string): void {
@@ -226,6 +233,6 @@ class Player {
     this._isWanted = false;
     this._isBuffering = false;
     this._state = 'stopped';
-    this._phone.emitError(this._channel, new HostError('player_error', message, { useCache: true }));
+    this._tell(() => this._phone.emitError(this._channel, new HostError('player_error', message, { useCache: true })));
   }
 }

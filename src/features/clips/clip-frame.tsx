@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
@@ -15,11 +15,14 @@ export interface ClipFrameProps {
   children: ReactNode;
 }
 
+/** What changes over a clip has nothing to do with its player. */
+const Player = memo(VideoPlayerWidget);
+
 /** The picture of a clip, or the place where it will be. A tap plays and pauses. */
 export function ClipFrame({ clip, videoScenarioType, children }: ClipFrameProps) {
   const { controller, loadingBar } = clip;
   const player = controller ? (
-    <VideoPlayerWidget
+    <Player
       controller={controller}
       needsLooping={false}
       videoRouteObserver={routeObserver}

@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, memo } from 'react';
 import type { Share, Subtitle } from '~/data/messages';
 import { VideoPlayerController } from '~/host/video-player-controller';
 import type { LoadingBar } from '~/kit/loading/loading-bar';
@@ -27,6 +27,9 @@ export interface PlayOptions {
 /** After so long without a hand on it, the toolbar leaves a clip that plays. */
 const toolbarTime = 3000;
 const shareSize = '~300x300.jpg';
+
+/** They have no part in most of what changes around them. */
+const Subtitles = memo(VideoScriptLayer);
 
 /**
  * A clip that takes turns with others: one of a list, or of the pager over it. It has a player only from when it first
@@ -80,7 +83,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
       Partial<VideoScriptLayerProps>,
   ) {
     return (
-      <VideoScriptLayer
+      <Subtitles
         controller={this.controller}
         focusSentence={this.focusSentence}
         itemDetail={this.itemCellWrapper.itemCell.itemDetail}
@@ -122,11 +125,14 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     this._leftAt = this.position;
     // At once, because the next clip needs its place on the phone.
     void this.controller?.dispose();
-    this.setState(() => {
-      this.controller = null;
-      this.imageCoverLayerVisible = true;
-      if (this.layer === 'toolbar') this.layer = 'pause';
-    });
+    this.controller = null;
+    this.imageCoverLayerVisible = true;
+    if (this.layer === 'toolbar') this.layer = 'pause';
+    this.showWithoutPlayer();
+  }
+
+  protected showWithoutPlayer(): void {
+    this.setState();
   }
 
   /** The phone's own player goes on by itself after a call, or by a button on the headphones. */

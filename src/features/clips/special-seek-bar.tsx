@@ -11,7 +11,6 @@ export interface SpecialSeekBarProps {
   colors: VideoProgressColors;
   /** The thumb's, where it isn't that of what has played. */
   dotColor?: string;
-  isHidden?: boolean;
 }
 
 const shapes = videoSliderShapes(6);
@@ -19,7 +18,7 @@ const shapes = videoSliderShapes(6);
 /** The thin line along the foot of a clip: what has played, and what is there already. */
 export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
   override build() {
-    const { canSeek, colors, dotColor = colors.played, isHidden } = this.props;
+    const { canSeek, colors, dotColor = colors.played } = this.props;
     const { duration = null, buffered = [] } = this.host?.controller?.value ?? {};
     const end = Math.max(0, ...buffered.map((range) => range.end));
     const share = duration ? clamp(end / duration, 0, 1) : 0;
@@ -32,7 +31,7 @@ export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
       thumbColor: canSeek ? dotColor : 'transparent',
     };
     return (
-      <div className={isHidden ? styles.hiddenBar : styles.bar} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
+      <div className={styles.bar} style={{ pointerEvents: canSeek ? 'auto' : 'none' }}>
         <div className={styles.line} style={{ background: colors.background }}>
           <div style={{ width: `${share * 100}%`, height: '100%', background: colors.buffered }} />
         </div>

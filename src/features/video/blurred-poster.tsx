@@ -27,10 +27,10 @@ export class BlurredPoster extends StatefulWidget<{ address: string }> {
 
   private async _draw() {
     if (!this._picture.source) return;
-    const image = new Image();
-    image.src = this._picture.source;
-    await image.decode();
-    let canvas = draw(image, core);
+    // Decoded beside the page: a canvas would decode an image element as it draws it, and keep a swipe waiting.
+    const poster = await createImageBitmap(await (await fetch(this._picture.source)).blob());
+    let canvas = draw(poster, core);
+    poster.close();
     for (let i = 0; i < doublings; i++) {
       canvas = draw(canvas, { width: 2 * canvas.width, height: 2 * canvas.height });
     }
@@ -43,7 +43,7 @@ export class BlurredPoster extends StatefulWidget<{ address: string }> {
 }
 
 /** Draws a picture into a canvas of its own, which it covers. */
-function draw(picture: HTMLImageElement | HTMLCanvasElement, size: typeof core): HTMLCanvasElement {
+function draw(picture: ImageBitmap | HTMLCanvasElement, size: typeof core): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), size);
   const scale = Math.max(size.width / picture.width, size.height / picture.height);
   const [width, height] = [picture.width * scale, picture.height * scale];

@@ -35,6 +35,8 @@ const clipPlays = 10;
 const linePlays = 30;
 /** Who has come back to the first clip may be about to pull for new ones. */
 const firstPagePause = 1000;
+/** By then the pager has mostly cleared a page away that is two turns back. */
+const clearingTime = 500;
 
 const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };
 
@@ -46,6 +48,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   /** The frames that turn a page have little time left. */
   private readonly _nextStart = this.own(new Timer(0, () => this._start()));
   private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._startWhenSeen()));
+  private readonly _lateShow = this.own(new Timer(clearingTime, () => this.setState()));
   private _isShown = false;
   /** The learner has come to the page, and its clip is still to begin. */
   private _awaitsStart = false;
@@ -119,6 +122,11 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     if (!this._awaitsStart || !isSeen || lifecycle.value === 'paused') return;
     this._awaitsStart = false;
     this.play({ from: videoListNotifier.takeVideoMilliseconds() || undefined });
+  }
+
+  /** Another clip has just begun, and has better use for the time. */
+  protected override showWithoutPlayer() {
+    this._lateShow.start();
   }
 
   protected override onPlayer() {
@@ -199,6 +207,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       </p>
     </>
   );
+  private readonly _hidden = <p className={styles.hidden}>{S.video.subtitlesHidden}</p>;
   private readonly _cover = <VideoImageCover address={this.itemCellWrapper.posterAddress} backgroundColor="#000" />;
 
   override build() {
@@ -211,14 +220,11 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
           {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
           {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
           {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
-          <FrameLater>
-            <SpecialSeekBar
-              canSeek={layer === 'toolbar'}
-              isHidden={imageCoverLayerVisible}
-              colors={progressColors}
-              dotColor="#fff"
-            />
-          </FrameLater>
+          {!imageCoverLayerVisible && (
+            <FrameLater>
+              <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} dotColor="#fff" />
+            </FrameLater>
+          )}
         </ClipFrame>
         <div className={styles.subtitles}>
           {this.buildSubtitles({
@@ -227,7 +233,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
             zhFontSize: 16,
             enZhMargin: 8,
             supportTranslateWord: true,
-            hiddenWidget: <p className={styles.hidden}>{S.video.subtitlesHidden}</p>,
+            hiddenWidget: this._hidden,
             isAutoCaptionContentControlHiddenWidget: true,
             topPadding: 24,
             bottomPadding: 10,

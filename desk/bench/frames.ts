@@ -23,7 +23,10 @@ export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timel
 /** By the file of the browser's own source that a task comes from. */
 const isForClips = (source = '') => /\bmedia\//.test(source);
 
-/** What a trace of the browser says of the main thread of the page that draws frames. The desk plays clips there, a phone doesn't. */
+/**
+ * What a trace of the browser says of the main thread of the page that draws frames, without what plays clips: the desk does
+ * that there, and a phone doesn't.
+ */
 export function tasksOf(trace: Buffer): Task[] {
   const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
   const frame = traceEvents.find(({ name }) => name === frameEvent);

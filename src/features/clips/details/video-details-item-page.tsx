@@ -207,7 +207,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       </p>
     </>
   );
-  private readonly _hidden = <p className={styles.hidden}>{S.video.subtitlesHidden}</p>;
+  private readonly _withoutSubtitles = <p className={styles.hidden}>{S.video.subtitlesHidden}</p>;
   private readonly _cover = <VideoImageCover address={this.itemCellWrapper.posterAddress} backgroundColor="#000" />;
 
   override build() {
@@ -233,7 +233,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
             zhFontSize: 16,
             enZhMargin: 8,
             supportTranslateWord: true,
-            hiddenWidget: this._hidden,
+            hiddenWidget: this._withoutSubtitles,
             isAutoCaptionContentControlHiddenWidget: true,
             topPadding: 24,
             bottomPadding: 10,

@@ -46,7 +46,7 @@ async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
   const phone = await bench.Phone.open(browserOfKind, `http://localhost:${port}${path}`, kind);
   try {
     const figure = await measure(phone);
-    return { ...figure, slowdown: phone.slowdown, counts: await phone.keptItsSpeed() };
+    return { slowdown: phone.slowdown, ...figure, counts: await phone.keptItsSpeed() };
   } finally {
     await phone.close();
   }

@@ -29,25 +29,27 @@ test.each([
   expect(lateShare(tasks, slowdown)).toBeCloseTo(share);
 });
 
-test('of a trace, the tasks of the thread that draws count, but for those that play clips', () => {
-  const task = (ts: number, dur: number, src_file: string) => ({
+test('of a trace, what the thread that draws works itself counts, but for what plays clips', () => {
+  const task = (ts: number, dur: number, src_file: string, tdur = dur) => ({
     name: 'RunTask',
     pid: 1,
     tid: 1,
     ts,
     dur,
+    tdur,
     args: { src_file },
   });
   const traceEvents = [
     task(1000, 4000, 'core/html/media/html_media_element.cc'),
     task(2000, 1000, 'a task within it'),
-    task(6000, 3000, 'cc/trees/proxy_impl.cc'),
+    task(5100, 500, 'core/scheduler/dom_task.cc'),
+    task(6000, 3000, 'cc/trees/proxy_impl.cc', 2500),
     { name: 'BeginMainThreadFrame', pid: 1, tid: 1, ts: 7000 },
     { ...task(7000, 1000, 'core/scheduler/dom_timer.cc'), tid: 2 },
     task(10_000, 2000, 'core/scheduler/dom_timer.cc'),
   ];
   expect(tasksOf(Buffer.from(JSON.stringify({ traceEvents })))).toEqual([
-    { start: 6, duration: 3, isFrame: true },
+    { start: 6, duration: 2.5, isFrame: true },
     { start: 10, duration: 2 },
   ]);
 });

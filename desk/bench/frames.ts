@@ -13,6 +13,8 @@ interface TraceEvent {
   ts: number;
   /** None where the event is a moment. */
   dur?: number;
+  /** What the thread itself worked in that time. */
+  tdur?: number;
   args?: { src_file?: string };
 }
 
@@ -20,12 +22,13 @@ const frameEvent = 'BeginMainThreadFrame';
 /** What more a trace could tell would itself take time in each frame. */
 export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timeline.frame'];
 
-/** By the file of the browser's own source that a task comes from. */
-const isForClips = (source = '') => /\bmedia\//.test(source);
+/** By the file of the browser's own source that a task comes from: its player, or the desk's in front of that. */
+const isForClips = (source = '') => /\bmedia\/|\bdom_task\b/.test(source);
 
 /**
  * What a trace of the browser says of the main thread of the page that draws frames, without what plays clips: the desk does
- * that there, and a phone doesn't.
+ * that there, and a phone doesn't. Its own work counts: in each frame it also waits for another thread to wake, which takes
+ * one machine three times as long as another.
  */
 export function tasksOf(trace: Buffer): Task[] {
   const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
@@ -35,9 +38,9 @@ export function tasksOf(trace: Buffer): Task[] {
     .sort((a, b) => a.ts - b.ts || (b.dur ?? 0) - (a.dur ?? 0));
   const tasks: Task[] = [];
   let end = 0;
-  for (const { name, ts, dur = 0, args } of events) {
+  for (const { name, ts, dur = 0, tdur = 0, args } of events) {
     if (ts >= end) {
-      if (!isForClips(args?.src_file)) tasks.push({ start: ts / 1000, duration: dur / 1000 });
+      if (!isForClips(args?.src_file)) tasks.push({ start: ts / 1000, duration: tdur / 1000 });
       end = ts + dur;
     }
     const task = tasks.at(-1);

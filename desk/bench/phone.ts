@@ -6,6 +6,8 @@ export interface Figure {
   value: number;
   /** Milliseconds that the page's main thread itself worked for it, whatever else the machine did meanwhile. */
   work?: number;
+  /** How many times slower than this machine the phone was, where it differs from the browser's rate. */
+  slowdown?: number;
 }
 
 export interface PhoneKind {
@@ -45,7 +47,7 @@ export const fastPhone = 2000;
 const machineSpeeds: number[] = [];
 const manySpeeds = 7;
 
-/** The engine now and then builds texts twice as fast as it mostly does, so one of the lower speeds counts. */
+/** A page that has worked builds texts up to twice as fast as a new one, so one of the lower speeds counts. */
 function machineSpeed(): number | undefined {
   return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
 }
@@ -134,6 +136,10 @@ export class Phone {
   static async open(browser: Browser, url: string, { speed = slowPhone, isForMemory }: PhoneKind = {}): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
     const page = await context.newPage();
+    // Playwright reads along, which takes longer than much of what is noted. Nobody does so on a phone.
+    await page.addInitScript(() => {
+      console.log = () => {};
+    });
     const phone = new Phone(browser, page, await context.newCDPSession(page));
     if (!isForMemory) await phone.slowDown(speed);
     page.on('response', (response) => {
@@ -211,6 +217,7 @@ export class Phone {
    */
   async lateFrames(action: () => Promise<unknown>): Promise<Figure> {
     await this._session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    const slowdown = (await this._fullSpeed()) / this._wantedSpeed;
     await this.page.evaluate(() => {
       const onFrame = () => requestAnimationFrame(onFrame);
       onFrame();
@@ -219,8 +226,18 @@ export class Phone {
     await action();
     const tasks = tasksOf(await this._browser.stopTracing());
     await this._session.send('Emulation.setCPUThrottlingRate', { rate: this.slowdown });
-    const work = tasks.reduce((sum, { duration }) => sum + duration, 0) * this.slowdown;
-    return { value: lateShare(tasks, this.slowdown), work: work / tasks.filter(({ isFrame }) => isFrame).length };
+    const work = tasks.reduce((sum, { duration }) => sum + duration, 0) * slowdown;
+    const frames = tasks.filter(({ isFrame }) => isFrame).length;
+    return { value: lateShare(tasks, slowdown), work: work / frames, slowdown };
+  }
+
+  /** How fast this machine is at this moment, in a new page. */
+  private async _fullSpeed(): Promise<number> {
+    const context = await this._browser.newContext();
+    const page = await context.newPage();
+    const speed = await page.evaluate(measureSpeed);
+    await context.close();
+    return speed;
   }
 
   /** From the mark "start" to the mark "shown", which the page makes. Where there are several, the longest time counts. */

@@ -1,6 +1,10 @@
+import { memo } from 'react';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import type { BaseVideoListNotifier } from './base-video-list-notifier';
 import { VideoItem } from './video-item';
+
+/** A list that has got more clips doesn't build those again that it had. */
+const Clip = memo(VideoItem);
 
 /** The clips of a list, as rows of the scroll view around them. Above that there is a `VideoListPlayback`. */
 export function VideoCells({ cellList }: Pick<BaseVideoListNotifier, 'cellList'>) {
@@ -11,7 +15,7 @@ export function VideoCells({ cellList }: Pick<BaseVideoListNotifier, 'cellList'>
       itemExtent={(index) => cellList[index]?.height ?? 0}
       itemBuilder={(index) => {
         const cell = cellList[index];
-        return cell && <VideoItem itemCellWrapper={cell} itemPosition={index} />;
+        return cell && <Clip itemCellWrapper={cell} itemPosition={index} />;
       }}
     />
   );

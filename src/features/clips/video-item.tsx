@@ -3,6 +3,7 @@ import { HighlightKeyWordText } from '~/kit/display/highlight-keyword-text';
 import { Picture } from '~/kit/picture';
 import { FrameLater } from '~/toolkit/frame-later';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { windowMetrics } from '~/toolkit/window';
 import { VideoScenarioType } from '../video/video-scenario-type';
 import type { VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import { ChannelEventHelper } from './channel-event-helper';
@@ -92,6 +93,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
   };
 
   override build() {
+    this.follow(windowMetrics);
     const { itemCellWrapper, layer } = this;
     const { keyword } = this._list.props;
     return (

@@ -1,4 +1,5 @@
 import { delay, Timer } from '~/toolkit/clock';
+import { frameTime } from '~/toolkit/frame-later';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { qaSEPlay } from '../sound/sound-effects';
 import { AnswerResult, type ExerciseScene } from './answer-result';
@@ -165,8 +166,8 @@ export class Question extends ChangeNotifier {
   private _after(pause: keyof Pauses, then: () => void) {
     if (this._isGone) return;
     const milliseconds = this.asker.pauses[this.rules.form][pause];
-    if (milliseconds) this._pause = Timer.run(milliseconds, then);
-    else then();
+    // A slow phone first has to draw what has changed about the question itself.
+    this._pause = Timer.run(Math.max(2 * frameTime, milliseconds), then);
   }
 
   /** Ends whatever was to come. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Alog } from '~/host/alog';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { S } from '~/kit/texts';
@@ -27,6 +27,8 @@ export interface SearchResultProps {
 }
 
 const tag = 'SearchResult';
+/** It stays as it is while more and more clips come below. */
+const WordCell = memo(WordCellWidget);
 
 /** What a search has found: the words, and the clips in which they are spoken. */
 export class SearchResult extends KivoListViewPageState<SearchResultProps> {
@@ -116,7 +118,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   private _buildRow(row: SearchDataWrapper): ReactNode {
     switch (row.cellType) {
       case SearchCellType.WORD:
-        return <WordCellWidget key={row.cellType} vocInfo={row.vocInfo} />;
+        return <WordCell key={row.cellType} vocInfo={row.vocInfo} />;
       case SearchCellType.EXPLAIN:
         return (
           <SearchExplainWidget

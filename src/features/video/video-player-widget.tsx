@@ -38,6 +38,8 @@ export interface VideoPlayerWidgetProps {
 }
 
 const tag = 'VideoPlayerWidget';
+/** A clip that comes sooner needs no animation, which would only flicker. */
+const noticedWait = 150;
 
 /** Every clip of the client, in all the room that it gets. What lies over the clip belongs to the page around it. */
 export class VideoPlayerWidget
@@ -141,7 +143,7 @@ export class VideoPlayerWidget
   }
 
   onBufferingStart(): void {
-    this._loadingBar?.showLoading();
+    this._loadingBar?.showLoading(noticedWait);
   }
 
   onBufferingEnd(): void {

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { expect, test } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -38,6 +39,18 @@ test('what lies in a loading bar is reached through it, switches it, and is not 
   expect(isShown(box)).toBe(true);
   await tap(...middle(box));
   expect([isShown(box), builds]).toEqual([false, 1]);
+});
+
+test('what loads soon shows no animation', async () => {
+  const bar = createRef<LoadingBar>();
+  const box = show(<LoadingBar ref={bar} />);
+  bar.current?.showLoading(10);
+  bar.current?.hideLoading();
+  await delay(30);
+  expect(isShown(box)).toBe(false);
+  bar.current?.showLoading(10);
+  expect(isShown(box)).toBe(false);
+  await expect.poll(() => isShown(box)).toBe(true);
 });
 
 test('the owner may show and hide it, and otherwise leaves it as it is', async () => {

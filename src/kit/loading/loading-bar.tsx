@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { Timer } from '~/toolkit/clock';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { Picture } from '../picture';
 import styles from './loading.module.css';
@@ -21,6 +22,7 @@ export interface LoadingBarProps {
 /** The client's loading animation. What lies in it or holds a `ref` to it switches it on and off. */
 export class LoadingBar extends StatefulWidget<LoadingBarProps> {
   private _isShown = Boolean(this.props.initialShow);
+  private readonly _wait = this.own(new Timer(0, () => this._show(true)));
 
   /** The nearest one around a widget, if there is any. */
   static of(context: BuildContext | null | undefined): LoadingBar | null {
@@ -31,8 +33,10 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
     return this._isShown;
   }
 
-  showLoading(): void {
-    this._show(true);
+  /** After so many milliseconds, unless the wait is over by then. */
+  showLoading(after = 0): void {
+    if (after && !this._isShown) this._wait.start(after);
+    else this._show(true);
   }
 
   hideLoading(): void {
@@ -40,6 +44,7 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
   }
 
   private _show(isShown: boolean): void {
+    this._wait.cancel();
     if (isShown === this._isShown) return;
     this.setState(() => {
       this._isShown = isShown;

@@ -139,8 +139,9 @@ class Player {
     try {
       const address = await this._locate();
       await besideClient(() => {
-        if (this._released.signal.aborted) return;
-        URL.revokeObjectURL(this.video.src);
+        const { aborted } = this._released.signal;
+        URL.revokeObjectURL(aborted ? address : this.video.src);
+        if (aborted) return;
         this.video.src = address;
         if (this._isWanted) this.play();
       });

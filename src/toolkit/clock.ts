@@ -39,6 +39,9 @@ class Clock {
 
 export const clock = new Clock();
 
+/** Milliseconds from one frame to the next. */
+export const frameTime = 17;
+
 /** Milliseconds in which also a slow phone draws what a touch has changed. What isn't to be seen itself waits so long. */
 export const drawingTime = 34;
 

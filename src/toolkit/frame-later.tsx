@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { Timer } from './clock';
+import { frameTime, Timer } from './clock';
 import { type ChangeNotifier, useReading } from './notifier';
 import { StatefulWidget } from './widget';
-
-export const frameTime = 17;
 
 const waiting = new Set<() => void>();
 const next = new Timer(frameTime, () => {

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { cubic } from '~/toolkit/animation/curves';
-import { Timer } from '~/toolkit/clock';
+import { frameTime, Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
-import { FrameLater, frameTime, useReadingInTurn } from '~/toolkit/frame-later';
+import { FrameLater, useReadingInTurn } from '~/toolkit/frame-later';
 import { useReading, useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { PageController } from '~/toolkit/scrolling/page-controller';

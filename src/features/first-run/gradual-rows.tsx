@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { TickerMode } from '~/toolkit/animation/ticker';
-import { Timer } from '~/toolkit/clock';
-import { frameTime } from '~/toolkit/frame-later';
+import { frameTime, Timer } from '~/toolkit/clock';
 import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { StatefulWidget } from '~/toolkit/widget';

@@ -1,5 +1,4 @@
-import { delay, Timer } from '~/toolkit/clock';
-import { frameTime } from '~/toolkit/frame-later';
+import { delay, drawingTime, Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { qaSEPlay } from '../sound/sound-effects';
 import { AnswerResult, type ExerciseScene } from './answer-result';
@@ -166,8 +165,7 @@ export class Question extends ChangeNotifier {
   private _after(pause: keyof Pauses, then: () => void) {
     if (this._isGone) return;
     const milliseconds = this.asker.pauses[this.rules.form][pause];
-    // A slow phone first has to draw what has changed about the question itself.
-    this._pause = Timer.run(Math.max(2 * frameTime, milliseconds), then);
+    this._pause = Timer.run(Math.max(drawingTime, milliseconds), then);
   }
 
   /** Ends whatever was to come. */

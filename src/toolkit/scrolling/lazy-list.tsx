@@ -1,6 +1,5 @@
 import { createRef, type Key, type ReactNode } from 'react';
-import { Timer } from '../clock';
-import { frameTime } from '../frame-later';
+import { frameTime, Timer } from '../clock';
 import { afterBuild, run } from '../run';
 import { StatefulWidget } from '../widget';
 import { windowMetrics } from '../window';

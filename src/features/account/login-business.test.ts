@@ -5,7 +5,7 @@ import { User, UserGenderType, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
-import { StatefulWidget } from '~/toolkit/widget';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { LoginBusiness } from './login-business';
 
 class ClosedPage extends StatefulWidget {
@@ -17,6 +17,7 @@ class ClosedPage extends StatefulWidget {
 const host = RecordingHost.install();
 const user = User.instance;
 const page = new ClosedPage({});
+const openPage = { find: () => ({ props: { route: { isActive: true } } }) } as unknown as BuildContext;
 const account = 'plugins.corvane.io/account_method';
 const profile = { screenName: 'old name', mobile: '+86139', userID: 42n };
 const signIn = () => user.update({ isLoggedIn: true, loginType: UserLoginType.wechat, userId: 42n, name: 'Ann' });
@@ -145,12 +146,44 @@ test.each([
   ]);
   const end = next.takeUpSignIn();
   await vi.waitUntil(() => host.argumentsOf(`${account} getUserProfile`).length);
-  expect(users.instance.userId).not.toBe(42n);
+  // The host tells while somebody tries again, and fails.
+  const settle = hold(`${account} loginWithPhoneAndSMSCode`);
+  const retry = next.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   host.answers[`${account} getUserProfile`] = profile;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(users.instance.userId).not.toBe(42n);
+  settle({ success: false });
+  expect(await retry).toMatchObject({ success: false });
   await vi.advanceTimersByTimeAsync(5000);
   await end;
   expect(users.instance).toMatchObject({ userId: 42n, name: 'old name', loginType: UserLoginType.wechat });
   expect(host.argumentsOf('preferences set')).toContainEqual({ key: 'openSignIn', value: -1 });
+});
+
+test('a host that keeps silent about who is there holds up what is told to the service for a while only', async () => {
+  await user.update({ isLoggedIn: true, userId: 7n });
+  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers['connectivity check'] = 'none';
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  let hasEnded = false;
+  void LoginBusiness.takeUpSignIn().then(() => {
+    hasEnded = true;
+  });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(hasEnded).toBe(false);
+  host.answers['connectivity check'] = 'wifi';
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(hasEnded).toBe(true);
+  host.answers[`${account} getUserProfile`] = profile;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(user.userId).toBe(42n);
+});
+
+test('a phone that never says that it has stored the note of a sign-in doesn’t hold it up', async () => {
+  hold('preferences set');
+  host.answers[`${account} loginWithWechat`] = { success: true };
+  expect(await LoginBusiness.loginWithWechat(openPage)).toMatchObject({ success: true });
 });
 
 test('a WeChat account that was bound is bound, also where the account cannot be read again', async () => {

@@ -10,6 +10,7 @@ import {
   type AccountSMSCodeType,
   type PhoneProof,
 } from '~/host/account';
+import { Connectivity } from '~/host/connectivity';
 import { failureOf } from '~/kit/failure-of';
 import { askToSignIn } from '~/kit/router/ask-to-sign-in';
 import { S } from '~/kit/texts';
@@ -39,10 +40,12 @@ type SignIn = UserUpdate & { loginType: UserLoginType };
 const expiredSession = ['session_expired', '-5011'];
 /** So long after a failure the client asks again who is there. */
 const askAgainAfter = 5000;
+/** A phone that hasn't stored a note by then may never say that it has. */
+const notePatience = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
-/** The pages of the sign-ins that the host hasn't answered. */
-const pendingSignIns: BuildContext[] = [];
+/** The pages of the sign-ins that the host hasn't answered. One from an earlier run of the client has none any more. */
+const pendingSignIns: (BuildContext | null)[] = [];
 /** The host is signed in to an account that the client doesn't show. */
 let isHostAhead = false;
 
@@ -122,13 +125,15 @@ export const LoginBusiness = {
 
   /**
    * Finds out who is there after a sign-in in whose midst the client ended, and goes over to that learner. Until it ends,
-   * what is sent may go out in a wrong name.
+   * what is sent may go out in a wrong name. Nobody can study meanwhile, so it doesn't wait for long for a host that keeps
+   * silent; the client goes on asking.
    */
   async takeUpSignIn(): Promise<void> {
-    const isKnown = await User.instance.isLogin();
+    await User.instance.initialize();
     const end = followHost();
-    // What a guest has done belongs to whoever signs in, and needn't wait for long.
-    await (isKnown ? end : within(lostAfter, end));
+    // Without a network nothing is sent anyway.
+    while ((await Connectivity.checkOrNone()) === 'none') await delay(askAgainAfter);
+    await within(lostAfter, end);
   },
 
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
@@ -177,29 +182,31 @@ const withPhone = (proof: PhoneProof): SignIn => ({
 
 const loadProfile = async () => readProfile(await Account.getUserProfile());
 
-/** The host may be out of reach for a while. */
+/** Until the host tells who is there, the sign-in in whose midst the client ended is as pending as any other. */
 async function followHost(): Promise<void> {
-  const isSameLearner = User.instance.watchLearner();
+  const loginType = openSignIn.value;
+  pendingSignIns.push(null);
   const profile = await askWhoIsThere();
-  // Somebody may have signed in or out since, or be about to.
-  if (!isSameLearner() || pendingSignIns.length) return;
-  const isAnother = profile?.userId && profile.userId !== User.instance.userId;
-  if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType: openSignIn.value });
+  const isAnother = profile.userId && profile.userId !== User.instance.userId;
+  if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType });
+  pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
   closeSignIn();
 }
 
-/** Asks until the host tells. Null where nobody is signed in. */
-async function askWhoIsThere(): Promise<UserUpdate | null> {
+/** Asks until the host tells, and nobody signs in or out meanwhile. Where nobody is there, the profile is empty. */
+async function askWhoIsThere(): Promise<UserUpdate> {
   for (;;) {
-    try {
-      const profile = await within(lostAfter, loadProfile());
-      if (profile) return profile;
-    } catch (error) {
-      if (hasExpired(error)) return null;
-    }
+    const isSameLearner = User.instance.watchLearner();
+    const signOut = lastSignOut;
+    await signOut;
+    const profile = await within(lostAfter, loadProfile()).catch((error) => (hasExpired(error) ? {} : null));
+    if (profile && isSameLearner() && signOut === lastSignOut && !isSigningIn()) return profile;
     await delay(askAgainAfter);
   }
 }
+
+/** One that the learner has gone back from doesn't count. */
+const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.isActive);
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSession.includes(error.code);
 
@@ -247,7 +254,7 @@ function signOut<T>(work: () => Promise<T>): Promise<T> {
 function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
   const request = lastSignOut.then(async () => {
     // The client may end before it knows who is there.
-    await openSignIn.save(update.loginType);
+    await within(notePatience, openSignIn.save(update.loginType));
     return ask();
   });
   const end = completeSignIn(page, request, update);
@@ -279,7 +286,7 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
     return isFirst ? outcome : null;
   }
   // The host mustn't go on with an account that the learner doesn't see. One on an open page may still take its place.
-  if (isHostAhead && !pendingSignIns.some((other) => routeOf(other)?.isActive)) {
+  if (isHostAhead && !isSigningIn()) {
     isHostAhead = false;
     void LoginBusiness.endSession();
   }
@@ -287,7 +294,7 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   return profile ? null : outcome;
 }
 
-/** Host and client are at one, unless the host still works on another sign-in. */
+/** Host and client are at one, unless another sign-in is pending. */
 function closeSignIn(): void {
   if (!pendingSignIns.length) openSignIn.value = noSignIn;
 }

@@ -35,6 +35,11 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
     this._builder.start();
   }
 
+  /** There may be more of them now. */
+  override didUpdateWidget() {
+    this._builder.start();
+  }
+
   private _buildNext() {
     this.setState(() => {
       this._built++;

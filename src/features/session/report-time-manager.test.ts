@@ -4,6 +4,7 @@ import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
+import { Signal } from '~/toolkit/signal';
 import { LearnData } from './learn-data';
 import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { ReportTimeManager } from './report-time-manager';
@@ -137,6 +138,21 @@ test('of two stretches whose answers were lost, the day’s total tells which on
   await LearnData.instance.loadingStudyData();
   await Outbox.instance.sendAll();
   expect(lengths()).toEqual([30, 60, 30]);
+});
+
+test('while somebody signs in, a total may be another learner’s, and tells nothing of a lost answer', async () => {
+  StudyTime.settle(100);
+  service.answers.ReportStudyDuration = null;
+  await manager.reportDuration(1000, 1060, 7);
+  const end = new Signal();
+  const hold = Outbox.instance.holdUntil(end.reached);
+  StudyTime.settle(900);
+  end.complete();
+  await hold;
+  service.answers.ReportStudyDuration = {};
+  service.answers.GetMyStudy = { studyDuration: 100 };
+  await LearnData.instance.loadingStudyData();
+  await expect.poll(lengths).toEqual([60, 60]);
 });
 
 test('a guest’s total tells nothing of what the learner studied who was signed out', async () => {

@@ -90,6 +90,8 @@ class StudyTimeStore {
    */
   settle(total: number, justTaken = 0): boolean {
     this._told.set(User.instance.userId, { total, time: clock.now() });
+    // Somebody else may be there for the service.
+    if (Outbox.instance.isHeld) return false;
     const reports = Outbox.instance.lettersOf(operation);
     const earlier = reports.filter(({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt));
     if (earlier.length) void this._settleEarlier(earlier);
@@ -102,7 +104,7 @@ class StudyTimeStore {
   /** What was sent on another day is in the total of that one, or nowhere. */
   private async _settleEarlier(reports: Report[]): Promise<void> {
     const records = answerOf(await service.GetMyStudyRecords());
-    if (!records) return;
+    if (!records || Outbox.instance.isHeld) return;
     const dayOf = ({ content }: Report) => nameOfDay(content.sentAt ?? 0);
     const freed = [...new Set(reports.map(dayOf))].map((day) => {
       const total = records.durationRecords.find(({ date }) => date.replaceAll('-', '') === day)?.duration ?? 0;

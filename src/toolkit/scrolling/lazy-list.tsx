@@ -35,6 +35,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _offsets = [0];
   /** Of all items together. */
   private _height = 0;
+  private _drawnHeight = 0;
   private _rowsByIndex = new Map<number, ReactNode>();
   private _first = 0;
   /** One past the last item that exists. */
@@ -227,8 +228,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._hasOtherRows = false;
     if (!hasChanged) return;
     if (shift && keepsRows) position.correctTo(position.pixels + shift);
-    // The next build draws the whole height, which matters only near the end.
-    if (!isFirstTime && !shift && this._last < this._count) {
+    // The next build draws the whole height. It comes as soon as these rows end in the window, if one can scroll so far.
+    const hasRoomBelow = this._last < this._count && this._offsetOf(this._last) < this._drawnHeight;
+    if (!isFirstTime && !shift && hasRoomBelow) {
       this._update();
       return;
     }
@@ -246,6 +248,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override build() {
+    this._drawnHeight = this._height;
     const rows: ReactNode[] = [];
     for (let index = this._first; index < this._last; index++) rows.push(this._row(index));
     for (const index of this._rowsByIndex.keys()) {

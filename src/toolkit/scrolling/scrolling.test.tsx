@@ -194,6 +194,24 @@ test('rows that stay keep their exact places while others come and go', async ()
   }
 });
 
+test('a list whose last rows are much higher than the first scrolls to its end', async () => {
+  const controller = new ScrollController();
+  const box = show(
+    <ListView
+      controller={controller}
+      itemCount={42}
+      itemBuilder={(index) => <p style={{ height: index < 30 ? 40 : 200, margin: 0 }}>{index}</p>}
+    />,
+  );
+  await until(() => box.querySelector('p'));
+  for (let way = 0; way < 3600; way += 100) {
+    controller.jumpTo(controller.offset + 100);
+    await frame();
+    await frame();
+  }
+  expect(box.querySelector('div:last-child > p')?.textContent).toBe('41');
+});
+
 test('rows of told heights that lie far below are not built before they come near', async () => {
   const controller = new ScrollController();
   const built = new Set<number>();

@@ -5,7 +5,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { windowMetrics } from '~/toolkit/window';
 import { OrientationInherited } from '../../session/orientation-inherited';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { ContinueButton } from './continue-button';
@@ -37,7 +36,7 @@ export class CompleteVocabularyLandscapeLayer extends StatefulWidget {
           )}
           <div className={styles.left}>
             <KivoSingleChildScrollView>
-              <WordTitle hub={hub} room={windowMetrics.value.width / 2 - 60} />
+              <WordTitle hub={hub} />
               <WordPronounces />
               <p className={styles.explains}>{explains.join('\n')}</p>
               <KeySentence />

@@ -3,7 +3,6 @@ import type { Point } from '~/toolkit/gestures/pointer';
 import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { windowMetrics } from '~/toolkit/window';
 import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { ContinueButton } from './continue-button';
 import { KeySentence } from './key-sentence';
@@ -24,7 +23,7 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
           <KivoSingleChildScrollView rejectGestureConfig={leavesDragToPager}>
             <div className={styles.content}>
-              <WordTitle hub={hub} room={windowMetrics.value.width - 100} />
+              <WordTitle hub={hub} />
               <WordPronounces />
               <p className={styles.explains}>{explains.join('\n')}</p>
               <KeySentence />

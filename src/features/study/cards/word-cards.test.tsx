@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { setScreen, until } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
 import { studyPager, wordPager } from '../opened-pager';
 
 let client: TestClient;
@@ -36,6 +37,18 @@ test('on a small phone that is turned, a long word leaves the way on whole', asy
   await client.press('不认识');
   const { right, width } = (await client.see('记住了，学下一个')).getBoundingClientRect();
   expect([right, width]).toEqual([548, 168]);
+});
+
+test('on a small phone that is turned, the word stays whole when a notch takes some of its room', async () => {
+  const vocabulary = 'take advantage of';
+  client.answers.GetVideoUnit = { videoUnit: { vocMeta: { ...vocMeta, vocabulary } } };
+  await setScreen(568, 320);
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
+  const word = await client.see(vocabulary);
+  const notch = (width: number) => updateWindow({ padding: { top: 0, right: width, bottom: 0, left: width } });
+  onTestFinished(() => notch(0));
+  notch(44);
+  await until(() => word.scrollWidth <= word.clientWidth);
 });
 
 test('a word that was searched for leads to no other', async () => {

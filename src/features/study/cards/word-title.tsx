@@ -6,13 +6,22 @@ import { AddVocabulary } from '../../new-words/add-vocabulary';
 import type { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './word-card.module.css';
 
+const wordStyle = { fontFamily: 'Montserrat-Bold', fontSize: 30 };
+
 /** The studied word, and the button that keeps it in the new-words book. */
-export function WordTitle({ hub, room }: { hub: InheritedVideoStudyWidget; room: number }) {
+export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
   const { vocabulary = '', vocId } = hub.vocMeta ?? {};
-  const fontSize = fittingFontSize(vocabulary, room, 14, { fontFamily: 'Montserrat-Bold', fontSize: 30 });
+  // Each build calls it, so the letters also follow a window that changes.
+  const fit = (line: HTMLElement | null) => {
+    if (!line) return;
+    const room = Number.parseFloat(getComputedStyle(line).width);
+    line.style.fontSize = `${fittingFontSize(vocabulary, room, 14, wordStyle)}px`;
+  };
   return (
     <div className={styles.title}>
-      <h2 style={ZRTextStyle({ font: Font.MontserratBold, fontSize })}>{vocabulary}</h2>
+      <h2 ref={fit} style={ZRTextStyle({ font: Font.MontserratBold })}>
+        {vocabulary}
+      </h2>
       {vocId !== undefined && (
         <div className={styles.newWord}>
           <AddVocabulary

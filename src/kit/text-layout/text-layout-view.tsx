@@ -1,5 +1,6 @@
 import { type CSSProperties, createRef } from 'react';
 import { run } from '~/toolkit/run';
+import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { textSizes } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
 import { type LayoutAlign, layOutWords } from './lay-out-words';
@@ -22,6 +23,8 @@ export interface TextLayoutViewProps {
   align?: LayoutAlign;
   /** What finds no room in so many lines is cut, with an ellipsis. */
   maxLine?: number;
+  /** Each build brings the first gap that is empty into sight, where the sentence can be scrolled. */
+  revealsNextGap?: boolean;
 }
 
 /** A word of the sentence, or a gap. */
@@ -39,6 +42,12 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   override didMount() {
     this._takeWidth();
     this._observer.observe(this._ruler.current as Element);
+  }
+
+  override didBuild() {
+    if (!this.props.revealsNextGap) return;
+    const gap = this._ruler.current?.parentElement?.querySelector('[role=img]');
+    if (gap) void this.find(KivoSpecialScrollable)?.reveal(gap, { milliseconds: 0, room: 8 });
   }
 
   override dispose() {

@@ -1,18 +1,25 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import type { Exercise } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
-import { Finger, middle, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { Finger, middle, pressWithTwoFingers, setScreen, until } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
 import { ExerciseScene } from '../answer-result';
 import { AnswerSource, createAsker } from '../asker';
 import { ExerciseDataWrapper } from '../exercise-data-wrapper';
 import { QuestionPage } from '../question-page';
 import { typed } from '../questions.testing';
 
-test('a word is typed without its capital and its hyphen, and once for each try', async () => {
+async function ask(question: Exercise) {
   const client = new TestClient();
   client.answers.LogVocStudy = {};
-  const [record] = ExerciseDataWrapper.ofAll([typed('T-bar', 1n)]) as [ExerciseDataWrapper];
+  const [record] = ExerciseDataWrapper.ofAll([question]) as [ExerciseDataWrapper];
   const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
   await client.show(<QuestionPage record={record} asker={asker} />);
+  return { client, record };
+}
+
+test('a word is typed without its capital and its hyphen, and once for each try', async () => {
+  const { client, record } = await ask(typed('T-bar', 1n));
   const type = async (...keys: string[]) => {
     for (const key of keys) await client.press(key);
   };
@@ -35,15 +42,42 @@ test('a word is typed without its capital and its hyphen, and once for each try'
 });
 
 test('a long word after others keeps to one line, with the mark behind it', async () => {
-  const client = new TestClient();
   const question = typed('responsibility', 1n);
   question.completeSpell?.stems.unshift('It is your ');
   question.completeSpell?.stems.push('.');
-  const [record] = ExerciseDataWrapper.ofAll([question]) as [ExerciseDataWrapper];
-  const asker = createAsker({ scene: ExerciseScene.EXERCISE, source: AnswerSource.exercise, next() {} });
-  await client.show(<QuestionPage record={record} asker={asker} />);
+  const { client } = await ask(question);
   const sentence = client.box.querySelector('p:last-of-type') as HTMLElement;
   const top = (piece: Element | null | undefined) => piece?.getBoundingClientRect().top;
   const gaps = [...sentence.querySelectorAll('[role=img]')];
   expect(new Set([...gaps, sentence.lastElementChild].map(top))).toHaveLength(1);
+});
+
+/** Neither covered nor scrolled away. */
+const isInSight = (element: Element) => element.contains(document.elementFromPoint(...middle(element)));
+
+test.each([
+  [390, 420],
+  [568, 320],
+])('in a window of %i × %i, a long text shows the gap that comes next', async (width, height) => {
+  await setScreen(width, height);
+  const question = typed('ab', 1n);
+  const words = 'and so on '.repeat(20);
+  if (question.completeSpell) question.completeSpell.stems = [words, '#', ` ${words}`, '#', ` ${words}`];
+  const { client } = await ask(question);
+  const gaps = () => [...client.box.querySelectorAll('[aria-label=填空]')];
+  await until(() => gaps().map(isInSight).join() === 'true,false');
+  await client.press('a');
+  await until(() => gaps().map(isInSight).join() === 'true');
+});
+
+test('half a screen shows the meaning, below the notch and the bar, together with a short sentence', async () => {
+  const padding = { top: 0, right: 0, bottom: 0, left: 0 };
+  onTestFinished(() => updateWindow({ padding }));
+  await setScreen(390, 420);
+  updateWindow({ padding: { ...padding, top: 44, bottom: 34 } });
+  const question = typed('sail', 1n);
+  question.completeSpell?.stems.unshift('We ');
+  const { client } = await ask(question);
+  expect(isInSight(await client.see('填空'))).toBe(true);
+  expect((await client.see('sail的意思')).getBoundingClientRect().top).toBeGreaterThan(44 + 44);
 });

@@ -84,13 +84,14 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
               answerInfo={[...slots, ...meanings]}
               {...font}
               align={isTurned ? 'center' : 'left'}
+              revealsNextGap={question.isOpen}
             />
             <div className={styles.tip}>
               <ExerciseMaster position={MasterPosition.STEM} studyTimeTip={question.tip} />
             </div>
           </div>
         </KivoSingleChildScrollView>
-        <div style={{ visibility: question.isFinished ? 'hidden' : undefined }}>{this._keyboard}</div>
+        {question.isFinished ? <div className={styles.foot} /> : this._keyboard}
         <AnswerButtons question={question} answer={this._answers.join('')} />
       </div>
     );

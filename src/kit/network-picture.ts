@@ -15,10 +15,11 @@ const pictures = new Map<string, NetworkPicture>();
 export class NetworkPicture extends ChangeNotifier {
   failure: { error: unknown } | null = null;
 
+  /** As long as this image lives, any other element with the same source shows the picture at once. */
+  decoded: { source: string; image: HTMLImageElement } | null = null;
+
   private _isLoading = false;
   private _awaitsNetwork = false;
-  /** As long as this image lives, any other element with the same source shows the picture at once. */
-  private _decoded: { source: string; image: HTMLImageElement } | null = null;
 
   private constructor(
     private readonly _url: string,
@@ -38,7 +39,7 @@ export class NetworkPicture extends ChangeNotifier {
 
   /** Where the browser has it, once it can be drawn at once. */
   get source(): string | null {
-    return this._decoded?.source ?? null;
+    return this.decoded?.source ?? null;
   }
 
   get size(): number {
@@ -58,7 +59,7 @@ export class NetworkPicture extends ChangeNotifier {
         const image = new Image();
         image.src = source;
         await image.decode();
-        this._decoded = { source, image };
+        this.decoded = { source, image };
       });
     } catch (error) {
       console.log(`No picture from ${this._url}: ${error}`);

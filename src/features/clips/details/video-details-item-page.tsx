@@ -197,7 +197,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   /** What stays as it is isn't built again each time that the clip has something new. */
   private readonly _head = (
     <>
-      <BlurredPoster address={this.itemCellWrapper.posterAddress} />
+      <BlurredPoster address={this.itemCellWrapper.posterAddress} isInSight={this._isCurrent} />
       <h1 className={styles.title}>
         <span>{this.itemCellWrapper.title}</span>
       </h1>

@@ -8,6 +8,7 @@ import { lifecycle } from '~/toolkit/window';
 import { SearchVideoListNotifier } from '../../search/search-video-list-notifier';
 import { LoadType } from '../base-video-list-notifier';
 import { ClipPhone, cellOf, linesOf } from '../clips.testing';
+import { VideoImageCover } from '../layers/video-image-cover';
 import { VideoDetailsPage } from './video-details-page';
 
 let client: TestClient;
@@ -49,6 +50,26 @@ test('the page on the screen plays alone, from clip to clip, and the first one a
     { button_type: 'next_splide' },
     { button_type: 'next_splide' },
   ]);
+});
+
+test('a clip whose poster the list has shown has its colours behind it from the first frame', async () => {
+  const poster = new OffscreenCanvas(9, 16);
+  poster.getContext('2d')?.fillRect(0, 0, 9, 16);
+  const data = new Uint8Array(await (await poster.convertToBlob()).arrayBuffer());
+  client.host.answers['wj_image fetchImage'] = { data };
+  await client.show(<VideoImageCover address={clips.cellList[1]?.posterAddress ?? ''} />);
+  await until(() => client.box.querySelector('img'));
+  const hasColours = new Promise((resolve) => {
+    // It hears of the title before any frame shows it.
+    const titles = new MutationObserver(() => {
+      if (!client.find('title of b')) return;
+      titles.disconnect();
+      resolve(client.box.querySelector('canvas') !== null);
+    });
+    titles.observe(document.body, { childList: true, subtree: true });
+  });
+  await open(1);
+  expect(await hasColours).toBe(true);
 });
 
 test('a swipe may begin on a button', async () => {

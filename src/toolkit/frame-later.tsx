@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { frameTime, Timer } from './clock';
-import { type ChangeNotifier, useReading } from './notifier';
 import { StatefulWidget } from './widget';
 
 const waiting = new Set<() => void>();
@@ -14,29 +13,10 @@ const next = new Timer(frameTime, () => {
 });
 
 /** Calls back between two frames, but only one callback between any two. What it gives back takes a callback out again. */
-export function inTurn(callback: () => void): () => void {
+function inTurn(callback: () => void): () => void {
   waiting.add(callback);
   if (!next.isActive) next.start();
   return () => void waiting.delete(callback);
-}
-
-/** As `useReading`. Where a change concerns many components, one after another is drawn again. */
-export function useReadingInTurn<T>(notifier: Pick<ChangeNotifier, 'subscribe'>, read: () => T): T {
-  const subscribe = (onChange: () => void) => {
-    let last = read();
-    let cancel = () => {};
-    const stop = notifier.subscribe(() => {
-      if (Object.is(read(), last)) return;
-      last = read();
-      cancel();
-      cancel = inTurn(onChange);
-    });
-    return () => {
-      stop();
-      cancel();
-    };
-  };
-  return useReading({ subscribe }, read);
 }
 
 /**

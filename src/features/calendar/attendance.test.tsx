@@ -79,6 +79,30 @@ test('the month folds into the chosen week under the finger, and the week turns 
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
 });
 
+test('no month comes into sight without all its weeks, however soon the next one follows', async () => {
+  const incomplete: string[] = [];
+  const look = () => {
+    const view = document.querySelector('[class*=months]')?.getBoundingClientRect();
+    if (!view) return;
+    let covered = 0;
+    for (const month of document.querySelectorAll('[class*=months] [class*=page]')) {
+      const { left, right } = month.getBoundingClientRect();
+      const isWhole = month.querySelectorAll('[class*=number]').length >= 28;
+      if (isWhole) covered += Math.max(0, Math.min(right, view.right) - Math.max(left, view.left));
+    }
+    if (covered < view.width - 1) incomplete.push(`${covered} of ${view.width} pixels`);
+  };
+  const observer = new MutationObserver(look);
+  observer.observe(document.body, { attributes: true, childList: true, subtree: true });
+  await open();
+  for (const month of ['2025.12', '2025.11', '2025.10', '2025.09']) {
+    await client.press('上个月');
+    await sight(month);
+  }
+  observer.disconnect();
+  expect(incomplete).toEqual([]);
+});
+
 test('the next month has the same day chosen, or its last one', async () => {
   await open();
   await swipe([300, 250], [60, 250]);

@@ -1,9 +1,9 @@
-import { createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { cubic } from '~/toolkit/animation/curves';
 import { frameTime, Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
-import { FrameLater, useReadingInTurn } from '~/toolkit/frame-later';
+import { FrameLater } from '~/toolkit/frame-later';
 import { useReading, useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { PageController } from '~/toolkit/scrolling/page-controller';
@@ -42,7 +42,10 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
   private readonly _dataNotifier = new AttendanceDataNotifier(this.props.data.currentMonth as MonthItem, this._today);
   /** The day below the calendar. It follows the chosen one once no page turns any more. */
   private readonly _shownDay = new ValueNotifier(this._dataNotifier.selectedDayStr);
-  private readonly _monthPageController = this.own(new PageController(this._dataNotifier.currentMonthItem.index));
+  /** The pager is three months wide, and only the middle one is in view. So each is there whole before a turn shows it. */
+  private readonly _monthPageController = this.own(
+    new PageController(this._dataNotifier.currentMonthItem.index, 1 / 3),
+  );
   private readonly _weekPageController = this.own(new PageController(this._selectedWeekPage));
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
@@ -211,10 +214,16 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
       await gotoReview(this, ENTRY_FROM_CALENDAR, { navigatorType: 'push' });
     });
 
-  private readonly _buildMonth = (index: number) =>
-    this.props.data.weeks
-      .filter(({ monthItem }) => monthItem.index === index)
-      .map((week) => <FrameLater key={week.weekIndex}>{this._buildWeek(week)}</FrameLater>);
+  /** The month in view comes first, and those beside it after it. While the months turn, each is needed soon. */
+  private readonly _buildMonth = (index: number) => {
+    const weeks = this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
+    const isInView = index === this._dataNotifier.currentMonthItem.index;
+    return (
+      <Month dataNotifier={this._dataNotifier} index={index}>
+        {isInView || this._isTurning ? weeks : <FrameLater>{weeks}</FrameLater>}
+      </Month>
+    );
+  };
 
   private readonly _buildWeek = (week: WeekItem) => (
     <Week
@@ -270,6 +279,18 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
   }
 }
 
+interface MonthProps {
+  dataNotifier: AttendanceDataNotifier;
+  index: number;
+  children: ReactNode;
+}
+
+/** Keys and screen readers come only to the month in view, not to those that wait beside it. */
+function Month({ dataNotifier, index, children }: MonthProps) {
+  const isInView = useReading(dataNotifier, () => dataNotifier.currentMonthItem.index === index);
+  return <div inert={!isInView}>{children}</div>;
+}
+
 interface WeekProps {
   data: ClockInData;
   dataNotifier: AttendanceDataNotifier;
@@ -279,7 +300,7 @@ interface WeekProps {
 
 /** A row that is drawn anew when its month's records come, or when the chosen day comes to it or leaves it. */
 function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
-  useReadingInTurn(data, () => week.monthItem.revision);
+  useReading(data, () => week.monthItem.revision);
   return (
     <CalendarWeek
       {...week}

@@ -85,7 +85,7 @@ function listenToLearners(): void {
   User.instance.learnerNotifier.addListener(takeUp);
 }
 
-/** Ends once it is known who is there. */
+/** Ends once it is known who is there, or can't be found out soon. */
 async function takeUpSignIn(): Promise<void> {
   if ((await openSignIn.read()) === noSignIn) return;
   const { LoginBusiness } = await import('~/features/account/login-business');

@@ -124,9 +124,9 @@ export const LoginBusiness = {
   },
 
   /**
-   * Finds out who is there after a sign-in in whose midst the client ended, and goes over to that learner. Until it ends,
-   * what is sent may go out in a wrong name. Nobody can study meanwhile, so it doesn't wait for long for a host that keeps
-   * silent; the client goes on asking.
+   * Finds out who is there after a sign-in in whose midst the client ended, and goes over to that learner. Until that
+   * is known, what is sent may go out in a wrong name. But nobody can study while nothing is sent, so this ends as well
+   * where the host keeps silent for long, and the client goes on asking.
    */
   async takeUpSignIn(): Promise<void> {
     await User.instance.initialize();

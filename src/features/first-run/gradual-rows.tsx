@@ -37,7 +37,7 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
 
   /** There may be more of them now. */
   override didUpdateWidget() {
-    this._builder.start();
+    if (this._built < this.props.rows.length) this._builder.start();
   }
 
   private _buildNext() {

@@ -137,6 +137,7 @@ test.each([
   const kept = host.argumentsOf('preferences set').map((entry) => entry as HostMap);
   host.answers['preferences getAll'] = Object.fromEntries(kept.map(({ key, value }) => [key, value]));
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
+  host.answers['connectivity check'] = new HostError('-1', 'unknown');
   vi.resetModules();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());

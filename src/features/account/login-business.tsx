@@ -132,7 +132,9 @@ export const LoginBusiness = {
     await User.instance.initialize();
     const end = followHost();
     // Without a network nothing is sent anyway.
-    while ((await Connectivity.checkOrNone()) === 'none') await delay(askAgainAfter);
+    while (pendingSignIns.includes(null) && (await Connectivity.checkOrNone()) === 'none') {
+      await within(askAgainAfter, end);
+    }
     await within(lostAfter, end);
   },
 

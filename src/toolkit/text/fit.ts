@@ -1,10 +1,13 @@
 import { fittingFontSize } from './measure';
 
-/** For the `ref` of a text that keeps to one line: one that is too long for its box has smaller letters, down to a size. */
-export const fitLine = (smallest: number) => (line: HTMLElement | null) => {
+/**
+ * For the `ref` of a text that keeps to one line: one that is too long for its box has smaller letters, down to a size. Where
+ * it is called again, to fit another box, it has to be told the largest size.
+ */
+export const fitLine = (smallest: number, largest?: number) => (line: HTMLElement | null) => {
   if (!line) return;
   const { width, fontSize, fontWeight, fontFamily } = getComputedStyle(line);
-  const style = { fontSize: Number.parseFloat(fontSize), fontWeight, fontFamily };
+  const style = { fontSize: largest ?? Number.parseFloat(fontSize), fontWeight, fontFamily };
   line.style.fontSize = `${fittingFontSize(line.textContent, Number.parseFloat(width), smallest, style)}px`;
 };
 

@@ -1,25 +1,20 @@
 import type { VideoUnit } from '~/data/messages';
 import { LocalStudyUnitData } from '~/data/study-unit-cache';
 import { Font, ZRTextStyle } from '~/kit/text-style';
-import { fittingFontSize } from '~/toolkit/text/measure';
+import { fitLine } from '~/toolkit/text/fit';
 import { AddVocabulary } from '../../new-words/add-vocabulary';
 import type { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import styles from './word-card.module.css';
 
-const wordStyle = { fontFamily: 'Montserrat-Bold', fontSize: 30 };
+const fitWord = fitLine(14, 30);
 
 /** The studied word, and the button that keeps it in the new-words book. */
 export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
   const { vocabulary = '', vocId } = hub.vocMeta ?? {};
-  // Each build calls it, so the letters also follow a window that changes.
-  const fit = (line: HTMLElement | null) => {
-    if (!line) return;
-    const room = Number.parseFloat(getComputedStyle(line).width);
-    line.style.fontSize = `${fittingFontSize(vocabulary, room, 14, wordStyle)}px`;
-  };
   return (
     <div className={styles.title}>
-      <h2 ref={fit} style={ZRTextStyle({ font: Font.MontserratBold })}>
+      {/* A new function is called with each build, so the letters also follow a window that changes. */}
+      <h2 ref={(line) => fitWord(line)} style={ZRTextStyle({ font: Font.MontserratBold })}>
         {vocabulary}
       </h2>
       {vocId !== undefined && (

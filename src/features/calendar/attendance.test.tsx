@@ -80,7 +80,7 @@ test('the month folds into the chosen week under the finger, and the week turns 
 });
 
 test('no month comes into sight without all its weeks, however soon the next one follows', async () => {
-  const incomplete: string[] = [];
+  const shares = new Set<number>();
   const look = () => {
     const view = document.querySelector('[class*=months]')?.getBoundingClientRect();
     if (!view) return;
@@ -90,7 +90,7 @@ test('no month comes into sight without all its weeks, however soon the next one
       const isWhole = month.querySelectorAll('[class*=number]').length >= 28;
       if (isWhole) covered += Math.max(0, Math.min(right, view.right) - Math.max(left, view.left));
     }
-    if (covered < view.width - 1) incomplete.push(`${covered} of ${view.width} pixels`);
+    shares.add(Math.round((100 * covered) / view.width));
   };
   const observer = new MutationObserver(look);
   observer.observe(document.body, { attributes: true, childList: true, subtree: true });
@@ -100,7 +100,7 @@ test('no month comes into sight without all its weeks, however soon the next one
     await sight(month);
   }
   observer.disconnect();
-  expect(incomplete).toEqual([]);
+  expect([...shares]).toEqual([100]);
 });
 
 test('the next month has the same day chosen, or its last one', async () => {

@@ -10,6 +10,16 @@ test.each([
   expect(studyDayOf(time.getTime())).toEqual({ start: start.getTime(), end: end.getTime() });
 });
 
+test('the study day after the night in which clocks go forward begins at two again', () => {
+  const { TZ } = process.env;
+  onTestFinished(() => {
+    process.env.TZ = TZ;
+  });
+  process.env.TZ = 'Europe/Berlin';
+  const { start, end } = studyDayOf(Date.parse('2027-03-28T12:00'));
+  expect([start, end]).toEqual([Date.parse('2027-03-28T03:00'), Date.parse('2027-03-29T02:00')]);
+});
+
 test('another study day is looked for at each return and a little after two at night, by one timer for all', () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 1, 1, 59) });
   onTestFinished(() => void vi.useRealTimers());

@@ -9,12 +9,10 @@ const leeway = 10_000;
 
 /** The study day around a moment, from 2 o'clock to 2 o'clock, in milliseconds since the epoch. */
 export function studyDayOf(time: number): { start: number; end: number } {
-  const start = new Date(time);
-  if (start.getHours() < firstHour) start.setDate(start.getDate() - 1);
-  start.setHours(firstHour, 0, 0, 0);
-  const end = new Date(start);
-  end.setDate(end.getDate() + 1);
-  return { start: start.getTime(), end: end.getTime() };
+  const now = new Date(time);
+  const day = now.getDate() - (now.getHours() < firstHour ? 1 : 0);
+  const beginOf = (date: number) => new Date(now.getFullYear(), now.getMonth(), date, firstHour).getTime();
+  return { start: beginOf(day), end: beginOf(day + 1) };
 }
 
 /** Whether a moment lies in the study day that it is now. */

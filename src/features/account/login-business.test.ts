@@ -1,6 +1,7 @@
 import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
+import { lostAfter } from '~/data/reply';
 import { User, UserGenderType, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
@@ -97,6 +98,18 @@ test('an account that cannot be read is left at once, and the learner hears of i
   host.answers[`${account} loginWithApple`] = { success: true };
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
   expect(await LoginBusiness.loginWithApple(page)).toMatchObject({ success: false });
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
+});
+
+test('an account of which the host never tells is left after a while', async () => {
+  await user.update({ isLoggedIn: false });
+  host.answers[`${account} loginWithApple`] = { success: true };
+  hold(`${account} getUserProfile`);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const end = LoginBusiness.loginWithApple(openPage);
+  await vi.advanceTimersByTimeAsync(lostAfter);
+  expect(await end).toMatchObject({ success: false });
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 

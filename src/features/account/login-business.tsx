@@ -182,7 +182,12 @@ const withPhone = (proof: PhoneProof): SignIn => ({
   fullPhoneNum: proof.phone,
 });
 
-const loadProfile = async () => readProfile(await Account.getUserProfile());
+/** Fails as well where the host keeps silent. */
+async function loadProfile(): Promise<UserUpdate> {
+  const profile = await within(lostAfter, Account.getUserProfile());
+  if (!profile) throw new Error('The host tells nothing of the account');
+  return readProfile(profile);
+}
 
 /** Until the host tells who is there, the sign-in in whose midst the client ended is as pending as any other. */
 async function followHost(): Promise<void> {
@@ -201,7 +206,7 @@ async function askWhoIsThere(): Promise<UserUpdate> {
     const isSameLearner = User.instance.watchLearner();
     const signOut = lastSignOut;
     await signOut;
-    const profile = await within(lostAfter, loadProfile()).catch((error) => (hasExpired(error) ? {} : null));
+    const profile = await loadProfile().catch((error) => (hasExpired(error) ? {} : null));
     if (profile && isSameLearner() && signOut === lastSignOut && !isSigningIn()) return profile;
     await delay(askAgainAfter);
   }

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { PackUnitSchema, VocPackageSchema } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { rest } from '~/kit/rest.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
@@ -250,6 +251,24 @@ test('a guest who begins a unit anew signs in first, is then asked, and studies 
   await client.see('//video_study');
   const unit = { book_id: 3, relearn_unit_id: 5, is_relearn: true };
   expect(client.opened.at(-1)).toMatchObject(['//video_study', unit]);
+});
+
+test('the only new word of a unit can’t be scrolled away', async () => {
+  const vocList = [{ vocMeta: { vocId: 5n, vocabulary: 'harbour' }, inUnknownList: 1 }];
+  await client.desk.scenario('GetVocList', { vocList, total: 1, advancedReview: { reviewMode: 1, remainCount: 1 } });
+  client.open(
+    <StudyBookUnitPage
+      vocPackage={create(VocPackageSchema, { packageId: 3 })}
+      packUnit={create(PackUnitSchema, { id: 5, name: 'Unit 5', vocCount: 9 })}
+      showUnlearned={false}
+    />,
+  );
+  await client.press('生词本');
+  await client.see('立即复习');
+  const word = await client.see('harbour');
+  await swipe([200, 600], [200, 100]);
+  await rest(client.box);
+  expect(word.contains(document.elementFromPoint(...middle(word)))).toBe(true);
 });
 
 test('who has finished a book made to measure goes on to the next, and may change its interests', async () => {

@@ -54,9 +54,12 @@ test('at one at night on the first of a month, today is still the last of the mo
   expect(data.dayItemOf('2026-04-09')).toMatchObject({ isPast: true, isBeforeInstalled: true });
 });
 
-test('whoever came at one at night on the first of a month begins with the month before', async () => {
+test.each([
+  ['came at one at night on the first of a month', '2026-05-01T01:00'],
+  ['comes on it where the service still has the last of the month before', '2026-05-01T08:00'],
+])('whoever %s begins with that month', async (_, time) => {
   today = '2026-04-30';
-  firstLaunch = '2026-05-01T01:00';
+  firstLaunch = time;
   const data = await open(firstLaunch);
   expect(data.currentMonth).toBe(data.months[0]);
   expect(data.dayItemOf(today)).toMatchObject({ isBeforeInstalled: false });

@@ -94,6 +94,8 @@ export class ClockInData extends ChangeNotifier {
     this.firstLaunchDate ??= firstLaunchTime
       ? DateUtils.apiDayFormat(new Date(studyDayOf(Number(firstLaunchTime) * 1000).start))
       : first.statDate;
+    // East of the service, tomorrow may have begun already.
+    if (this.firstLaunchDate > serverToday) this.firstLaunchDate = serverToday;
     this._makeMonths(this.firstLaunchDate);
     const months = new Set<MonthItem>();
     for (const record of records) {

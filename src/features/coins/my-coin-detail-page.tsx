@@ -71,7 +71,7 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
   );
 
   protected override get listViewPadding() {
-    return '12px 0 0';
+    return '12px 0 var(--safe-bottom)';
   }
 
   /** The frame is that of both tabs. */

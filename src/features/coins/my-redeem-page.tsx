@@ -29,7 +29,7 @@ export class MyRedeemPage extends KivoListViewPageState<object, RespOfGetMyOrder
   }
 
   protected override get listViewPadding() {
-    return '20px 4px 0';
+    return '20px 4px var(--safe-bottom)';
   }
 
   protected override buildResponseWidget() {

@@ -1,4 +1,4 @@
-import { AwardType, type ScholarshipTask, ScholarshipTaskType } from '~/data/messages';
+import { AwardType, type ScholarshipTask, ScholarshipTaskSchema, ScholarshipTaskType } from '~/data/messages';
 import { User } from '~/data/user';
 import { deployment } from '~/host/deployment';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
@@ -12,6 +12,9 @@ import styles from './task-center-view.module.css';
 export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: boolean): ScholarshipTask[] {
   return tasks.filter((task) => {
     switch (task.taskType) {
+      case ScholarshipTaskType.FirstWithdraw:
+        // A kind that came later reads as this one. Its number is among what the client doesn't know of the message.
+        return !task.$unknown?.some(({ no }) => no === ScholarshipTaskSchema.field.taskType.number);
       case ScholarshipTaskType.AcquirePush:
         if (task.taskStatus !== 0) return isGetCoinByPush.value || TaskManager.isBeingPaid(task.taskId);
         return !isPushAllowed || TaskManager.openPushStarted;

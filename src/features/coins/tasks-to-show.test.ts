@@ -1,14 +1,19 @@
-import { create } from '@bufbuild/protobuf';
+import { create, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
+import { decodeMessage } from '~/data/decode-message';
 import { ScholarshipTaskSchema, ScholarshipTaskType } from '~/data/messages';
 import { TestService } from '~/data/service.testing';
 import { User } from '~/data/user';
 import { isGetCoinByPush } from '../tasks/task-manager';
 import { tasksToShow } from './task-center-view';
 
-const { AcquirePush, UpdateUserProfile, ConseClockIn, WebView } = ScholarshipTaskType;
-const isShown = (taskType: number, taskStatus = 0, isPushAllowed = false) =>
-  tasksToShow([create(ScholarshipTaskSchema, { taskType, taskStatus })], isPushAllowed).length === 1;
+const { FirstWithdraw, AcquirePush, UpdateUserProfile, ConseClockIn, WebView } = ScholarshipTaskType;
+
+/** A task as it comes from the service. */
+function isShown(taskType: number, taskStatus = 0, isPushAllowed = false): boolean {
+  const bytes = toBinary(ScholarshipTaskSchema, create(ScholarshipTaskSchema, { taskType, taskStatus }));
+  return tasksToShow([decodeMessage(ScholarshipTaskSchema, bytes)], isPushAllowed).length === 1;
+}
 
 beforeEach(() => new TestService().signIn(42n));
 
@@ -30,5 +35,5 @@ test.each([
 });
 
 test('a streak without rewards, and a task of a kind that came later, are left out', () => {
-  expect([isShown(ConseClockIn), isShown(77), isShown(WebView)]).toEqual([false, false, true]);
+  expect([ConseClockIn, 77, WebView, FirstWithdraw].map((type) => isShown(type))).toEqual([false, false, true, true]);
 });

@@ -47,3 +47,9 @@ test("a friend's code is taken also after a share of which the host never tells"
   await client.press('提交');
   await client.see('提交成功');
 });
+
+test('coins that the service leaves out are none, and shown as such', async () => {
+  await client.desk.scenario('GetMyInviteInfo', { myInviteCode: 'KIVO12', invitePeople: [{ nickName: '小满' }] });
+  client.open(<InviteCodePage bundle={new SmartBundle({})} />);
+  await client.see('累计获得0');
+});

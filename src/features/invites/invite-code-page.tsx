@@ -1,4 +1,4 @@
-import type { Invitation, InvitePerson, RespOfGetMyInviteInfo } from '~/data/messages';
+import type { RespOfGetMyInviteInfo } from '~/data/messages';
 import { answerOf, lostAfter, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
@@ -168,7 +168,7 @@ export class InviteCodePage extends KivoRequestPageState<
               </div>
             )}
           </Card>
-          {info.invitePeople.length ? <Friends {...info} /> : <NoFriends {...info} />}
+          {info.invitePeople.length ? <Friends info={info} /> : <NoFriends info={info} />}
         </div>
       </KivoSingleChildScrollView>
     );
@@ -207,11 +207,10 @@ function ShareWay({ name, picture, onTap }: { name: string; picture: string; onT
 }
 
 interface FriendsProps {
-  invitePeople: InvitePerson[];
-  totalInviteCoins: number;
+  info: RespOfGetMyInviteInfo;
 }
 
-function Friends({ invitePeople, totalInviteCoins }: FriendsProps) {
+function Friends({ info: { invitePeople, totalInviteCoins } }: FriendsProps) {
   return (
     <section className={styles.friends}>
       <h2>我已成功邀请 {invitePeople.length} 人</h2>
@@ -227,12 +226,7 @@ function Friends({ invitePeople, totalInviteCoins }: FriendsProps) {
   );
 }
 
-interface NoFriendsProps {
-  firstInvitationCoins: number;
-  slideInvitation: Invitation[];
-}
-
-function NoFriends({ firstInvitationCoins, slideInvitation }: NoFriendsProps) {
+function NoFriends({ info: { firstInvitationCoins, slideInvitation } }: FriendsProps) {
   return (
     <section className={styles.friends}>
       <h2>你还没有成功邀请任何好友哦😢</h2>

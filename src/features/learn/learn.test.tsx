@@ -221,3 +221,14 @@ test.each([
   client.navigator?.pop(true);
   await seen(route);
 });
+
+test('a long name of the team leaves the review its room', async () => {
+  const teamTips = '今日2人已打卡';
+  const widthOfReview = async (name: string) => {
+    client.answers = { GetMyStudy: study('四级', { myTeam: { teamTips: name + teamTips } }) };
+    await show();
+    await seen(name + teamTips);
+    return client.find('进阶复习')?.clientWidth;
+  };
+  expect(await widthOfReview('早起读书会'.repeat(4))).toBe(await widthOfReview(''));
+});

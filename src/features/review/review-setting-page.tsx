@@ -7,10 +7,14 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { fitLine } from '~/toolkit/text/fit';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ExerciseType } from '../session/exercise-type';
 import { type ReviewSetting, readReviewSetting, saveReviewSetting } from '../session/review-setting';
 import styles from './review-setting-page.module.css';
+
+/** A longer name takes a second line. */
+const fitName = fitLine(14);
 
 export interface ReviewSettingPageProps {
   /** The kinds of questions on offer. */
@@ -106,7 +110,7 @@ export class ReviewSettingPage extends StatefulWidget<ReviewSettingPageProps> {
               aria-checked={(this._setting.exerciseTypes & exerciseType) !== 0n}
               onTap={() => this._toggle(exerciseType)}
             >
-              {blockName}
+              <p ref={fitName}>{blockName}</p>
             </KivoGestureDetector>
           ))}
         </div>

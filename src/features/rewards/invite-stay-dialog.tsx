@@ -4,6 +4,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { pressDialogButton } from '~/kit/dialogs/press-dialog-button';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
+import { WholeWords } from '~/kit/display/whole-words';
 import { Picture } from '~/kit/picture';
 import { ShareDialog } from '~/kit/share/share-dialog';
 import { S } from '~/kit/texts';
@@ -41,7 +42,7 @@ export class InviteStayDialog extends StatefulWidget<InviteStayDialogProps> {
     return (
       <div className={styles.card}>
         <Picture name="invite_stay_dialog_bg" width={300} height={150} />
-        <p className={styles.title}>{dialogTitle}</p>
+        <WholeWords className={styles.title} text={dialogTitle} />
         <KivoGestureDetector className={styles.button} onTap={() => pressDialogButton(this, onInvite)}>
           {S.reward.inviteNow}
         </KivoGestureDetector>

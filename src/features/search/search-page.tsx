@@ -238,7 +238,13 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     // Another list begins at its top.
     const key = rows[0]?.key;
     return (
-      <ListView key={key} itemCount={rows.length} itemExtent={() => rowHeight} itemBuilder={(index) => rows[index]} />
+      <ListView
+        key={key}
+        itemCount={rows.length}
+        itemExtent={() => rowHeight}
+        itemBuilder={(index) => rows[index]}
+        padding="0 0 var(--safe-bottom)"
+      />
     );
   }
 }

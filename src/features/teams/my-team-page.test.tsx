@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
@@ -98,8 +98,12 @@ test('a reminded teammate stays so, whatever an older answer says', async () => 
   await client.press('提醒Ta');
   await client.see('今天太晚了');
   client.answers.TeamClockInRemind = {};
+  clock.set(new Date(2026, 4, 1, 23, 59).getTime());
+  onTestFinished(() => clock.set(null));
   await client.press('提醒Ta');
   await client.see('已提醒');
+  // Midnight ends no study day.
+  clock.pass(360_000);
   client.answers.GetTeamRank = team({ dailyRankList: [self, mate] }, { teamName: '晚起读书会' });
   void client.navigator?.push(pageRoute(<p>above</p>));
   await client.see('above');

@@ -33,7 +33,7 @@ interface MyTeamRankPageProps {
 export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private _shownList: TeamDailyRankItem[] | undefined;
-  private readonly _reminders = new Map<bigint, string>();
+  private readonly _reminders = new Map<bigint, number>();
 
   override didMount() {
     this._scrollToFirstNewMember();

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TeamDailyRankItem, TeamMember, TeamTotalRankItem } from '~/data/messages';
 import { service } from '~/data/service';
+import { isToday } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
 import { load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
@@ -25,8 +26,8 @@ interface RankListCellProps {
   isBottomMyRankItem?: boolean;
   /** 1: the learner has a plan to go on with. */
   myPlanStatus: number;
-  /** On which day the learner reminded whom, kept by the page, since a row out of sight is gone. */
-  reminders?: Map<bigint, string>;
+  /** When the learner reminded whom, kept by the page, since a row out of sight is gone. */
+  reminders?: Map<bigint, number>;
 }
 
 /** A member in one of a team's ranks. Teammates can be reminded of today's study. */
@@ -35,7 +36,7 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
     this.act(async () => {
       const toUserId = this.props.teamDailyRankItem?.member?.userId ?? 0n;
       const { failure } = await ToastUtil.showLoadingWhile(this, load(service.TeamClockInRemind({ toUserId })));
-      if (!failure) this.props.reminders?.set(toUserId, clock.date().toDateString());
+      if (!failure) this.props.reminders?.set(toUserId, clock.now());
       this.setState();
       ToastUtil.showShortToast(failure?.errorTitle ?? (failure ? '提醒失败' : '提醒成功'));
       AppLogUtil.onEventV3('click_button', { button_type: 'clock_remind', position: 'group_billboard' });
@@ -104,8 +105,8 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
     if (!this.props.isInTeam) return <span className={styles.missing}>未打卡</span>;
     if (member?.isMyself)
       return <AlertButton onTap={this._study}>{finishedWords > 0 ? '继续学' : '去学习'}</AlertButton>;
-    const remindedOn = this.props.reminders?.get(member?.userId ?? 0n);
-    const isReminded = hasRemindToday || remindedOn === clock.date().toDateString();
+    const remindedAt = this.props.reminders?.get(member?.userId ?? 0n) ?? 0;
+    const isReminded = hasRemindToday || isToday(remindedAt);
     if (isReminded) return <span className={styles.reminded}>已提醒</span>;
     return <AlertButton onTap={this._alertTeammateToStudy}>提醒Ta</AlertButton>;
   }

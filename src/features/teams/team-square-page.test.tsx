@@ -46,14 +46,22 @@ test('other teams take the place of those shown, of which the service is told; w
   await open();
   await client.press('换一批');
   await until(() => client.countOf('SwitchRecommendTeam') === 1);
-  client.answers.SwitchRecommendTeam = { recommendTeams: [{ teamId: 9n, teamName: '咖啡与单词' }] };
-  await until(() => !client.box.querySelector('[aria-busy=true]'));
-  await client.press('换一批');
+  const change = async (...recommendTeams: object[]) => {
+    client.answers.SwitchRecommendTeam = { recommendTeams };
+    await until(() => !client.box.querySelector('[aria-busy=true]'));
+    await client.press('换一批');
+  };
+  const cafe = { teamId: 9n, teamName: '咖啡与单词' };
+  await change(cafe, cafe);
   await client.see('咖啡与单词');
   expect(client.find('宿舍402')).toBeNull();
+  await change({ teamId: 10n, teamName: '晚睡读书会' });
+  await client.see('晚睡读书会');
+  expect(client.find('咖啡与单词')).toBeNull();
   expect(client.requests('SwitchRecommendTeam').map(({ teamIds }) => teamIds)).toEqual([
     [7n, teamId],
     [7n, teamId],
+    [9n, 9n],
   ]);
 });
 

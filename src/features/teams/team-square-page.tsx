@@ -130,7 +130,7 @@ export class TeamSquarePage extends StatefulWidget {
           <StatusIcons color="light" />
           {this._buildHeader()}
           <KivoSingleChildScrollView className={styles.list ?? ''}>
-            {this._teams.map((team) => this._teamCard(team))}
+            {this._teams.map((team, place) => this._teamCard(team, place))}
           </KivoSingleChildScrollView>
           <footer className={styles.foot}>
             <KivoCornflowerButton
@@ -184,10 +184,11 @@ export class TeamSquarePage extends StatefulWidget {
     );
   }
 
-  private _teamCard({ teamId, teamName, teamAvatarUrl, memberNumber, teamTips }: TeamInfo) {
+  private _teamCard({ teamId, teamName, teamAvatarUrl, memberNumber, teamTips }: TeamInfo, place: number) {
     return (
       <KivoGestureDetector
-        key={String(teamId)}
+        // The service may tell a team twice.
+        key={`${teamId} ${place}`}
         className={teamTips ? styles.tallCard : styles.card}
         onTap={() => this._openTeam({ team_id: teamId, log_enter_from: 'group_recommend_card' })}
       >

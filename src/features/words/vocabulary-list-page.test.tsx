@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Position, SortType, type VocListInfo } from '~/data/messages';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~/toolkit/touch.testing';
+import { updateWindow } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { isNewWordBookReview } from '../session/review-entry';
 import { NewWordDataCenter } from './new-word-data-center';
@@ -200,6 +201,19 @@ test('who pulls for more words learns why none came', async () => {
     return client.find('服务繁忙');
   });
   expect(shown().length).toBeGreaterThan(0);
+});
+
+test('the last word of a list stands clear of the phone’s own bar', async () => {
+  const vocList = Array.from({ length: 30 }, (_, i) => ({ vocMeta: { vocId: BigInt(i + 1), vocabulary: `word${i}` } }));
+  await client.desk.scenario('GetVocList', { vocList, total: 30 });
+  const padding = { top: 0, right: 0, bottom: 34, left: 0 };
+  updateWindow({ padding });
+  onTestFinished(() => updateWindow({ padding: { ...padding, bottom: 0 } }));
+  await openList(2);
+  const first = await client.see('word0');
+  first.dispatchEvent(new WheelEvent('wheel', { deltaY: 5000, bubbles: true }));
+  const row = (await client.see('word29')).closest('[role=button]') as Element;
+  await until(() => row.getBoundingClientRect().bottom <= 844 - 34);
 });
 
 test('the review of new words is theirs, wherever the list was opened from', async () => {

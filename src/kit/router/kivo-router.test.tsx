@@ -191,3 +191,14 @@ test.each([
   navigator.pop();
   await until(() => page.style.opacity === '');
 });
+
+test('a page that takes the place of another fades in over it, and what lies below them stays out of sight', async () => {
+  void KivoRouter.navigatorFadePushByWidget(navigator, <i>old</i>, { animationDuration: 50 });
+  await until(() => navigator.currentRoute?.animation.status === 'completed');
+  const old = box.querySelector('i')?.parentElement as HTMLElement;
+  const home = box.querySelector('[aria-hidden]') as HTMLElement;
+  const options = { animationDuration: 10_000, navigatorType: 'pushReplacement' } as const;
+  void KivoRouter.navigatorFadePushByWidget(navigator, 'new', options);
+  await until(() => Number(navigator.currentRoute?.animation.value) > 0);
+  expect([old.style.opacity, home.textContent, home.style.visibility]).toEqual(['', 'home', 'hidden']);
+});

@@ -27,7 +27,7 @@ export function fadeInRoute(page: ReactNode, options: FadeOptions = {}) {
   return fadeRoute(page, options, false);
 }
 
-/** A page that fades in, and out again while another one comes over it. */
+/** A page that fades in, and out again while another one comes over it. One that takes its place fades in over it. */
 export function fadeInAndOutRoute(page: ReactNode, options: FadeOptions = {}) {
   return fadeRoute(page, options, true);
 }
@@ -39,14 +39,16 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
       className={styles.page}
       animations={[animation, coverAnimation]}
       animate={({ style }) => {
-        const opacity = curve(animation.value) * (fadesWhenCovered ? 1 - curve(coverAnimation.value) : 1);
+        const isReplaced = !route.isActive && route.animation.status !== 'reverse';
+        const fadesOut = fadesWhenCovered && !isReplaced;
+        const opacity = curve(animation.value) * (fadesOut ? 1 - curve(coverAnimation.value) : 1);
         style.opacity = opacity === 1 ? '' : String(opacity);
       }}
     >
       {child}
     </AnimatedBox>
   );
-  return new BackGestureCustomerPageRoute({
+  const route = new BackGestureCustomerPageRoute({
     settings,
     transitionDuration: animationDuration,
     look: { curve, fades: true },
@@ -56,6 +58,7 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
     customerTransitionsBuilder,
     builder: () => page,
   });
+  return route;
 }
 
 export const loginRouteName = '//login';

@@ -23,7 +23,7 @@ export interface TextLayoutViewProps {
   align?: LayoutAlign;
   /** What finds no room in so many lines is cut, with an ellipsis. */
   maxLine?: number;
-  /** Each build brings the first gap that is empty into sight, where the sentence can be scrolled. */
+  /** Each build brings the first gap that is empty into sight, with the translation, where the sentence can be scrolled. */
   revealsNextGap?: boolean;
 }
 
@@ -45,9 +45,13 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 
   override didBuild() {
-    if (!this.props.revealsNextGap) return;
-    const gap = this._ruler.current?.parentElement?.querySelector('[role=img]');
-    if (gap) void this.find(KivoSpecialScrollable)?.reveal(gap, { milliseconds: 0, room: 8 });
+    const sentence = this._ruler.current?.parentElement;
+    const gap = sentence?.querySelector('[role=img]');
+    if (!this.props.revealsNextGap || !sentence || !gap) return;
+    // Where there isn't room for all, the gap counts.
+    for (const part of [...sentence.querySelectorAll('[data-mode=Translation]'), gap]) {
+      void this.find(KivoSpecialScrollable)?.reveal(part, { milliseconds: 0, room: 8 });
+    }
   }
 
   override dispose() {
@@ -126,6 +130,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
           <span
             key={`${x} ${y}`}
             className={isGap(wordMode) ? styles.gap : styles.word}
+            data-mode={wordMode}
             style={{ ...style, left: x, top: y, width: length, textIndent }}
             {...(isGap(wordMode) && !text.trim() && { role: 'img', 'aria-label': '填空' })}
           >

@@ -214,9 +214,8 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   };
 
   override build() {
-    const lastOpaque = this._shown.findLastIndex(
-      (route) => route.opaque && route.isActive && route.animation.status === 'completed',
-    );
+    // One that makes way for another page covers what is below until it is gone.
+    const lastOpaque = this._shown.findLastIndex((route) => route.opaque && route.animation.status === 'completed');
     return (
       <div ref={this._element} className={styles.navigator}>
         {this._shown.map((route, index) => (

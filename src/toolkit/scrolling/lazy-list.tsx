@@ -1,4 +1,4 @@
-import { createRef, type Key, type ReactNode } from 'react';
+import { createRef, type Key, type ReactElement, type ReactNode } from 'react';
 import { frameTime, Timer } from '../clock';
 import { afterBuild, run } from '../run';
 import { StatefulWidget } from '../widget';
@@ -36,7 +36,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   /** Of all items together. */
   private _height = 0;
   private _drawnHeight = 0;
-  private _rowsByIndex = new Map<number, ReactNode>();
+  private _rowsByIndex = new Map<number, ReactElement>();
   private _first = 0;
   /** One past the last item that exists. */
   private _last = 0;
@@ -238,10 +238,18 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this.setState();
   }
 
+  /** An item without a key of its own, or with one that a row has already, goes by its place. */
+  private _keyOf(index: number): string {
+    const own = this.props.itemKey?.(index);
+    const key = `own ${own}`;
+    const isTaken = own === undefined || [...this._rowsByIndex.values()].some((row) => row.key === key);
+    return isTaken ? `${index}` : key;
+  }
+
   private _row(index: number): ReactNode {
     let row = this._rowsByIndex.get(index);
     if (!row) {
-      row = <div key={this.props.itemKey?.(index) ?? index}>{this.props.itemBuilder(index)}</div>;
+      row = <div key={this._keyOf(index)}>{this.props.itemBuilder(index)}</div>;
       this._rowsByIndex.set(index, row);
     }
     return row;

@@ -116,6 +116,8 @@ test('each list keeps its place, and one at its beginning stands right below the
   await atRest();
   await until(() => topOf('tabs') === 0);
   expect([pages.page, lists[0].offset, lists[1].offset]).toEqual([0, 1000, headerHeight]);
+  lists[0].jumpTo(0);
+  expect(lists[1].offset).toBe(0);
 });
 
 test('a touch on the header stops a list that glides', async () => {

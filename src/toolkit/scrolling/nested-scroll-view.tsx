@@ -82,7 +82,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
 
   /** A list at its beginning stands right below the header, wherever that is. */
   private _align(position: ScrollPosition, milliseconds = 0) {
-    if (position.pixels < this.props.headerHeight) void position.animateTo(this._shrink, milliseconds);
+    if (position.pixels <= this.props.headerHeight) void position.animateTo(this._shrink, milliseconds);
   }
 
   private _paint(milliseconds = 0) {

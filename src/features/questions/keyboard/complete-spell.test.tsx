@@ -52,6 +52,8 @@ test('a long word after others keeps to one line, with the mark behind it', asyn
   expect(new Set([...gaps, sentence.lastElementChild].map(top))).toHaveLength(1);
 });
 
+const padding = { top: 0, right: 0, bottom: 0, left: 0 };
+
 /** Neither covered nor scrolled away. */
 const isInSight = (element: Element) => element.contains(document.elementFromPoint(...middle(element)));
 
@@ -71,7 +73,6 @@ test.each([
 });
 
 test('half a screen shows the meaning, below the notch and the bar, together with a short sentence', async () => {
-  const padding = { top: 0, right: 0, bottom: 0, left: 0 };
   onTestFinished(() => updateWindow({ padding }));
   await setScreen(390, 420);
   updateWindow({ padding: { ...padding, top: 44, bottom: 34 } });
@@ -80,4 +81,20 @@ test('half a screen shows the meaning, below the notch and the bar, together wit
   const { client } = await ask(question);
   expect(isInSight(await client.see('填空'))).toBe(true);
   expect((await client.see('sail的意思')).getBoundingClientRect().top).toBeGreaterThan(44 + 44);
+});
+
+test('where its meaning begins the next line, a gap is shown together with it', async () => {
+  onTestFinished(() => updateWindow({ padding }));
+  await setScreen(640, 360);
+  updateWindow({ padding: { ...padding, bottom: 34 } });
+  const question = typed('balance', 1n);
+  question.completeSpell?.stems.unshift('It is very hard for anybody to keep a ');
+  question.completeSpell?.stems.push(' when they are riding a bike for the very first time.');
+  const { client } = await ask(question);
+  const meaning = await client.see('（balance的意思）');
+  const gap = await client.see('填空');
+  const keys = await client.see('q');
+  const topOf = (element: Element) => element.getBoundingClientRect().top;
+  expect(topOf(meaning)).toBeGreaterThan(topOf(gap));
+  await until(() => isInSight(gap) && meaning.getBoundingClientRect().bottom <= topOf(keys));
 });

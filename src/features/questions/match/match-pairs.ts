@@ -49,9 +49,8 @@ export class MatchPairs {
 
   /** Takes a tap on a tile, and gives the pair that it makes. */
   select(tile: Tile): Pair | null {
-    const now = clock.now();
-    if (now - this._lastTaps[tile.side] < tapPause || this.isMatched(tile) || this.isDisabled(tile)) return null;
-    this._lastTaps[tile.side] = now;
+    if (clock.since(this._lastTaps[tile.side]) < tapPause || this.isMatched(tile) || this.isDisabled(tile)) return null;
+    this._lastTaps[tile.side] = clock.now();
     const other = this.selected;
     this.selected = other ? null : tile;
     if (!other || other === tile) return null;

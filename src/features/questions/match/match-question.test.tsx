@@ -79,6 +79,8 @@ test('a tile that is touched twice in a moment is chosen once; a finished match 
   await pressWithTwoFingers(() => client.find('melt'));
   await until(() => client.find('melt')?.closest('[aria-pressed=true]'));
   await pressWithTwoFingers(() => client.find('melt的意思'));
+  // A phone's clock may be put back at any time.
+  clock.set(clock.now() - 3_600_000);
   await press('calm', 'calm的意思');
   await until(() => !client.find('不清楚答案'));
   await expect.poll(logged).toEqual([

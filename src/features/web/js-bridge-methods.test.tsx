@@ -9,6 +9,10 @@ const own = 'https://www.kivo.example/m/bridge';
 const foreign = 'https://elsewhere.example/m/bridge';
 let client: DeskClient;
 
+// Scripts press the buttons of the pages, and a finger only what lies over them. Of its tap a busy browser makes a click so
+// late that it would hit the page under a dialog that has gone.
+document.head.appendChild(document.createElement('style')).textContent = 'iframe { pointer-events: none }';
+
 beforeEach(async () => {
   client = await DeskClient.start();
   await client.signOut();

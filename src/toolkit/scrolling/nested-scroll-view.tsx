@@ -26,7 +26,8 @@ const glideMilliseconds = 200;
  * its own place: where one in the middle of its rows comes into sight, the header makes room. On a tab without a list, the
  * finger moves the header alone.
  *
- * The lists fill the whole view and begin with a `NestedInset`. What stands at their top lies at `var(--nested-top)`.
+ * The lists begin with a `NestedInset`, and fill the whole view, or a box with `container-type: size`. What stands at their
+ * top lies at `var(--nested-top)`.
  */
 export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private readonly _box = createRef<HTMLDivElement>();

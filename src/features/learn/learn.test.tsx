@@ -228,7 +228,8 @@ test('a long name of the team leaves the review its room', async () => {
     client.answers = { GetMyStudy: study('四级', { myTeam: { teamTips: name + teamTips } }) };
     await show();
     await seen(name + teamTips);
-    return client.find('进阶复习')?.clientWidth;
+    return (await client.see('进阶复习')).clientWidth;
   };
-  expect(await widthOfReview('早起读书会'.repeat(4))).toBe(await widthOfReview(''));
+  const usual = await widthOfReview('');
+  expect(await widthOfReview('早起读书会'.repeat(4))).toBe(usual);
 });

@@ -45,9 +45,10 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 
   override didBuild() {
+    if (!this.props.revealsNextGap) return;
     const sentence = this._ruler.current?.parentElement;
     const gap = sentence?.querySelector('[role=img]');
-    if (!this.props.revealsNextGap || !sentence || !gap) return;
+    if (!sentence || !gap) return;
     // Where there isn't room for all, the gap counts.
     for (const part of [...sentence.querySelectorAll('[data-mode=Translation]'), gap]) {
       void this.find(KivoSpecialScrollable)?.reveal(part, { milliseconds: 0, room: 8 });

@@ -41,6 +41,13 @@ test('without an answer a letter is kept, also by the next run of the client, an
   ]);
 });
 
+test('what the service has taken isn’t sent again, though whoever put it in tries again', async () => {
+  const letter = put(1n);
+  await outbox.sendAll();
+  expect(await letter.deliver()).toBe(await letter.taken);
+  expect(sent()).toEqual([1]);
+});
+
 test('a stuck letter holds up none but those about the same thing; a newer one may take its place', async () => {
   service.answers.LogVocStudy = ({ vocId }) => (vocId === 1n ? null : {});
   put(1n, { subject: 'cat' });
@@ -56,7 +63,7 @@ test('a stuck letter holds up none but those about the same thing; a newer one m
 test('what the service refuses is tried ever more rarely, also by the next run of the client, until it is given up', async () => {
   service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
   put(1n, { subject: 'cat' });
-  put(2n, { subject: 'cat' });
+  put(2n, { subject: 'dog' });
   await outbox.sendAll();
   await expect.poll(stored).toMatchObject([expect.stringContaining('refused')]);
   outbox = new Outbox();
@@ -77,6 +84,31 @@ test('what the service refuses is tried ever more rarely, also by the next run o
   expect(sent()).toHaveLength(2 + pauses.length);
   expect(pauses.length).toBeLessThan(10);
   expect(logged('given up')).toHaveLength(1);
+});
+
+test('an older letter that was refused is tried once more before a newer one about the same thing, and never after it', async () => {
+  service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 3n ? 0 : 5 });
+  put(1n, { subject: 'cat' });
+  put(2n, { subject: 'dog' });
+  await outbox.sendAll();
+  put(3n, { subject: 'cat' });
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 2, 1, 3]);
+  pass(2);
+  await outbox.sendAll();
+  await expect.poll(sent).toEqual([1, 2, 1, 3, 2]);
+});
+
+test('whoever needs the service to know of letters has them taken first, also refused ones, or hears that they aren’t', async () => {
+  service.answers.LogVocStudy = { errNo: 5 };
+  const letters = [put(1n), put(2n)];
+  await outbox.sendAll();
+  expect(await outbox.bring(letters)).toBe(false);
+  service.answers.LogVocStudy = null;
+  expect(await outbox.bring(letters)).toBe(false);
+  service.answers.LogVocStudy = {};
+  expect(await outbox.bring(letters)).toBe(true);
+  expect(outbox.count).toBe(0);
 });
 
 test('what the service answers badly rests like a refusal, and may still have been counted', async () => {

@@ -20,7 +20,7 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 /** How long a load waits for what is on its way to the service. */
 const readersPatience = 1000;
 /** After this time a letter lets others pass. */
-const patience = 5000;
+export const patience = 5000;
 /** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
 /** A letter that the service refuses rests for so long at first, and is given up after so long. */
@@ -64,6 +64,7 @@ export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
   hasFailed = false;
+  private _answer: Answer<N> | null = null;
   private _tell!: (answer: Answer<N>) => void;
   private _delivery: Promise<Reply<Answer<N>>> | null = null;
 
@@ -80,6 +81,12 @@ export class Letter<N extends Name = Name> {
     return this.content.request as Request<N>;
   }
 
+  /** Changes what it says, where the service hasn't taken it yet. What is under way goes out as it was, unless it fails. */
+  amend(change: Partial<Request<N>>): void {
+    Object.assign(this.content.request, change);
+    this._tray.store();
+  }
+
   /** Neither taken yet nor under way. */
   get isWaiting(): boolean {
     return !this._delivery && this._tray.letters.includes(this);
@@ -93,7 +100,7 @@ export class Letter<N extends Name = Name> {
     return clock.since(refused.last) >= rest;
   }
 
-  /** Sends it now. It may ride on a larger request of its kind. */
+  /** Sends it now, but never again once it was taken or dropped. It may ride on a larger request of its kind. */
   deliver(larger: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
     this._delivery ??= this._deliver(larger).finally(() => {
       this._delivery = null;
@@ -102,7 +109,7 @@ export class Letter<N extends Name = Name> {
   }
 
   private async _deliver(larger: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
-    if (!this._tray.isOpen) return null;
+    if (!this._tray.isOpen || !this._tray.letters.includes(this)) return this._answer;
     const { operation, request, isCounted } = this.content;
     // The client may end before the answer comes.
     if (isCounted) {
@@ -113,7 +120,12 @@ export class Letter<N extends Name = Name> {
     const reply = await within(latestAnswer, send(operation, { ...request, ...larger }));
     const answer = answerOf(reply);
     if (answer) {
+      for (const older of this._tray.around(this as unknown as Letter).older) {
+        // It would undo this one.
+        if (older.content.operation === operation) older.giveWay();
+      }
       this.drop();
+      this._answer = answer;
       this._tell(answer);
       takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
     } else if (this.content.isOvertaken) this.drop();
@@ -178,6 +190,14 @@ class Tray {
   /** Whether its letters may go out in the name of whoever is signed in. */
   get isOpen(): boolean {
     return !this._outbox.isHeld && (this._owner === null || this._owner === User.instance.userId);
+  }
+
+  /** What else is about the same thing as a letter: the older ones, and the newer. */
+  around(letter: Letter): { older: Letter[]; newer: Letter[] } {
+    const { subject } = letter.content;
+    const place = this.letters.indexOf(letter);
+    const others = (letters: Letter[]) => letters.filter(({ content }) => subject && content.subject === subject);
+    return { older: others(this.letters.slice(0, place)), newer: others(this.letters.slice(place + 1)) };
   }
 
   /** Takes up what an earlier run of the client left. */
@@ -292,7 +312,10 @@ export class Outbox extends ChangeNotifier {
     return this._trayOf(User.instance.userId).letters.length;
   }
 
-  /** Sends all that waits, the oldest first. Nobody waits for what the service has refused before. */
+  /**
+   * Sends all that waits, the oldest first. Nobody waits for what the service has refused before. But it is tried once more
+   * when something newer about the same thing goes out, which it mustn't follow.
+   */
   sendAll(): Promise<void> {
     if (!this._run?.isSameLearner()) {
       const isSameLearner = User.instance.watchLearner();
@@ -312,7 +335,8 @@ export class Outbox extends ChangeNotifier {
     const stuck = new Set<string>();
     const mayGo = (letter: Letter) => {
       const { subject = '', refused, isInDoubt } = letter.content;
-      return !tried.has(letter) && !stuck.has(subject) && !refused && !(isInDoubt && letter.isWaiting);
+      const isDue = !refused || tray.around(letter).newer.some(({ content }) => !content.refused);
+      return !tried.has(letter) && !stuck.has(subject) && isDue && !(isInDoubt && letter.isWaiting);
     };
     const next = () => tray.letters.find(mayGo);
     let hasNews = false;
@@ -345,6 +369,17 @@ export class Outbox extends ChangeNotifier {
       if (letter.isDue && answerOf(await letter.deliver())) hasNews = true;
     }
     if (hasNews) this.notifyListeners();
+  }
+
+  /** Has the service take letters, also those that it has refused before, however long that takes. Tells whether it has. */
+  async bring(letters: readonly Letter[]): Promise<boolean> {
+    await this._release;
+    await this.sendAll();
+    for (const letter of letters) {
+      await letter.deliver();
+      if (letter.isWaiting) return false;
+    }
+    return true;
   }
 
   /** What comes from the service after this counts all that is kept here, unless that takes too long. */

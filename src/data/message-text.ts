@@ -31,6 +31,11 @@ function* valuesOf(message: ReflectMessage): Generator<[field: DescField, values
 }
 
 function linesOf(message: ReflectMessage): string[] {
+  const unknown = message.getUnknown() ?? [];
+  return [...knownLinesOf(message), ...unknown.map(({ no, data }) => `${no}: ${[...data].join(' ')}`)];
+}
+
+function knownLinesOf(message: ReflectMessage): string[] {
   return [...valuesOf(message)].flatMap(([field, values]) =>
     values.flatMap((value) => {
       if (field.message)

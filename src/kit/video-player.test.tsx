@@ -72,7 +72,8 @@ function placeOf(controller: VideoPlayerController): number[] {
   return [x, y, width, height].map(Math.round);
 }
 
-const cover = [-117, 0, 533, 300];
+/** A pixel beyond each edge. */
+const cover = [-118, -1, 535, 302];
 const contain = [0, 66, 300, 169];
 const fill = [0, 0, 300, 300];
 

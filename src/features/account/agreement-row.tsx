@@ -19,7 +19,7 @@ export class AgreementRow extends StatefulWidget<{ isChecked: boolean; onTap(): 
         >
           <Picture name={isChecked ? 'mine_selected_box' : 'mine_unselected_box'} width={18} height={18} />
         </KivoGestureDetector>
-        <KivoGestureDetector className={styles.text} excludeFromSemantics onTap={onTap}>
+        <div className={styles.text}>
           我已阅读并同意
           <KivoGestureDetector className={styles.link} role="link" onTap={() => WebUtil.jumpToUserAgreement(this)}>
             {' 用户协议 '}
@@ -28,7 +28,7 @@ export class AgreementRow extends StatefulWidget<{ isChecked: boolean; onTap(): 
           <KivoGestureDetector className={styles.link} role="link" onTap={() => WebUtil.jumpToUserPrivacy(this)}>
             {' 隐私政策 '}
           </KivoGestureDetector>
-        </KivoGestureDetector>
+        </div>
       </div>
     );
   }

@@ -28,7 +28,9 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
     if (!position) return;
     this.own(
       position.subscribe(() => {
-        if (position.pixels > position.maxScrollExtent - loadMoreReach) this._loadMore();
+        const { pixels, maxScrollExtent } = position;
+        // It also tells of what is only being laid out.
+        if (pixels > 0 && pixels > maxScrollExtent - loadMoreReach) this._loadMore();
       }),
     );
   }

@@ -36,7 +36,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   override initState() {
     super.initState();
     this.own(this._notifier.subscribe(() => this._onDataChange()));
-    this.own(this.props.pageRefreshNotifier.subscribe(() => this._refreshIfShown()));
+    this.own(this.props.pageRefreshNotifier.subscribe(() => this.refreshListView()));
   }
 
   protected override createRequestFuture(): null {
@@ -51,9 +51,8 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
     });
   }
 
-  /** The learner has tapped the tab that shows already. */
-  private _refreshIfShown() {
-    if (this.props.channelPageNotifier.value === this.props.channelIndex) this.refreshListView();
+  private get _isShown(): boolean {
+    return this.props.channelPageNotifier.value === this.props.channelIndex;
   }
 
   protected override onListViewRefresh(): Promise<boolean> {
@@ -72,7 +71,8 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   private async _acquire(loadType: LoadType): Promise<boolean> {
     const { _notifier: notifier } = this;
     const isNew = !this._isOver && (await notifier.acquireData({ loadType }));
-    if (!isNew && this.mounted) ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
+    if (!isNew && this.mounted && this._isShown)
+      ToastUtil.showLongToast(notifier.failure?.message ?? S.discovery.nothingNew);
     return isNew;
   }
 

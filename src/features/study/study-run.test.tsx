@@ -184,7 +184,50 @@ test('a refused answer keeps the card, and the next verdict shows what went wron
   await client.press('太简单，不再出现');
   await client.press('点击重试');
   await client.see('ancient');
-  await expect.poll(verdicts).toEqual(['adventure: too simple', 'abandon: known']);
+  await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple']);
+});
+
+test('a verdict on the word that was announced says nothing of another one that comes in its place', async () => {
+  await study();
+  const vocMeta = { vocId: 5, vocabulary: 'plank' };
+  await client.desk.scenario('NextStudyUnit', [
+    { taskType: 1, currentPackId: 1, videoUnit: { vocMeta }, $delay: 1500 },
+  ]);
+  await client.press('认识');
+  await client.see('adventure');
+  await client.press('不认识');
+  await client.see('plank');
+  await client.press('太简单，不再出现');
+  await expect.poll(verdicts).toEqual([expect.stringContaining('too simple')]);
+});
+
+test.each([
+  ['fails', { $status: 500 }],
+  ['is refused', { errNo: 5 }],
+])('a word that is unknown is shown after a new try, where the request for it %s', async (_, failure) => {
+  await study();
+  await client.desk.scenario('NextStudyUnit', [failure]);
+  await client.press('认识');
+  await client.see('adventure');
+  await client.press('不认识');
+  await client.press('点击重试');
+  await client.see('n. 冒险');
+  await expect.poll(verdicts).toEqual(['abandon: known']);
+});
+
+test('whoever leaves before an announced word has come has judged it all the same', async () => {
+  await study();
+  client.desk.set({ connectivity: 'none' });
+  await client.press('认识');
+  await client.see('adventure');
+  await client.press('太简单，不再出现');
+  await client.see('点击重试');
+  await client.press('返回');
+  await client.press('离开');
+  await client.seeNoMore('点击重试');
+  client.desk.set({ connectivity: 'wifi' });
+  await Outbox.instance.sendAll();
+  expect(await verdicts()).toEqual(['abandon: known', 'adventure: too simple']);
 });
 
 test('who leaves without a network finds the verdicts taken after the next start', async () => {

@@ -1,9 +1,10 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { NewWordUtil } from '~/data/new-word-util';
-import { type Letter, Outbox } from '~/data/outbox';
+import { type Letter, Outbox, patience } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
+import { within } from '~/toolkit/clock';
 import { newWords } from '../new-words/new-words-book';
 import { ExerciseType } from '../session/exercise-type';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
@@ -16,8 +17,14 @@ const letters = new WeakMap<VideoStudyDataWrapper, Letter<'NextStudyUnit'>>();
 
 /** Brings the learner's verdicts to the service, if possible together with the question for the next unit. */
 export const StudyVerdicts = {
+  /** The service hears of a word only once its unit has come. Before, it would take the word for done, and send another. */
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
+    if (record.isLoaded) StudyVerdicts.tell(record);
+  },
+
+  tell(record: VideoStudyDataWrapper): void {
+    const { studyStatus: status } = record;
     if (!record.needReportStudy || !record.vocMeta) return;
     const { vocId } = record.vocMeta;
     // An unknown word may go into the new-words book by itself. It shows there at once.
@@ -50,6 +57,8 @@ export const StudyVerdicts = {
     const letter = previous && letters.get(previous);
     // What is older goes first, or its words would be asked once more.
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
+    // The question mustn't overtake a verdict that is under way already.
+    if (letter && !letter.isWaiting) await within(patience, letter.deliver());
     const question = { reqTaskType: 0, ...request, reqNext: 1 };
     const reply = letter?.isWaiting
       ? letter.deliver(question)

@@ -66,6 +66,9 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   override dispose() {
     this.trace('dispose');
+    const { record } = this.props;
+    // Whoever leaves before the word's unit has come has judged it all the same.
+    if (record.hasVerdict && !record.isLoaded) StudyVerdicts.tell(record);
   }
 
   private _loadIfDue() {
@@ -83,7 +86,8 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     this.setState(() => {
       this._error = error;
     });
-    const { studyStatus, isLoaded } = this.props.record;
+    const { studyStatus, isLoaded, hasVerdict } = this.props.record;
+    if (isLoaded && hasVerdict) StudyVerdicts.tell(this.props.record);
     const isSkipped = studyStatus === KNOWN || studyStatus === TOO_SIMPLE;
     if (isLoaded && isSkipped && this._isCurrent && this.mounted) {
       this.trace('当前已经在loading页面，直接跳下一页不需要动画');

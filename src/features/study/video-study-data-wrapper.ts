@@ -62,9 +62,15 @@ export class VideoStudyDataWrapper {
 
   /** Takes what the service answers to the question for the next word. */
   takeUnit({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta }: RespOfNextStudyUnit): this {
+    const judged = this.hasVerdict && this.vocMeta?.vocId;
     this.updateData({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta });
     // What had been announced is here.
     if (this._previous) Object.assign(this._previous, { nextItemMeta: null, nextVocMeta: null });
+    // Another word has come, of which the learner has said nothing.
+    if (judged && judged !== this.vocMeta?.vocId) {
+      this._studyStatus = VocStudyStatus.NONE;
+      Object.assign(this.inheritedModel, new InheritedVideoModel());
+    }
     return this;
   }
 

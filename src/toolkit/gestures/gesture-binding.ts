@@ -85,15 +85,30 @@ function listen(): void {
   });
 }
 
+/**
+ * What a touch meets, the innermost first. The browser moves a touch to a target nearby, which helps with small buttons. But
+ * near the edge of a row it may take the next one. Text fields stay with the browser, which gives them the focus.
+ */
+function pathOf(event: PointerEvent): EventTarget[] {
+  const path = event.composedPath();
+  const exact: EventTarget[] = [];
+  let element = document.elementFromPoint(event.clientX, event.clientY);
+  for (; element; element = element.parentElement) exact.push(element);
+  const button = buttonOf(exact);
+  const isInside = button && path[0] !== button && path.includes(button);
+  const isText = isTextField(path[0] ?? null) || isTextField(exact[0] ?? null);
+  return !button || isInside || isText ? path : [...exact, document, window];
+}
+
 function onDown(event: PointerEvent): void {
   if (event.isPrimary) endLostTouches();
-  const path = event.composedPath();
+  const path = pathOf(event);
   const start = { x: event.clientX, y: event.clientY };
   const touch: Touch = {
     pointer: ++pointerCount,
     start,
     ...start,
-    target: path[0] ?? null,
+    target: event.composedPath()[0] ?? null,
     buttons: event.buttons,
     isAbsorbed: false,
   };
@@ -101,7 +116,7 @@ function onDown(event: PointerEvent): void {
   run('pointer', () => {
     const input = toInput(event, 'down', touch);
     input.isHasty = !isTapMeant(path, start, input.time);
-    const isBeside = event.target instanceof Element && event.target.matches('[data-see-through]');
+    const isBeside = path[0] instanceof Element && path[0].matches('[data-see-through]');
     const button = buttonOf(path);
     noteTap({ place: start, time: input.time, button, name: nameOf(button), isBeside });
     for (const recognizer of meet(path, input, touch)) recognizer.addPointer(input);

@@ -20,6 +20,7 @@ interface ExerciseResultLoadingProps {
 export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
   private readonly _pause = delay(pause);
   private _hasFailed = false;
+  private _isTaken = false;
 
   override didMount() {
     void this._wait();
@@ -28,6 +29,8 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
 
   private async _wait() {
     const response = await this.props.report.taken;
+    this._isTaken = true;
+    this._show(false);
     await this._pause;
     if (this.mounted) this.props.completeCallback(response);
   }
@@ -35,7 +38,7 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
   private readonly _send = async () => {
     this._show(false);
     const [reply] = await Promise.all([this.props.report.deliver(), this._pause, delay(retryTime)]);
-    this._show(!answerOf(reply));
+    this._show(!answerOf(reply) && !this._isTaken);
   };
 
   private _show(hasFailed: boolean) {

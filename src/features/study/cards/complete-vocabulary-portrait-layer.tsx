@@ -1,5 +1,6 @@
 import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
 import type { Point } from '~/toolkit/gestures/pointer';
+import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import type { ScrollPosition } from '~/toolkit/scrolling/position';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -12,6 +13,8 @@ import { WordPronounces } from './word-pronounces';
 import { WordRoots } from './word-roots';
 import { WordTitle } from './word-title';
 
+const physics = new ClampingScrollPhysics();
+
 /** The card that explains a word once its clip has been watched, in portrait. */
 export class CompleteVocabularyPortraitLayer extends StatefulWidget {
   override build() {
@@ -21,7 +24,7 @@ export class CompleteVocabularyPortraitLayer extends StatefulWidget {
     return (
       <div className={styles.card}>
         <FadeAnimation fadeType={FadeType.FADE_IN} duration={500} className={styles.portrait}>
-          <KivoSingleChildScrollView rejectGestureConfig={leavesDragToPager}>
+          <KivoSingleChildScrollView physics={physics} rejectGestureConfig={leavesDragToPager}>
             <div className={styles.content}>
               <WordTitle hub={hub} />
               <WordPronounces />

@@ -1,5 +1,6 @@
 import { createRef, Fragment } from 'react';
 import type { MorphemeInfo, MorphemeLocation } from '~/data/messages';
+import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -51,6 +52,14 @@ interface LookUpTextProps {
 class LookUpText extends StatefulWidget<LookUpTextProps> {
   private readonly _element = createRef<HTMLSpanElement>();
   private _isOpen = false;
+
+  override didMount() {
+    const { text, locations } = this.props;
+    const wrong = locations.find(({ startIdx }) => startIdx > text.length);
+    if (!wrong) return;
+    const vocId = InheritedVideoStudyWidget.of(this)?.vocMeta?.vocId;
+    Alog.error('videostudy', `root data error - vocid:${vocId}\n"${text}" has no letter ${wrong.startIdx}`);
+  }
 
   private _setOpen(isOpen: boolean) {
     this.setState(() => {

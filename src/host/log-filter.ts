@@ -4,7 +4,7 @@ import { clock } from '~/toolkit/clock';
 
 const quietInterval = 1000;
 
-const generateMd5 = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
+export const generateMd5 = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
 
 /** Tells the first error of a burst from its repeats. A burst ends with a quiet second. */
 class LogFilter {

@@ -96,12 +96,15 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
       const routeInfo = this._address;
       if (!(await ask(this, { title: '是否确认兑换', negative: '否', positive: '是' }))) return;
       const productId = this._productId;
-      const purchase = Purchases.instance.buy({ productId }, () => service.Order({ productId, routeInfo }));
+      const purchase = Purchases.instance.buy({ productId }, () => service.Order({ productId, routeInfo }), routeInfo);
       const order = await ToastUtil.showLoadingWhile(this, purchase, '正在提交');
       if (!order) return;
-      if (order.failure) ToastUtil.showShortToast(order.failure.message);
+      const { data, failure, notice } = order;
+      if (failure) ToastUtil.showShortToast(failure.message);
+      else if (notice) ToastUtil.showLongToast(notice);
       else if (!this.mounted) ToastUtil.showShortToast(S.coins.bought);
-      else if (order.data) await openOrder(this, order.data.orderId, true);
+      if (failure || !this.mounted) return;
+      if (data) await openOrder(this, data.orderId, true);
       else void KivoRouter.navigatorPushBySchema(this, '//my_redeem', { navigatorType: 'pushReplacement' });
     });
 

@@ -130,6 +130,42 @@ test('an order of which nothing is known is looked for before the next one, what
   expect((await book()).balance).toBe(5000 - 170);
 });
 
+test('a gift whose address is corrected after its answer was lost still goes to the former one, which the learner hears', async () => {
+  client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
+  await client.desk.scenario('Order', lostOnce);
+  await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
+  for (const [street, result] of [
+    ['人民路1号', '请稍后重试'],
+    ['人民路2号', '之前的兑换已成功，将按原收货信息寄出'],
+  ] as const) {
+    await client.fill('街道、楼牌号等', street);
+    await client.press('确认兑换');
+    await client.press('是');
+    await client.see(result);
+  }
+  await client.see('//my_redeem');
+  expect((await book()).balance).toBe(5000 - 170);
+});
+
+test('who chooses other days after a lost answer hears that the first ones were bought, and pays no more without another tap', async () => {
+  client.open(<RootSellPage bundle={new SmartBundle({})} />);
+  await client.desk.scenario('DebitEquipment', lostOnce);
+  await client.desk.scenario('GetRevenueList', [{ $sample: true }, { $status: 500 }]);
+  const choose = async (button: string, days: string) => {
+    await client.press(button);
+    await client.press(days);
+    await client.press('确定兑换');
+  };
+  await choose('立即使用', '7天');
+  await client.see('请稍后重试');
+  await choose('立即使用', '30天');
+  await client.see('之前的兑换已成功，本次尚未兑换');
+  expect((await book()).balance).toBe(5000 - 300);
+  await choose('去续费', '30天');
+  await client.see('兑换成功');
+  expect((await book()).balance).toBe(5000 - 300 - 900);
+});
+
 test('an aid is bought for the days that can be paid, and the wallet knows of it', async () => {
   await client.desk.scenario('few coins');
   await showWallet();

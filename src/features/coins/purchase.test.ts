@@ -21,9 +21,11 @@ let orders: { orderId: number; product: { id: number; coinPrice?: number }; crea
 let expenses: { coins: number; createTime: bigint; eventType?: number }[];
 const toast = vi.spyOn(ToastUtil, 'showShortToast').mockReturnValue(null as never);
 
-const buy = (ware: Ware = gift) =>
-  purchases.buy<object>(ware, () =>
-    'productId' in ware ? service.Order(ware) : service.DebitEquipment({ subId: ware.subId }),
+const buy = (ware: Ware = gift, address = {}) =>
+  purchases.buy<object>(
+    ware,
+    () => ('productId' in ware ? service.Order(ware) : service.DebitEquipment({ subId: ware.subId })),
+    address,
   );
 const noAnswer = () => new Promise<null>(() => {});
 
@@ -128,7 +130,7 @@ test.each(['looks back', 'buys again'])('a client that ended before the answer %
   expect(client.countOf('Order')).toBe(2);
 });
 
-test('who buys the same again while its lost order is looked up pays once', async () => {
+test('who buys again while a lost order is looked up pays once, and hears where it wasn’t quite the same', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
@@ -137,10 +139,14 @@ test('who buys the same again while its lost order is looked up pays once', asyn
   orders.unshift({ orderId: 8, product: { id: 1 } });
   const release = client.holdAnswers();
   const lookUp = purchases.settle();
-  const second = buy();
+  const taps = [buy(), buy(gift, { phone: '13900000001' }), buy({ productId: 2 })];
   release();
   await lookUp;
-  expect(await second).toEqual({ data: null, failure: null });
+  expect(await Promise.all(taps)).toEqual([
+    { data: null, failure: null },
+    { data: null, failure: null, notice: '之前的兑换已成功，将按原收货信息寄出' },
+    { data: null, failure: null, notice: '之前的兑换已成功，本次尚未兑换' },
+  ]);
   expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
 });
 

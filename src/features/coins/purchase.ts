@@ -1,10 +1,11 @@
-import type { CoinRecord, Order } from '~/data/messages';
+import type { CoinRecord, Order, RouteInfo } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
 import { latestAnswer, lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
+import { generateMd5 } from '~/host/log-filter';
 import { type Loaded, type LoadFailure, load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -35,18 +36,26 @@ const newEntries = 20;
 /** What coins buy. An aid for a week is another ware than for a month. */
 export type Ware = { productId: number } | { equipmentType: number; subId: number; coins: bigint };
 
-/** What became of a purchase: the service's answer, or no data where it was lost although the coins are spent. */
-export type Purchased<T> = Loaded<T | null>;
+/**
+ * What became of a purchase: the service's answer, or no data where it was lost although the coins are spent. A notice
+ * tells the learner that it was an earlier order that went through, and not quite this one.
+ */
+export type Purchased<T> = Loaded<T | null> & { notice?: string };
 
 /** An order whose answer hasn't come, as the phone keeps it. */
 interface OpenOrder {
   ware: Ware;
+  /** Tells one address from another, but not where it is. */
+  addressMark: string;
   /** The purchases of the same ware that were there before. */
   earlier: bigint[];
   time: number;
   /** It may still reach the service. */
   isOnItsWay: boolean;
 }
+
+/** Which order went through, and the service's answer to it where there is one. */
+type Outcome<T> = { data: T | null; failure: null; order: OpenOrder } | { data: null; failure: LoadFailure };
 
 /**
  * Where one kind of ware is bought. An order has no number by which the service could tell that it comes twice, so each is
@@ -56,47 +65,54 @@ interface OpenOrder {
 class Till {
   /** One at a time, so that what is new in a list has one cause. */
   private readonly _line = new AsyncMutex();
-  private readonly _underWay = new Map<string, Promise<Purchased<unknown> | null>>();
-  /** Of what is asked for now, all that an earlier order turned out to have paid. */
-  private readonly _paid = new Set<string>();
+  private readonly _underWay = new Map<string, Promise<Outcome<unknown> | null>>();
+  /** The last order that went through although its answer was lost. */
+  private _found: OpenOrder | null = null;
   private readonly _again = new Timer(askAgainAfter, () => void this.settle());
 
   constructor(private readonly _openOrder: Preference<string>) {}
 
-  buy<T>(ware: Ware, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
+  async buy<T>(ware: Ware, addressMark: string, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
     const name = nameOf(ware);
     let purchase = this._underWay.get(name);
     if (!purchase) {
       const isSameLearner = User.instance.watchLearner();
+      const lastFound = this._found;
       // Whoever leaves before the answer finds the balance up to date, and whoever has left hears of the end.
       TaskManager.forceRefresh();
       purchase = this._line
-        .run(() => this._buy(ware, send, isSameLearner))
+        .run(() => this._buy({ ware, addressMark }, send, isSameLearner, lastFound))
         .finally(() => {
           this._underWay.delete(name);
-          this._paid.delete(name);
           refreshWallet();
         });
       this._underWay.set(name, purchase);
     }
-    return purchase as Promise<Purchased<T> | null>;
+    const outcome = (await purchase) as Outcome<T> | null;
+    if (!outcome || outcome.failure) return outcome;
+    const { data, order } = outcome;
+    const spent = { data: null, failure: null };
+    if (nameOf(order.ware) !== name) return { ...spent, notice: '之前的兑换已成功，本次尚未兑换' };
+    if (order.addressMark !== addressMark) return { ...spent, notice: '之前的兑换已成功，将按原收货信息寄出' };
+    return { data, failure: null };
   }
 
   private async _buy<T>(
-    ware: Ware,
+    wish: Pick<OpenOrder, 'ware' | 'addressMark'>,
     send: () => Promise<Reply<T>>,
     isSameLearner: () => boolean,
-  ): Promise<Purchased<T> | null> {
-    const isPaid = () => this._paid.has(nameOf(ware));
+    lastFound: OpenOrder | null,
+  ): Promise<Outcome<T> | null> {
     const failure = await this._findOut();
     if (!isSameLearner()) return null;
-    if (isPaid()) return { data: null, failure: null };
+    // Whoever tapped before they could hear of it may not want both.
+    if (this._found && this._found !== lastFound) return { data: null, failure: null, order: this._found };
     if (failure) return { data: null, failure };
 
-    const before = await listPurchases(ware);
+    const before = await listPurchases(wish.ware);
     if (before.failure) return before;
     if (!isSameLearner()) return null;
-    const order: OpenOrder = { ware, earlier: before.data, time: clock.now(), isOnItsWay: true };
+    const order: OpenOrder = { ...wish, earlier: before.data, time: clock.now(), isOnItsWay: true };
     await this._openOrder.save(packJson(order));
     if (!isSameLearner()) return null;
     const began = clock.steady();
@@ -109,11 +125,12 @@ class Till {
     else {
       void this._openOrder.save(packJson(order));
       await this._findOut();
-      if (isPaid()) return { data: null, failure: null };
+      if (this._found !== lastFound) return { data: null, failure: null, order };
     }
     const outcome = await load(Promise.resolve(reply));
-    if (!outcome.failure) learnRefreshNotifier.notifyListeners();
-    return outcome;
+    if (outcome.failure) return outcome;
+    learnRefreshNotifier.notifyListeners();
+    return { ...outcome, order };
   }
 
   settle(): Promise<unknown> {
@@ -121,21 +138,20 @@ class Till {
   }
 
   /**
-   * Finds out what became of the open order. If it went through, whoever asks for the same hears of it, or the learner.
-   * While that isn't known, it says why.
+   * Finds out what became of the open order. If it went through, whoever is buying hears of it, or else the learner. While
+   * that isn't known, it says why.
    */
   private async _findOut(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
     const order = readKept(await this._openOrder.read(), isOrder);
     if (!order) return null;
-    const { ware, time } = order;
     const { data, failure } = await findNew(order);
     if (!isSameLearner()) return null;
-    const age = clock.since(time);
+    const age = clock.since(order.time);
     if (data?.length) {
       void this._openOrder.save('');
-      if (this._underWay.has(nameOf(ware))) this._paid.add(nameOf(ware));
-      else ToastUtil.showShortToast(S.coins.bought);
+      this._found = order;
+      if (!this._underWay.size) ToastUtil.showShortToast(S.coins.bought);
       learnRefreshNotifier.notifyListeners();
       refreshWallet();
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
@@ -155,9 +171,13 @@ export class Purchases {
   private readonly _gifts = new Till(openGift);
   private readonly _aids = new Till(openAid);
 
-  /** Buys something once, however often its page is opened meanwhile. Null once another learner is there. */
-  buy<T>(ware: Ware, send: () => Promise<Reply<T>>): Promise<Purchased<T> | null> {
-    return ('productId' in ware ? this._gifts : this._aids).buy(ware, send);
+  /**
+   * Buys something once, however often its page is opened meanwhile; a gift for an address. Null once another learner is
+   * there.
+   */
+  buy<T>(ware: Ware, send: () => Promise<Reply<T>>, address: Partial<RouteInfo> = {}): Promise<Purchased<T> | null> {
+    const till = 'productId' in ware ? this._gifts : this._aids;
+    return till.buy(ware, generateMd5(packJson(address)).slice(0, 8), send);
   }
 
   /** Finds out what became of orders whose answers never came, and tells the learner which went through. */

@@ -119,7 +119,8 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
       this._tell(outcome.failure.message);
       return;
     }
-    ToastUtil.showShortToast(S.coins.bought);
+    if (outcome.notice) ToastUtil.showLongToast(outcome.notice);
+    else ToastUtil.showShortToast(S.coins.bought);
     this.setState(() => {
       this._isExchanged = true;
     });

@@ -1,6 +1,7 @@
 import { setRequestLog } from '~/data/network-config';
 import { Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
+import { followGivenName } from '~/features/account/given-name';
 import { noSignIn, openSignIn } from '~/features/account/open-sign-in';
 import { Purchases } from '~/features/coins/purchase';
 import { Withdrawals } from '~/features/coins/withdrawal';
@@ -56,6 +57,7 @@ export function main(element: HTMLElement): void {
   listenToNativeRoutes();
   listenToMessages();
   listenToLearners();
+  followGivenName();
   Outbox.instance.start();
   DialogManager.instance.setColdStart();
   LearnData.instance.startLoading();

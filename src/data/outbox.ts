@@ -8,7 +8,7 @@ import { lifecycle } from '~/toolkit/window';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
-import { answerOf, BadAnswer, latestAnswer, type Reply } from './reply';
+import { answerOf, BadAnswer, latestAnswer, Refusal, type Reply } from './reply';
 import { ask } from './service';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
@@ -56,8 +56,10 @@ export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
 };
 
 type TakenListener<N extends Name> = (letter: Letter<N>, answer: Answer<N>) => void;
+type RefusedListener = (letter: Letter, refusal: Refusal) => void;
 
 const takenListeners = new Map<Name, TakenListener<Name>>();
+const refusedListeners = new Map<Name, RefusedListener>();
 
 /** Something that the service is to know. It is kept until the service has taken it, or has refused it for days. */
 export class Letter<N extends Name = Name> {
@@ -127,11 +129,13 @@ export class Letter<N extends Name = Name> {
       this.drop();
       this._answer = answer;
       this._tell(answer);
-      takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
+      if (this._tray.isPresent) takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
     } else if (this.content.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
       if (reply) this._noteRefusal();
+      const isRefused = reply instanceof Refusal && !(reply instanceof BadAnswer);
+      if (isRefused && this._tray.isPresent) refusedListeners.get(operation)?.(this as unknown as Letter, reply);
     }
     return reply;
   }
@@ -187,9 +191,14 @@ class Tray {
     return `${SpKeys.outbox}${this._owner ?? ''}`;
   }
 
+  /** Whether the learner is the one who is signed in. */
+  get isPresent(): boolean {
+    return this._owner === null || this._owner === User.instance.userId;
+  }
+
   /** Whether its letters may go out in the name of whoever is signed in. */
   get isOpen(): boolean {
-    return !this._outbox.isHeld && (this._owner === null || this._owner === User.instance.userId);
+    return !this._outbox.isHeld && this.isPresent;
   }
 
   /** What else is about the same thing as a letter: the older ones, and the newer. */
@@ -297,9 +306,17 @@ export class Outbox extends ChangeNotifier {
     return letter;
   }
 
-  /** Tells of each letter of an operation that the service takes, also of those from an earlier run of the client. */
+  /**
+   * Tells of each letter of an operation that the service takes, also of those from an earlier run of the client, for as
+   * long as the learner is there.
+   */
   static onTaken<N extends Name>(operation: N, listener: TakenListener<N>): void {
     takenListeners.set(operation, listener as unknown as TakenListener<Name>);
+  }
+
+  /** The same for each that the service refuses, so that what it will never take can be dropped. */
+  static onRefused(operation: Name, listener: RefusedListener): void {
+    refusedListeners.set(operation, listener);
   }
 
   /** What waits for the service, of the learner who is signed in. */

@@ -1,12 +1,14 @@
 import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
+import { Gender, ReqOfUpdateUserSchema, RespOfUpdateUserSchema } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { lostAfter } from '~/data/reply';
 import { User, UserGenderType, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
+import { followGivenName } from './given-name';
 import { LoginBusiness } from './login-business';
 
 class ClosedPage extends StatefulWidget {
@@ -16,6 +18,7 @@ class ClosedPage extends StatefulWidget {
 }
 
 const host = RecordingHost.install();
+followGivenName();
 const user = User.instance;
 const page = new ClosedPage({});
 const openPage = { find: () => ({ props: { route: { isActive: true } } }) } as unknown as BuildContext;
@@ -45,6 +48,7 @@ beforeEach(async () => {
   host.calls.length = 0;
   host.answers = {
     'preferences getAll': {},
+    'connectivity check': 'wifi',
     [`${account} renewAccountSession`]: {},
     [`${account} getUserProfile`]: profile,
     [`${account} logout`]: { success: true },
@@ -73,6 +77,7 @@ test.each([
   ['a phone number', `${account} changePhoneNumber`, changePhone, { success: true }],
   ['a WeChat account', `${account} bindWechat`, () => LoginBusiness.bindWechat(), { success: true }],
   ['an edit', 'wj_network send', () => LoginBusiness.updateUserProfile({ name: 'Bea' }), serviceSays(0)],
+  ['a name from the sign-in', 'wj_network send', () => LoginBusiness.giveName('Bea'), serviceSays(0)],
   ['a sign-out', `${account} logout`, () => LoginBusiness.logout(), { success: true }],
 ])('%s of one learner changes nothing for the next', async (_, call, begin, answer) => {
   const settle = hold(call);
@@ -230,6 +235,20 @@ test('an edit sends what the service asks for, and counts once the service has t
   expect(user).toMatchObject({ name: 'Ann', avatarUrl: avatar, genderType: UserGenderType.female });
   const { body } = host.argumentsOf('wj_network send').at(-1) as { body: Uint8Array };
   expect(fromBinary(ReqOfUpdateUserSchema, body)).toMatchObject({ nickname: 'Ann', avatarUri: 'c.jpg', gender: 2 });
+});
+
+test('a name from the sign-in that still waits undoes no later edit, and only another name takes its place', async () => {
+  host.answers['wj_network send'] = (request) => {
+    const { nickname } = fromBinary(ReqOfUpdateUserSchema, (request as { body: Uint8Array }).body);
+    return nickname === 'Bea' ? { status_code: 500 } : serviceSays(0);
+  };
+  await LoginBusiness.giveName('Bea');
+  const waiting = () => Outbox.instance.lettersOf('updateUser').map(({ request }) => request);
+  expect(await LoginBusiness.updateUserProfile({ gender: UserGenderType.male })).toMatchObject({ success: true });
+  expect(waiting()).toEqual([{ nickname: 'Bea', gender: Gender.Male }]);
+  expect(await LoginBusiness.updateUserProfile({ name: 'Cleo' })).toMatchObject({ success: true });
+  expect(waiting()).toEqual([]);
+  expect(user.name).toBe('Cleo');
 });
 
 function changePhone() {

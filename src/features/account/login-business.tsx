@@ -1,6 +1,6 @@
-import { Gender, type RespOfUpdateUser } from '~/data/messages';
+import { Gender } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
-import { lostAfter, type Reply } from '~/data/reply';
+import { lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
@@ -97,12 +97,24 @@ export const LoginBusiness = {
   updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
     const isSameLearner = User.instance.watchLearner();
     return edits.run(async () => {
-      const message = isSameLearner() ? failureOf(await sendEdit(edit)) : S.tryLater;
+      // The name from the sign-in may still be on its way. It comes before this, and mustn't undo it later.
+      const [given] = Outbox.instance.lettersOf('updateUser');
+      await given?.deliver();
+      const request = requestOf(edit);
+      const message = isSameLearner() ? failureOf(await service.updateUser(request)) : S.tryLater;
       if (!message && isSameLearner()) {
+        if (edit.name) given?.drop();
+        else given?.amend({ gender: request.gender });
         void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
       }
       return { success: !message, message };
     });
+  },
+
+  /** Tells the service the name that was typed at the sign-in, which waits where the service can't be reached. */
+  giveName(name: string): Promise<void> {
+    Outbox.instance.put('updateUser', requestOf({ name }), { subject: 'name', replacesOlder: true });
+    return Outbox.instance.settle();
   },
 
   /** A session that has expired already is as good as ended. */
@@ -168,13 +180,13 @@ const genders = {
   [UserGenderType.female]: Gender.Female,
 };
 
-function sendEdit({ name, gender, avatar }: ProfileEdit): Promise<Reply<RespOfUpdateUser>> {
+function requestOf({ name, gender, avatar }: ProfileEdit) {
   const nickname = name || User.instance.name;
-  return service.updateUser({
+  return {
     gender: genders[gender ?? User.instance.genderType ?? UserGenderType.unknown],
     ...(nickname && { nickname }),
     ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
-  });
+  };
 }
 
 const withPhone = (proof: PhoneProof): SignIn => ({

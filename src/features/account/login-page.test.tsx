@@ -8,6 +8,7 @@ import { setTargetPlatform } from '~/toolkit/platform';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { accountPages, lastButton } from './account.testing';
+import { followGivenName } from './given-name';
 import { LoginBusiness } from './login-business';
 
 const user = User.instance;
@@ -41,6 +42,7 @@ beforeEach(async () => {
   client = await DeskClient.start({ accountDelay: 30, keyboard: 'hidden', smsCode: 'CODE' });
   await client.signOut();
   client.pages = accountPages;
+  followGivenName();
   await open();
 });
 
@@ -65,7 +67,7 @@ test('a code signs in, after a captcha, and neither is told to anybody but the a
   expect(log.mock.calls.join()).not.toMatch(/CODE|P3XD/);
 });
 
-test("a friend's invite code is found, and the sign-in counts though the nickname is refused", async () => {
+test("a friend's invite code is found, and the sign-in counts though the nickname has to wait for the network", async () => {
   client.desk.set({ clipboard: '和我一起学单词，邀请码：KIVO88' });
   await reopen();
   await until(() => page.getByPlaceholder('好友邀请码（选填）').query());
@@ -74,11 +76,24 @@ test("a friend's invite code is found, and the sign-in counts though the nicknam
   await client.fill('起个昵称（选填）', '小岚');
   await fillIn();
   expect(client.find('岚宝宝检测到好友邀请码\n已自动填写')).toBeNull();
-  client.desk.answer('wj_network', 'send', new Error('offline'));
+  client.desk.answer('plugins.corvane.io/account_method', 'getUserProfile', () => {
+    client.desk.set({ connectivity: 'none' });
+    return { screenName: '学员', mobile: '+8613800000000', userID: client.desk.phone.userId };
+  });
   await client.press('登录 / 注册');
   await until(() => result);
-  expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88' });
-  expect(user.name).not.toBe('小岚');
+  expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88', name: '学员' });
+  client.desk.set({ connectivity: 'wifi' });
+  await Outbox.instance.bring(Outbox.instance.lettersOf('updateUser'));
+  expect(user.name).toBe('小岚');
+});
+
+test('a nickname that the service refuses is told to the learner, and not tried again', async () => {
+  await client.signIn();
+  await client.desk.scenario('updateUser', { errNo: 5, errTips: '昵称已被使用' });
+  await LoginBusiness.giveName('小岚');
+  await client.see('昵称已被使用\n可在编辑资料中修改');
+  expect(Outbox.instance.lettersOf('updateUser')).toEqual([]);
 });
 
 test('on iOS, only the platforms that the phone knows are offered', async () => {

@@ -156,7 +156,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
       return;
     }
     const name = this._nickname.value;
-    if (name) await this._showLoading(LoginBusiness.updateUserProfile({ name }));
+    if (name) await this._showLoading(LoginBusiness.giveName(name));
     this._finish(loginType);
   }
 

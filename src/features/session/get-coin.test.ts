@@ -1,6 +1,7 @@
 import { create, type DescMessage, fromBinary, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { ReqOfBindInviteRelationSchema, RespOfClockInSchema, RespOfGetMyStudySchema } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -53,6 +54,20 @@ test('an invitation is bound by its code or by the phone number, and without eit
   User.instance.inviteCode = '';
   expect(await GetCoin.bind()).toBeNull();
   expect(requests()).toHaveLength(1);
+});
+
+test('a code that the service doesn’t hear of waits in one letter, until it is taken or refused', async () => {
+  await GetCoin.bind();
+  // The next run of the client knows the number alone.
+  User.instance.inviteCode = null;
+  await User.instance.update({ fullPhoneNum: '+86138' });
+  await GetCoin.bind();
+  const letters = Outbox.instance.lettersOf('BindInviteRelation');
+  expect(letters.map(({ request }) => request)).toEqual([{ phone: '+86138', token: 'KIVO' }]);
+  errors = [10001, 5];
+  expect(await Outbox.instance.bring(letters)).toBe(false);
+  expect(await Outbox.instance.bring(letters)).toBe(true);
+  expect(requests()).toHaveLength(8);
 });
 
 test('a clock-in is reported with the word book, and only when it succeeded', async () => {

@@ -1,6 +1,7 @@
 import type { RespOfBindInviteRelation, RespOfClockIn } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
 import { Preference } from '~/data/preference';
-import { answerOf, Refusal, type Reply } from '~/data/reply';
+import { answerOf, BadAnswer, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { studyDayOf } from '~/data/study-day';
@@ -71,15 +72,23 @@ export const GetCoin = {
       return null;
     }
     Alog.info(tag, 'bind');
+    // One that still waits may hold a code that is kept nowhere else.
+    const [waiting] = Outbox.instance.lettersOf('BindInviteRelation');
     const request = {
+      ...waiting?.request,
       ...(fullPhoneNum !== null && { phone: fullPhoneNum }),
       ...(inviteCode !== null && { token: inviteCode }),
     };
-    const reply = await persist(() => service.BindInviteRelation(request));
+    const letter = Outbox.instance.put('BindInviteRelation', request, { replacesOlder: true });
+    const reply = await persist(() => letter.deliver());
     if (!reply) Alog.info(tag, 'bind failed');
     return answerOf(reply);
   },
 };
+
+Outbox.onRefused('BindInviteRelation', (letter, { errNo }) => {
+  if (errNo !== tryAgain) letter.drop();
+});
 
 /** What the learner was clocked in for today. */
 async function loadTodayCoins(): Promise<number> {
@@ -91,7 +100,8 @@ async function loadTodayCoins(): Promise<number> {
 async function persist<T>(send: () => Promise<Reply<T>>): Promise<Reply<T>> {
   for (let attempt = 0; attempt < attempts; attempt++) {
     const reply = await send();
-    if (reply && !(reply instanceof Refusal && reply.errNo === tryAgain)) return reply;
+    const isOpen = reply instanceof BadAnswer || (reply instanceof Refusal && reply.errNo === tryAgain);
+    if (reply && !isOpen) return reply;
   }
   return null;
 }

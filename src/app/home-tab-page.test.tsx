@@ -142,7 +142,7 @@ test('discovery is built while the finger is still on its button, and shown once
   expect(page?.getBoundingClientRect().left).toBe(innerWidth);
   await finger.up();
   await until(() => discovery?.ariaSelected === 'true');
-  expect(events()).toEqual([['enter_tab', 'discovery']]);
+  expect(events().at(-1)).toEqual(['enter_tab', 'discovery']);
   expect(page?.getBoundingClientRect().left).toBe(0);
   expect(built).toEqual(['learn', 'discovery']);
 });

@@ -25,7 +25,7 @@ export const SpKeys = {
 
   // The signed-in learner, as JSON text.
   userInfo: 'user_info',
-  // How somebody signs in, until the host has told whether they are in.
+  // How somebody signs in, until the host has told whether they are in. Or that the host has yet to sign somebody out.
   openSignIn: 'openSignIn',
 
   // Study.

@@ -6,10 +6,24 @@ import type { HostValue } from './port';
 const channel = 'plugins.corvane.io/account_method';
 const image = Uint8Array.of(1, 2);
 const proof = { phone: '+86138', smsCode: '6688', captcha: null };
-let host: RecordingHost;
+const host = RecordingHost.install();
 
 beforeEach(() => {
-  host = RecordingHost.install();
+  host.calls.length = 0;
+  host.answers = {};
+});
+
+test('the host tells who is signed in, at the start and at each change', async () => {
+  await Account.isWXAppInstalled();
+  const told = [{ type: 0, status: true }, { type: 1 }, { type: 7, status: false }, {}, { type: 1, status: false }];
+  const heard = told.map((event) => {
+    host.emit('plugins.corvane.io/account_event', event);
+    return Account.isSignedIn;
+  });
+  expect(heard).toEqual([true, true, true, true, false]);
+  host.answers[`${channel} loginWithApple`] = { success: true, status: true };
+  await Account.loginWithApple();
+  expect(Account.isSignedIn).toBe(true);
 });
 
 test.each<[string, () => Promise<unknown>, HostValue]>([

@@ -1,3 +1,4 @@
+import { listenToHost } from './listen';
 import { type HostMap, type HostValue, hostPort, isHostError, isHostMap } from './port';
 
 /** What a code by text message is for, in the host's own numbers. */
@@ -5,6 +6,12 @@ export enum AccountSMSCodeType {
   BindPhone = 8,
   ChangePhone = 20,
   QuickLogin = 24,
+}
+
+/** What an event of the account service tells of, in the host's own numbers. */
+export enum AccountEventType {
+  init,
+  statusChanged,
 }
 
 export interface AccountRequestResult {
@@ -45,8 +52,16 @@ export interface PhoneProof {
   captcha: string | null;
 }
 
+let isListening = false;
+let isSignedIn: boolean | null = null;
+
 /** The host's account service, which keeps the learner's session. What fails, fails with an `AccountError`. */
 export const Account = {
+  /** Whether somebody is signed in, as far as the host has told. */
+  get isSignedIn(): boolean | null {
+    return isSignedIn;
+  },
+
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
     request('sendSMSCode', { phone, codeType, bind: false }, { captcha }),
 
@@ -85,6 +100,7 @@ async function request(method: string, args?: HostMap, optional: HostMap = {}): 
   if (args && Object.values(args).includes('')) throw new AccountError('InvalidParamsError', 'Invalid Params');
   const given = Object.entries(optional).filter(([, value]) => value);
   const answer = await call(method, args && { ...args, ...Object.fromEntries(given) });
+  noteStatus(answer);
   return { success: answer.success === true, captchaImageData: readImage(answer.captchaImageData) };
 }
 
@@ -103,6 +119,25 @@ const isTrue = (method: string) =>
     () => false,
   );
 
-const invoke = (method: string, args?: HostMap) => hostPort().invoke('plugins.corvane.io/account_method', method, args);
+function invoke(method: string, args?: HostMap): Promise<HostValue> {
+  listen();
+  return hostPort().invoke('plugins.corvane.io/account_method', method, args);
+}
+
+/** From the first call on, the client hears of every change. */
+function listen(): void {
+  if (isListening) return;
+  isListening = true;
+  listenToHost('plugins.corvane.io/account_event', onEvent, () => {});
+}
+
+function onEvent(event: HostValue): void {
+  const { type, ...account } = event as HostMap;
+  if (type === AccountEventType.init || type === AccountEventType.statusChanged) noteStatus(account);
+}
+
+function noteStatus({ status }: HostMap): void {
+  if (typeof status === 'boolean') isSignedIn = status;
+}
 
 const readImage = (value: HostValue) => (value instanceof Uint8Array ? value : null);

@@ -1,3 +1,4 @@
+import { AccountEventType } from '~/host/account';
 import { deployment } from '~/host/deployment';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
 import { delay } from '~/toolkit/clock';
@@ -52,8 +53,11 @@ export function provideAccount(phone: Phone): void {
     }
   };
 
+  const tell = (status: boolean) =>
+    phone.emit('plugins.corvane.io/account_event', { type: AccountEventType.statusChanged, status });
   const signIn = (account: Partial<Account>) => {
     accounts.signIn(account);
+    tell(true);
     return { success: true };
   };
   const checkCode = (args: HostValue) => {
@@ -103,6 +107,7 @@ export function provideAccount(phone: Phone): void {
     renewAccountSession: operation('renewSession', () => ({})),
     logout: operation('logout', () => {
       accounts.signOut();
+      tell(false);
       return { success: true };
     }),
     getUserProfile: async () => ({ ...(await readProfile(phone)), userID: phone.userId }),

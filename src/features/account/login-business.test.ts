@@ -43,6 +43,38 @@ function serviceSays(errNo: number, errTips = ''): HostValue {
   };
 }
 
+function fakeTimeouts() {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+}
+
+/** The next run of the client, with what this one has kept. */
+async function startAgain() {
+  const kept = host.argumentsOf('preferences set').map((entry) => entry as HostMap);
+  host.answers['preferences getAll'] = Object.fromEntries(kept.map(({ key, value }) => [key, value]));
+  vi.resetModules();
+  const [{ LoginBusiness: next }, { User: users }] = await Promise.all([
+    import('./login-business'),
+    import('~/data/user'),
+  ]);
+  return { next, users };
+}
+
+/** The network goes once the host has taken a sign-in. */
+async function signInHalfWay() {
+  await user.update({ isLoggedIn: false });
+  host.answers['connectivity check'] = 'none';
+  host.answers[`${account} loginWithApple`] = { success: true };
+  host.answers[`${account} getUserProfile`] = new HostError('-106', 'no network');
+  host.answers[`${account} logout`] = new HostError('-106', 'no network');
+  fakeTimeouts();
+  onTestFinished(async () => {
+    host.answers[`${account} logout`] = { success: true };
+    await vi.advanceTimersByTimeAsync(5000);
+  });
+  expect(await LoginBusiness.loginWithApple(openPage)).toMatchObject({ success: false });
+}
+
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   host.calls.length = 0;
@@ -110,8 +142,7 @@ test('an account of which the host never tells is left after a while', async () 
   await user.update({ isLoggedIn: false });
   host.answers[`${account} loginWithApple`] = { success: true };
   hold(`${account} getUserProfile`);
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
+  fakeTimeouts();
   const end = LoginBusiness.loginWithApple(openPage);
   await vi.advanceTimersByTimeAsync(lostAfter);
   expect(await end).toMatchObject({ success: false });
@@ -143,6 +174,48 @@ test('after a faster sign-in, an account without a phone number signs the learne
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
+const signedOut = { type: 1, status: false };
+
+test.each([
+  ['takes it', { success: true }, {}],
+  ['says that the session is over', new HostError('session_expired', ''), {}],
+  ['has said that nobody is there', { success: false }, signedOut],
+])('a sign-out that the host misses is repeated until it %s, also by the next run', async (_, answer, event) => {
+  await signInHalfWay();
+  host.answers[`${account} loginWithWechat`] = { success: false };
+  await LoginBusiness.loginWithWechat(openPage);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(Outbox.instance.isHeld).toBe(true);
+
+  const { next, users } = await startAgain();
+  const hasEnded = vi.fn();
+  void next.takeUpSignIn().then(hasEnded);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(hasEnded).not.toHaveBeenCalled();
+  host.answers[`${account} getUserProfile`] = profile;
+  host.answers[`${account} logout`] = answer;
+  host.emit('plugins.corvane.io/account_event', event);
+  host.emit('connectivity', 'wifi');
+  await vi.waitUntil(() => hasEnded.mock.calls.length);
+  expect(users.instance.isLoggedIn).toBe(false);
+  expect(host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
+});
+
+test('whoever signs in before the host has taken a sign-out stays signed in', async () => {
+  await signInHalfWay();
+  const signOuts = host.argumentsOf(`${account} logout`).length;
+  const settle = hold(`${account} loginWithPhoneAndSMSCode`);
+  const end = LoginBusiness.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
+  await vi.advanceTimersByTimeAsync(10_000);
+  host.answers[`${account} getUserProfile`] = profile;
+  settle({ success: true });
+  expect(await end).toMatchObject({ success: true });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(host.argumentsOf(`${account} logout`)).toHaveLength(signOuts);
+  expect(Outbox.instance.isHeld).toBe(false);
+  expect(user.userId).toBe(42n);
+});
+
 test.each([
   ['a learner', { isLoggedIn: true, userId: 7n, name: 'Cat' }],
   ['a guest', { isLoggedIn: false }],
@@ -152,17 +225,10 @@ test.each([
   void LoginBusiness.loginWithWechat(page);
   await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
 
-  const kept = host.argumentsOf('preferences set').map((entry) => entry as HostMap);
-  host.answers['preferences getAll'] = Object.fromEntries(kept.map(({ key, value }) => [key, value]));
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = new HostError('-1', 'unknown');
-  vi.resetModules();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
-  const [{ LoginBusiness: next }, { User: users }] = await Promise.all([
-    import('./login-business'),
-    import('~/data/user'),
-  ]);
+  fakeTimeouts();
+  const { next, users } = await startAgain();
   const end = next.takeUpSignIn();
   await vi.waitUntil(() => host.argumentsOf(`${account} getUserProfile`).length);
   // The host tells while somebody tries again, and fails.
@@ -183,8 +249,7 @@ test('a host that keeps silent about who is there holds up what is told to the s
   await user.update({ isLoggedIn: true, userId: 7n });
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');
   host.answers['connectivity check'] = 'none';
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
+  fakeTimeouts();
   let hasEnded = false;
   void LoginBusiness.takeUpSignIn().then(() => {
     hasEnded = true;

@@ -19,7 +19,7 @@ import { delay, within } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
-import { noSignIn, openSignIn } from './open-sign-in';
+import { noSignIn, openSignIn, owedSignOut } from './open-sign-in';
 import { readProfile } from './read-profile';
 
 /** How a request to the account service ended. */
@@ -38,7 +38,7 @@ export interface ProfileEdit {
 type SignIn = UserUpdate & { loginType: UserLoginType };
 
 const expiredSession = ['session_expired', '-5011'];
-/** So long after a failure the client asks again who is there. */
+/** So long after a failure the client asks the host again. */
 const askAgainAfter = 5000;
 /** A phone that hasn't stored a note by then may never say that it has. */
 const notePatience = 1000;
@@ -46,8 +46,6 @@ const notePatience = 1000;
 let lastSignOut: Promise<unknown> = Promise.resolve();
 /** The pages of the sign-ins that the host hasn't answered. One from an earlier run of the client has none any more. */
 const pendingSignIns: (BuildContext | null)[] = [];
-/** The host is signed in to an account that the client doesn't show. */
-let isHostAhead = false;
 
 /**
  * Signs learners in and out, and keeps `User` in step with their accounts. A success that comes too late, because
@@ -119,7 +117,7 @@ export const LoginBusiness = {
 
   /** A session that has expired already is as good as ended. */
   logout(): Promise<AccountOutcome | null> {
-    return signOut(async () => {
+    const end = signOut(async () => {
       const isSameLearner = User.instance.watchLearner();
       const outcome = await settle(Account.logout());
       if (!outcome.success && !hasExpired(outcome.error)) return outcome;
@@ -127,27 +125,21 @@ export const LoginBusiness = {
       await User.instance.update({ isLoggedIn: false });
       return { ...outcome, success: true, error: null };
     });
+    void Outbox.instance.holdUntil(lastSignOut);
+    return end;
   },
 
-  /** Signs out on this phone, whatever the host makes of it. */
+  /** Signs out on this phone at once, and has the host follow as soon as it can. */
   async endSession(): Promise<void> {
-    void signOut(() => settle(Account.logout()));
+    openSignIn.value = owedSignOut;
+    void Outbox.instance.holdUntil(waitForHost(signHostOut()));
     await User.instance.update({ isLoggedIn: false });
   },
 
-  /**
-   * Finds out who is there after a sign-in in whose midst the client ended, and goes over to that learner. Until that
-   * is known, what is sent may go out in a wrong name. But nobody can study while nothing is sent, so this ends as well
-   * where the host keeps silent for long, and the client goes on asking.
-   */
+  /** Brings host and client together where an earlier run of the client has left them apart. */
   async takeUpSignIn(): Promise<void> {
     await User.instance.initialize();
-    const end = followHost();
-    // Without a network nothing is sent anyway.
-    while (pendingSignIns.includes(null) && (await Connectivity.checkOrNone()) === 'none') {
-      await within(askAgainAfter, end);
-    }
-    await within(lostAfter, end);
+    await waitForHost(openSignIn.value === owedSignOut ? signHostOut() : followHost());
   },
 
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
@@ -201,7 +193,50 @@ async function loadProfile(): Promise<UserUpdate> {
   return readProfile(profile);
 }
 
-/** Until the host tells who is there, the sign-in in whose midst the client ended is as pending as any other. */
+/**
+ * Waits until host and client are at one. Before, what is sent may go out in a wrong name. But nobody can study while
+ * nothing is sent, so this ends as well where the host fails for long, and the client goes on asking.
+ */
+async function waitForHost(end: Promise<void>): Promise<void> {
+  let patience = lostAfter;
+  while (patience > 0 && (await within(askAgainAfter, end)) === null) {
+    // Without a network nothing is sent anyway.
+    patience = (await Connectivity.checkOrNone()) === 'none' ? lostAfter : patience - askAgainAfter;
+  }
+}
+
+const owedSignOuts = new AsyncMutex();
+
+/**
+ * Asks until the host has signed out, and at once when the network comes back. A sign-in goes first, and one that succeeds
+ * makes this needless.
+ */
+const signHostOut = () =>
+  owedSignOuts.run(async () => {
+    let askAgain = () => {};
+    const stop = Connectivity.listen(
+      () => askAgain(),
+      () => {},
+    );
+    while (openSignIn.value === owedSignOut) {
+      const isSignedOut = !isSigningIn() && (await signOut(askForSignOut));
+      if (!isSignedOut) await within(askAgainAfter, new Promise<void>((resolve) => (askAgain = resolve)));
+    }
+    stop();
+  });
+
+/** Tells whether the host has signed out. */
+async function askForSignOut(): Promise<boolean> {
+  const outcome = await within(lostAfter, settle(Account.logout()));
+  const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn === false;
+  if (isSignedOut) openSignIn.value = noSignIn;
+  return isSignedOut;
+}
+
+/**
+ * Goes over to whoever is there after a sign-in in whose midst the client ended. Until the host tells, that sign-in is as
+ * pending as any other.
+ */
 async function followHost(): Promise<void> {
   const loginType = openSignIn.value;
   pendingSignIns.push(null);
@@ -215,6 +250,8 @@ async function followHost(): Promise<void> {
 /** Asks until the host tells, and nobody signs in or out meanwhile. Where nobody is there, the profile is empty. */
 async function askWhoIsThere(): Promise<UserUpdate> {
   for (;;) {
+    // Whoever is there is to be left.
+    if (openSignIn.value === owedSignOut) return {};
     const isSameLearner = User.instance.watchLearner();
     const signOut = lastSignOut;
     await signOut;
@@ -261,19 +298,18 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
   return outcome;
 }
 
-/** While host and client may show different learners, nothing is told in the name of either. */
+/** Whoever signs in waits for it, since it would end the new account's session too. */
 function signOut<T>(work: () => Promise<T>): Promise<T> {
   const result = work();
   lastSignOut = within(lostAfter, result);
-  void Outbox.instance.holdUntil(lastSignOut);
   return result;
 }
 
-/** The same goes for a sign-in. It waits for the last sign-out, which would end the new account's session too. */
+/** While host and client may show different learners, nothing is told in the name of either. */
 function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
   const request = lastSignOut.then(async () => {
-    // The client may end before it knows who is there.
-    await within(notePatience, openSignIn.save(update.loginType));
+    // The client may end before it knows who is there. While a sign-out is owed, that may be the account to be left.
+    if (openSignIn.value !== owedSignOut) await within(notePatience, openSignIn.save(update.loginType));
     return ask();
   });
   const end = completeSignIn(page, request, update);
@@ -286,36 +322,29 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
   return end;
 }
 
-async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: UserUpdate) {
+async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignIn) {
   const isSameLearner = User.instance.watchLearner();
   pendingSignIns.push(page);
-  const [outcome, profile] = await settleWithProfile(
-    request.then((result) => {
-      isHostAhead ||= result.success;
-      return result;
-    }),
-  );
+  const [outcome, profile] = await settleWithProfile(request);
   pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
   const user = User.instance;
   // Another sign-in may have been faster. The host has left that account for this one, and the client goes with it.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
-    isHostAhead = false;
+    openSignIn.value = update.loginType;
     const isFirst = isSameLearner();
     void user.update({ isLoggedIn: true, ...profile, ...update }).then(closeSignIn);
     return isFirst ? outcome : null;
   }
-  // The host mustn't go on with an account that the learner doesn't see. One on an open page may still take its place.
-  if (isHostAhead && !isSigningIn()) {
-    isHostAhead = false;
-    void LoginBusiness.endSession();
-  }
-  void lastSignOut.then(closeSignIn);
+  // The host mustn't go on with an account that the learner doesn't see.
+  const isTaken = (await request.catch(() => null))?.success;
+  if (isTaken) void LoginBusiness.endSession();
+  else closeSignIn();
   return profile ? null : outcome;
 }
 
-/** Host and client are at one, unless another sign-in is pending. */
+/** Host and client are at one, unless another sign-in is pending or a sign-out is owed. */
 function closeSignIn(): void {
-  if (!pendingSignIns.length) openSignIn.value = noSignIn;
+  if (!pendingSignIns.length && openSignIn.value !== owedSignOut) openSignIn.value = noSignIn;
 }
 
 /** Waits until nothing lies over a page. */

@@ -2,9 +2,12 @@ import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 
 export const noSignIn = -1;
+/** The host may still be signed in to an account that the client has left. */
+export const owedSignOut = -2;
 
 /**
- * The type of a sign-in of which the host hasn't told the end. The next run of the client finds it where this one ends
- * meanwhile: for the host, somebody else may be there by then.
+ * What may keep host and client apart: the type of a sign-in of which the host hasn't told the end, or a sign-out that it
+ * owes. The next run of the client finds it where this one ends meanwhile: for the host, somebody else may be there by
+ * then.
  */
 export const openSignIn = new Preference(SpKeys.openSignIn, noSignIn);

@@ -3,14 +3,16 @@ import { answerOf, lostAfter, Refusal, type Reply } from './reply';
 
 /**
  * Has the service do what can't be done twice. Where no answer comes, or a refusal, it may have been done all the same, now
- * or by an earlier try. `find` looks for it among the service's own data, and gives null where it isn't there.
+ * or by an earlier try. `find` hears which of the two it was, looks for it among the service's own data, and gives null
+ * where it isn't there.
  */
 export async function doOnce<T, Found>(
   request: Promise<Reply<T>>,
-  find: () => Promise<Found | null>,
+  find: (refusal: Refusal | null) => Promise<Found | null>,
 ): Promise<Reply<T | Found>> {
   const reply = await within(lostAfter, request);
-  return answerOf(reply) ?? (await within(lostAfter, find())) ?? reply;
+  const refusal = reply instanceof Refusal ? reply : null;
+  return answerOf(reply) ?? (await within(lostAfter, find(refusal))) ?? reply;
 }
 
 /**

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { HostValue } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { Signal } from '~/toolkit/signal';
@@ -95,7 +96,28 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   client.host.answers['connectivity check'] = 'wifi';
   await client.press('提交反馈');
   await client.see('感谢你的反馈');
-  expect(readers.reports.at(-1)).toMatchObject({ image_uri: 'https://pictures.example/2~0x0.jpg' });
+  // A picture that the service has already isn't sent again.
+  const picture = reports ? 1 : 2;
+  expect(readers.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });
+});
+
+test('a report that was taken without an answer is thanked for by the next try, and neither it nor its picture goes twice', async () => {
+  readers.entries = [{ id: 5n, type: 0, content: '视频\n停住了', image_url: 'https://pictures.example/0' }];
+  const { answers } = client.host;
+  const answer = answers['wj_network postMultiPart'] as (request: HostValue) => Promise<HostValue>;
+  answers['wj_network postMultiPart'] = async (request) => {
+    const given = await answer(request);
+    return readers.reports.length ? { status_code: 0 } : given;
+  };
+  type('textarea', '视频\n停住了');
+  await addImage();
+  await client.press('提交反馈');
+  await client.see('反馈失败');
+  answers['wj_network postMultiPart'] = answer;
+  await client.press('提交反馈');
+  await client.see('感谢你的反馈');
+  expect(readers.reports).toHaveLength(1);
+  expect(uploads()).toHaveLength(1);
 });
 
 test('however often it is tapped, a report is sent once; who has left meets no dialog', async () => {

@@ -1,3 +1,4 @@
+import { Maker } from '~/data/once';
 import { answerOf } from '~/data/reply';
 import { uploadImage } from '~/data/upload-image';
 import { AppLogUtil } from '~/host/app-log';
@@ -19,7 +20,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './feed-back.module.css';
 import { FeedBackSuccess } from './feed-back-success';
 import { FeedbackForm, FormLabel, TextBox } from './feedback-form';
-import { submitFeedback } from './feedback-service';
+import { type FeedbackEntry, feedbackList, submitFeedback } from './feedback-service';
 import { skipOwnReport } from './new-reply';
 
 declare module '~/kit/router/routes' {
@@ -35,7 +36,13 @@ export class FeedBack extends StatefulWidget {
   private _image: PickedImage | null = null;
   /** Where the page finds the picture's bytes. */
   private _imageUrl = '';
+  /** Where the service keeps the picture, once it has it. */
+  private _imageUri = '';
   private _isSending = false;
+  private readonly _reports = new Maker<FeedbackEntry>(
+    async () => (await feedbackList(10))?.entries ?? null,
+    ({ id }) => id,
+  );
 
   override dispose() {
     URL.revokeObjectURL(this._imageUrl);
@@ -52,6 +59,7 @@ export class FeedBack extends StatefulWidget {
       URL.revokeObjectURL(this._imageUrl);
       this._image = image;
       this._imageUrl = image ? URL.createObjectURL(image) : '';
+      this._imageUri = '';
     });
 
   private readonly _submit = () =>
@@ -76,10 +84,12 @@ export class FeedBack extends StatefulWidget {
 
   /** Whether all of it has arrived. A report without its picture would be half of one. */
   private async _send(): Promise<boolean> {
-    const imageUri = this._image ? await upload(this._image) : '';
-    if (imageUri === null) return false;
-    const report = { content: this._problem.value, contact: this._contact.value, imageUri };
-    if (!(await submitFeedback(report))) return false;
+    if (this._image) this._imageUri ||= await upload(this._image);
+    if (this._image && !this._imageUri) return false;
+    const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
+    const isSame = ({ isReply, content, imageUrl }: FeedbackEntry) =>
+      !isReply && withoutBlanks(content) === withoutBlanks(report.content) && !imageUrl === !report.imageUri;
+    if (!(await this._reports.make(() => submitFeedback(report), isSame))) return false;
     await skipOwnReport().catch(logFailure);
     return true;
   }
@@ -138,13 +148,16 @@ export class FeedBack extends StatefulWidget {
   }
 }
 
+/** On its way a text may get other ends of lines. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
 function logFailure(error: unknown): false {
   reportError(error, 'uncaught');
   return false;
 }
 
-/** Gives the address under which the service shows the picture; null when it didn't take it. */
-async function upload({ path }: PickedImage): Promise<string | null> {
+/** Gives the address under which the service shows the picture; an empty one when it didn't take it. */
+async function upload({ path }: PickedImage): Promise<string> {
   const url = answerOf(await uploadImage(path))?.url;
-  return url ? `${url}~0x0.jpg` : null;
+  return url ? `${url}~0x0.jpg` : '';
 }

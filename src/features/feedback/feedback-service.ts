@@ -39,14 +39,14 @@ async function phoneParts(): Promise<Part[]> {
     .map(([key, value]) => textPart(key, String(value)));
 }
 
-/** Hands in a report, and tells whether the service has taken it. */
-export async function submitFeedback({ content, contact, imageUri }: Report): Promise<boolean> {
+/** Hands in a report. There is an answer only where the service has taken it. */
+export async function submitFeedback({ content, contact, imageUri }: Report): Promise<JsonMap | null> {
   const parts = [appKey, textPart('content', content)];
   if (contact) parts.push(textPart('contact', contact));
   if (imageUri) parts.push(textPart('image_uri', imageUri));
   parts.push(...(await phoneParts()));
   const answer = await (await quiboClient()).invokeMultiPart('/feedback/1/post_message/', parts, readText);
-  return answer?.message === 'success';
+  return answer?.message === 'success' ? answer : null;
 }
 
 /** The newest entries of the learner's conversation. */

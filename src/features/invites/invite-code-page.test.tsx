@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -34,6 +35,22 @@ test("a friend's code that was taken counts, though the answer is lost", async (
   await client.see('提交成功');
   await client.see('发送给好友，获得邀请奖励');
   expect((await client.desk.books()).balance).toBe(7000);
+});
+
+test.each([
+  ['KIVO88', '提交成功'],
+  ['KIVO99', '你已经填写过邀请码了'],
+])('after KIVO88 was taken without an answer, %s is told: %s, and the field goes', async (code, told) => {
+  client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
+  await client.see('提交');
+  await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
+  await client.desk.scenario('GetMyInviteInfo', [{ $status: 500 }]);
+  await client.press('提交');
+  await client.see('请稍后重试');
+  await userEvent.fill(client.box.querySelector('input') as Element, code);
+  await client.press('提交');
+  await client.see(told);
+  await client.seeNoMore('填写好友邀请码');
 });
 
 test("a friend's code is taken also after a share of which the host never tells", async () => {

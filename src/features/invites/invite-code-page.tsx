@@ -1,5 +1,6 @@
 import type { RespOfGetMyInviteInfo } from '~/data/messages';
-import { answerOf, lostAfter, Refusal } from '~/data/reply';
+import { doOnce } from '~/data/once';
+import { answerOf, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
@@ -16,7 +17,7 @@ import { goToScholarshipRules } from '~/kit/study-web-pages';
 import { KivoTabBar } from '~/kit/tab-bar';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { delay, within } from '~/toolkit/clock';
+import { delay } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { PageController } from '~/toolkit/scrolling/page-controller';
@@ -48,6 +49,8 @@ export class InviteCodePage extends KivoRequestPageState<
 > {
   private readonly _tabs = this.own(new PageController());
   private readonly _code = this.own(new TextEditingController(this.props.bundle.getString('invite_code')));
+  /** The last one that was sent without an answer. It may have been taken. */
+  private _unansweredCode = '';
 
   override initState() {
     super.initState();
@@ -63,18 +66,30 @@ export class InviteCodePage extends KivoRequestPageState<
     void this.act(async () => {
       if (!this._code.value) return;
       hideKeyboard();
-      const { reply, isTaken } = await ToastUtil.showLoadingWhile(this, bindTo(this._code.value), '正在提交');
-      if (!isTaken) {
+      const reply = await ToastUtil.showLoadingWhile(this, this._bindTo(this._code.value), '正在提交');
+      const answer = answerOf(reply);
+      if (!answer) {
         ToastUtil.showShortToast((reply instanceof Refusal && reply.errNo < 0 && reply.errTips) || S.tryLater);
+        // A service that refuses may take no code any more, and then the field goes.
+        if (reply) this.refreshPage({ showLoading: false });
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
       TaskManager.forceRefresh();
-      const answer = answerOf(reply);
-      if (answer) void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
-      else ToastUtil.showShortToast('提交成功');
+      if (answer === 'taken') ToastUtil.showShortToast('提交成功');
+      else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
       this.refreshPage();
     });
+
+  /** Binds the learner to the friend with a code. The service tells only whether it has taken any, not which. */
+  private _bindTo(inviteCode: string) {
+    return doOnce(service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }), async (refusal) => {
+      if (!refusal) this._unansweredCode = inviteCode;
+      if (this._unansweredCode !== inviteCode) return null;
+      const info = answerOf(await service.GetMyInviteInfo());
+      return info && info.showInputInvitePage <= 0 ? 'taken' : null;
+    });
+  }
 
   private _copyAndShare(text: string) {
     return this.act(async () => {
@@ -173,13 +188,6 @@ export class InviteCodePage extends KivoRequestPageState<
       </KivoSingleChildScrollView>
     );
   }
-}
-
-/** Binds the learner to the friend with a code. Where the answer was lost, the code may have been taken all the same. */
-async function bindTo(inviteCode: string) {
-  const reply = await within(lostAfter, service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }));
-  const info = reply ? null : answerOf(await within(lostAfter, service.GetMyInviteInfo()));
-  return { reply, isTaken: answerOf(reply) !== null || (info !== null && info.showInputInvitePage <= 0) };
 }
 
 /** Looks like a sheet that comes out of a printer. */

@@ -1,3 +1,5 @@
+import { doOnce } from '~/data/once';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { load } from '~/kit/pages/load';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -5,7 +7,11 @@ import type { BuildContext } from '~/toolkit/widget';
 
 /** Tells whether the learner belongs to the team now. Why not, it says itself. */
 export async function joinTeam(context: BuildContext, teamId: bigint, loadingText = ''): Promise<boolean> {
-  const { failure } = await ToastUtil.showLoadingWhile(context, load(service.JoinTeam({ teamId })), loadingText);
+  const joining = doOnce(service.JoinTeam({ teamId }), async () => {
+    const team = answerOf(await service.GetTeamDetail())?.teamInfo;
+    return team?.teamId === teamId ? team : null;
+  });
+  const { failure } = await ToastUtil.showLoadingWhile(context, load(joining), loadingText);
   if (failure) ToastUtil.showShortToast(failure.message);
   return !failure;
 }

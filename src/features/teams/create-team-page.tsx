@@ -1,5 +1,7 @@
 import { formatAvatarUrl } from '~/data/image-storage';
 import type { RespOfGetRandomTeamAvatar } from '~/data/messages';
+import { doOnce } from '~/data/once';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { uploadImage } from '~/data/upload-image';
 import { User } from '~/data/user';
@@ -14,6 +16,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { load } from '~/kit/pages/load';
 import { ImagePickerWidget } from '~/kit/pickers/image-picker';
 import { Picture } from '~/kit/picture';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { SwitchRow } from '~/kit/switch-row';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -39,7 +42,7 @@ function fit(name: string): string {
   return text.length > longestName ? wholeCharacters(text, longestName) : name;
 }
 
-/** Founds a team. The page closes with true once there is one. */
+/** Founds a team. Its page takes the place of this one, which closes with true. */
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
   private readonly _name = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());
@@ -47,6 +50,8 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   private _avatar: Avatar | null = null;
   private readonly _uploads = new AsyncMutex();
   private _allowRecommend = true;
+  /** Under any of them an earlier try may have founded the team. */
+  private readonly _sentNames = new Set<string>();
 
   override initState() {
     super.initState();
@@ -91,19 +96,32 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
   private readonly _createTeam = () =>
     this.act(async () => {
       this._hideKeyboard();
+      const teamName = this._name.value;
+      this._sentNames.add(teamName);
       const request = service.CreateTeam({
         teamAvatar: this._avatar?.uri || defaultAvatar.uri,
-        teamName: this._name.value,
+        teamName,
         allowRecommend: this._allowRecommend ? 1 : 2,
       });
-      const { failure } = await ToastUtil.showLoadingWhile(this, load(request));
+      const { failure } = await ToastUtil.showLoadingWhile(this, load(doOnce(request, this._findTeam)));
       if (failure) {
         ToastUtil.showShortToast(failure.message);
         return;
       }
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'create_group' });
-      routeOf(this)?.close(true);
+      // Whoever has left meanwhile is led to the team by the square.
+      if (!routeOf(this)?.isActive) return;
+      void KivoRouter.navigatorPushBySchema(this, '//my_team', {
+        navigatorType: 'pushReplacement',
+        result: true,
+        params: { log_enter_from: 'join_group' },
+      });
     });
+
+  private readonly _findTeam = async () => {
+    const own = answerOf(await service.GetTeamDetail());
+    return own?.isOwner && this._sentNames.has(own.teamInfo?.teamName ?? '') ? own : null;
+  };
 
   private readonly _clear = () => {
     this._hideKeyboard();

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RespOfGetTeamDetail, TeamInfo, TeamMember } from '~/data/messages';
+import { doOnce } from '~/data/once';
 import { service } from '~/data/service';
 import { Setting } from '~/data/setting';
 import { uploadImage } from '~/data/upload-image';
@@ -24,7 +25,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { InviteBanner } from '../invites/invite-banner';
 import styles from './my-team-info-page.module.css';
-import { TeamPageState } from './team-page-state';
+import { hasLeft, TeamPageState } from './team-page-state';
 
 interface Change {
   teamName?: string;
@@ -82,28 +83,26 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
     else ToastUtil.showShortToast(failure?.message ?? '更新成功');
   }
 
-  private _leave({ clockInToday, teamInfo }: RespOfGetTeamDetail) {
+  private _leave(team: TeamInfo, clockInToday: boolean) {
     return this.act(async () => {
       const title = clockInToday
         ? '退出后今日奖学金不再翻倍、明日恢复，确定退出？'
         : '退出后不能参与奖学金翻倍了哦，确定退出？';
       if (!(await ask(this, { title, positive: '确定' }))) return;
-      const request = service.LeaveTeam({ teamId: teamInfo?.teamId ?? 0n });
-      const { failure } = await ToastUtil.showLoadingWhile(this, load(request));
+      const { teamId } = team;
+      const leaving = doOnce(service.LeaveTeam({ teamId }), async () => (await hasLeft(team)) || null);
+      const { failure } = await ToastUtil.showLoadingWhile(this, load(leaving));
       if (failure) {
         ToastUtil.showShortToast(failure.message);
         return;
       }
       ToastUtil.showShortSuccessToast('退出队伍成功');
-      void KivoRouter.navigatorPushBySchema(this, '//team_square', {
-        navigatorType: 'pushAndRemoveUntil',
-        predicate: (route) => route.isFirst,
-      });
+      void this.goToSquare();
     });
   }
 
   protected override buildContent(data: RespOfGetTeamDetail) {
-    const { teamInfo, members, maxMemberNumber, isOwner } = data;
+    const { teamInfo, members, maxMemberNumber, isOwner, clockInToday } = data;
     const memberNumber = teamInfo?.memberNumber ?? 0;
     return (
       <KivoScaffold
@@ -121,7 +120,7 @@ export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
                 </div>
               )}
             </KivoSingleChildScrollView>
-            <KivoGestureDetector className={styles.leave} onTap={() => this._leave(data)}>
+            <KivoGestureDetector className={styles.leave} onTap={() => teamInfo && this._leave(teamInfo, clockInToday)}>
               退出队伍
             </KivoGestureDetector>
           </>

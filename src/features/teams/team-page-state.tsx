@@ -1,17 +1,28 @@
 import type { ReactNode } from 'react';
-import type { Reply } from '~/data/reply';
+import type { TeamInfo } from '~/data/messages';
+import { answerOf, Refusal, type Reply } from '~/data/reply';
+import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { routeOf } from '~/toolkit/navigation/route-view';
 
+interface TeamAnswer {
+  teamInfo?: TeamInfo;
+  /** Missing where it can be about no other team than the learner's own. */
+  inTeam?: boolean;
+}
+
 /** A page about a team, whose members may change it at any time: it loads anew whenever the learner comes back to it. */
-export abstract class TeamPageState<P extends object, T> extends LifecycleState<P> {
-  private readonly _loader = this.own(new Loader<T>(() => this.request(), { isDaily: () => this._isOnTop }));
+export abstract class TeamPageState<P extends object, T extends TeamAnswer> extends LifecycleState<P> {
+  private readonly _loader = this.own(new Loader<T>(() => this._ask(), { isDaily: () => this._isOnTop }));
+  /** The learner's own, as of the last answer. */
+  private _ownTeam: TeamInfo | undefined;
 
   private get _isOnTop(): boolean {
     return routeOf(this)?.isCurrent === true;
@@ -19,6 +30,25 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
 
   protected abstract request(): Promise<Reply<T>>;
   protected abstract buildContent(data: T): ReactNode;
+
+  private async _ask(): Promise<Reply<T>> {
+    const reply = await this.request();
+    const answer = answerOf(reply);
+    if (answer) this._ownTeam = answer.inTeam === false ? undefined : answer.teamInfo;
+    const isOver = reply instanceof Refusal && this._ownTeam && (await hasLeft(this._ownTeam));
+    // The page is gone when that ends, and never shows the refusal.
+    if (isOver && this._isOnTop) await this.goToSquare();
+    return reply;
+  }
+
+  /** Where a learner without a team finds one. Nothing of the old team stays open. */
+  protected async goToSquare(): Promise<void> {
+    if (!routeOf(this)?.isActive) return;
+    await KivoRouter.navigatorPushBySchema(this, '//team_square', {
+      navigatorType: 'pushAndRemoveUntil',
+      predicate: (route) => route.isFirst,
+    });
+  }
 
   protected override initState() {
     super.initState();
@@ -55,4 +85,12 @@ export abstract class TeamPageState<P extends object, T> extends LifecycleState<
     );
     return <KivoScaffold appBar={<KivoCustomAppBar />} body={body} />;
   }
+}
+
+/** Whether the learner belongs to a team no more. One whose last member has left is gone altogether. */
+export async function hasLeft({ teamId, shortTeamId }: TeamInfo): Promise<boolean> {
+  const reply = await service.GetTeamRank({ teamId });
+  if (!(reply instanceof Refusal)) return reply?.inTeam === false;
+  const found = shortTeamId > 0 && answerOf(await service.GetTeamByShortTeamId({ shortTeamId }));
+  return Boolean(found && !found.teamInfo?.teamId);
 }

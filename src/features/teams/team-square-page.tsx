@@ -112,7 +112,8 @@ export class TeamSquarePage extends StatefulWidget {
     this.act(async () => {
       const page = <CreateTeamPage randomAvatar={this._randomAvatar} />;
       const isCreated = await KivoRouter.navigatorPushByWidget(this, page);
-      if (isCreated === true) this._openTeam({ log_enter_from: 'join_group' }, true);
+      // The team's page lies over this one by then.
+      if (isCreated === true) this._exit();
     });
 
   private readonly _exit = () => routeOf(this)?.close();

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { until } from '~/toolkit/touch.testing';
+import { DeskClient } from '~desk/client.testing';
+import { MyTeamInfoPage } from './my-team-info-page';
+import { MyTeamPage } from './my-team-page';
+import { TeamSquarePage } from './team-square-page';
+
+/** The service acts, but its answer never arrives. */
+const lost = { $sample: true, $status: 500 };
+const none = { $status: 500 };
+let client: DeskClient;
+
+beforeEach(async () => {
+  client = await DeskClient.start();
+  client.pages = {
+    '//my_team': (params) => <MyTeamPage bundle={new SmartBundle(params)} />,
+    '//my_team_info': () => <MyTeamInfoPage />,
+  };
+});
+
+test('a team that was founded without an answer is found by the next try, whatever that calls it', async () => {
+  await client.desk.scenario('no team');
+  await client.desk.scenario('CreateTeam', [lost]);
+  // The square looks each time as well, and the second time it is quicker.
+  await client.desk.scenario('GetTeamDetail', [none, none, { $sample: true }, { $delay: 300 }]);
+  client.open(<TeamSquarePage />);
+  await client.press('创建我的队伍');
+  await client.fill('输入队伍名称，15个字以内', '早睡早起');
+  await client.press('确认创建');
+  await client.see('请稍后重试');
+  await client.fill('输入队伍名称，15个字以内', '晚睡晚起');
+  await client.press('确认创建');
+  await client.see('早睡早起');
+  await until(() => client.navigator.routes.length === 2);
+});
+
+test.each([
+  ['早起读书会', '加入成功'],
+  ['四级冲冲冲', '你已经有队伍了，退出后才能加入新队伍'],
+])('who has joined 早起读书会 without an answer and then asks for %s hears: %s', async (team, told) => {
+  await client.desk.scenario('no team');
+  await client.desk.scenario('JoinTeam', [lost]);
+  await client.desk.scenario('GetTeamDetail', [none, none]);
+  client.open(<TeamSquarePage />);
+  await client.press('加入早起读书会');
+  await client.see('请稍后重试');
+  await client.press(`加入${team}`);
+  await client.see(told);
+  await client.see('队伍信息');
+  expect(client.find('早起读书会')).not.toBeNull();
+});
+
+test('who has left a team without an answer finds a new one, also where the old one is gone', async () => {
+  await client.desk.scenario('alone in the team');
+  await client.desk.scenario('LeaveTeam', [lost]);
+  client.open('//my_team_info');
+  await client.press('退出队伍');
+  await client.press('确定');
+  await client.see('退出队伍成功');
+  await client.see('//team_square');
+  await until(() => client.navigator.routes.length === 2);
+});
+
+test('the page of a team that the learner has left leads to a new one, once it can load again', async () => {
+  client.open('//my_team');
+  await client.see('队伍信息');
+  await client.desk.scenario('no team');
+  await client.desk.scenario('GetTeamRank', none);
+  client.open(<p>above</p>);
+  await client.see('above');
+  client.navigator.pop();
+  await client.see('点击重试');
+  await client.desk.scenario('GetTeamRank');
+  await client.press('点击重试');
+  await client.see('//team_square');
+  await until(() => client.navigator.routes.length === 2);
+});

@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { delay } from '~/toolkit/clock';
 import { doOnce, Maker } from './once';
-import { answerOf, Refusal } from './reply';
+import { answerOf, lostAfter, Refusal } from './reply';
 import { service } from './service';
 import { TestService } from './service.testing';
 
@@ -43,4 +44,37 @@ test('what was made though nobody could tell isn’t made again by the next try,
   expect(made).toEqual(['old', 'wanted']);
   await make();
   expect(made).toEqual(['old', 'wanted', 'wanted']);
+});
+
+test('what is still being made when its answer counts as lost isn’t made again either', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const made: string[] = [];
+  const maker = new Maker(
+    async () => made,
+    (thing) => thing,
+  );
+  const send = async () => {
+    await delay(lostAfter + 5000);
+    made.push(`book ${made.length}`);
+    return null;
+  };
+  const first = maker.make(send, () => true);
+  await vi.advanceTimersByTimeAsync(lostAfter);
+  expect(await first).toBeNull();
+  const second = maker.make(send, () => true);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await second).toBe('book 0');
+});
+
+test('what one learner has asked for is neither looked for nor made in the name of the next', async () => {
+  desk.answers.JoinTeam = null;
+  const find = vi.fn();
+  const joined = doOnce(service.JoinTeam({ teamId: 1n }), find);
+  const send = vi.fn();
+  const made = new Maker(async () => [], String).make(send, () => true);
+  await desk.signIn(2n);
+  expect(await Promise.all([joined, made])).toEqual([null, null]);
+  expect(find).not.toHaveBeenCalled();
+  expect(send).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { within } from '~/toolkit/clock';
-import { answerOf, lostAfter, Refusal, type Reply } from './reply';
+import { answerOf, latestAnswer, lostAfter, Refusal, type Reply } from './reply';
+import { User } from './user';
 
 /**
  * Has the service do what can't be done twice. Where no answer comes, or a refusal, it may have been done all the same, now
@@ -10,9 +11,11 @@ export async function doOnce<T, Found>(
   request: Promise<Reply<T>>,
   find: (refusal: Refusal | null) => Promise<Found | null>,
 ): Promise<Reply<T | Found>> {
+  const isSameLearner = User.instance.watchLearner();
   const reply = await within(lostAfter, request);
+  if (answerOf(reply) || !isSameLearner()) return reply;
   const refusal = reply instanceof Refusal ? reply : null;
-  return answerOf(reply) ?? (await within(lostAfter, find(refusal))) ?? reply;
+  return (await within(lostAfter, find(refusal))) ?? reply;
 }
 
 /**
@@ -22,6 +25,8 @@ export async function doOnce<T, Found>(
 export class Maker<Thing> {
   /** What was there before a try of which nobody knows the end. */
   private _earlier: readonly unknown[] | null = null;
+  /** The last request, which may still make something after its answer was taken as lost. */
+  private _underWay: Promise<unknown> = Promise.resolve();
 
   /** Takes what lists the things that the service has, and what tells one from another. */
   constructor(
@@ -29,16 +34,31 @@ export class Maker<Thing> {
     private readonly _idOf: (thing: Thing) => unknown,
   ) {}
 
+  /** Lists what is there before `make`, for whoever has something else to ask for at the same time. */
+  list(): Promise<Reply<readonly Thing[]>> {
+    return within(lostAfter, this._underWay.then(this._list));
+  }
+
   /** Gives the service's answer, or the thing itself where only that was found. */
-  async make<T>(send: () => Promise<Reply<T>>, isWanted: (thing: Thing) => boolean): Promise<Reply<T | Thing>> {
-    const things = await within(lostAfter, this._list());
+  async make<T>(
+    send: () => Promise<Reply<T>>,
+    isWanted: (thing: Thing) => boolean,
+    list = this.list(),
+  ): Promise<Reply<T | Thing>> {
+    const isSameLearner = User.instance.watchLearner();
+    const things = await list;
     if (!things || things instanceof Refusal) return things;
+    if (!isSameLearner()) return null;
     const earlier = this._earlier ?? things.map(this._idOf);
-    const isNew = (thing: Thing) => isWanted(thing) && !earlier.includes(this._idOf(thing));
-    const made = things.find(isNew);
     this._earlier = earlier;
-    const find = async () => answerOf(await this._list())?.find(isNew) ?? null;
-    const reply = made ?? (await doOnce(send(), find));
+    const findNew = (listed: readonly Thing[] | null) =>
+      listed?.find((thing) => isWanted(thing) && !earlier.includes(this._idOf(thing))) ?? null;
+    const sendOnce = () => {
+      const request = send();
+      this._underWay = within(latestAnswer, request);
+      return doOnce(request, async () => findNew(answerOf(await this._list())));
+    };
+    const reply = findNew(things) ?? (await sendOnce());
     if (reply) this._earlier = null;
     return reply;
   }

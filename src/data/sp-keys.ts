@@ -11,6 +11,8 @@ export const SpKeys = {
   // An order of which no answer has come, for a gift and for an aid, as JSON text.
   openOrder: 'openOrder',
   openAidOrder: 'openAidOrder',
+  // The book that was added last, for as long as nobody knows whether it was.
+  addedBook: 'addedBook',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
   searchHistory: 'searchHistory',

@@ -37,7 +37,14 @@ import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-pag
 import styles from './book-detail-page.module.css';
 import { BookPlanNumberPicker } from './book-plan-number-picker';
 import { coverAddress } from './dictionary-widget';
-import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
+import {
+  BookPlanPageNextActionType,
+  countAddedBook,
+  hasNoInterest,
+  joinInterestTags,
+  PlanStatus,
+  saveMyPlan,
+} from './plan-saving';
 import { StudyBookUnitPage } from './study-book-unit-page';
 import { shownUnits, UnitStatus } from './units';
 
@@ -174,7 +181,9 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   private async _startBook() {
     const plan = this._plan;
     if (!plan) return;
-    if (plan.status === PlanStatus.current || (await this._save(plan))) this._study();
+    if (plan.status === PlanStatus.current) countAddedBook(plan);
+    else if (!(await this._save(plan))) return;
+    this._study();
   }
 
   private _study({ isRelearn = false } = {}) {

@@ -2,13 +2,15 @@ import { create } from '@bufbuild/protobuf';
 import type { ReactNode } from 'react';
 import {
   type RespOfGetAllVocPackage,
+  type SmartTag,
   type UserVocPackagePlan,
   UserVocPackagePlanSchema,
   type VocPackage,
 } from '~/data/messages';
-import { Refusal } from '~/data/reply';
+import { lostAfter, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
@@ -25,7 +27,8 @@ import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { delay } from '~/toolkit/clock';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+import { delay, within } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -36,7 +39,7 @@ import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
 import { AIBannerStatus, GalleryList } from './gallery-list';
-import { BookStatus, PlanStatus, saveMyPlan } from './plan-saving';
+import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving';
 
 const mine = '我的';
 const defaultDailyCount = 10;
@@ -62,11 +65,21 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   private _myPlans: UserVocPackagePlan[] = [];
   private _aiPlan: UserVocPackagePlan | null = null;
   private _editing = false;
+  /** Each change of the studied book follows the one before. */
+  private readonly _changes = new AsyncMutex();
+  /** The dialog of the last one, until that is settled. So long the list stays as it was before the first. */
+  private _lastChange: Route | null = null;
+  /** What was studied before changes that the service has or may have taken, and that may not stay. */
+  private _formerPlan: UserVocPackagePlan | undefined;
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
     this._loader.addListener(() => this.setState(() => this._take(this._loader.data)));
-    this.own(serviceChanges.books.subscribe(() => this._loader.refresh()));
+    this.own(
+      serviceChanges.books.subscribe(() => {
+        if (!this._lastChange) void this._loader.refresh();
+      }),
+    );
     void this._loader.load();
   }
 
@@ -167,51 +180,79 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   }
 
   private _askToChange(book: VocPackage) {
-    let dialog: Route | null = null;
     void showDialog(this, {
       builder: (inside) => {
-        dialog = routeOf(inside);
+        const dialog = routeOf(inside) as Route;
         return (
           <KivoDialog
             title={`将当前学习词书更换为《${book.title}》吗？`}
             automaticPop={false}
             negative={S.cancel}
-            negativeCallBack={() => dialog?.close()}
+            negativeCallBack={() => dialog.close()}
             positive="确定"
-            positiveCallBack={() => void this.act(() => this._change(book, () => dialog?.close()))}
+            positiveCallBack={() => void this._change(book, dialog)}
           />
         );
       },
     });
   }
 
-  private async _change(book: VocPackage, closeDialog: () => void) {
-    const failure = await ToastUtil.showLoadingWhile(this, this._makeCurrent(book));
-    if (!failure) {
+  /** Changes the studied book. Who closes the dialog before that is done keeps the former one. */
+  private async _change(book: VocPackage, dialog: Route) {
+    if (dialog === this._lastChange) return;
+    this._lastChange = dialog;
+    const isSameLearner = User.instance.watchLearner();
+    const isWanted = () => dialog.isActive && isSameLearner();
+    const change = Promise.race([this._makeCurrent(book, isWanted), dialog.popped.then(() => null)]);
+    const failure = await ToastUtil.showLoadingWhile(this, change);
+    if (!failure && dialog.isCurrent) {
       this._goHome();
       return;
     }
-    ToastUtil.showShortToast(failure.message);
-    closeDialog();
+    if (failure) ToastUtil.showShortToast(failure.message);
+    // Another page has come over the dialog, and the change stays.
+    else if (dialog.isActive) this._formerPlan = undefined;
+    dialog.close();
+    await this._changes.run(async () => {
+      if (dialog !== this._lastChange) return;
+      const plan = this._formerPlan;
+      this._formerPlan = undefined;
+      if (plan && isSameLearner()) await within(lostAfter, service.UpdateMyPlan({ plan }));
+    });
+    if (dialog !== this._lastChange) return;
+    this._lastChange = null;
+    if (this.mounted) void this._loader.refresh();
   }
 
-  /** Gives why it failed, or null. */
-  private async _makeCurrent(book: VocPackage): Promise<LoadFailure | null> {
-    const { failure } = await load(saveMyPlan(this._planFor(book)));
+  /** Saves the plan of a book, unless that isn't wanted any more by then. Gives why it failed, or null. */
+  private async _makeCurrent(book: VocPackage, isWanted: () => boolean): Promise<LoadFailure | null> {
+    const plan = this._planFor(book);
+    const reply = await this._changes.run(async () => {
+      if (!isWanted()) return null;
+      const reply = await saveMyPlan(plan);
+      // Without an answer it may have been saved as well.
+      if (!(reply instanceof Refusal)) this._formerPlan ??= this._studiedPlan;
+      return reply;
+    });
+    const { failure } = await load(Promise.resolve(reply));
     if (failure) return failure;
     AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
     await delay(farewell);
     return null;
   }
 
+  /** The plan of the book that is studied, or was studied last. */
+  private get _studiedPlan(): UserVocPackagePlan | undefined {
+    const isStudied = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.userPackStatus === BookStatus.studying;
+    return this._myPlans.find(isStudied) ?? this._myPlans[0];
+  }
+
   /** The plan of a book to change to, with as many words a day as the learner has now. */
   private _planFor(book: VocPackage): UserVocPackagePlan {
-    const current = this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
-    const planCount = (current ?? this._myPlans[0])?.planCount ?? defaultDailyCount;
     const own = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
     return create(UserVocPackagePlanSchema, {
       ...(own ?? { vocPackage: book, status: PlanStatus.notOwned }),
-      planCount,
+      planCount: this._studiedPlan?.planCount ?? defaultDailyCount,
     });
   }
 
@@ -238,9 +279,9 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   }
 
   private readonly _onBannerClick = () => {
-    const interests = this._aiPlan?.smartTags.filter(({ selected }) => selected === 1) ?? [];
-    if (this._aiBannerStatus === AIBannerStatus.completed && interests.length) {
-      void this.act(() => this._makeAIBook(interests.map(({ tagId }) => tagId)), 'make AI book');
+    const interests = this._aiPlan?.smartTags ?? [];
+    if (this._aiBannerStatus === AIBannerStatus.completed && !hasNoInterest(interests)) {
+      void this.act(() => this._makeAIBook(interests), 'make AI book');
       return;
     }
     void KivoRouter.navigatorPushBySchema(this, '//ai_book_intro', { params: { log_enter_from: 'library' } });
@@ -252,14 +293,17 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   };
 
   /** Another book for the interests of the last one. */
-  private async _makeAIBook(smartTags: number[]) {
-    const { data, failure } = await ToastUtil.showLoadingWhile(this, load(service.CreateSmartPlan({ smartTags })));
+  private async _makeAIBook(interests: SmartTag[]) {
+    const request = LearnData.instance.requestCreateAIBook(interests);
+    const { data, failure } = await ToastUtil.showLoadingWhile(this, load(request));
     const plan = data?.smartPlan;
     if (!plan?.vocPackage) {
       ToastUtil.showShortToast(failure?.message ?? S.tryLater);
       return;
     }
     const { vocPackage } = plan;
+    // The list may have been loaded again since.
+    if (this._myPlans.some((own) => own.vocPackage?.packageId === vocPackage.packageId)) return;
     this.setState(() => {
       this._aiPlan = plan;
       const [first, ...others] = this._sections.get(mine) ?? [];

@@ -26,3 +26,30 @@ test('the task of more books is done with a new book, waits through a failure, a
   await save(PlanStatus.notOwned);
   expect(service.countOf('UpdateScholarshipTask')).toBe(1);
 });
+
+test('a new book whose answer was lost counts for the task once, when it is found at the latest', async () => {
+  const vocPackage = { packageId: 9 };
+  const save = (status: PlanStatus) =>
+    saveMyPlan(create(UserVocPackagePlanSchema, { vocPackage, planCount: 20, status }));
+  const paid = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
+  service.answers.UpdateMyPlan = null;
+  for (const change of [{ planCount: 15 }, { status: PlanStatus.own }, { vocPackage: { packageId: 8 } }]) {
+    service.answers.GetMyPackPlan = { vocPackageList: [{ vocPackage, planCount: 20, status: 1, ...change }] };
+    expect(await save(PlanStatus.own)).toBeNull();
+  }
+  TaskManager.startMoreVocPackage(7);
+  service.answers.GetMyPackPlan = { vocPackageList: [{ vocPackage, planCount: 20, status: 1 }] };
+  expect(await save(PlanStatus.notOwned)).not.toBeNull();
+  await expect.poll(paid).toEqual([7]);
+
+  TaskManager.startMoreVocPackage(8);
+  service.answers.GetMyPackPlan = null;
+  expect(await save(PlanStatus.notOwned)).toBeNull();
+  service.answers.UpdateMyPlan = {};
+  await save(PlanStatus.current);
+  await expect.poll(paid).toEqual([7, 8]);
+  TaskManager.startMoreVocPackage(9);
+  await save(PlanStatus.current);
+  await TaskManager.reportMoreVocPackage();
+  expect(paid()).toEqual([7, 8]);
+});

@@ -1,4 +1,6 @@
-import type { RespOfUpdateMyPlan, SmartTag, UserVocPackagePlan } from '~/data/messages';
+import type { SmartTag, UserVocPackagePlan } from '~/data/messages';
+import { doOnce } from '~/data/once';
+import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
@@ -39,11 +41,41 @@ export function joinInterestTags(tags: readonly SmartTag[] = []): string {
 
 export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ selected }) => selected !== 1);
 
+const noBook = -1;
+/** A book that is new to the learner counts for the task of more books once the service has it, whichever try brought it. */
+const addedBook = new Preference(SpKeys.addedBook, noBook, 'learner');
+
+const bookIdOf = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.packageId ?? 0;
+
+/** Finishes the task of more books with a book that the service has. False where that was no new one. */
+export function countAddedBook(plan: UserVocPackagePlan): boolean {
+  if (bookIdOf(plan) !== addedBook.value) return false;
+  addedBook.value = noBook;
+  void TaskManager.reportMoreVocPackage();
+  return true;
+}
+
+/** Gives the plan of the studied book, which comes first, where that is as it was sent. */
+async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan | null> {
+  const [plan] = answerOf(await service.GetMyPackPlan({}))?.vocPackageList ?? [];
+  const isSaved =
+    plan &&
+    (plan.status === PlanStatus.current || plan.status === PlanStatus.finished) &&
+    bookIdOf(plan) === bookIdOf(sent) &&
+    plan.planCount === sent.planCount &&
+    joinInterestTags(plan.smartTags) === joinInterestTags(sent.smartTags) &&
+    // Who only changes to another book says nothing of a reminder.
+    (!sent.remindTime || reminderOf(plan) === reminderOf(sent));
+  return isSaved ? plan : null;
+}
+
+const reminderOf = ({ needRemind, remindTime }: UserVocPackagePlan) => (needRemind === 1 ? remindTime : '');
+
 /** Saves a plan, which makes its book the current one. The origins are those of before the edit, for the analytics. */
 export async function saveMyPlan(
   plan: UserVocPackagePlan,
   { originCount = 0, originSmartTags }: { originCount?: number; originSmartTags?: string } = {},
-): Promise<Reply<RespOfUpdateMyPlan>> {
+): Promise<Reply<object>> {
   const { status, planCount, smartTags } = plan;
   const isSmart = plan.vocPackage?.isSmartPack === 1;
   if (status === PlanStatus.current && planCount !== originCount) {
@@ -61,10 +93,10 @@ export async function saveMyPlan(
       later_interest: interests,
     });
   }
-  const reply = await service.UpdateMyPlan({ plan });
+  if (status === PlanStatus.notOwned) addedBook.value = bookIdOf(plan);
+  const reply = await doOnce(service.UpdateMyPlan({ plan }), () => findSaved(plan));
   if (!answerOf(reply)) return reply;
-  if (status === PlanStatus.notOwned) void TaskManager.reportMoreVocPackage();
-  else TaskManager.cancelMoreVocPackage();
+  if (!countAddedBook(plan)) TaskManager.cancelMoreVocPackage();
   if (isSmart) {
     SpUtil.getInstance().then(
       (preferences) => preferences.putBool(SpKeys.hasMakeAIPlanBefore, true),

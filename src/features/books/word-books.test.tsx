@@ -9,6 +9,7 @@ import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import type { Settings } from '~desk/host/settings';
+import { AIWelcomeIntroPage } from '../first-run/ai-book/ai-welcome-intro-page';
 import { LearnData } from '../session/learn-data';
 import { VocabularyListPage } from '../words/vocabulary-list-page';
 import { BookPlanEntry } from './book-plan-entry';
@@ -322,6 +323,25 @@ test('a book that was made without an answer comes into the library, where the l
   await frame();
   expect(place()).toBeCloseTo(before ?? 0, 0);
   expect(tab.getAttribute('aria-current')).toBe('true');
+});
+
+test.each([
+  ['//ai_book_intro', ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
+  ['//my_plan', ['学下一本'], '请稍后重试', '学下一本', '已学： 0/709词'],
+])('%s: no book is made twice, though its answer is lost', async (page, steps, failure, again, success) => {
+  const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
+  client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;
+  await client.desk.scenario('AI book finished');
+  const before = await countBooks();
+  client.open(page);
+  await client.see(steps[0] ?? '');
+  await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
+  await client.desk.scenario('GetMyPackPlan', [{ $sample: true }, { $status: 500 }]);
+  for (const step of steps) await client.press(step);
+  await client.see(failure);
+  await client.press(again);
+  await client.see(success);
+  expect(await countBooks()).toBe(before + 1);
 });
 
 test('a book is deleted from the library only when the service does so', async () => {

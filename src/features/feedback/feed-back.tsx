@@ -39,8 +39,9 @@ export class FeedBack extends StatefulWidget {
   /** Where the service keeps the picture, once it has it. */
   private _imageUri = '';
   private _isSending = false;
+  /** Who can't read their conversation can write all the same. */
   private readonly _reports = new Maker<FeedbackEntry>(
-    async () => (await feedbackList(10))?.entries ?? null,
+    async () => (await feedbackList(10))?.entries ?? [],
     ({ id }) => id,
   );
 

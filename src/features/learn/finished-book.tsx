@@ -36,10 +36,11 @@ export const FinishedBook = {
 
 /** Gives why there is no book, or null when there is one. */
 async function requestSmartPlan(packId: number): Promise<string | null> {
+  const preparation = LearnData.instance.prepareAIBook();
   const plan = answerOf(await LearnData.instance.loadMyPackPlan(packId));
   const smartTags = plan?.vocPackageList[0]?.smartTags ?? [];
   if (!smartTags.length) return creationFailed;
-  const reply = await LearnData.instance.requestCreateAIBook(smartTags);
+  const reply = await LearnData.instance.requestCreateAIBook(smartTags, preparation);
   if (answerOf(reply)) return null;
   return (reply instanceof Refusal && reply.errNo > 0 && reply.errTips) || creationFailed;
 }

@@ -10,8 +10,9 @@ import type {
   UserVocPackage,
   VocPackage,
 } from '~/data/messages';
+import { Maker } from '~/data/once';
 import { Outbox } from '~/data/outbox';
-import { answerOf, type Reply } from '~/data/reply';
+import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
@@ -21,6 +22,19 @@ import { StudyTime } from './study-time';
 
 /** How long the answer to the very first question may wait for whoever needs it. */
 const firstAnswerLife = 5000;
+
+type Interest = Pick<SmartTag, 'tagId' | 'selected'>;
+
+/** The plan of a book, as the service's answer brings that of a new one. */
+type CreatedPlan = Pick<RespOfCreateSmartPlan, 'smartPlan'>;
+
+const makerOfBooks = () => new Maker(listPlans, ({ smartPlan }: CreatedPlan) => smartPlan?.vocPackage?.packageId);
+
+async function listPlans(): Promise<Reply<CreatedPlan[]>> {
+  const reply = await service.GetMyPackPlan({});
+  if (!reply || reply instanceof Refusal) return reply;
+  return reply.vocPackageList.map((smartPlan) => ({ smartPlan }));
+}
 
 /** What all study pages know of the learner's studies. It keeps the last good answers of the service. */
 export class LearnData {
@@ -36,6 +50,7 @@ export class LearnData {
   private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
   private _loading: Promise<RespOfGetMyStudy | null> | null = null;
   private _first: Promise<RespOfGetMyStudy | null> | null = null;
+  private _bookMaker = makerOfBooks();
 
   private constructor() {
     User.instance.learnerNotifier.addListener(() => this._forget());
@@ -52,6 +67,7 @@ export class LearnData {
     this._loading = null;
     this._first = null;
     this._vocMastery = null;
+    this._bookMaker = makerOfBooks();
     this.isCrossUnitLearn = false;
   }
 
@@ -165,9 +181,25 @@ export class LearnData {
     return this._vocMastery?.packId === packId ? this._vocMastery.response : null;
   }
 
-  /** Has the service make a word book for the interests that the learner picked. */
-  requestCreateAIBook(smartTags: SmartTag[] = []): Promise<Reply<RespOfCreateSmartPlan>> {
-    const chosen = smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
-    return service.CreateSmartPlan({ smartTags: chosen });
+  /** Asks for what `requestCreateAIBook` needs, for whoever has something else to ask for at the same time. */
+  prepareAIBook(): Promise<Reply<readonly CreatedPlan[]>> {
+    return this._bookMaker.list();
+  }
+
+  /** Has the service make a word book for the interests that the learner picked: one, though its answer may get lost. */
+  requestCreateAIBook(
+    interests: readonly Interest[] = [],
+    preparation = this.prepareAIBook(),
+  ): Promise<Reply<CreatedPlan>> {
+    const smartTags = chosenIds(interests);
+    const isWanted = ({ smartPlan }: CreatedPlan) => {
+      const own = chosenIds(smartPlan?.smartTags);
+      const isForThem = own.length === smartTags.length && own.every((id) => smartTags.includes(id));
+      return smartPlan?.vocPackage?.isSmartPack === 1 && isForThem;
+    };
+    return this._bookMaker.make(() => service.CreateSmartPlan({ smartTags }), isWanted, preparation);
   }
 }
+
+const chosenIds = (interests: readonly Interest[] = []) =>
+  interests.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);

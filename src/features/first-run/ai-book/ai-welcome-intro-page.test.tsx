@@ -19,6 +19,7 @@ beforeEach(() => {
     GetSmartInfo: { smartTags: [tag(1, '旅行', 1), tag(2, '美食'), tag(3, '电影')] },
     SetVocSize: {},
     GetVocExamResult: { vocSize: 6000, newDescription: '真不错' },
+    GetMyPackPlan: {},
     CreateSmartPlan: { smartPlan },
     UpdateMyPlan: {},
   };

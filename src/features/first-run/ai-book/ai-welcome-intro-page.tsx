@@ -19,6 +19,7 @@ import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { StatefulWidget } from '~/toolkit/widget';
 import { BookPlanEntry } from '../../books/book-plan-entry';
 import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags } from '../../books/plan-saving';
+import { LearnData } from '../../session/learn-data';
 import { PermissionDialog } from '../../welcome/permission-dialog';
 import { askForReminders } from '../ask-for-reminders';
 import { DictionaryIntro } from '../dictionary-intro';
@@ -106,17 +107,18 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._created) void this._createPlan();
   }
 
-  /** Only a good answer is kept. Nothing asks again by itself, since each time makes another book. */
+  /** Only a good answer is kept. */
   private async _createPlan() {
     this._failure = null;
+    const preparation = LearnData.instance.prepareAIBook();
     if (this._step === vocTestResultPage) {
       const { data, failure } = await load(service.GetVocExamResult({}));
       if (failure) return this._fail(failure);
       this._examResult = data;
     }
-    const smartTags = await this._findInterests();
+    const interests = (await this._findInterests()).map((tagId) => ({ tagId, selected: 1 }));
     if (!this.mounted) return;
-    const request = service.CreateSmartPlan({ smartTags });
+    const request = LearnData.instance.requestCreateAIBook(interests, preparation);
     const { data, failure } = await load(
       request.then((reply) => (reply instanceof Refusal || reply?.smartPlan ? reply : null)),
     );

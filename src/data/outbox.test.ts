@@ -99,6 +99,55 @@ test('an older letter that was refused is tried once more before a newer one abo
   await expect.poll(sent).toEqual([1, 2, 1, 3, 2]);
 });
 
+test('nothing follows a newer letter of its kind about the same thing, nor goes while that is under way', async () => {
+  service.answers.LogVocStudy = ({ vocId }) => ({ errNo: vocId === 1n ? 5 : 0 });
+  service.answers.NextStudyUnit = { errNo: 5 };
+  put(1n, { subject: 'cat' });
+  outbox.put('NextStudyUnit', {}, { subject: 'cat' });
+  await outbox.sendAll();
+  const newer = put(2n, { subject: 'cat' });
+  const release = service.holdAnswers();
+  const delivery = newer.deliver();
+  const run = outbox.sendAll();
+  await delay(0);
+  release();
+  await Promise.all([delivery, run]);
+  expect(sent()).toEqual([1, 2]);
+  expect(outbox.lettersOf('LogVocStudy')).toEqual([]);
+  expect(outbox.lettersOf('NextStudyUnit')).toHaveLength(1);
+});
+
+test('once the service takes again what it has refused, the oldest about a thing still goes first', async () => {
+  service.answers.LogVocStudy = { errNo: 5 };
+  put(1n, { subject: 'cat' });
+  await outbox.sendAll();
+  pass(60);
+  put(2n, { subject: 'cat' });
+  await outbox.sendAll();
+  service.answers.LogVocStudy = {};
+  // The older one still rests.
+  pass(2);
+  await outbox.sendAll();
+  await expect.poll(sent).toEqual([1, 1, 2, 1, 2]);
+});
+
+test('the next run of the client doesn’t send what a newer letter had overtaken on its way', async () => {
+  const isAsked = new Signal();
+  service.answers.LogVocStudy = () => {
+    isAsked.complete();
+    return {};
+  };
+  const release = service.holdAnswers();
+  void put(1n, { subject: 'cat' }).deliver();
+  await isAsked.reached;
+  put(2n, { subject: 'cat', replacesOlder: true });
+  await expect.poll(stored).toHaveLength(1);
+  outbox = new Outbox();
+  release();
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 2]);
+});
+
 test('whoever needs the service to know of letters has them taken first, also refused ones, or hears that they aren’t', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   const letters = [put(1n), put(2n)];
@@ -109,6 +158,17 @@ test('whoever needs the service to know of letters has them taken first, also re
   service.answers.LogVocStudy = {};
   expect(await outbox.bring(letters)).toBe(true);
   expect(outbox.count).toBe(0);
+});
+
+test('what is brought waits for nothing else: for no other thing, and only for one more refusal of what is older', async () => {
+  service.answers.LogVocStudy = ({ vocId }) =>
+    vocId === 1n ? { errNo: 5 } : vocId === 2n ? new Promise(() => {}) : {};
+  put(1n, { subject: 'cat' });
+  await outbox.sendAll();
+  put(2n, { subject: 'dog' });
+  const run = outbox.sendAll();
+  expect(await Promise.race([run, outbox.bring([put(3n, { subject: 'cat' })])])).toBe(true);
+  expect(sent().filter((vocId) => vocId !== 2)).toEqual([1, 1, 3]);
 });
 
 test('what the service answers badly rests like a refusal, and may still have been counted', async () => {

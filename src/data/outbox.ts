@@ -43,8 +43,6 @@ interface Content {
   sentAt?: number;
   /** When the service refused it. */
   refused?: { first: number; last: number };
-  /** A newer one has taken its place while it was under way. */
-  isOvertaken?: boolean;
   /** For whoever put it in. */
   note?: number;
 }
@@ -66,6 +64,8 @@ export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
   hasFailed = false;
+  /** A newer one has taken its place while it was under way. The phone keeps it no more. */
+  isOvertaken = false;
   private _answer: Answer<N> | null = null;
   private _tell!: (answer: Answer<N>) => void;
   private _delivery: Promise<Reply<Answer<N>>> | null = null;
@@ -104,6 +104,9 @@ export class Letter<N extends Name = Name> {
 
   /** Sends it now, but never again once it was taken or dropped. It may ride on a larger request of its kind. */
   deliver(larger: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
+    // It mustn't follow a newer one about the same thing, unless that fails.
+    const ahead = this.isWaiting && this._tray.around(this).newer.find(({ isWaiting }) => !isWaiting);
+    if (ahead) return ahead.deliver().then(() => this.deliver(larger));
     this._delivery ??= this._deliver(larger).finally(() => {
       this._delivery = null;
     });
@@ -122,15 +125,15 @@ export class Letter<N extends Name = Name> {
     const reply = await within(latestAnswer, send(operation, { ...request, ...larger }));
     const answer = answerOf(reply);
     if (answer) {
-      for (const older of this._tray.around(this as unknown as Letter).older) {
-        // It would undo this one.
+      for (const older of this._tray.around(this).older) {
+        // It would undo this one. What is of another kind tells more than this, and still goes.
         if (older.content.operation === operation) older.giveWay();
       }
       this.drop();
       this._answer = answer;
       this._tell(answer);
       if (this._tray.isPresent) takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
-    } else if (this.content.isOvertaken) this.drop();
+    } else if (this.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
       if (reply) this._noteRefusal();
@@ -138,6 +141,21 @@ export class Letter<N extends Name = Name> {
       if (isRefused && this._tray.isPresent) refusedListeners.get(operation)?.(this as unknown as Letter, reply);
     }
     return reply;
+  }
+
+  /**
+   * Has the service take it, however long that takes, and tells whether it has. What is older about the same thing goes
+   * first, but holds it up only where no answer comes.
+   */
+  async bring(): Promise<boolean> {
+    for (const older of this._tray.around(this).older) {
+      await older.deliver();
+      if (older.isWaiting && !older.content.refused) return false;
+    }
+    // What is under way may be refused for the first time.
+    if (!this.isWaiting) await this.deliver();
+    await this.deliver();
+    return !this.isWaiting;
   }
 
   private _noteRefusal(): void {
@@ -163,7 +181,7 @@ export class Letter<N extends Name = Name> {
   /** A newer one takes its place. */
   giveWay(): void {
     if (this.isWaiting) this.drop();
-    else this.content.isOvertaken = true;
+    else this.isOvertaken = true;
   }
 
   /** It didn't reach the service, and may be sent. */
@@ -202,11 +220,12 @@ class Tray {
   }
 
   /** What else is about the same thing as a letter: the older ones, and the newer. */
-  around(letter: Letter): { older: Letter[]; newer: Letter[] } {
-    const { subject } = letter.content;
-    const place = this.letters.indexOf(letter);
-    const others = (letters: Letter[]) => letters.filter(({ content }) => subject && content.subject === subject);
-    return { older: others(this.letters.slice(0, place)), newer: others(this.letters.slice(place + 1)) };
+  around({ content }: { content: Content }): { older: Letter[]; newer: Letter[] } {
+    const { subject } = content;
+    const letters = subject ? this.letters.filter((letter) => letter.content.subject === subject) : [];
+    // One that has gone was older than all that are left.
+    const place = letters.findIndex((letter) => letter.content === content);
+    return { older: letters.slice(0, Math.max(0, place)), newer: letters.slice(place + 1) };
   }
 
   /** Takes up what an earlier run of the client left. */
@@ -241,7 +260,7 @@ class Tray {
 
   store(): void {
     this.restore().then(async () => {
-      const texts = this.letters.map(({ content }) => packJson(content));
+      const texts = this.letters.filter(({ isOvertaken }) => !isOvertaken).map(({ content }) => packJson(content));
       void (await SpUtil.getInstance()).putStringList(this._key, texts);
     }, log);
   }
@@ -383,19 +402,15 @@ export class Outbox extends ChangeNotifier {
   private async _sendRefused(letters: readonly Letter[]): Promise<void> {
     let hasNews = false;
     for (const letter of letters) {
-      if (letter.isDue && answerOf(await letter.deliver())) hasNews = true;
+      if (letter.isDue && (await letter.bring())) hasNews = true;
     }
     if (hasNews) this.notifyListeners();
   }
 
   /** Has the service take letters, also those that it has refused before, however long that takes. Tells whether it has. */
-  async bring(letters: readonly Letter[]): Promise<boolean> {
+  async bring<N extends Name>(letters: readonly Letter<N>[]): Promise<boolean> {
     await this._release;
-    await this.sendAll();
-    for (const letter of letters) {
-      await letter.deliver();
-      if (letter.isWaiting) return false;
-    }
+    for (const letter of letters) if (!(await letter.bring())) return false;
     return true;
   }
 

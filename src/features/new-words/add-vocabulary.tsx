@@ -30,7 +30,8 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
     this.act(async () => {
       const { vocId, onAddOrRemoveNewWord } = this.props;
       const isAdding = !this._isIn;
-      const failure = await (isAdding ? addToNewWords([vocId]) : removeFromNewWords([vocId]));
+      const change = isAdding ? addToNewWords([vocId]) : removeFromNewWords([vocId]);
+      const failure = await ToastUtil.showLoadingWhile(this, change);
       if (failure) {
         ToastUtil.showShortToast(failure);
         return;

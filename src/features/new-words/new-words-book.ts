@@ -44,9 +44,22 @@ export function addToNewWords(vocIds: bigint[]): Promise<string> {
 
 /** Takes words out of the learner's new-words book. It answers as `addToNewWords` does. */
 export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
-  // A verdict that is still on its way may put the word in.
-  await Outbox.instance.settle();
-  return changeBook('RespOfRemoveUnknownVocs', service.RemoveUnknownVocs({ vocIds }), vocIds, false);
+  const isSameLearner = User.instance.watchLearner();
+  // A verdict that the service doesn't know yet would put its word in again.
+  const verdicts = Outbox.instance
+    .lettersOf('NextStudyUnit')
+    .filter(({ request: { vocId = 0n, addUnknownList } }) => addUnknownList && vocIds.includes(vocId));
+  const setAdding = (addUnknownList: 0 | 1) => {
+    for (const verdict of verdicts) verdict.amend({ addUnknownList });
+  };
+  setAdding(0);
+  await Promise.all(verdicts.map((verdict) => verdict.isWaiting || verdict.deliver()));
+  // What such a verdict puts in isn't counted before the service has taken it.
+  const isCounted = verdicts.length < vocIds.length;
+  const request = isSameLearner() ? service.RemoveUnknownVocs({ vocIds }) : Promise.resolve(null);
+  const failure = await changeBook('RespOfRemoveUnknownVocs', request, vocIds, false, isCounted);
+  if (failure) setAdding(1);
+  return failure;
 }
 
 async function changeBook(
@@ -54,13 +67,14 @@ async function changeBook(
   request: Promise<Reply<{ errNo: number; errTips: string }>>,
   vocIds: bigint[],
   isIn: boolean,
+  isCounted = true,
 ): Promise<string> {
   const isSameLearner = User.instance.watchLearner();
   const reply = await request;
   const failure = reply?.errTips || failureOf(reply);
   if (failure) console.log(`${name} err: ${reply ? `error ${reply.errNo}` : 'no answer'}`);
   else if (isSameLearner()) {
-    void NewWordUtil.updateNewWordCount(isIn);
+    if (isCounted) void NewWordUtil.updateNewWordCount(isIn);
     newWords.noteChange(vocIds, isIn);
   }
   return failure;

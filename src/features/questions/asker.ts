@@ -1,3 +1,4 @@
+import type { Letter } from '~/data/outbox';
 import { defaultRedoTimes, Setting } from '~/data/setting';
 import { logEventParams } from '../session/exercise-type';
 import { AnswerResult, type ExerciseScene } from './answer-result';
@@ -30,6 +31,8 @@ interface Session {
 export interface Asker extends Session, SceneRules {
   /** How many wrong answers are followed by another try. */
   redoTimes: number;
+  /** What the service is told of the answers. */
+  readonly letters: Letter<'LogVocStudy'>[];
   /** Settles how one word went, and tells the service. What comes later changes nothing. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
   /** Settles how a question went, with all words that are still open. */
@@ -37,16 +40,20 @@ export interface Asker extends Session, SceneRules {
 }
 
 export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> & Partial<Asker>): Asker {
+  const letters: Asker['letters'] = [];
   const tell = ({ exercise }: ExerciseDataWrapper, { word }: AskedWord, result: AnswerResult) =>
-    void sendStudyLog({
-      vocId: word.vocId,
-      exerciseType: exercise.exerciseType,
-      result,
-      source: session.source,
-    });
+    letters.push(
+      sendStudyLog({
+        vocId: word.vocId,
+        exerciseType: exercise.exerciseType,
+        result,
+        source: session.source,
+      }),
+    );
   const asker: Asker = {
     ...scenes[session.scene],
     redoTimes: defaultRedoTimes,
+    letters,
     shouldNext: () => false,
     nextText: () => '继续学习',
     answerResult() {},

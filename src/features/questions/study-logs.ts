@@ -1,4 +1,4 @@
-import { Outbox } from '~/data/outbox';
+import { type Letter, Outbox } from '~/data/outbox';
 import { delay, drawingTime } from '~/toolkit/clock';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 
@@ -14,9 +14,9 @@ interface StudyLog {
 const exercisePartType = 3;
 
 /** Tells the service how a word was answered. */
-export async function sendStudyLog({ vocId, source, ...exercisePart }: StudyLog): Promise<void> {
+export function sendStudyLog({ vocId, source, ...exercisePart }: StudyLog): Letter<'LogVocStudy'> {
   const subject = `word ${vocId}`;
-  session.tell('LogVocStudy', { partType: exercisePartType, vocId, source, exercisePart }, { subject });
-  await delay(drawingTime);
-  await Outbox.instance.sendAll();
+  const letter = session.tell('LogVocStudy', { partType: exercisePartType, vocId, source, exercisePart }, { subject });
+  void delay(drawingTime).then(() => Outbox.instance.sendAll());
+  return letter;
 }

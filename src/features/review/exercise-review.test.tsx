@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -27,12 +28,9 @@ async function open(params: RouteParams = {}) {
 
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
 
-/** Has the review ask one kind of questions less. The settings open once the service has told what is on offer. */
+/** Has the review ask one kind of questions less. */
 async function drop(kind: string) {
-  await until(async () => {
-    await client.press('复习设置');
-    return client.find('智能复习');
-  });
+  await client.press('复习设置');
   await client.press('自定义复习');
   await client.press(kind);
   await client.press('确认设置');
@@ -73,6 +71,27 @@ test('one question follows the other up to the quota, however often the buttons 
   expect(client.requests('LogVocStudy')).toMatchObject([1n, 2n, 3n].map((vocId) => ({ vocId, source: 4 })));
 });
 
+test('the result comes once the service has taken the review’s answers, whatever it refuses of earlier ones', async () => {
+  const taken: bigint[] = [];
+  let isOpen = false;
+  client.answers.LogVocStudy = ({ vocId }) => {
+    if (!isOpen || vocId === 9n) return { errNo: 5 };
+    taken.push(vocId);
+    return {};
+  };
+  client.answers.GetAdvancedExercises = { index: 19, count: 20, exerciseList: [choice('signal', 1n)] };
+  client.answers.GetAdvancedResult = () => ({ title: `答了${taken.length}词` });
+  const earlier = Outbox.instance.put('LogVocStudy', { vocId: 9n });
+  await open();
+  await client.press('不清楚答案');
+  await client.press('完成复习');
+  await client.see('点击重试');
+  isOpen = true;
+  await client.press('点击重试');
+  await client.see('答了1词');
+  earlier.drop();
+});
+
 test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('nobody has to wait for %s', async (operation) => {
   client.answers.GetAdvancedExercises = { exerciseList: [], index: 20 };
   client.answers[operation] = () => new Promise(() => {});
@@ -93,6 +112,17 @@ test('other kinds of questions come at once, also when they change again on the 
   await client.see('a248');
   await until(() => !client.find('a253'));
   expect(askedTypes()).toEqual([253n, 252n, 248n]);
+});
+
+test('settings that didn’t load at first open at a tap, once, or it says why not', async () => {
+  client.answers.GetReviewPage = { errNo: 5, errTips: '稍等一下' };
+  await open();
+  await client.press('复习设置');
+  await client.see('稍等一下');
+  client.answers.GetReviewPage = reviewPage;
+  await pressTwice('复习设置');
+  await client.see('智能复习');
+  expect(client.navigator.routes).toHaveLength(4);
 });
 
 test('questions that come under an open answer sheet are not skipped by its button', async () => {

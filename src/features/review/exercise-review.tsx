@@ -8,6 +8,7 @@ import { failureOf } from '~/kit/failure-of';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { type LoadFailure, load } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import type { PageBundle } from '~/kit/router/routes';
 import { ScreenUtil } from '~/kit/screen-util';
@@ -67,7 +68,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   /** The kinds of questions that the learner wants, and those that the service was last asked for with success. */
   private _wantedTypes = askableTypes(this.props.bundle.getString('exercise_review_type'));
   private _loadedTypes: bigint | null = null;
-  private _exerciseBlocks: ExerciseBlock[] | null = null;
+  private _exerciseBlocks: ExerciseBlock[] = [];
   private _errorType: LoadingErrorType | null = null;
   private _isLoading = false;
   private _isEmpty = false;
@@ -106,9 +107,10 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     this._time.stop();
   }
 
-  private async _requestReviewSetting() {
-    const answer = answerOf(await service.GetReviewPage({}));
-    if (answer) this._exerciseBlocks = answer.exerciseBlocks;
+  private async _requestReviewSetting(): Promise<LoadFailure | null> {
+    const { data, failure } = await load(service.GetReviewPage({}));
+    if (data) this._exerciseBlocks = data.exerciseBlocks;
+    return failure;
   }
 
   /** One request at a time. Where the learner wants other kinds by the time it is answered, the next one follows. */
@@ -163,7 +165,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private readonly _retry = () => {
     this._showError(null);
     void this._requestReviewInfo();
-    if (!this._exerciseBlocks) void this._requestReviewSetting();
+    if (!this._exerciseBlocks.length) void this._requestReviewSetting();
   };
 
   /** Leads on from the question in sight, and from no other. */
@@ -194,32 +196,42 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     this._isFinished = true;
     this._time.stop();
     AppLogUtil.onEventV3('notice_popup_show', { content: 'exercise_finish' });
-    const loading = import('./review-completed');
-    await Promise.all([delay(pauseBeforeResult), Outbox.instance.settle()]);
-    const { ReviewCompleted } = await loading;
+    const [{ ReviewCompleted }] = await Promise.all([import('./review-completed'), delay(pauseBeforeResult)]);
     // The learner may have left in the meantime.
     if (!routeOf(this)?.isActive) return;
-    const page = <ReviewCompleted entryFrom={this._logEnterFrom} isNewWordBookReview={this._isNewWordBookReview} />;
+    const page = (
+      <ReviewCompleted
+        answers={this._asker.letters}
+        entryFrom={this._logEnterFrom}
+        isNewWordBookReview={this._isNewWordBookReview}
+      />
+    );
     void KivoRouter.navigatorFadeInPushByWidget(this, page, {
       navigatorType: 'pushReplacement',
       result: false,
     });
   }
 
-  private readonly _gotoReviewSetting = async () => {
-    if (!this._exerciseBlocks) {
-      void this._requestReviewSetting();
-      return;
-    }
-    void endReviewSettingGuide();
-    const types = await KivoRouter.navigatorPushByWidget(
-      this,
-      <ReviewSettingPage exerciseBlocks={this._exerciseBlocks} isNewWordBookReview={this._isNewWordBookReview} />,
-    );
-    if (typeof types !== 'bigint') return;
-    this._wantedTypes = types;
-    if (types !== this._loadedTypes) void this._requestReviewInfo();
-  };
+  private readonly _gotoReviewSetting = () =>
+    this.act(async () => {
+      if (!this._exerciseBlocks.length) {
+        const failure = await ToastUtil.showLoadingWhile(this, this._requestReviewSetting());
+        // Meanwhile the learner may have left, or given an answer.
+        if (!this._isOpen || !routeOf(this)?.isCurrent) return;
+        if (failure) {
+          ToastUtil.showShortToast(failure.message);
+          return;
+        }
+      }
+      void endReviewSettingGuide();
+      const types = await KivoRouter.navigatorPushByWidget(
+        this,
+        <ReviewSettingPage exerciseBlocks={this._exerciseBlocks} isNewWordBookReview={this._isNewWordBookReview} />,
+      );
+      if (typeof types !== 'bigint') return;
+      this._wantedTypes = types;
+      if (types !== this._loadedTypes) void this._requestReviewInfo();
+    });
 
   private readonly _feedBack = () => {
     const exercise = this._run.current?.exercise;

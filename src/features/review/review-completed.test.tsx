@@ -24,7 +24,7 @@ beforeEach(() => {
 async function finish({ entryFrom = 'study', isNewWordBookReview = false } = {}) {
   await client.show(<p>home</p>);
   void client.navigator?.push(pageRoute(<p>list</p>));
-  const page = <ReviewCompleted entryFrom={entryFrom} isNewWordBookReview={isNewWordBookReview} />;
+  const page = <ReviewCompleted answers={[]} entryFrom={entryFrom} isNewWordBookReview={isNewWordBookReview} />;
   void client.navigator?.push(pageRoute(page));
 }
 

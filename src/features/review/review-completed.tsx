@@ -1,4 +1,5 @@
 import type { RespOfGetAdvancedResult } from '~/data/messages';
+import { type Letter, Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
 import { LoadingError } from '~/kit/loading/loading-error';
 import type { LoadFailure } from '~/kit/pages/load';
@@ -13,7 +14,10 @@ import { ReviewCompletedWithWrong } from './review-completed-with-wrong';
 import { ReviewCompletedWithoutWrong } from './review-completed-without-wrong';
 import type { ReviewSummaryProps } from './review-summary';
 
-type ReviewCompletedProps = Omit<ReviewSummaryProps, 'result'>;
+interface ReviewCompletedProps extends Omit<ReviewSummaryProps, 'result'> {
+  /** The review's answers, which the service has to know before it can tell how they were. */
+  answers: readonly Letter<'LogVocStudy'>[];
+}
 
 /** Takes the place of a review once it has ended, and tells how it went. */
 export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
@@ -22,8 +26,10 @@ export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, 
     return false;
   }
 
-  protected override createRequestFuture() {
-    return service.GetAdvancedResult({ source: this.props.isNewWordBookReview ? 1 : 0 });
+  protected override async createRequestFuture() {
+    const { answers, isNewWordBookReview } = this.props;
+    if (!(await Outbox.instance.bring(answers))) return null;
+    return service.GetAdvancedResult({ source: isNewWordBookReview ? 1 : 0 });
   }
 
   protected override buildResponseWidget(result: RespOfGetAdvancedResult) {

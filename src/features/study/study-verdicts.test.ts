@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { NewWordUtil } from '~/data/new-word-util';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { autoAdd } from '~/data/study-flags';
 import { clock } from '~/toolkit/clock';
+import { removeFromNewWords } from '../new-words/new-words-book';
 import { StudyVerdicts } from './study-verdicts';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';
 import { VocStudyStatus } from './voc-study-status';
@@ -86,6 +88,25 @@ test.each([
   ]);
   expect(service.requests('NextStudyUnit')[1]?.addUnknownList).toBe(1);
   await expect.poll(() => preferences.getInt(SpKeys.newWordCount, 0)).toBe(1);
+});
+
+test.each([
+  ['isn’t put in by the verdict that is sent again', {}, 0],
+  ['is put in by it all the same, where taking it out has failed', null, 1],
+])('a word that was taken out of the new-words book %s', async (_, removal, addUnknownList) => {
+  service.host.platform = 'ios';
+  await autoAdd.save(true);
+  await NewWordUtil.resetNewWordCount();
+  service.answers.NextStudyUnit = { errNo: 5 };
+  service.answers.RemoveUnknownVocs = removal;
+  verdicts.give(word(4n), VocStudyStatus.UNKNOWN);
+  await report();
+  await removeFromNewWords([4n]);
+  service.answers.NextStudyUnit = {};
+  clock.set(clock.now() + 60_000);
+  await report();
+  await expect.poll(() => service.requests('NextStudyUnit')).toMatchObject([{ addUnknownList: 1 }, { addUnknownList }]);
+  await expect.poll(NewWordUtil.getNewWordCount).toBe(addUnknownList);
 });
 
 test('the phone keeps what the service has not taken, for the same learner', async () => {

@@ -45,7 +45,8 @@ export const StudyVerdicts = {
       // Its answer holds the whole next unit.
       letters.delete(record);
       record.needReportStudy = false;
-      if (isForNewWords) void NewWordUtil.updateNewWordCount(true);
+      // The learner may have taken the word out again.
+      if (letter.request.addUnknownList) void NewWordUtil.updateNewWordCount(true);
     });
   },
 

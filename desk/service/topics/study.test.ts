@@ -100,11 +100,13 @@ test('who comes back after the last word is asked only what is open, and then be
     const { videoUnit } = await phone.ask('NextStudyUnit', next);
     await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action });
   }
-  const askedFor = async () => {
-    const { exerciseUnit } = await phone.ask('NextStudyUnit', next);
+  const askedFor = async (reqTaskType = 0) => {
+    const { exerciseUnit } = await phone.ask('NextStudyUnit', { ...next, reqTaskType });
     return exerciseUnit?.exerciseList.map(({ vocId }) => vocId) ?? [];
   };
-  const [first = 0n, second = 0n] = await askedFor();
+  const [first = 0n, second = 0n] = await askedFor(2);
+  // The answer may have been lost.
+  expect(await askedFor(2)).toEqual([first, second]);
   await phone.ask('LogVocStudy', { vocId: first, exercisePart: { result: 1 } });
   expect(await askedFor()).toEqual([second]);
   await phone.ask('LogVocStudy', { vocId: second, exercisePart: { result: 1 } });

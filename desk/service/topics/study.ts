@@ -114,8 +114,9 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   const [plan] = learner.plans;
   if (!plan) return {};
   const round = roundOf(learner);
-  // A phone that goes on from the questions says what it was told to expect; one that comes back later asks anew.
-  if (round.isAsking && announced) round.unasked = [];
+  // A phone that goes on from the questions says what it was told to expect; one that comes back later asks anew, and one
+  // that they didn't reach still expects them.
+  if (round.isAsking && announced && announced !== 2) round.unasked = [];
   const left = remaining(learner);
   const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };
   const { questions: exerciseList } = learner;

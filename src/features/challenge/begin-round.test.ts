@@ -1,9 +1,11 @@
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
+import { lostAfter } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
+import { Signal } from '~/toolkit/signal';
 import { choice, exercise } from '../questions/questions.testing';
 import { beginRound } from './begin-round';
 import { encipher, gameOf } from './game.testing';
@@ -32,6 +34,29 @@ test('a round begins once the report of the last one is answered, and that never
   service.answers.ReportGameResult = { errNo: 5 };
   expect((await beginRound(2)).data).not.toBeNull();
   expect(Outbox.instance.count).toBe(0);
+});
+
+test('a start that reaches the service late takes the place of no newer round, and holds that up only for so long', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const arrival = new Signal();
+  const begun: number[] = [];
+  service.answers.BeginSecureGame = async ({ bossId }) => {
+    if (bossId === 1) await arrival.reached;
+    begun.push(bossId);
+    return { secureData };
+  };
+  void beginRound(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  const early = beginRound(2);
+  await vi.advanceTimersByTimeAsync(lostAfter);
+  expect((await early).data).toBeNull();
+  void beginRound(3);
+  const played = beginRound(2);
+  arrival.complete();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect((await played).data).not.toBeNull();
+  expect(begun).toEqual([1, 2]);
 });
 
 test('a report that is damaged on the phone holds up no round', async () => {

@@ -4,6 +4,7 @@ import { clock } from '~/toolkit/clock';
 import { middle, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { ClockInManager } from '../session/clock-in-manager';
 import { LearnData } from '../session/learn-data';
+import { StudyTime } from '../session/study-time';
 import { VideoFirstLoadingState } from '../session/video-first-loading-state';
 import { ExerciseTarget } from './exercise-target';
 
@@ -13,11 +14,14 @@ const unitFinished = { packUnit: { id: 3, vocCount: 24, learnedCount: 24, status
 const buttons = (...texts: string[]) => texts.filter((text) => client.find(text));
 const steps = () => buttons('休息一下', '立即复习', '再学一遍', '继续学习', '再学一组', '换其他词书');
 
-beforeEach(() => {
+const beginStudy = () => VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 120_000 });
+
+beforeEach(async () => {
   client = new TestClient();
+  await client.signIn();
   LearnData.instance.useTargetStyleABTest = true;
   ClockInManager.instance.clearData();
-  Object.assign(VideoFirstLoadingState, { sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 120_000 });
+  beginStudy();
   client.answers = {
     ReportStudyDuration: { totalDuration: 600 },
     GetDailyStudyResult: { userPackPlan: plan, dailyVocCount: 10, dailyStudyDruation: 600 },
@@ -66,6 +70,24 @@ test('study time that the service has not taken counts all the same, and is sent
   await client.see('今日累计学习3分钟');
   const stretches = () => client.requests('ReportStudyDuration').map(({ startTime, endTime }) => endTime - startTime);
   await until(() => stretches().filter((seconds) => seconds >= 120n).length > 1);
+});
+
+test.each([
+  ['came all the same', 2n, true],
+  ['never came', 3n, false],
+])('study time whose report had no answer, and that %s, counts once', async (_, learner, hasCome) => {
+  client.answers.ReportStudyDuration = null;
+  client.answers.GetDailyStudyResult = () => {
+    const [report] = client.requests('ReportStudyDuration');
+    const seconds = hasCome && report ? Number(report.endTime - report.startTime) : 0;
+    return { userPackPlan: plan, dailyStudyDruation: 600 + seconds };
+  };
+  await client.show(<div />);
+  await client.signIn(learner);
+  StudyTime.settle(600);
+  beginStudy();
+  client.open(<ExerciseTarget isNewUser={false} />);
+  await client.see('今日累计学习12分钟');
 });
 
 test('two taps on the way to the next words open them once', async () => {

@@ -1,9 +1,11 @@
 import type { RespOfClockIn } from '~/data/messages';
 import { OrientationConfig } from '~/data/orientation-config';
+import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { orDefault, Setting } from '~/data/setting';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
@@ -64,7 +66,10 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       return;
     }
     if (!this._studyDurationReported) await this._reportAndClockIn().catch((error) => console.error(error));
+    const isSameLearner = User.instance.watchLearner();
     const answer = answerOf(await service.GetDailyStudyResult({}));
+    // The total may hold what was reported though no answer came.
+    if (answer && isSameLearner() && StudyTime.settle(answer.dailyStudyDruation)) Outbox.instance.sendLate();
     const result =
       answer &&
       new DailyResult(answer, {

@@ -215,6 +215,22 @@ test.each([
   await expect.poll(verdicts).toEqual(['abandon: known']);
 });
 
+test('a look back at the word before is no leaving: an unknown word that has yet to come is shown', async () => {
+  await study();
+  client.desk.set({ connectivity: 'none' });
+  await client.press('认识');
+  await client.see('adventure');
+  await client.press('不认识');
+  await client.see('点击重试');
+  await turnBack();
+  await client.seeNoMore('点击重试');
+  client.desk.set({ connectivity: 'wifi' });
+  await Outbox.instance.sendAll();
+  await client.press('记住了，学下一个');
+  await client.see('adventure');
+  expect(await verdicts()).toEqual(['abandon: known']);
+});
+
 test('whoever leaves before an announced word has come has judged it all the same', async () => {
   await study();
   client.desk.set({ connectivity: 'none' });

@@ -66,9 +66,6 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   override dispose() {
     this.trace('dispose');
-    const { record } = this.props;
-    // Whoever leaves before the word's unit has come has judged it all the same.
-    if (record.hasVerdict && !record.isLoaded) StudyVerdicts.tell(record);
   }
 
   private _loadIfDue() {

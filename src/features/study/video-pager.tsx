@@ -21,6 +21,7 @@ import { StudyTime } from '../session/study-time';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { SearchWordPopup } from '../video/search-word-popup';
 import { MainLearnPage } from './main-learn-page';
+import { StudyVerdicts } from './study-verdicts';
 import { VideoPageLoadingDB } from './video-page-loading-db';
 import { VideoPageLoadingVocId } from './video-page-loading-voc-id';
 import styles from './video-pager.module.css';
@@ -75,6 +76,8 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   override dispose() {
     super.dispose();
     ScreenUtil.keepOn(false);
+    // Whoever leaves before a word's unit has come has judged it all the same.
+    for (const record of this._pager.records) if (record.hasVerdict && !record.isLoaded) StudyVerdicts.tell(record);
     if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listStudyBegan = 0;
     else if (this._pager.isLoadingFromVocId) this._reportListStudy();
     else this._logStayPageEvent();

@@ -62,12 +62,12 @@ export class VideoStudyDataWrapper {
 
   /** Takes what the service answers to the question for the next word. */
   takeUnit({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta }: RespOfNextStudyUnit): this {
-    const judged = this.hasVerdict && this.vocMeta?.vocId;
+    const announced = this.vocMeta?.vocId;
     this.updateData({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta });
     // What had been announced is here.
     if (this._previous) Object.assign(this._previous, { nextItemMeta: null, nextVocMeta: null });
-    // Another word has come, of which the learner has said nothing.
-    if (judged && judged !== this.vocMeta?.vocId) {
+    // Of a word that wasn't announced the learner has said nothing.
+    if (this.vocMeta?.vocId !== announced) {
       this._studyStatus = VocStudyStatus.NONE;
       Object.assign(this.inheritedModel, new InheritedVideoModel());
     }

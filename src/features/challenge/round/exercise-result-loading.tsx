@@ -1,10 +1,9 @@
 import type { RespOfReportGameResult } from '~/data/messages';
 import type { Letter } from '~/data/outbox';
-import { answerOf } from '~/data/reply';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { retryTime } from '~/kit/pages/load';
-import { delay } from '~/toolkit/clock';
+import { delay, within } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exercise-common.module.css';
 
@@ -20,7 +19,6 @@ interface ExerciseResultLoadingProps {
 export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
   private readonly _pause = delay(pause);
   private _hasFailed = false;
-  private _isTaken = false;
 
   override didMount() {
     void this._wait();
@@ -29,7 +27,6 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
 
   private async _wait() {
     const response = await this.props.report.taken;
-    this._isTaken = true;
     this._show(false);
     await this._pause;
     if (this.mounted) this.props.completeCallback(response);
@@ -37,8 +34,9 @@ export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingP
 
   private readonly _send = async () => {
     this._show(false);
-    const [reply] = await Promise.all([this.props.report.deliver(), this._pause, delay(retryTime)]);
-    this._show(!answerOf(reply) && !this._isTaken);
+    const { report } = this.props;
+    await Promise.all([report.deliver(), this._pause, delay(retryTime)]);
+    this._show(!(await within(0, report.taken)));
   };
 
   private _show(hasFailed: boolean) {

@@ -316,6 +316,16 @@ test('a load waits a moment, and hears when it should be made again', async () =
   expect(outbox.count).toBe(0);
 });
 
+test('what was loaded while the outbox was held may be somebody else’s, and is to be loaded again', async () => {
+  const signedOut = new Signal();
+  const heard = new Signal();
+  outbox.addListener(heard.complete);
+  void outbox.holdUntil(signedOut.reached);
+  await outbox.settle();
+  signedOut.complete();
+  await heard.reached;
+});
+
 test('what the service counts isn’t sent again while it is in doubt whether it came', async () => {
   service.answers.LogVocStudy = null;
   const letter = put(1n, { isCounted: true });

@@ -271,7 +271,8 @@ class Tray {
  * lost network nor the end of the client loses it. A learner's letters go out in that learner's name alone; those of a
  * guest belong to whoever signs in.
  *
- * It tells its listeners when something was taken for which a load didn't wait, so that they load again.
+ * It tells its listeners when something was taken, or a hold has ended, for which a load didn't wait, so that they load
+ * again.
  */
 export class Outbox extends ChangeNotifier {
   static readonly instance = new Outbox();
@@ -309,6 +310,8 @@ export class Outbox extends ChangeNotifier {
     this._release = null;
     // What still runs may have passed over what was held.
     await this._run?.end;
+    // What was loaded meanwhile may be somebody else's.
+    this._tellThoseLeft();
     void this.sendAll();
   }
 
@@ -390,13 +393,16 @@ export class Outbox extends ChangeNotifier {
       }
       isOnline = reply !== null || (await isReachable());
     }
-    if (hasNews && this._hasLeftSomeone) {
-      this._hasLeftSomeone = false;
-      this.notifyListeners();
-    }
+    if (hasNews) this._tellThoseLeft();
     if (isOnline) void this._sendRefused(tray.letters);
     // No load waits for the network.
     else this._hasLeftSomeone = true;
+  }
+
+  private _tellThoseLeft(): void {
+    if (!this._hasLeftSomeone) return;
+    this._hasLeftSomeone = false;
+    this.notifyListeners();
   }
 
   private async _sendRefused(letters: readonly Letter[]): Promise<void> {

@@ -210,9 +210,10 @@ test('whoever signs in before the host has taken a sign-out stays signed in', as
   host.answers[`${account} getUserProfile`] = profile;
   settle({ success: true });
   expect(await end).toMatchObject({ success: true });
+  // What they do next is told at once.
+  await vi.waitUntil(() => !Outbox.instance.isHeld);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(signOuts);
-  expect(Outbox.instance.isHeld).toBe(false);
   expect(user.userId).toBe(42n);
 });
 

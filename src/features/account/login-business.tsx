@@ -218,11 +218,13 @@ const signHostOut = () =>
       () => askAgain(),
       () => {},
     );
+    const stopFollowing = openSignIn.subscribe(() => askAgain());
     while (openSignIn.value === owedSignOut) {
       const isSignedOut = !isSigningIn() && (await signOut(askForSignOut));
       if (!isSignedOut) await within(askAgainAfter, new Promise<void>((resolve) => (askAgain = resolve)));
     }
     stop();
+    stopFollowing();
   });
 
 /** Tells whether the host has signed out. */

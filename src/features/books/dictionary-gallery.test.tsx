@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
@@ -7,7 +8,7 @@ import { DictionaryGallery } from './dictionary-gallery';
 test('of the books that a learner confirms the last one counts, and the former one once that is cancelled', async () => {
   const client = new TestClient();
   const book = (packageId: number) => ({ packageId, title: `book ${packageId}`, label: 'all' });
-  let answer = () => {};
+  let answer = (_reply: object | null = {}) => {};
   client.answers = {
     GetAllVocPackage: {
       dictList: [book(2), book(3)],
@@ -29,7 +30,7 @@ test('of the books that a learner confirms the last one counts, and the former o
 
   client.answers.UpdateMyPlan = () =>
     new Promise((resolve) => {
-      answer = () => resolve({});
+      answer = (reply = {}) => resolve(reply);
     });
   await confirm('book 2');
   await client.press('取消');
@@ -41,13 +42,17 @@ test('of the books that a learner confirms the last one counts, and the former o
   await client.press('催更词书');
   answer();
   await until(() => saved().length === 4);
+  answer(null);
+  await until(() => Outbox.instance.lettersOf('UpdateMyPlan').some(({ isWaiting }) => isWaiting));
+  void Outbox.instance.sendAll();
+  await until(() => saved().length === 5);
   answer();
   await client.press('crime');
   client.navigator.pop();
 
   await confirm('book 3');
-  await until(() => saved().length === 5);
+  await until(() => saved().length === 6);
   answer();
   await until(() => client.text === 'home learn');
-  expect(saved()).toEqual([2, 2, 3, 1, 3]);
+  expect(saved()).toEqual([2, 2, 3, 1, 1, 3]);
 });

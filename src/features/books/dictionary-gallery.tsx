@@ -39,7 +39,7 @@ import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
 import { AIBannerStatus, GalleryList } from './gallery-list';
-import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving';
+import { BookStatus, hasNoInterest, PlanStatus, restorePlan, saveMyPlan } from './plan-saving';
 
 const mine = '我的';
 const defaultDailyCount = 10;
@@ -217,7 +217,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
       if (dialog !== this._lastChange) return;
       const plan = this._formerPlan;
       this._formerPlan = undefined;
-      if (plan && isSameLearner()) await within(lostAfter, service.UpdateMyPlan({ plan }));
+      if (plan && isSameLearner()) await within(lostAfter, restorePlan(plan));
     });
     if (dialog !== this._lastChange) return;
     this._lastChange = null;

@@ -1,5 +1,6 @@
 import type { SmartTag, UserVocPackagePlan } from '~/data/messages';
 import { doOnce } from '~/data/once';
+import { Outbox } from '~/data/outbox';
 import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { answerOf, type Reply } from '~/data/reply';
@@ -96,6 +97,7 @@ export async function saveMyPlan(
   if (status === PlanStatus.notOwned) addedBook.value = bookIdOf(plan);
   const reply = await doOnce(service.UpdateMyPlan({ plan }), () => findSaved(plan));
   if (!answerOf(reply)) return reply;
+  for (const former of Outbox.instance.lettersOf('UpdateMyPlan')) former.drop();
   if (!countAddedBook(plan)) TaskManager.cancelMoreVocPackage();
   if (isSmart) {
     SpUtil.getInstance().then(
@@ -104,4 +106,10 @@ export async function saveMyPlan(
     );
   }
   return reply;
+}
+
+/** Goes back to a former plan. Where the service can't be reached that waits, unless another one is saved first. */
+export async function restorePlan(plan: UserVocPackagePlan): Promise<void> {
+  const letter = Outbox.instance.put('UpdateMyPlan', { plan }, { replacesOlder: true });
+  if (await letter.deliver()) letter.drop();
 }

@@ -46,7 +46,10 @@ test('what was made though nobody could tell isn’t made again by the next try,
   expect(made).toEqual(['old', 'wanted', 'wanted']);
 });
 
-test('what is still being made when its answer counts as lost isn’t made again either', async () => {
+test.each([
+  ['counts as lost', lostAfter + 5000, lostAfter, null],
+  ['is still awaited elsewhere', 5000, 1000, 'answer'],
+])('what is still being made when its answer %s isn’t made again either', async (_, duration, nextTry, answer) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const made: string[] = [];
@@ -55,16 +58,15 @@ test('what is still being made when its answer counts as lost isn’t made again
     (thing) => thing,
   );
   const send = async () => {
-    await delay(lostAfter + 5000);
+    await delay(duration);
     made.push(`book ${made.length}`);
-    return null;
+    return 'answer';
   };
-  const first = maker.make(send, () => true);
-  await vi.advanceTimersByTimeAsync(lostAfter);
-  expect(await first).toBeNull();
-  const second = maker.make(send, () => true);
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(await second).toBe('book 0');
+  const tries = [maker.make(send, () => true)];
+  await vi.advanceTimersByTimeAsync(nextTry);
+  tries.push(maker.make(send, () => true));
+  await vi.runAllTimersAsync();
+  expect(await Promise.all(tries)).toEqual([answer, 'book 0']);
 });
 
 test('what one learner has asked for is neither looked for nor made in the name of the next', async () => {

@@ -46,10 +46,12 @@ export class Maker<Thing> {
     list = this.list(),
   ): Promise<Reply<T | Thing>> {
     const isSameLearner = User.instance.watchLearner();
+    // A try that is still under way may end well meanwhile, where nobody waits for it any more.
+    const { _earlier } = this;
     const things = await list;
     if (!things || things instanceof Refusal) return things;
     if (!isSameLearner()) return null;
-    const earlier = this._earlier ?? things.map(this._idOf);
+    const earlier = _earlier ?? things.map(this._idOf);
     this._earlier = earlier;
     const findNew = (listed: readonly Thing[] | null) =>
       listed?.find((thing) => isWanted(thing) && !earlier.includes(this._idOf(thing))) ?? null;

@@ -43,6 +43,7 @@ async function leaveCamera() {
   await until(() => client.host.argumentsOf('image_picker pick').length === 2);
 }
 
+const sameReport = { id: 5n, type: 0, content: '视频停住了', image_url: 'https://pictures.example/0' };
 const pageCount = () => client.navigator?.routes.length;
 const uploads = () =>
   client.host
@@ -77,6 +78,12 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   ['a report that gets no answer', () => Object.assign(readers, { reportAnswer: null }), 1, '反馈失败'],
   ['an answer that says nothing', () => Object.assign(readers, { reportAnswer: 'ok' }), 1, '反馈失败'],
   [
+    'a service that answers nothing to who has written the same before',
+    () => Object.assign(readers, { entries: [sameReport], listAnswer: null, reportAnswer: null }),
+    1,
+    '反馈失败',
+  ],
+  [
     'no network',
     () => Object.assign(client.host.answers, { 'connectivity check': 'none' }),
     0,
@@ -92,10 +99,12 @@ test.each<[name: string, fail: () => void, reports: number, told: string]>([
   expect(readers.reports).toHaveLength(reports);
   expect(field.value).toBe('视频停住了');
 
-  Object.assign(readers, { upload: { url: 'https://pictures.example/2' }, reportAnswer: '{"message":"success"}' });
+  const upload = { url: 'https://pictures.example/2' };
+  Object.assign(readers, { upload, reportAnswer: '{"message":"success"}', listAnswer: undefined });
   client.host.answers['connectivity check'] = 'wifi';
   await client.press('提交反馈');
   await client.see('感谢你的反馈');
+  expect(readers.reports).toHaveLength(reports + 1);
   // A picture that the service has already isn't sent again.
   const picture = reports ? 1 : 2;
   expect(readers.reports.at(-1)).toMatchObject({ image_uri: `https://pictures.example/${picture}~0x0.jpg` });

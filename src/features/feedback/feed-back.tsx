@@ -39,9 +39,8 @@ export class FeedBack extends StatefulWidget {
   /** Where the service keeps the picture, once it has it. */
   private _imageUri = '';
   private _isSending = false;
-  /** Who can't read their conversation can write all the same. */
   private readonly _reports = new Maker<FeedbackEntry>(
-    async () => (await feedbackList(10))?.entries ?? [],
+    async () => (await feedbackList(10))?.entries ?? null,
     ({ id }) => id,
   );
 
@@ -85,12 +84,16 @@ export class FeedBack extends StatefulWidget {
 
   /** Whether all of it has arrived. A report without its picture would be half of one. */
   private async _send(): Promise<boolean> {
+    const entries = this._reports.list();
     if (this._image) this._imageUri ||= await upload(this._image);
     if (this._image && !this._imageUri) return false;
     const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
     const isSame = ({ isReply, content, imageUrl }: FeedbackEntry) =>
       !isReply && withoutBlanks(content) === withoutBlanks(report.content) && !imageUrl === !report.imageUri;
-    if (!(await this._reports.make(() => submitFeedback(report), isSame))) return false;
+    const send = () => submitFeedback(report);
+    // Who can't read their conversation can write all the same.
+    const answer = (await entries) ? await this._reports.make(send, isSame, entries) : await send();
+    if (!answer) return false;
     await skipOwnReport().catch(logFailure);
     return true;
   }

@@ -9,6 +9,8 @@ const message = create(RespOfRangeUnknownListSchema, {
   unknownList: [{ vocListInfo: { vocMeta: { vocabulary: 'ant', vocId: 9223372036854775807n } }, status: 1 }, {}],
   hasMore: true,
 });
+// What only a newer client knows.
+message.$unknown = [{ no: 9, wireType: 2, data: new Uint8Array([2, 104, 105]) }];
 
 test('a message reads line by line, without what is not set', () => {
   expect(messageToText(message)).toBe(`errNo: 0
@@ -24,7 +26,8 @@ unknownList: {
 }
 unknownList: {
 }
-hasMore: true`);
+hasMore: true
+9: 2 104 105`);
 });
 
 test('a message exports under its field numbers', () => {

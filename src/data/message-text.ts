@@ -31,18 +31,15 @@ function* valuesOf(message: ReflectMessage): Generator<[field: DescField, values
 }
 
 function linesOf(message: ReflectMessage): string[] {
-  const unknown = message.getUnknown() ?? [];
-  return [...knownLinesOf(message), ...unknown.map(({ no, data }) => `${no}: ${[...data].join(' ')}`)];
-}
-
-function knownLinesOf(message: ReflectMessage): string[] {
-  return [...valuesOf(message)].flatMap(([field, values]) =>
+  const known = [...valuesOf(message)].flatMap(([field, values]) =>
     values.flatMap((value) => {
       if (field.message)
         return [`${field.name}: {`, ...linesOf(value as ReflectMessage).map((line) => `  ${line}`), '}'];
       return `${field.name}: ${field.enum?.value[value as number]?.name ?? value}`;
     }),
   );
+  const unknown = message.getUnknown() ?? [];
+  return [...known, ...unknown.map(({ no, data }) => `${no}: ${data.join(' ')}`)];
 }
 
 function jsonOf(message: ReflectMessage): JsonMap {

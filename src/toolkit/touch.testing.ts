@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 import { afterEach, beforeAll, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { runApp } from './app';
-import { isTapMeant, takesTaps } from './gestures/gesture-binding';
+import { isTapMeant, pathFrom, takesTaps } from './gestures/gesture-binding';
 import { pointerRouter } from './gestures/pointer-router';
 import { pace } from './pace';
 import { noteMovement } from './stillness';
 import { updateWindow, windowMetrics } from './window';
+
+export { pathFrom };
 
 interface Session {
   send(method: string, params?: object): Promise<unknown>;
@@ -247,11 +249,6 @@ export function isTapKnown(x: number, y: number, time = performance.now() - 10):
 }
 
 const reactsToTaps = (element: Element) => takesTaps(element) || element.matches('a, button, input, label, textarea');
-
-/** An element and all that it lies in. */
-export function pathFrom(element: Element | null): Element[] {
-  return element ? [element, ...pathFrom(element.parentElement)] : [];
-}
 
 const usual = { width: 390, height: 844 };
 

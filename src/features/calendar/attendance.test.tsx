@@ -164,6 +164,18 @@ test('a day of 60 words is read to its end, and its clips go on from word to wor
   expect([await list.getNextVocId(59n), await list.getNextVocId(60n)]).toEqual([60n, 'end']);
 });
 
+test('the next words of today wait for a scroll, also where the first ones come before the month', async () => {
+  learned[today] = 60;
+  const { monthClockInRecord: answer } = client.answers;
+  client.answers.monthClockInRecord = async (request) => {
+    await until(() => client.countOf('GetMyDailyRecord'));
+    return typeof answer === 'function' ? answer(request) : null;
+  };
+  await open();
+  await client.see(`${today} word 0`);
+  expect(client.countOf('GetMyDailyRecord')).toBe(1);
+});
+
 test('a review begins above the calendar, which then asks for the day anew', async () => {
   const { GetMyDailyRecord: answer } = client.answers;
   client.answers.GetMyDailyRecord = { reviewRecord: { stageOne: 3, vocStageList: [{ vocStage: 1 }] } };

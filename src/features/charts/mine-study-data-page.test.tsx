@@ -49,6 +49,20 @@ test('a column tells its numbers until the chart scrolls, which shows earlier da
   await until(() => !client.find(label.slice(0, 10)));
 });
 
+test('a tap on the tip of a column closes it, and a drag that begins there moves the chart', async () => {
+  await open(20);
+  const latest = columnInSight();
+  const tip = middle(await client.see('学习：5'));
+  await tap(...tip);
+  await until(() => !client.find('学习：5'));
+  await client.press('2026/09/30 学习：5 复习：2');
+  await client.see('学习：5');
+  await swipe(tip, [380, tip[1]]);
+  await until(() => !client.find('学习：5'));
+  await rest(client.box);
+  expect(columnInSight() < latest).toBe(true);
+});
+
 test('a tap near a point tells its minutes, and a second one, or one beside all points, tells nothing', async () => {
   await open(20);
   await client.see('学习10分钟');

@@ -110,13 +110,18 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
     });
   }
 
+  /**
+   * It goes as soon as the chart moves, also under the finger that moves it. Its box stays: of a finger on what has gone, a
+   * browser may tell no more.
+   */
   private _buildTip() {
-    const record = this._tipDay === null ? undefined : this.props.vocRecords[this._tipDay];
-    if (!record || this._tipDay === null) return null;
-    const x = -dayX(this._tipDay, this._pitch) - this._offset;
+    const day = this._tipDay ?? -1;
+    const record = this.props.vocRecords[day];
+    if (!record) return <div className={styles.tip} />;
+    const x = -dayX(day, this._pitch) - this._offset;
     const { right, bottom, ...pointer } = placeColumnTip(x, columnOf(record, this._most).top, cardWidth());
     return (
-      <div className={styles.tip} style={{ right, bottom }}>
+      <div className={styles.tip} style={{ right: right + this._offset, bottom }}>
         <TrianglePointerWidget {...pointer}>
           <div className={styles.tipText}>
             <p>{studyDayText(record.date)}</p>
@@ -151,9 +156,13 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
             count={this.props.vocRecords.length}
             controller={this._scrollController}
           >
-            {(first, end) => this._buildColumns(first, end)}
+            {(first, end) => (
+              <>
+                {this._buildColumns(first, end)}
+                {this._buildTip()}
+              </>
+            )}
           </DayStrip>
-          {this._buildTip()}
         </div>
       </KivoGestureDetector>
     );

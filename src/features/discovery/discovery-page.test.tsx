@@ -99,9 +99,10 @@ test('a clip falls silent as its channel or the tab is left, and stays so', asyn
   expect(phone.heard.filter((event) => event.endsWith('plays'))).toHaveLength(2);
 });
 
-test('an answer that fails closes no channel, and a tap on the tab brings newer clips', async () => {
+test('an answer that fails closes no channel, and a tap on the tab brings newer clips to all of them', async () => {
   await show();
   await isAt(1);
+  await until(() => client.text.includes('title of 2.'));
   const { feedList } = client.answers;
   client.answers.feedList = { errNo: 1, errTips: '人太多啦' };
   pageRefreshNotifier.value = 1;
@@ -112,7 +113,9 @@ test('an answer that fails closes no channel, and a tap on the tab brings newer 
   await client.seeNoMore('刷新结束');
   pageRefreshNotifier.value = 2;
   // Of ten newer clips the last one stands first.
-  await expect.poll(() => seen()[0]).toMatch(/\.9$/);
+  await expect.poll(() => seen()[0]).toMatch(/^1.*\.9$/);
+  await client.press('旅行');
+  await expect.poll(() => seen()[0]).toMatch(/^2.*\.9$/);
 });
 
 test.each([

@@ -31,7 +31,7 @@ interface Touch {
   start: Point;
   x: number;
   y: number;
-  target: EventTarget | null;
+  path: Element[];
   buttons: number;
   isAbsorbed: boolean;
 }
@@ -39,7 +39,7 @@ interface Touch {
 const boxes = new WeakMap<EventTarget, GestureBox>();
 const watchers = new Set<GestureWatcher>();
 const touches = new Map<number, Touch>();
-let lastTouch: { target: EventTarget | null; isAbsorbed: boolean; time: number } | null = null;
+let lastTouch: { path: Element[]; isAbsorbed: boolean; time: number } | null = null;
 let recentTaps: Tap[] = [];
 let pointerCount = 0;
 
@@ -86,18 +86,19 @@ function listen(): void {
 }
 
 /**
- * What a touch meets, the innermost first. The browser moves a touch to a target nearby, which helps with small buttons. But
- * near the edge of a row it may take the next one. Text fields stay with the browser, which gives them the focus.
+ * What a touch meets, the innermost first. The browser moves a touch to a button nearby, which helps with small ones. But
+ * near the edge of a row it may take the next one. So that button counts only where nothing else under the finger takes taps.
  */
-function pathOf(event: PointerEvent): EventTarget[] {
-  const path = event.composedPath();
-  const exact: EventTarget[] = [];
-  let element = document.elementFromPoint(event.clientX, event.clientY);
-  for (; element; element = element.parentElement) exact.push(element);
-  const button = buttonOf(exact);
-  const isInside = button && path[0] !== button && path.includes(button);
-  const isText = isTextField(path[0] ?? null) || isTextField(exact[0] ?? null);
-  return !button || isInside || isText ? path : [...exact, document, window];
+function pathOf({ clientX, clientY, target }: PointerEvent): Element[] {
+  const under = pathFrom(document.elementFromPoint(clientX, clientY));
+  const found = pathFrom(target as Element);
+  const alone = under.filter((element) => !found.includes(element));
+  return alone.some(takesTaps) ? under : [...alone, ...found];
+}
+
+/** An element and all that it lies in. */
+export function pathFrom(element: Element | null): Element[] {
+  return element ? [element, ...pathFrom(element.parentElement)] : [];
 }
 
 function onDown(event: PointerEvent): void {
@@ -108,7 +109,7 @@ function onDown(event: PointerEvent): void {
     pointer: ++pointerCount,
     start,
     ...start,
-    target: event.composedPath()[0] ?? null,
+    path,
     buttons: event.buttons,
     isAbsorbed: false,
   };
@@ -200,7 +201,7 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   const touch = touches.get(event.pointerId);
   if (!touch) return;
   touches.delete(event.pointerId);
-  lastTouch = { target: touch.target, isAbsorbed: touch.isAbsorbed, time: event.timeStamp };
+  lastTouch = { path: touch.path, isAbsorbed: touch.isAbsorbed, time: event.timeStamp };
   // After a drag, the finger looks again.
   if (distance(touch.start, touch) > touchSlop) recentTaps = [];
   run('pointer', () => {
@@ -243,9 +244,13 @@ function onMouse(event: MouseEvent): void {
   const target = event.composedPath()[0] ?? null;
   const touch = touches.size ? [...touches.values()][0] : lastTouch;
   const followsTouch = touches.size > 0 || (lastTouch !== null && event.timeStamp - lastTouch.time < clickDelay);
-  if (followsTouch && touch && (touch.isAbsorbed || (touch.target !== target && event.type !== 'mouseup'))) {
+  const isMet = touch?.path.includes(target as Element) || event.type === 'mouseup';
+  if (followsTouch && touch && (touch.isAbsorbed || !isMet)) {
     event.preventDefault();
     event.stopImmediatePropagation();
+    const touched = touch.path[0] ?? null;
+    // The browser would give the focus to what it has moved the touch to.
+    if (event.type === 'mousedown' && !touch.isAbsorbed && isTextField(touched)) (touched as HTMLElement).focus();
     return;
   }
   // A touch on a button leaves the focus, and with it the keyboard, where it is.

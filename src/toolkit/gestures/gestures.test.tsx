@@ -6,7 +6,19 @@ import { setTargetPlatform } from '../platform';
 import { PageController } from '../scrolling/page-controller';
 import { KivoSpecialPageView } from '../scrolling/page-view';
 import { irrevocable, noteMovement, toggling } from '../stillness';
-import { Finger, isTapKnown, moveAsInLife, pathFrom, show, tap, tapFirst, tapHastily, until } from '../touch.testing';
+import { TextField } from '../text/text-field';
+import {
+  Finger,
+  isTapKnown,
+  moveAsInLife,
+  pathFrom,
+  show,
+  swipe,
+  tap,
+  tapFirst,
+  tapHastily,
+  until,
+} from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { isTapMeant } from './gesture-binding';
 import { KivoGestureDetector } from './gesture-detector';
@@ -245,6 +257,34 @@ test('a box under another one that a tap removed is not pressed by what the brow
   await tap(50, 50);
   await delay(400);
   expect(log).toEqual([]);
+});
+
+test('a touch near an edge is for what lies under the finger, and helps a button only where nothing there takes taps', async () => {
+  const at = (top: number, height: number, left = 0, width = 200) =>
+    ({ position: 'absolute', top, height, left, width }) as const;
+  show(
+    <>
+      <KivoGestureDetector style={at(0, 60)} onTap={note('upper row')}>
+        <KivoGestureDetector style={at(10, 40, 150, 50)} onTap={note('sound')} />
+      </KivoGestureDetector>
+      <KivoGestureDetector style={at(60, 60)} onTap={note('lower row')}>
+        <KivoGestureDetector style={at(0, 60, 150, 50)} onTap={note('delete')} />
+      </KivoGestureDetector>
+      <KivoGestureDetector style={at(120, 300)} onVerticalDragStart={note('list')} />
+      <KivoGestureDetector style={at(420, 60)} onTap={note('go on')} />
+      <TextField style={at(480, 40, 0, 150)} aria-label="code" />
+      <KivoGestureDetector style={at(480, 40, 150, 50)} onTap={note('send')}>
+        <div style={at(12, 16, 0, 7)} />
+      </KivoGestureDetector>
+    </>,
+  );
+  await tap(175, 57);
+  await tap(145, 90);
+  await swipe([100, 417], [100, 300]);
+  await tap(100, 417);
+  await tap(147, 500);
+  await expect.poll(() => document.activeElement?.ariaLabel).toBe('code');
+  expect(log).toEqual(['upper row', 'delete', 'list', 'go on']);
 });
 
 test('a key press and a screen reader tap what has the focus', async () => {

@@ -103,3 +103,17 @@ test.each([
   );
   expect(amber?.textContent).toBe(marked);
 });
+
+test('a mark outside the text of a root leaves that text plain, and tells the diagnostic log', async () => {
+  const associationWords = [
+    { vocabulary: 'silence', vocHighlight: [{ startIdx: 0, endIdx: 3 }] },
+    { vocabulary: 'sile', vocHighlight: [{ startIdx: 0, endIdx: 3 }, { startIdx: 5 }] },
+  ];
+  client.answers.GetVideoUnit = { videoUnit: { vocMeta: { ...vocMeta, morpheme: { associationWords } } } };
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
+  await client.see('词根助记');
+  expect(client.find('sil')?.parentElement?.textContent).toBe('silence');
+  expect(client.find('sile')).not.toBeNull();
+  const message = 'root data error - vocid:7\n"sile" has no letter 5';
+  expect(client.host.argumentsOf('alog alog_error')).toEqual([{ tag: 'videostudy', message }]);
+});

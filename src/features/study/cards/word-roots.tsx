@@ -53,12 +53,17 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
   private readonly _element = createRef<HTMLSpanElement>();
   private _isOpen = false;
 
-  override didMount() {
+  /** One that begins beyond the text. Then the others can't be trusted either. */
+  private get _markOutside(): MorphemeLocation | undefined {
     const { text, locations } = this.props;
-    const wrong = locations.find(({ startIdx }) => startIdx > text.length);
+    return locations.find(({ startIdx }) => startIdx < 0 || startIdx > text.length);
+  }
+
+  override didMount() {
+    const wrong = this._markOutside;
     if (!wrong) return;
     const vocId = InheritedVideoStudyWidget.of(this)?.vocMeta?.vocId;
-    Alog.error('videostudy', `root data error - vocid:${vocId}\n"${text}" has no letter ${wrong.startIdx}`);
+    Alog.error('videostudy', `root data error - vocid:${vocId}\n"${this.props.text}" has no letter ${wrong.startIdx}`);
   }
 
   private _setOpen(isOpen: boolean) {
@@ -83,7 +88,7 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
 
   override build() {
     const { text, locations } = this.props;
-    const marks = locations.map(({ startIdx, endIdx }) => ({ start: startIdx, end: endIdx }));
+    const marks = this._markOutside ? [] : locations.map(({ startIdx, endIdx }) => ({ start: startIdx, end: endIdx }));
     const content = <MarkedText text={text} marks={marks} />;
     if (/[\u4e00-\u9fa5]/.test(text)) return content;
     return (

@@ -238,12 +238,10 @@ test('whoever leaves before an announced word has come has judged it all the sam
   await client.see('adventure');
   await client.press('太简单，不再出现');
   await client.see('点击重试');
+  client.desk.set({ connectivity: 'wifi' });
   await client.press('返回');
   await client.press('离开');
-  await client.seeNoMore('点击重试');
-  client.desk.set({ connectivity: 'wifi' });
-  await Outbox.instance.sendAll();
-  expect(await verdicts()).toEqual(['abandon: known', 'adventure: too simple']);
+  await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple']);
 });
 
 test('who leaves without a network finds the verdicts taken after the next start', async () => {

@@ -1,3 +1,4 @@
+import { Outbox } from '~/data/outbox';
 import { AppLogUtil } from '~/host/app-log';
 import { ScreenUtil } from '~/kit/screen-util';
 import { clock, Timer } from '~/toolkit/clock';
@@ -77,7 +78,9 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     super.dispose();
     ScreenUtil.keepOn(false);
     // Whoever leaves before a word's unit has come has judged it all the same.
-    for (const record of this._pager.records) if (record.hasVerdict && !record.isLoaded) StudyVerdicts.tell(record);
+    const untold = this._pager.records.filter(({ hasVerdict, isLoaded }) => hasVerdict && !isLoaded);
+    for (const record of untold) StudyVerdicts.tell(record);
+    if (untold.length) Outbox.instance.sendLate();
     if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listStudyBegan = 0;
     else if (this._pager.isLoadingFromVocId) this._reportListStudy();
     else this._logStayPageEvent();

@@ -59,7 +59,8 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
     if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdd, false);
     if (isRequesting) return;
     isRequesting = true;
-    const failure = await (isAdd ? addToNewWords([this._vocId]) : removeFromNewWords([this._vocId]));
+    const change = isAdd ? addToNewWords([this._vocId]) : removeFromNewWords([this._vocId]);
+    const failure = await ToastUtil.showLoadingWhile(this, change);
     isRequesting = false;
     if (failure) ToastUtil.showShortToast(failure);
     if (isSwipe) return;

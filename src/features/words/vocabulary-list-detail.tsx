@@ -239,7 +239,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       position: 'new_words_book_page',
       delete_type: 'batch',
     });
-    const failure = await removeFromNewWords(vocIds);
+    const failure = await ToastUtil.showLoadingWhile(this, removeFromNewWords(vocIds));
     if (failure) ToastUtil.showShortToast(failure);
     else editing.finishedEdit();
   };

@@ -1,5 +1,4 @@
-import { expect, test } from 'vitest';
-import { delay } from '~/toolkit/clock';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { frameRecorder } from '~/toolkit/frame-recorder';
 import { RecordingHost } from './host.testing';
 import { initMonitor } from './monitor';
@@ -20,8 +19,13 @@ test('start-up is reported once, and how smoothly each page followed the finger'
   expect(times).toEqual({ vantel_fw_init_time: expect.any(Number), vantel_first_renderer_time: expect.any(Number) });
 
   frameRecorder.scene = '//main';
+  // A busy machine draws few frames.
+  vi.useFakeTimers({
+    toFake: ['setTimeout', 'clearTimeout', 'requestAnimationFrame', 'cancelAnimationFrame', 'performance'],
+  });
+  onTestFinished(() => void vi.useRealTimers());
   window.dispatchEvent(new PointerEvent('pointerdown'));
-  await delay(1200);
+  await vi.advanceTimersByTimeAsync(1200);
   expect(samples('fps')).toEqual([]);
   window.dispatchEvent(new Event('pagehide'));
   const [sample] = samples('fps');
@@ -30,5 +34,5 @@ test('start-up is reported once, and how smoothly each page followed the finger'
     extraStatusJsonStr: '{"scene":"//main"}',
     extJsonStr: null,
   });
-  expect(JSON.parse(sample?.extraValuesJsonStr ?? '').fps).toBeGreaterThan(20);
+  expect(JSON.parse(sample?.extraValuesJsonStr ?? '').fps).toBeCloseTo(62, 0);
 });

@@ -87,7 +87,7 @@ function listen(): void {
 
 /**
  * What a touch meets, the innermost first. The browser moves a touch to a button nearby, which helps with small ones. But
- * near the edge of a row it may take the next one. So that button counts only where nothing else under the finger takes taps.
+ * near the edge of a row it may take the next one. So it counts only where nothing else under the finger takes taps.
  */
 function pathOf({ clientX, clientY, target }: PointerEvent): Element[] {
   const under = pathFrom(document.elementFromPoint(clientX, clientY));

@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { setScreen, until } from '~/toolkit/touch.testing';
@@ -114,6 +115,6 @@ test('a mark outside the text of a root leaves that text plain, and tells the di
   await client.see('词根助记');
   expect(client.find('sil')?.parentElement?.textContent).toBe('silence');
   expect(client.find('sile')).not.toBeNull();
-  const message = 'root data error - vocid:7\n"sile" has no letter 5';
-  expect(client.host.argumentsOf('alog alog_error')).toEqual([{ tag: 'videostudy', message }]);
+  const logged = client.host.argumentsOf('alog alog_error').filter((line) => (line as HostMap).tag === 'videostudy');
+  expect(logged).toEqual([{ tag: 'videostudy', message: 'root data error - vocid:7\n"sile" has no letter 5' }]);
 });

@@ -43,7 +43,11 @@ function Place({ desk, visit }: { desk: Desk; visit: Visit }) {
         </button>
         <h1>{visit.title}</h1>
       </header>
-      {visit.url ? <iframe title={visit.title} src={frameAddress(visit.url)} /> : <Permissions desk={desk} />}
+      {visit.url ? (
+        <iframe title={visit.title} src={frameAddress(desk.phone, visit.url)} />
+      ) : (
+        <Permissions desk={desk} />
+      )}
     </main>
   );
 }

@@ -1,3 +1,4 @@
+import { phoneOf } from '../host/web/frame-address';
 import { pictureUrl } from './addresses';
 import { fillWithHistory } from './learner/history';
 import { Learner } from './learner/learner';
@@ -8,13 +9,15 @@ import type { PushChannel } from './push';
 export class Learners {
   private _teams: Teams | null = null;
   private readonly _learners = new Map<string, Learner>();
-  private _latest: Learner | null = null;
+  /** Who was heard of last from each phone. */
+  private readonly _onPhones = new Map<string, Learner>();
 
   constructor(private readonly _push: PushChannel) {}
 
-  /** Finds out who opens a web page. One in a phone's web view doesn't say whose phone it is: the one heard of last. */
+  /** Finds out who has a web page open. Null for one in a browser without a phone. */
   ofPage(request: Request): Learner | null {
-    return request.headers.has('x-desk-device') ? this.of(request) : this._latest;
+    if (request.headers.has('x-desk-device')) return this.of(request);
+    return this._onPhones.get(phoneOf(request.url) ?? '') ?? null;
   }
 
   /** Finds out who asks. An account that is new here goes on where its phone was. */
@@ -40,7 +43,7 @@ export class Learners {
     learner.avatar ||= pictureUrl('avatar.png');
     learner.notify = (type, payload) => this._push.tell(device, learner.id, type, payload);
     this._learners.set(key, learner);
-    this._latest = learner;
+    this._onPhones.set(device, learner);
     return learner;
   }
 }

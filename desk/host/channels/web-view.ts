@@ -7,9 +7,8 @@ export function provideWebView(phone: Phone): void {
   const pages = new Map<number, WebPage>();
   phone.provide('web_view', {
     create: (args) => {
-      const isOnline = () => phone.settings.value.connectivity !== 'none';
       const { initialUrl, javascriptChannelNames } = args as { initialUrl: string; javascriptChannelNames: string[] };
-      const page = new WebPage(javascriptChannelNames, isOnline, (event, details) =>
+      const page = new WebPage(phone, javascriptChannelNames, (event, details) =>
         phone.call(channel, event, details).catch(() => {}),
       );
       const id = phone.addView(page.element);

@@ -1,5 +1,6 @@
 import { HostError, type HostMap } from '~/host/port';
 import { delay } from '~/toolkit/clock';
+import type { Phone } from '../phone';
 import { frameAddress, trueAddress } from './frame-address';
 
 type Message =
@@ -21,9 +22,9 @@ export class WebPage {
   private _lastId = 0;
 
   constructor(
+    private readonly _phone: Phone,
     /** The objects through which the page may send messages, by their names. */
     channels: string[],
-    private readonly _isOnline: () => boolean,
     /** Tells what the page does, under the names of the client's channel. */
     private readonly _report: (event: string, details: HostMap) => void,
   ) {
@@ -38,8 +39,8 @@ export class WebPage {
   open(url: string): void {
     this._url = url;
     this._state = 'opening';
-    if (this._isOnline()) this.element.src = frameAddress(url);
-    else this._fail(-2);
+    if (this._phone.settings.value.connectivity === 'none') this._fail(-2);
+    else this.element.src = frameAddress(this._phone, url);
   }
 
   reload(): void {
@@ -66,7 +67,8 @@ export class WebPage {
 
   /** Reaches the page that was last reported, and none that has come in its place since. */
   private _send(message: object): void {
-    if (this._url) this.element.contentWindow?.postMessage(message, new URL(frameAddress(this._url)).origin);
+    if (!this._url) return;
+    this.element.contentWindow?.postMessage(message, new URL(frameAddress(this._phone, this._url)).origin);
   }
 
   /** Frames within the page are not heard. */

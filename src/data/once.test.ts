@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { delay } from '~/toolkit/clock';
 import { doOnce, Maker } from './once';
-import { answerOf, lostAfter, Refusal } from './reply';
+import { lostAfter, Refusal } from './reply';
 import { service } from './service';
 import { TestService } from './service.testing';
 
@@ -24,49 +24,82 @@ test.each([
   else expect(reply).toBe(outcome);
 });
 
+/** Makes things that are known by their places in the list, and fulfil the wish that they are named after. */
+const makerOf = (list: () => Promise<string[] | null>) =>
+  new Maker(
+    async () => (await list())?.map((name, id) => ({ id, name })) ?? null,
+    ({ id }) => id,
+    ({ name }) => name,
+  );
+
 test('what was made though nobody could tell isn’t made again by the next try, but by the one after it', async () => {
-  const made: string[] = ['old'];
+  const made = ['book', 'other'];
   let isOnline = true;
   const send = async () => {
-    made.push('wanted');
+    made.push('book');
     isOnline = false;
     return null;
   };
-  const maker = new Maker(
-    async () => (isOnline ? made.map((name, id) => ({ id, name })) : null),
-    ({ id }) => id,
-  );
-  const make = () => maker.make(send, ({ name }) => name === 'wanted');
-  expect(await make()).toBeNull();
-  expect(await make()).toBeNull();
+  const maker = makerOf(async () => (isOnline ? made : null));
+  expect(await maker.make('book', send)).toBeNull();
+  expect(await maker.make('book', send)).toBeNull();
   isOnline = true;
-  expect(answerOf(await make())).toEqual({ id: 1, name: 'wanted' });
-  expect(made).toEqual(['old', 'wanted']);
-  await make();
-  expect(made).toEqual(['old', 'wanted', 'wanted']);
+  expect(await maker.make('book', send)).toEqual({ id: 2, name: 'book' });
+  expect(made).toHaveLength(3);
+  await maker.make('book', send);
+  expect(made).toHaveLength(4);
 });
 
 test.each([
-  ['counts as lost', lostAfter + 5000, lostAfter, null],
-  ['is still awaited elsewhere', 5000, 1000, 'answer'],
-])('what is still being made when its answer %s isn’t made again either', async (_, duration, nextTry, answer) => {
+  ['its answer counts as lost', lostAfter + 5000, lostAfter + 2000, [null, { id: 0, name: 'book' }]],
+  ['its answer is still awaited elsewhere', 5000, 2000, ['answer', 'answer']],
+  ['nobody has asked for it yet', 5000, 100, ['answer', 'answer']],
+])('what is still being made while %s isn’t made again either', async (_, duration, nextTry, answers) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const made: string[] = [];
-  const maker = new Maker(
-    async () => made,
-    (thing) => thing,
-  );
+  const maker = makerOf(async () => {
+    await delay(500);
+    return made;
+  });
   const send = async () => {
     await delay(duration);
-    made.push(`book ${made.length}`);
+    made.push('book');
     return 'answer';
   };
-  const tries = [maker.make(send, () => true)];
+  const tries = [maker.make('book', send)];
   await vi.advanceTimersByTimeAsync(nextTry);
-  tries.push(maker.make(send, () => true));
+  tries.push(maker.make('book', send));
   await vi.runAllTimersAsync();
-  expect(await Promise.all(tries)).toEqual([answer, 'book 0']);
+  expect(await Promise.all(tries)).toEqual(answers);
+  expect(made).toEqual(['book']);
+});
+
+test('what was there before a try that couldn’t look isn’t taken for new', async () => {
+  const lists = [null, ['book'], ['book', 'book']];
+  const maker = makerOf(async () => lists.shift() ?? null);
+  const make = () => maker.make('book', async () => 'answer');
+  expect(await make()).toBeNull();
+  expect(await make()).toBe('answer');
+});
+
+test('what was made is found at once, though its request still hangs', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const made: string[] = [];
+  let isOnline = true;
+  const maker = makerOf(async () => (isOnline ? made : null));
+  const make = () =>
+    maker.make('book', () => {
+      made.push('book');
+      isOnline = false;
+      return new Promise<null>(() => {});
+    });
+  const lost = make();
+  await vi.advanceTimersByTimeAsync(lostAfter);
+  expect(await lost).toBeNull();
+  isOnline = true;
+  expect(await make()).toEqual({ id: 0, name: 'book' });
 });
 
 test('what one learner has asked for is neither looked for nor made in the name of the next', async () => {
@@ -74,7 +107,7 @@ test('what one learner has asked for is neither looked for nor made in the name 
   const find = vi.fn();
   const joined = doOnce(service.JoinTeam({ teamId: 1n }), find);
   const send = vi.fn();
-  const made = new Maker(async () => [], String).make(send, () => true);
+  const made = makerOf(async () => []).make('book', send);
   await desk.signIn(2n);
   expect(await Promise.all([joined, made])).toEqual([null, null]);
   expect(find).not.toHaveBeenCalled();

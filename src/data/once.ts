@@ -18,50 +18,78 @@ export async function doOnce<T, Found>(
   return (await within(lostAfter, find(refusal))) ?? reply;
 }
 
+/** A request that may have made something, or still may, though nobody could tell. */
+interface Doubt {
+  /** What was there before it. */
+  earlier: readonly unknown[];
+  /** From then on it makes nothing more. */
+  end: Promise<true>;
+}
+
 /**
  * What the service makes anew each time that it is asked, such as a book or a report. Where an answer was lost, the next
- * try first finds out whether the last one has made it.
+ * try for the same first finds out whether the last one has made it.
  */
 export class Maker<Thing> {
-  /** What was there before a try of which nobody knows the end. */
-  private _earlier: readonly unknown[] | null = null;
-  /** The last request, which may still make something after its answer was taken as lost. */
-  private _underWay: Promise<unknown> = Promise.resolve();
+  private readonly _underWay = new Map<string, Promise<Reply<unknown>>>();
+  private readonly _doubts = new Map<string, Doubt>();
 
-  /** Takes what lists the things that the service has, and what tells one from another. */
+  /**
+   * Takes what lists the things that the service has, what tells one from another, and what names the wish that each of
+   * them fulfils.
+   */
   constructor(
     private readonly _list: () => Promise<Reply<readonly Thing[]>>,
     private readonly _idOf: (thing: Thing) => unknown,
+    private readonly _wishOf: (thing: Thing) => string | null,
   ) {}
 
   /** Lists what is there before `make`, for whoever has something else to ask for at the same time. */
   list(): Promise<Reply<readonly Thing[]>> {
-    return within(lostAfter, this._underWay.then(this._list));
+    return within(lostAfter, this._list());
   }
 
-  /** Gives the service's answer, or the thing itself where only that was found. */
-  async make<T>(
+  /**
+   * Gives the service's answer, or the thing itself where only that was found. Whoever wishes for the same meanwhile gets
+   * the same.
+   */
+  make<T>(
+    wish: string,
     send: () => Promise<Reply<T>>,
-    isWanted: (thing: Thing) => boolean,
-    list = this.list(),
+    list?: Promise<Reply<readonly Thing[]>>,
   ): Promise<Reply<T | Thing>> {
+    let making = this._underWay.get(wish);
+    if (!making) {
+      making = this._make(wish, send, list).finally(() => this._underWay.delete(wish));
+      this._underWay.set(wish, making);
+    }
+    return making as Promise<Reply<T | Thing>>;
+  }
+
+  private async _make<T>(wish: string, send: () => Promise<Reply<T>>, list = this.list()): Promise<Reply<T | Thing>> {
     const isSameLearner = User.instance.watchLearner();
-    // A try that is still under way may end well meanwhile, where nobody waits for it any more.
-    const { _earlier } = this;
-    const things = await list;
+    const doubt = this._doubts.get(wish);
+    let things = await list;
+    const earlier = doubt?.earlier ?? answerOf(things)?.map(this._idOf) ?? [];
+    const findNew = (listed: Reply<readonly Thing[]>) =>
+      answerOf(listed)?.find((thing) => this._wishOf(thing) === wish && !earlier.includes(this._idOf(thing))) ?? null;
+    if (doubt && answerOf(things) && !findNew(things)) {
+      // It may have come since, or still come.
+      if (!(await within(lostAfter, doubt.end))) return null;
+      things = await this.list();
+    }
     if (!things || things instanceof Refusal) return things;
     if (!isSameLearner()) return null;
-    const earlier = _earlier ?? things.map(this._idOf);
-    this._earlier = earlier;
-    const findNew = (listed: readonly Thing[] | null) =>
-      listed?.find((thing) => isWanted(thing) && !earlier.includes(this._idOf(thing))) ?? null;
-    const sendOnce = () => {
+    let reply: Reply<T | Thing> = findNew(things);
+    if (!reply) {
       const request = send();
-      this._underWay = within(latestAnswer, request);
-      return doOnce(request, async () => findNew(answerOf(await this._list())));
-    };
-    const reply = findNew(things) ?? (await sendOnce());
-    if (reply) this._earlier = null;
+      this._doubts.set(wish, {
+        earlier,
+        end: within(latestAnswer, Promise.allSettled([request])).then(() => true as const),
+      });
+      reply = await doOnce(request, async () => findNew(await this._list()));
+    }
+    if (reply) this._doubts.delete(wish);
     return reply;
   }
 }

@@ -42,6 +42,7 @@ export class FeedBack extends StatefulWidget {
   private readonly _reports = new Maker<FeedbackEntry>(
     async () => (await feedbackList(10))?.entries ?? null,
     ({ id }) => id,
+    ({ isReply, content, imageUrl }) => (isReply ? null : nameOf(content, imageUrl)),
   );
 
   override dispose() {
@@ -88,11 +89,11 @@ export class FeedBack extends StatefulWidget {
     if (this._image) this._imageUri ||= await upload(this._image);
     if (this._image && !this._imageUri) return false;
     const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
-    const isSame = ({ isReply, content, imageUrl }: FeedbackEntry) =>
-      !isReply && withoutBlanks(content) === withoutBlanks(report.content) && !imageUrl === !report.imageUri;
     const send = () => submitFeedback(report);
     // Who can't read their conversation can write all the same.
-    const answer = (await entries) ? await this._reports.make(send, isSame, entries) : await send();
+    const answer = (await entries)
+      ? await this._reports.make(nameOf(report.content, report.imageUri), send, entries)
+      : await send();
     if (!answer) return false;
     await skipOwnReport().catch(logFailure);
     return true;
@@ -152,8 +153,8 @@ export class FeedBack extends StatefulWidget {
   }
 }
 
-/** On its way a text may get other ends of lines. */
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+/** What tells reports apart. On its way a text may get other ends of lines, and a picture gets another address. */
+const nameOf = (content: string, picture: string | null) => `${Boolean(picture)} ${content.replace(/\s/g, '')}`;
 
 function logFailure(error: unknown): false {
   reportError(error, 'uncaught');

@@ -28,7 +28,12 @@ type Interest = Pick<SmartTag, 'tagId' | 'selected'>;
 /** The plan of a book, as the service's answer brings that of a new one. */
 type CreatedPlan = Pick<RespOfCreateSmartPlan, 'smartPlan'>;
 
-const makerOfBooks = () => new Maker(listPlans, ({ smartPlan }: CreatedPlan) => smartPlan?.vocPackage?.packageId);
+const makerOfBooks = () =>
+  new Maker(
+    listPlans,
+    ({ smartPlan }: CreatedPlan) => smartPlan?.vocPackage?.packageId,
+    ({ smartPlan }) => (smartPlan?.vocPackage?.isSmartPack === 1 ? nameOf(chosenIds(smartPlan.smartTags)) : null),
+  );
 
 async function listPlans(): Promise<Reply<CreatedPlan[]>> {
   const reply = await service.GetMyPackPlan({});
@@ -189,17 +194,15 @@ export class LearnData {
   /** Has the service make a word book for the interests that the learner picked: one, though its answer may get lost. */
   requestCreateAIBook(
     interests: readonly Interest[] = [],
-    preparation = this.prepareAIBook(),
+    preparation?: Promise<Reply<readonly CreatedPlan[]>>,
   ): Promise<Reply<CreatedPlan>> {
     const smartTags = chosenIds(interests);
-    const isWanted = ({ smartPlan }: CreatedPlan) => {
-      const own = chosenIds(smartPlan?.smartTags);
-      const isForThem = own.length === smartTags.length && own.every((id) => smartTags.includes(id));
-      return smartPlan?.vocPackage?.isSmartPack === 1 && isForThem;
-    };
-    return this._bookMaker.make(() => service.CreateSmartPlan({ smartTags }), isWanted, preparation);
+    return this._bookMaker.make(nameOf(smartTags), () => service.CreateSmartPlan({ smartTags }), preparation);
   }
 }
 
 const chosenIds = (interests: readonly Interest[] = []) =>
   interests.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
+
+/** The same for the same interests, in whichever order they were chosen. */
+const nameOf = (interests: readonly number[]) => [...interests].sort().join();

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
@@ -38,13 +37,12 @@ test('of the books that a learner confirms the last one counts, and the former o
   expect(saved()).toEqual([2, 2]);
   answer();
   await until(() => saved().length === 3);
+  answer(null);
+  await client.see('词书可能已更换');
+  await until(() => saved().length === 4);
   await client.press('取消');
   await client.press('催更词书');
   answer();
-  await until(() => saved().length === 4);
-  answer(null);
-  await until(() => Outbox.instance.lettersOf('UpdateMyPlan').some(({ isWaiting }) => isWaiting));
-  void Outbox.instance.sendAll();
   await until(() => saved().length === 5);
   answer();
   await client.press('crime');
@@ -54,5 +52,5 @@ test('of the books that a learner confirms the last one counts, and the former o
   await until(() => saved().length === 6);
   answer();
   await until(() => client.text === 'home learn');
-  expect(saved()).toEqual([2, 2, 3, 1, 1, 3]);
+  expect(saved()).toEqual([2, 2, 1, 3, 1, 3]);
 });

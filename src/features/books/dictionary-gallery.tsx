@@ -7,7 +7,7 @@ import {
   UserVocPackagePlanSchema,
   type VocPackage,
 } from '~/data/messages';
-import { lostAfter, Refusal } from '~/data/reply';
+import { Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
@@ -27,8 +27,7 @@ import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { AsyncMutex } from '~/toolkit/async-mutex';
-import { delay, within } from '~/toolkit/clock';
+import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -39,7 +38,7 @@ import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
 import { AIBannerStatus, GalleryList } from './gallery-list';
-import { BookStatus, hasNoInterest, PlanStatus, restorePlan, saveMyPlan } from './plan-saving';
+import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan, takeBack } from './plan-saving';
 
 const mine = '我的';
 const defaultDailyCount = 10;
@@ -65,22 +64,18 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   private _myPlans: UserVocPackagePlan[] = [];
   private _aiPlan: UserVocPackagePlan | null = null;
   private _editing = false;
-  /** Each change of the studied book follows the one before. */
-  private readonly _changes = new AsyncMutex();
-  /** The dialog of the last one, until that is settled. So long the list stays as it was before the first. */
-  private _lastChange: Route | null = null;
-  /** What was studied before changes that the service has or may have taken, and that may not stay. */
-  private _formerPlan: UserVocPackagePlan | undefined;
+  /** Changes that may not stay. So long the list shows what was there before them. */
+  private _openChanges = 0;
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
     this._loader.addListener(() => this.setState(() => this._take(this._loader.data)));
-    this.own(
-      serviceChanges.books.subscribe(() => {
-        if (!this._lastChange) void this._loader.refresh();
-      }),
-    );
+    this.own(serviceChanges.books.subscribe(() => this._refresh()));
     void this._loader.load();
+  }
+
+  private _refresh() {
+    if (!this._openChanges && this.mounted) void this._loader.refresh();
   }
 
   /** Where books have changed meanwhile, the learner stays in the same section. */
@@ -190,7 +185,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
             negative={S.cancel}
             negativeCallBack={() => dialog.close()}
             positive="确定"
-            positiveCallBack={() => void this._change(book, dialog)}
+            positiveCallBack={() => void this.act(() => this._change(book, dialog))}
           />
         );
       },
@@ -199,42 +194,31 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
 
   /** Changes the studied book. Who closes the dialog before that is done keeps the former one. */
   private async _change(book: VocPackage, dialog: Route) {
-    if (dialog === this._lastChange) return;
-    this._lastChange = dialog;
     const isSameLearner = User.instance.watchLearner();
-    const isWanted = () => dialog.isActive && isSameLearner();
-    const change = Promise.race([this._makeCurrent(book, isWanted), dialog.popped.then(() => null)]);
-    const failure = await ToastUtil.showLoadingWhile(this, change);
-    if (!failure && dialog.isCurrent) {
+    const former = this._studiedPlan;
+    this._openChanges++;
+    const saved = saveMyPlan(this._planFor(book));
+    const change = Promise.race([this._finishChange(book, saved), dialog.popped.then(() => null)]);
+    // At once, or it would sweep away the toast of a task that this finishes.
+    const failure = await ToastUtil.showLoadingWhile(this, change, '', 0);
+    if (dialog.isCurrent && !failure) {
       this._goHome();
       return;
     }
     if (failure) ToastUtil.showShortToast(failure.message);
-    // Another page has come over the dialog, and the change stays.
-    else if (dialog.isActive) this._formerPlan = undefined;
+    const isCancelled = !dialog.isActive && isSameLearner();
+    // Where another page has come over the dialog, the change stays.
     dialog.close();
-    await this._changes.run(async () => {
-      if (dialog !== this._lastChange) return;
-      const plan = this._formerPlan;
-      this._formerPlan = undefined;
-      if (plan && isSameLearner()) await within(lostAfter, restorePlan(plan));
+    const end: Promise<unknown> = former && isCancelled ? takeBack(saved, former) : saved;
+    void end.then(() => {
+      this._openChanges--;
+      this._refresh();
     });
-    if (dialog !== this._lastChange) return;
-    this._lastChange = null;
-    if (this.mounted) void this._loader.refresh();
   }
 
-  /** Saves the plan of a book, unless that isn't wanted any more by then. Gives why it failed, or null. */
-  private async _makeCurrent(book: VocPackage, isWanted: () => boolean): Promise<LoadFailure | null> {
-    const plan = this._planFor(book);
-    const reply = await this._changes.run(async () => {
-      if (!isWanted()) return null;
-      const reply = await saveMyPlan(plan);
-      // Without an answer it may have been saved as well.
-      if (!(reply instanceof Refusal)) this._formerPlan ??= this._studiedPlan;
-      return reply;
-    });
-    const { failure } = await load(Promise.resolve(reply));
+  /** Gives why it failed, or null. */
+  private async _finishChange(book: VocPackage, saved: Promise<Reply<object>>): Promise<LoadFailure | null> {
+    const { failure } = await load(saved);
     if (failure) return failure;
     AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
     await delay(farewell);

@@ -1,12 +1,15 @@
 import type { SmartTag, UserVocPackagePlan } from '~/data/messages';
 import { doOnce } from '~/data/once';
-import { Outbox } from '~/data/outbox';
 import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
-import { answerOf, type Reply } from '~/data/reply';
+import { answerOf, lostAfter, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
+import { ToastUtil } from '~/kit/toasts/toast-util';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+import { within } from '~/toolkit/clock';
 import { TaskManager } from '../tasks/task-manager';
 
 /** Where a learner is with a plan, in the service's numbers. */
@@ -72,11 +75,32 @@ async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan |
 
 const reminderOf = ({ needRemind, remindTime }: UserVocPackagePlan) => (needRemind === 1 ? remindTime : '');
 
-/** Saves a plan, which makes its book the current one. The origins are those of before the edit, for the analytics. */
-export async function saveMyPlan(
-  plan: UserVocPackagePlan,
-  { originCount = 0, originSmartTags }: { originCount?: number; originSmartTags?: string } = {},
-): Promise<Reply<object>> {
+/** Each save waits for the one before, so that the last one counts. */
+const saves = new AsyncMutex();
+
+/** What the plan was before an edit, for the analytics. */
+interface Origin {
+  originCount?: number;
+  originSmartTags?: string;
+}
+
+/** Saves a plan, which makes its book the current one. */
+export function saveMyPlan(plan: UserVocPackagePlan, origin: Origin = {}): Promise<Reply<object>> {
+  const isSameLearner = User.instance.watchLearner();
+  return saves.run(() => (isSameLearner() ? save(plan, origin) : null));
+}
+
+/** Goes back to the former plan, where a save that isn't wanted any more has or may have reached the service. */
+export function takeBack(saved: Promise<Reply<object>>, former: UserVocPackagePlan): Promise<void> {
+  const isSameLearner = User.instance.watchLearner();
+  return saves.run(async () => {
+    if ((await saved) instanceof Refusal || !isSameLearner()) return;
+    const reply = await within(lostAfter, service.UpdateMyPlan({ plan: former }));
+    if (!answerOf(reply)) ToastUtil.showLongToast('词书可能已更换');
+  });
+}
+
+async function save(plan: UserVocPackagePlan, { originCount = 0, originSmartTags }: Origin): Promise<Reply<object>> {
   const { status, planCount, smartTags } = plan;
   const isSmart = plan.vocPackage?.isSmartPack === 1;
   if (status === PlanStatus.current && planCount !== originCount) {
@@ -97,7 +121,6 @@ export async function saveMyPlan(
   if (status === PlanStatus.notOwned) addedBook.value = bookIdOf(plan);
   const reply = await doOnce(service.UpdateMyPlan({ plan }), () => findSaved(plan));
   if (!answerOf(reply)) return reply;
-  for (const former of Outbox.instance.lettersOf('UpdateMyPlan')) former.drop();
   if (!countAddedBook(plan)) TaskManager.cancelMoreVocPackage();
   if (isSmart) {
     SpUtil.getInstance().then(
@@ -106,10 +129,4 @@ export async function saveMyPlan(
     );
   }
   return reply;
-}
-
-/** Goes back to a former plan. Where the service can't be reached that waits, unless another one is saved first. */
-export async function restorePlan(plan: UserVocPackagePlan): Promise<void> {
-  const letter = Outbox.instance.put('UpdateMyPlan', { plan }, { replacesOlder: true });
-  if (await letter.deliver()) letter.drop();
 }

@@ -174,6 +174,27 @@ test('after a faster sign-in, an account without a phone number signs the learne
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(1);
 });
 
+test.each<[string, () => HostValue]>([
+  ['fails', () => Promise.reject(new HostError('-106', 'no network')) as never],
+  ['comes', () => profile],
+])(
+  'of two sign-ins the one that the host has taken last counts, though the account of the first %s later',
+  async (_, late) => {
+    await user.update({ isLoggedIn: false });
+    host.answers[`${account} loginWithWechat`] = { success: true };
+    host.answers[`${account} loginWithApple`] = { success: true };
+    const settle = hold(`${account} getUserProfile`);
+    const first = LoginBusiness.loginWithWechat(openPage);
+    await expect.poll(() => host.argumentsOf(`${account} getUserProfile`).length).toBe(1);
+    host.answers[`${account} getUserProfile`] = { ...profile, userID: 7n };
+    expect(await LoginBusiness.loginWithApple(openPage)).toMatchObject({ success: true });
+    settle(late());
+    expect(await first).toBeNull();
+    expect(user).toMatchObject({ isLoggedIn: true, userId: 7n });
+    expect(host.argumentsOf(`${account} logout`)).toEqual([]);
+  },
+);
+
 const signedOut = { type: 1, status: false };
 
 test.each([

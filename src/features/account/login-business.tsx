@@ -18,6 +18,7 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { delay, within } from '~/toolkit/clock';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
+import { Signal } from '~/toolkit/signal';
 import type { BuildContext } from '~/toolkit/widget';
 import { noSignIn, openSignIn, owedSignOut } from './open-sign-in';
 import { readProfile } from './read-profile';
@@ -46,6 +47,8 @@ const notePatience = 1000;
 let lastSignOut: Promise<unknown> = Promise.resolve();
 /** The pages of the sign-ins that the host hasn't answered. One from an earlier run of the client has none any more. */
 const pendingSignIns: (BuildContext | null)[] = [];
+/** Comes once the host takes a later sign-in than the last, which tells who is there from then on. */
+let laterSignIn = new Signal();
 
 /**
  * Signs learners in and out, and keeps `User` in step with their accounts. A success that comes too late, because
@@ -193,6 +196,13 @@ async function loadProfile(): Promise<UserUpdate> {
   return readProfile(profile);
 }
 
+/** Gives null as soon as the host takes a later sign-in. */
+async function loadProfileUnlessLate(): Promise<UserUpdate | null> {
+  laterSignIn.complete();
+  laterSignIn = new Signal();
+  return (await Promise.race([loadProfile(), laterSignIn.reached])) ?? null;
+}
+
 /**
  * Waits until host and client are at one. Before, what is sent may go out in a wrong name. But nobody can study while
  * nothing is sent, so this ends as well where the host fails for long, and the client goes on asking.
@@ -231,7 +241,11 @@ const signHostOut = () =>
 async function askForSignOut(): Promise<boolean> {
   const outcome = await within(lostAfter, settle(Account.logout()));
   const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn === false;
-  if (isSignedOut) openSignIn.value = noSignIn;
+  if (isSignedOut) {
+    openSignIn.value = noSignIn;
+    // What was loaded after the hold may be that of the learner who has left.
+    if (!Outbox.instance.isHeld) Outbox.instance.notifyListeners();
+  }
   return isSignedOut;
 }
 
@@ -281,11 +295,12 @@ async function settle(request: Promise<AccountRequestResult>): Promise<AccountOu
 /** Waits for a success to be complete, which it is with the account as it has become. */
 async function settleWithProfile(
   request: Promise<AccountRequestResult>,
+  load: () => Promise<UserUpdate | null> = loadProfile,
 ): Promise<[outcome: AccountOutcome, profile: UserUpdate | null]> {
   let profile: UserUpdate | null = null;
   const complete = async () => {
     const result = await request;
-    if (result.success) profile = await loadProfile();
+    if (result.success) profile = await load();
     return result;
   };
   return [await settle(complete()), profile];
@@ -327,9 +342,14 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
 async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignIn) {
   const isSameLearner = User.instance.watchLearner();
   pendingSignIns.push(page);
-  const [outcome, profile] = await settleWithProfile(request);
+  const [outcome, profile] = await settleWithProfile(request, loadProfileUnlessLate);
   pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
   const user = User.instance;
+  if (outcome.success && !profile) {
+    closeSignIn();
+    // Where nobody waits for the later one, that account is left as well.
+    return isSigningIn() || user.isLoggedIn ? null : { ...outcome, success: false };
+  }
   // Another sign-in may have been faster. The host has left that account for this one, and the client goes with it.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
     openSignIn.value = update.loginType;

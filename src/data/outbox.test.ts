@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { clock, delay } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
 import { Outbox } from './outbox';
 import { SpUtil } from './preferences';
 import { TestService } from './service.testing';
+import { serviceChanges } from './service-changes';
 import { SpKeys } from './sp-keys';
 
 let learner = 700n;
@@ -41,11 +42,31 @@ test('without an answer a letter is kept, also by the next run of the client, an
   ]);
 });
 
+test('what is for the next run of the client waits for it, unless another letter takes its place', async () => {
+  put(1n, { subject: 'cat', isForNextRun: true });
+  put(2n, { subject: 'dog', isForNextRun: true });
+  put(3n, { subject: 'cat', replacesOlder: true });
+  await outbox.sendAll();
+  expect(sent()).toEqual([3]);
+  outbox = new Outbox();
+  await outbox.sendAll();
+  expect(sent()).toEqual([3, 2]);
+});
+
 test('what the service has taken isn’t sent again, though whoever put it in tries again', async () => {
   const letter = put(1n);
   await outbox.sendAll();
   expect(await letter.deliver()).toBe(await letter.taken);
   expect(sent()).toEqual([1]);
+});
+
+test('a letter that fails sets off no load, which would send it again', async () => {
+  const load = vi.fn();
+  onTestFinished(serviceChanges.books.subscribe(load));
+  outbox.put('UpdateMyPlan', {});
+  await outbox.sendAll();
+  expect(service.countOf('UpdateMyPlan')).toBe(1);
+  expect(load).not.toHaveBeenCalled();
 });
 
 test('a stuck letter holds up none but those about the same thing; a newer one may take its place', async () => {

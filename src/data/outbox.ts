@@ -49,6 +49,8 @@ interface Content {
 
 export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
   replacesOlder?: boolean;
+  /** Only the next run of the client sends it, if this one ends before another letter takes its place. */
+  isForNextRun?: boolean;
   /** Whoever did what it tells of, where that may be another learner than the one who is signed in by now. */
   sender?: bigint | null;
 };
@@ -73,6 +75,7 @@ export class Letter<N extends Name = Name> {
   constructor(
     private _tray: Tray,
     readonly content: Content,
+    readonly isForNextRun = false,
   ) {
     this.taken = new Promise((resolve) => {
       this._tell = resolve;
@@ -317,13 +320,13 @@ export class Outbox extends ChangeNotifier {
 
   /** Keeps something for the service. It goes out with the next `sendAll`, unless it is delivered before. */
   put<N extends Name>(operation: N, request: Request<N>, options: LetterOptions = {}): Letter<N> {
-    const { replacesOlder, sender = User.instance.userId, ...rest } = options;
+    const { replacesOlder, isForNextRun, sender = User.instance.userId, ...rest } = options;
     const tray = this._trayOf(sender);
     if (replacesOlder) {
       const isOlder = ({ content }: Letter) => content.operation === operation && content.subject === rest.subject;
       for (const letter of tray.letters.filter(isOlder)) letter.giveWay();
     }
-    const letter = new Letter<N>(tray, { operation, request: request as object, ...rest });
+    const letter = new Letter<N>(tray, { operation, request: request as object, ...rest }, isForNextRun);
     tray.add([letter as unknown as Letter]);
     return letter;
   }
@@ -341,10 +344,11 @@ export class Outbox extends ChangeNotifier {
     refusedListeners.set(operation, listener);
   }
 
-  /** What waits for the service, of the learner who is signed in. */
+  /** What this run has for the service, of the learner who is signed in. */
   lettersOf<N extends Name>(operation: N): Letter<N>[] {
     const { letters } = this._trayOf(User.instance.userId);
-    return letters.filter(({ content }) => content.operation === operation) as unknown as Letter<N>[];
+    const isMeant = ({ content, isForNextRun }: Letter) => content.operation === operation && !isForNextRun;
+    return letters.filter(isMeant) as unknown as Letter<N>[];
   }
 
   get count(): number {
@@ -375,7 +379,8 @@ export class Outbox extends ChangeNotifier {
     const mayGo = (letter: Letter) => {
       const { subject = '', refused, isInDoubt } = letter.content;
       const isDue = !refused || tray.around(letter).newer.some(({ content }) => !content.refused);
-      return !tried.has(letter) && !stuck.has(subject) && isDue && !(isInDoubt && letter.isWaiting);
+      const isHeld = letter.isForNextRun || (isInDoubt && letter.isWaiting);
+      return !tried.has(letter) && !stuck.has(subject) && isDue && !isHeld;
     };
     const next = () => tray.letters.find(mayGo);
     let hasNews = false;

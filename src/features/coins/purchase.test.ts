@@ -130,6 +130,18 @@ test.each(['looks back', 'buys again'])('a client that ended before the answer %
   expect(client.countOf('Order')).toBe(2);
 });
 
+test('who chooses something else while an order is still under way buys it only by another tap', async () => {
+  client.answers.DebitEquipment = {};
+  const release = client.holdAnswers();
+  const first = Promise.all([buy(week), buy(week)]);
+  const second = buy(month);
+  release();
+  expect(await first).toEqual(Array(2).fill({ data: expect.anything(), failure: null }));
+  expect(await second).toMatchObject({ failure: null, notice: '之前的兑换已成功，本次尚未兑换' });
+  expect(client.countOf('DebitEquipment')).toBe(1);
+  expect(await buy(month)).toEqual({ data: expect.anything(), failure: null });
+});
+
 test('who buys again while a lost order is looked up pays once, and hears where it wasn’t quite the same', async () => {
   client.answers.Order = noAnswer;
   const first = buy();
@@ -174,12 +186,6 @@ test.each(['{"ware":{"prod', '{}', '{"ware":7,"earlier":[],"time":1}'])(
     expect(await buy()).toMatchObject({ data: { orderId: 9 } });
   },
 );
-
-test('another option of the same aid is a purchase of its own', async () => {
-  client.answers.DebitEquipment = {};
-  await Promise.all([buy(week), buy(week), buy(month)]);
-  expect(client.requests('DebitEquipment').map(({ subId }) => subId)).toEqual([1, 2]);
-});
 
 test('nothing is bought in the name of the next learner', async () => {
   client.answers.Order = {};

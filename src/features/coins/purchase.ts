@@ -66,8 +66,8 @@ class Till {
   /** One at a time, so that what is new in a list has one cause. */
   private readonly _line = new AsyncMutex();
   private readonly _underWay = new Map<string, Promise<Outcome<unknown> | null>>();
-  /** The last order that went through although its answer was lost. */
-  private _found: OpenOrder | null = null;
+  /** The last order that went through. */
+  private _last: OpenOrder | null = null;
   private readonly _again = new Timer(askAgainAfter, () => void this.settle());
 
   constructor(private readonly _openOrder: Preference<string>) {}
@@ -77,11 +77,11 @@ class Till {
     let purchase = this._underWay.get(name);
     if (!purchase) {
       const isSameLearner = User.instance.watchLearner();
-      const lastFound = this._found;
+      const last = this._last;
       // Whoever leaves before the answer finds the balance up to date, and whoever has left hears of the end.
       TaskManager.forceRefresh();
       purchase = this._line
-        .run(() => this._buy({ ware, addressMark }, send, isSameLearner, lastFound))
+        .run(() => this._buy({ ware, addressMark }, send, isSameLearner, last))
         .finally(() => {
           this._underWay.delete(name);
           refreshWallet();
@@ -101,12 +101,12 @@ class Till {
     wish: Pick<OpenOrder, 'ware' | 'addressMark'>,
     send: () => Promise<Reply<T>>,
     isSameLearner: () => boolean,
-    lastFound: OpenOrder | null,
+    last: OpenOrder | null,
   ): Promise<Outcome<T> | null> {
     const failure = await this._findOut();
     if (!isSameLearner()) return null;
     // Whoever tapped before they could hear of it may not want both.
-    if (this._found && this._found !== lastFound) return { data: null, failure: null, order: this._found };
+    if (this._last && this._last !== last) return { data: null, failure: null, order: this._last };
     if (failure) return { data: null, failure };
 
     const before = await listPurchases(wish.ware);
@@ -125,10 +125,11 @@ class Till {
     else {
       void this._openOrder.save(packJson(order));
       await this._findOut();
-      if (this._found !== lastFound) return { data: null, failure: null, order };
+      if (this._last !== last) return { data: null, failure: null, order };
     }
     const outcome = await load(Promise.resolve(reply));
     if (outcome.failure) return outcome;
+    this._last = order;
     learnRefreshNotifier.notifyListeners();
     return { ...outcome, order };
   }
@@ -150,7 +151,7 @@ class Till {
     const age = clock.since(order.time);
     if (data?.length) {
       void this._openOrder.save('');
-      this._found = order;
+      this._last = order;
       if (!this._underWay.size) ToastUtil.showShortToast(S.coins.bought);
       learnRefreshNotifier.notifyListeners();
       refreshWallet();

@@ -20,10 +20,11 @@ export const StudyVerdicts = {
   /** The service hears of a word only once its unit has come. Before, it would take the word for done, and send another. */
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
-    if (record.isLoaded) StudyVerdicts.tell(record);
+    // One that isn't skipped is still to be shown, if need be by the next run.
+    if (record.isLoaded || status.isSkipped) StudyVerdicts.tell(record, { isForNextRun: !record.isLoaded });
   },
 
-  tell(record: VideoStudyDataWrapper): void {
+  tell(record: VideoStudyDataWrapper, { isForNextRun = false } = {}): void {
     const { studyStatus: status } = record;
     if (!record.needReportStudy || !record.vocMeta) return;
     const { vocId } = record.vocMeta;
@@ -39,7 +40,9 @@ export const StudyVerdicts = {
       action: status.actionType,
       ...(isForNewWords && { addUnknownList: 1 }),
     };
-    const letter = session.tell('NextStudyUnit', verdict, { subject: `word ${vocId}`, replacesOlder: true });
+    const options = { subject: `word ${vocId}`, replacesOlder: true, isForNextRun };
+    const letter = session.tell('NextStudyUnit', verdict, options);
+    if (isForNextRun) return;
     letters.set(record, letter);
     void letter.taken.then(() => {
       // Its answer holds the whole next unit.

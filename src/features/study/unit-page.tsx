@@ -22,7 +22,7 @@ export interface UnitPageProps {
   record: VideoStudyDataWrapper;
 }
 
-const { KNOWN, UNKNOWN, TOO_SIMPLE } = VocStudyStatus;
+const { UNKNOWN } = VocStudyStatus;
 
 /**
  * The page of one word. First stands the card that asks for a verdict; the clip comes after it, or the next page. What
@@ -85,8 +85,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
     });
     const { studyStatus, isLoaded, hasVerdict } = this.props.record;
     if (isLoaded && hasVerdict) StudyVerdicts.tell(this.props.record);
-    const isSkipped = studyStatus === KNOWN || studyStatus === TOO_SIMPLE;
-    if (isLoaded && isSkipped && this._isCurrent && this.mounted) {
+    if (isLoaded && studyStatus.isSkipped && this._isCurrent && this.mounted) {
       this.trace('当前已经在loading页面，直接跳下一页不需要动画');
       this.props.pager.nextPage({ animate: false });
     }

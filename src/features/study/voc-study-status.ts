@@ -11,4 +11,9 @@ export class VocStudyStatus {
     readonly actionType: number,
     readonly reqType: number,
   ) {}
+
+  /** Whoever knows a word isn't shown it. */
+  get isSkipped(): boolean {
+    return this === VocStudyStatus.KNOWN || this === VocStudyStatus.TOO_SIMPLE;
+  }
 }

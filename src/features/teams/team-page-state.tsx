@@ -11,6 +11,7 @@ import { Loader } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { routeOf } from '~/toolkit/navigation/route-view';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 interface TeamAnswer {
   teamInfo?: TeamInfo;
@@ -35,7 +36,10 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     const reply = await this.request();
     const answer = answerOf(reply);
     if (answer) this._ownTeam = answer.inTeam === false ? undefined : answer.teamInfo;
-    const isOver = reply instanceof Refusal && this._ownTeam && (await hasLeft(this._ownTeam));
+    if (!(reply instanceof Refusal)) return reply;
+    // The learn tab may still lead to a team that isn't the learner's any more.
+    learnRefreshNotifier.notifyListeners();
+    const isOver = this._ownTeam && (await hasLeft(this._ownTeam));
     // The page is gone when that ends, and never shows the refusal.
     if (isOver && this._isOnTop) await this.goToSquare();
     return reply;

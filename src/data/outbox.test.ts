@@ -60,6 +60,16 @@ test('what the service has taken isn’t sent again, though whoever put it in tr
   expect(sent()).toEqual([1]);
 });
 
+test('a service that is away isn’t tried with every letter', async () => {
+  service.answers.LogVocStudy = null;
+  for (const id of [1n, 2n, 3n, 4n]) put(id);
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 2]);
+  service.answers.LogVocStudy = {};
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 2, 1, 2, 3, 4]);
+});
+
 test('a letter that fails sets off no load, which would send it again', async () => {
   const load = vi.fn();
   onTestFinished(serviceChanges.books.subscribe(load));

@@ -384,8 +384,9 @@ export class Outbox extends ChangeNotifier {
     };
     const next = () => tray.letters.find(mayGo);
     let hasNews = false;
-    let isOnline = !tray.letters.length || (await isReachable());
-    for (let letter = next(); letter && isOnline && isSameLearner(); letter = next()) {
+    let unanswered = 0;
+    let getsThrough = !tray.letters.length || (await isReachable());
+    for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
       const reply = await within(patience, letter.deliver());
       if (answerOf(reply)) {
@@ -396,10 +397,12 @@ export class Outbox extends ChangeNotifier {
         letter.hasFailed = true;
         if (letter.content.subject) stuck.add(letter.content.subject);
       }
-      isOnline = reply !== null || (await isReachable());
+      // One may get no answer by itself. Where the next one gets none either, the service is away.
+      unanswered = !reply && letter.isWaiting ? unanswered + 1 : 0;
+      getsThrough = unanswered < 2 && (reply !== null || (await isReachable()));
     }
     if (hasNews) this._tellThoseLeft();
-    if (isOnline) void this._sendRefused(tray.letters);
+    if (getsThrough) void this._sendRefused(tray.letters);
     // No load waits for the network.
     else this._hasLeftSomeone = true;
   }

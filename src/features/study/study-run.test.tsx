@@ -231,17 +231,30 @@ test('a look back at the word before is no leaving: an unknown word that has yet
   expect(await verdicts()).toEqual(['abandon: known']);
 });
 
-test('whoever leaves before an announced word has come has judged it all the same', async () => {
+async function leaveStudy() {
+  await client.press('返回');
+  await client.press('离开');
+  await client.seeNoMore('点击重试');
+  await Outbox.instance.sendAll();
+}
+
+const startClientAgain = () => new Outbox().sendAll();
+
+test.each([
+  ['太简单，不再出现', 'leaves', leaveStudy, ['adventure: too simple']],
+  ['太简单，不再出现', 'ends the client', startClientAgain, ['adventure: too simple']],
+  ['不认识', 'leaves', leaveStudy, []],
+  ['不认识', 'ends the client', startClientAgain, []],
+])('“%s” to a word that hasn’t come counts for who %s, unless it is to be shown', async (verdict, _, end, told) => {
   await study();
   client.desk.set({ connectivity: 'none' });
   await client.press('认识');
   await client.see('adventure');
-  await client.press('太简单，不再出现');
+  await client.press(verdict);
   await client.see('点击重试');
   client.desk.set({ connectivity: 'wifi' });
-  await client.press('返回');
-  await client.press('离开');
-  await expect.poll(verdicts).toEqual(['abandon: known', 'adventure: too simple']);
+  await end();
+  await expect.poll(verdicts).toEqual(['abandon: known', ...told]);
 });
 
 test('who leaves without a network finds the verdicts taken after the next start', async () => {

@@ -40,9 +40,8 @@ export const StudyVerdicts = {
       action: status.actionType,
       ...(isForNewWords && { addUnknownList: 1 }),
     };
-    const options = { subject: `word ${vocId}`, replacesOlder: true, isForNextRun };
-    const letter = session.tell('NextStudyUnit', verdict, options);
-    if (isForNextRun) return;
+    const subject = `word ${vocId}`;
+    const letter = session.tell('NextStudyUnit', verdict, { subject, replacesOlder: true, isForNextRun });
     letters.set(record, letter);
     void letter.taken.then(() => {
       // Its answer holds the whole next unit.

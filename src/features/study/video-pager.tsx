@@ -77,8 +77,8 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   override dispose() {
     super.dispose();
     ScreenUtil.keepOn(false);
-    // Whoever leaves before a word's unit has come has judged it all the same.
-    const untold = this._pager.records.filter(({ hasVerdict, isLoaded }) => hasVerdict && !isLoaded);
+    // Whoever leaves before a word's unit has come has judged it all the same, unless it is still to be shown.
+    const untold = this._pager.records.filter(({ studyStatus, isLoaded }) => studyStatus.isSkipped && !isLoaded);
     for (const record of untold) StudyVerdicts.tell(record);
     if (untold.length) Outbox.instance.sendLate();
     if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listStudyBegan = 0;

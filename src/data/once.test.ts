@@ -75,6 +75,20 @@ test.each([
   expect(made).toEqual(['book']);
 });
 
+test('who began to ask while it was being made gets what has been made since', async () => {
+  const made: string[] = [];
+  const maker = makerOf(async () => made);
+  const send = async () => {
+    made.push('book');
+    return 'answer';
+  };
+  const first = maker.make('book', send);
+  const preparation = maker.prepare();
+  await first;
+  expect(await maker.make('book', send, preparation)).toBe('answer');
+  expect(made).toEqual(['book']);
+});
+
 test('what was there before a try that couldn’t look isn’t taken for new', async () => {
   const lists = [null, ['book'], ['book', 'book']];
   const maker = makerOf(async () => lists.shift() ?? null);

@@ -26,6 +26,12 @@ interface Doubt {
   end: Promise<true>;
 }
 
+/** What there was, and what was being made, as the learner began to ask for something. */
+interface Preparation<Thing> {
+  things: Promise<Reply<readonly Thing[]>>;
+  underWay: ReadonlyMap<string, Promise<Reply<unknown>>>;
+}
+
 /**
  * What the service makes anew each time that it is asked, such as a book or a report. Where an answer was lost, the next
  * try for the same first finds out whether the last one has made it.
@@ -44,29 +50,34 @@ export class Maker<Thing> {
     private readonly _wishOf: (thing: Thing) => string | null,
   ) {}
 
-  /** Lists what is there before `make`, for whoever has something else to ask for at the same time. */
-  list(): Promise<Reply<readonly Thing[]>> {
-    return within(lostAfter, this._list());
+  /** What `make` begins with, for whoever has something else to ask for at the same time. */
+  prepare(): Preparation<Thing> {
+    return { things: within(lostAfter, this._list()), underWay: new Map(this._underWay) };
+  }
+
+  /** Whether an earlier request may have made it, or still may. */
+  isInDoubt(wish: string): boolean {
+    return this._doubts.has(wish);
   }
 
   /**
    * Gives the service's answer, or the thing itself where only that was found. Whoever wishes for the same meanwhile gets
    * the same.
    */
-  make<T>(
-    wish: string,
-    send: () => Promise<Reply<T>>,
-    list?: Promise<Reply<readonly Thing[]>>,
-  ): Promise<Reply<T | Thing>> {
-    let making = this._underWay.get(wish);
+  make<T>(wish: string, send: () => Promise<Reply<T>>, preparation = this.prepare()): Promise<Reply<T | Thing>> {
+    let making = preparation.underWay.get(wish) ?? this._underWay.get(wish);
     if (!making) {
-      making = this._make(wish, send, list).finally(() => this._underWay.delete(wish));
+      making = this._make(wish, send, preparation.things).finally(() => this._underWay.delete(wish));
       this._underWay.set(wish, making);
     }
     return making as Promise<Reply<T | Thing>>;
   }
 
-  private async _make<T>(wish: string, send: () => Promise<Reply<T>>, list = this.list()): Promise<Reply<T | Thing>> {
+  private async _make<T>(
+    wish: string,
+    send: () => Promise<Reply<T>>,
+    list: Promise<Reply<readonly Thing[]>>,
+  ): Promise<Reply<T | Thing>> {
     const isSameLearner = User.instance.watchLearner();
     const doubt = this._doubts.get(wish);
     let things = await list;
@@ -76,17 +87,15 @@ export class Maker<Thing> {
     if (doubt && answerOf(things) && !findNew(things)) {
       // It may have come since, or still come.
       if (!(await within(lostAfter, doubt.end))) return null;
-      things = await this.list();
+      things = await this.prepare().things;
     }
     if (!things || things instanceof Refusal) return things;
     if (!isSameLearner()) return null;
     let reply: Reply<T | Thing> = findNew(things);
     if (!reply) {
       const request = send();
-      this._doubts.set(wish, {
-        earlier,
-        end: within(latestAnswer, Promise.allSettled([request])).then(() => true as const),
-      });
+      const end = within(latestAnswer, Promise.allSettled([request])).then(() => true as const);
+      this._doubts.set(wish, { earlier, end });
       reply = await doOnce(request, async () => findNew(await this._list()));
     }
     if (reply) this._doubts.delete(wish);

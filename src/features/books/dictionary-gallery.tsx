@@ -195,7 +195,8 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   /** Changes the studied book. Who closes the dialog before that is done keeps the former one. */
   private async _change(book: VocPackage, dialog: Route) {
     const isSameLearner = User.instance.watchLearner();
-    const former = this._studiedPlan;
+    // One that is still taken back may be listed as the studied one.
+    const former = LearnData.instance.formerPlan ?? this._studiedPlan;
     this._openChanges++;
     const saved = saveMyPlan(this._planFor(book));
     const change = Promise.race([this._finishChange(book, saved), dialog.popped.then(() => null)]);

@@ -10,6 +10,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { within } from '~/toolkit/clock';
+import { LearnData } from '../session/learn-data';
 import { TaskManager } from '../tasks/task-manager';
 
 /** Where a learner is with a plan, in the service's numbers. */
@@ -93,10 +94,14 @@ export function saveMyPlan(plan: UserVocPackagePlan, origin: Origin = {}): Promi
 /** Goes back to the former plan, where a save that isn't wanted any more has or may have reached the service. */
 export function takeBack(saved: Promise<Reply<object>>, former: UserVocPackagePlan): Promise<void> {
   const isSameLearner = User.instance.watchLearner();
+  LearnData.instance.formerPlan = former;
   return saves.run(async () => {
-    if ((await saved) instanceof Refusal || !isSameLearner()) return;
-    const reply = await within(lostAfter, service.UpdateMyPlan({ plan: former }));
-    if (!answerOf(reply)) ToastUtil.showLongToast('词书可能已更换');
+    if (!isSameLearner()) return;
+    if (!((await saved) instanceof Refusal)) {
+      const reply = await within(lostAfter, service.UpdateMyPlan({ plan: former }));
+      if (!answerOf(reply)) ToastUtil.showLongToast('词书可能已更换');
+    }
+    LearnData.instance.formerPlan = null;
   });
 }
 

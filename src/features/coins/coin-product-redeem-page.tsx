@@ -99,11 +99,11 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
       const purchase = Purchases.instance.buy({ productId }, () => service.Order({ productId, routeInfo }), routeInfo);
       const order = await ToastUtil.showLoadingWhile(this, purchase, '正在提交');
       if (!order) return;
-      const { data, failure, notice } = order;
+      const { data, failure, notice, isStillToBuy } = order;
       if (failure) ToastUtil.showShortToast(failure.message);
       else if (notice) ToastUtil.showLongToast(notice);
       else if (!this.mounted) ToastUtil.showShortToast(S.coins.bought);
-      if (failure || !this.mounted) return;
+      if (failure || isStillToBuy || !this.mounted) return;
       if (data) await openOrder(this, data.orderId, true);
       else void KivoRouter.navigatorPushBySchema(this, '//my_redeem', { navigatorType: 'pushReplacement' });
     });

@@ -147,6 +147,26 @@ test('a gift whose address is corrected after its answer was lost still goes to 
   expect((await book()).balance).toBe(5000 - 170);
 });
 
+test('who orders another gift after a lost answer hears that the first one was bought, and can still order this one', async () => {
+  const order = async (productId: number) => {
+    client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: productId, is_coin_enough: true })} />);
+    await client.press('确认兑换');
+    await client.press('是');
+  };
+  await client.desk.scenario('Order', lostOnce);
+  await client.desk.scenario('GetMyOrders', [{ $sample: true }, { $status: 500 }]);
+  await order(6);
+  await client.see('请稍后重试');
+  client.navigator.pop();
+  await order(7);
+  await client.see('之前的兑换已成功，本次尚未兑换');
+  expect((await book()).balance).toBe(5000 - 170);
+  await client.press('确认兑换');
+  await client.press('是');
+  await client.see('//webview');
+  expect((await book()).balance).toBe(5000 - 170 - 250);
+});
+
 test('who chooses other days after a lost answer hears that the first ones were bought, and pays no more without another tap', async () => {
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.desk.scenario('DebitEquipment', lostOnce);

@@ -157,7 +157,7 @@ test('who buys again while a lost order is looked up pays once, and hears where 
   expect(await Promise.all(taps)).toEqual([
     { data: null, failure: null },
     { data: null, failure: null, notice: '之前的兑换已成功，将按原收货信息寄出' },
-    { data: null, failure: null, notice: '之前的兑换已成功，本次尚未兑换' },
+    { data: null, failure: null, notice: '之前的兑换已成功，本次尚未兑换', isStillToBuy: true },
   ]);
   expect([client.countOf('Order'), toast.mock.calls]).toEqual([1, []]);
 });

@@ -38,9 +38,9 @@ export type Ware = { productId: number } | { equipmentType: number; subId: numbe
 
 /**
  * What became of a purchase: the service's answer, or no data where it was lost although the coins are spent. A notice
- * tells the learner that it was an earlier order that went through, and not quite this one.
+ * tells the learner that it was an earlier order that went through, and not quite this one, which may still be to buy.
  */
-export type Purchased<T> = Loaded<T | null> & { notice?: string };
+export type Purchased<T> = Loaded<T | null> & { notice?: string; isStillToBuy?: boolean };
 
 /** An order whose answer hasn't come, as the phone keeps it. */
 interface OpenOrder {
@@ -92,7 +92,7 @@ class Till {
     if (!outcome || outcome.failure) return outcome;
     const { data, order } = outcome;
     const spent = { data: null, failure: null };
-    if (nameOf(order.ware) !== name) return { ...spent, notice: '之前的兑换已成功，本次尚未兑换' };
+    if (nameOf(order.ware) !== name) return { ...spent, notice: '之前的兑换已成功，本次尚未兑换', isStillToBuy: true };
     if (order.addressMark !== addressMark) return { ...spent, notice: '之前的兑换已成功，将按原收货信息寄出' };
     return { data, failure: null };
   }

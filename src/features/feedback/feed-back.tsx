@@ -85,15 +85,15 @@ export class FeedBack extends StatefulWidget {
 
   /** Whether all of it has arrived. A report without its picture would be half of one. */
   private async _send(): Promise<boolean> {
-    const entries = this._reports.list();
+    const preparation = this._reports.prepare();
     if (this._image) this._imageUri ||= await upload(this._image);
     if (this._image && !this._imageUri) return false;
     const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
     const send = () => submitFeedback(report);
-    // Who can't read their conversation can write all the same.
-    const answer = (await entries)
-      ? await this._reports.make(nameOf(report.content, report.imageUri), send, entries)
-      : await send();
+    const name = nameOf(report.content, report.imageUri);
+    // Who can't read their conversation can write all the same, but nothing twice.
+    const isBlind = !(await preparation.things) && !this._reports.isInDoubt(name);
+    const answer = await (isBlind ? send() : this._reports.make(name, send, preparation));
     if (!answer) return false;
     await skipOwnReport().catch(logFailure);
     return true;

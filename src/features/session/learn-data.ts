@@ -8,6 +8,7 @@ import type {
   SmartTag,
   UserHistoryRecord,
   UserVocPackage,
+  UserVocPackagePlan,
   VocPackage,
 } from '~/data/messages';
 import { Maker } from '~/data/once';
@@ -56,6 +57,8 @@ export class LearnData {
   private _loading: Promise<RespOfGetMyStudy | null> | null = null;
   private _first: Promise<RespOfGetMyStudy | null> | null = null;
   private _bookMaker = makerOfBooks();
+  /** The plan that a cancelled change of book goes back to, until the service has it. */
+  formerPlan: UserVocPackagePlan | null = null;
 
   private constructor() {
     User.instance.learnerNotifier.addListener(() => this._forget());
@@ -73,6 +76,7 @@ export class LearnData {
     this._first = null;
     this._vocMastery = null;
     this._bookMaker = makerOfBooks();
+    this.formerPlan = null;
     this.isCrossUnitLearn = false;
   }
 
@@ -186,15 +190,15 @@ export class LearnData {
     return this._vocMastery?.packId === packId ? this._vocMastery.response : null;
   }
 
-  /** Asks for what `requestCreateAIBook` needs, for whoever has something else to ask for at the same time. */
-  prepareAIBook(): Promise<Reply<readonly CreatedPlan[]>> {
-    return this._bookMaker.list();
+  /** What `requestCreateAIBook` begins with, for whoever has something else to ask for at the same time. */
+  prepareAIBook() {
+    return this._bookMaker.prepare();
   }
 
   /** Has the service make a word book for the interests that the learner picked: one, though its answer may get lost. */
   requestCreateAIBook(
     interests: readonly Interest[] = [],
-    preparation?: Promise<Reply<readonly CreatedPlan[]>>,
+    preparation = this.prepareAIBook(),
   ): Promise<Reply<CreatedPlan>> {
     const smartTags = chosenIds(interests);
     return this._bookMaker.make(nameOf(smartTags), () => service.CreateSmartPlan({ smartTags }), preparation);

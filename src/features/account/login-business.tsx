@@ -197,7 +197,7 @@ async function loadProfile(): Promise<UserUpdate> {
 }
 
 /** Gives null as soon as the host takes a later sign-in. */
-async function loadProfileUnlessLate(): Promise<UserUpdate | null> {
+async function loadProfileIfLast(): Promise<UserUpdate | null> {
   laterSignIn.complete();
   laterSignIn = new Signal();
   return (await Promise.race([loadProfile(), laterSignIn.reached])) ?? null;
@@ -342,7 +342,7 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
 async function completeSignIn(page: BuildContext, request: Promise<AccountRequestResult>, update: SignIn) {
   const isSameLearner = User.instance.watchLearner();
   pendingSignIns.push(page);
-  const [outcome, profile] = await settleWithProfile(request, loadProfileUnlessLate);
+  const [outcome, profile] = await settleWithProfile(request, loadProfileIfLast);
   pendingSignIns.splice(pendingSignIns.indexOf(page), 1);
   const user = User.instance;
   if (outcome.success && !profile) {

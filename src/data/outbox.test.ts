@@ -60,14 +60,17 @@ test('what the service has taken isn’t sent again, though whoever put it in tr
   expect(sent()).toEqual([1]);
 });
 
-test('a service that is away isn’t tried with every letter', async () => {
-  service.answers.LogVocStudy = null;
+test.each([
+  ['doesn’t answer', null, [1, 2, 3, 4]],
+  ['answers with nothing of use', 'wrong' as const, [3, 4]],
+])('a service that is away, and %s, isn’t tried with every letter', async (_, answer, next) => {
+  service.answers.LogVocStudy = answer;
   for (const id of [1n, 2n, 3n, 4n]) put(id);
   await outbox.sendAll();
   expect(sent()).toEqual([1, 2]);
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, 1, 2, 3, 4]);
+  expect(sent()).toEqual([1, 2, ...next]);
 });
 
 test('a letter that fails sets off no load, which would send it again', async () => {

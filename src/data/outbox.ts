@@ -384,7 +384,7 @@ export class Outbox extends ChangeNotifier {
     };
     const next = () => tray.letters.find(mayGo);
     let hasNews = false;
-    let unanswered = 0;
+    let failures = 0;
     let getsThrough = !tray.letters.length || (await isReachable());
     for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
@@ -397,9 +397,10 @@ export class Outbox extends ChangeNotifier {
         letter.hasFailed = true;
         if (letter.content.subject) stuck.add(letter.content.subject);
       }
-      // One may get no answer by itself. Where the next one gets none either, the service is away.
-      unanswered = !reply && letter.isWaiting ? unanswered + 1 : 0;
-      getsThrough = unanswered < 2 && (reply !== null || (await isReachable()));
+      // One may fail by itself. Where the next one does as well, the service is away.
+      const hasFailed = letter.isWaiting && (!reply || reply instanceof BadAnswer);
+      failures = hasFailed ? failures + 1 : 0;
+      getsThrough = failures < 2 && (reply !== null || (await isReachable()));
     }
     if (hasNews) this._tellThoseLeft();
     if (getsThrough) void this._sendRefused(tray.letters);

@@ -1,10 +1,9 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { clock, delay } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
 import { Outbox } from './outbox';
 import { SpUtil } from './preferences';
 import { TestService } from './service.testing';
-import { serviceChanges } from './service-changes';
 import { SpKeys } from './sp-keys';
 
 let learner = 700n;
@@ -73,13 +72,21 @@ test.each([
   expect(sent()).toEqual([1, 2, ...next]);
 });
 
-test('a letter that fails sets off no load, which would send it again', async () => {
-  const load = vi.fn();
-  onTestFinished(serviceChanges.books.subscribe(load));
-  outbox.put('UpdateMyPlan', {});
+test('an operation that fails holds up no other', async () => {
+  service.answers.LogVocStudy = null;
+  service.answers.ReportGameResult = {};
+  for (const id of [1n, 2n, 3n]) put(id);
+  outbox.put('ReportGameResult', {});
   await outbox.sendAll();
-  expect(service.countOf('UpdateMyPlan')).toBe(1);
-  expect(load).not.toHaveBeenCalled();
+  expect(service.countOf('ReportGameResult')).toBe(1);
+});
+
+test('a change of book that a former version has kept undoes no newer one', async () => {
+  outbox.put('UpdateMyPlan', {});
+  outbox = new Outbox();
+  await outbox.sendAll();
+  expect(service.countOf('UpdateMyPlan')).toBe(0);
+  expect(outbox.count).toBe(0);
 });
 
 test('a stuck letter holds up none but those about the same thing; a newer one may take its place', async () => {

@@ -376,15 +376,18 @@ export class Outbox extends ChangeNotifier {
     const tray = await this._open();
     const tried = new Set<Letter>();
     const stuck = new Set<string>();
+    /** Of which operations letters have failed since the last one got through. */
+    let failed: Name[] = [];
     const mayGo = (letter: Letter) => {
-      const { subject = '', refused, isInDoubt } = letter.content;
+      const { operation, subject = '', refused, isInDoubt } = letter.content;
+      // It has failed twice.
+      if (failed[1] === operation) return false;
       const isDue = !refused || tray.around(letter).newer.some(({ content }) => !content.refused);
       const isHeld = letter.isForNextRun || (isInDoubt && letter.isWaiting);
       return !tried.has(letter) && !stuck.has(subject) && isDue && !isHeld;
     };
     const next = () => tray.letters.find(mayGo);
     let hasNews = false;
-    let failures = 0;
     let getsThrough = !tray.letters.length || (await isReachable());
     for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
@@ -397,13 +400,13 @@ export class Outbox extends ChangeNotifier {
         letter.hasFailed = true;
         if (letter.content.subject) stuck.add(letter.content.subject);
       }
-      // One may fail by itself. Where the next one does as well, the service is away.
       const hasFailed = letter.isWaiting && (!reply || reply instanceof BadAnswer);
-      failures = hasFailed ? failures + 1 : 0;
-      getsThrough = failures < 2 && (reply !== null || (await isReachable()));
+      failed = hasFailed ? [...failed, letter.content.operation] : [];
+      // One operation may fail by itself. Where two do, the service is away.
+      getsThrough = new Set(failed).size < 2 && (reply !== null || (await isReachable()));
     }
     if (hasNews) this._tellThoseLeft();
-    if (getsThrough) void this._sendRefused(tray.letters);
+    if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
     // No load waits for the network.
     else this._hasLeftSomeone = true;
   }
@@ -416,8 +419,14 @@ export class Outbox extends ChangeNotifier {
 
   private async _sendRefused(letters: readonly Letter[]): Promise<void> {
     let hasNews = false;
+    let failures = 0;
     for (const letter of letters) {
-      if (letter.isDue && (await letter.bring())) hasNews = true;
+      if (!letter.isDue) continue;
+      const isTaken = await letter.bring();
+      hasNews ||= isTaken;
+      failures = isTaken ? 0 : failures + 1;
+      // The others get their turn while these rest.
+      if (failures === 2) break;
     }
     if (hasNews) this.notifyListeners();
   }
@@ -469,8 +478,9 @@ export class Outbox extends ChangeNotifier {
   }
 }
 
+/** A former version also kept changes of books. By now such a letter could undo a newer one. */
 const isContent = ({ operation, request }: Content) =>
-  Object.hasOwn(operations, operation) && isJsonMap(request as JsonMap);
+  Object.hasOwn(operations, operation) && operation !== 'UpdateMyPlan' && isJsonMap(request as JsonMap);
 
 /** Whether what the phone has kept fits the service's message. */
 async function canBeSent({ operation, request }: Content): Promise<boolean> {

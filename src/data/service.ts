@@ -17,19 +17,18 @@ export async function ask<Name extends keyof Operations>(
 ): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
   // While the phone's settings can't be read, nobody knows for whom to ask.
   if (!SpUtil.loaded && !(await SpUtil.getInstance().catch(() => null))) return null;
-  return (await quiboClient()).invoke(operations[name] as Operation, request) as Promise<
-    Reply<MessageShape<ResponseOf<Name>>>
-  >;
+  const operation: Operation = operations[name];
+  const answer = await (await quiboClient()).invoke(operation, request);
+  operation.changes?.notifyListeners();
+  return answer as Reply<MessageShape<ResponseOf<Name>>>;
 }
 
 /** The service, with a method for each of its operations: an answer, a refusal, or null when none came. It never fails. */
 export const service = Object.fromEntries(
-  Object.entries<Operation>(operations).map(([name, { changes }]) => [
+  Object.keys(operations).map((name) => [
     name,
     async (request = {}) => {
       const answer = await ask(name as keyof Operations, request);
-      // Not for letters of the outbox: a load sends them, and one that fails would set off the next.
-      changes?.notifyListeners();
       return answer instanceof BadAnswer ? null : answer;
     },
   ]),

@@ -8,7 +8,6 @@ import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { AsyncMutex } from '~/toolkit/async-mutex';
 import { within } from '~/toolkit/clock';
 import { LearnData } from '../session/learn-data';
 import { TaskManager } from '../tasks/task-manager';
@@ -76,9 +75,6 @@ async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan |
 
 const reminderOf = ({ needRemind, remindTime }: UserVocPackagePlan) => (needRemind === 1 ? remindTime : '');
 
-/** Each save waits for the one before, so that the last one counts. */
-const saves = new AsyncMutex();
-
 /** What the plan was before an edit, for the analytics. */
 interface Origin {
   originCount?: number;
@@ -88,14 +84,14 @@ interface Origin {
 /** Saves a plan, which makes its book the current one. */
 export function saveMyPlan(plan: UserVocPackagePlan, origin: Origin = {}): Promise<Reply<object>> {
   const isSameLearner = User.instance.watchLearner();
-  return saves.run(() => (isSameLearner() ? save(plan, origin) : null));
+  return LearnData.instance.bookChanges.run(() => (isSameLearner() ? save(plan, origin) : null));
 }
 
 /** Goes back to the former plan, where a save that isn't wanted any more has or may have reached the service. */
 export function takeBack(saved: Promise<Reply<object>>, former: UserVocPackagePlan): Promise<void> {
   const isSameLearner = User.instance.watchLearner();
   LearnData.instance.formerPlan = former;
-  return saves.run(async () => {
+  return LearnData.instance.bookChanges.run(async () => {
     if (!isSameLearner()) return;
     if (!((await saved) instanceof Refusal)) {
       const reply = await within(lostAfter, service.UpdateMyPlan({ plan: former }));

@@ -91,7 +91,7 @@ export class FeedBack extends StatefulWidget {
     const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
     const send = () => submitFeedback(report);
     const name = nameOf(report.content, report.imageUri);
-    // Who can't read their conversation can write all the same, but nothing twice.
+    // Who can't read their conversation can write all the same, unless the last try may have arrived.
     const isBlind = !(await preparation.things) && !this._reports.isInDoubt(name);
     const answer = await (isBlind ? send() : this._reports.make(name, send, preparation));
     if (!answer) return false;

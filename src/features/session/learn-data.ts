@@ -17,6 +17,7 @@ import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
+import { AsyncMutex } from '~/toolkit/async-mutex';
 import { Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { StudyTime } from './study-time';
@@ -57,7 +58,9 @@ export class LearnData {
   private _loading: Promise<RespOfGetMyStudy | null> | null = null;
   private _first: Promise<RespOfGetMyStudy | null> | null = null;
   private _bookMaker = makerOfBooks();
-  /** The plan that a cancelled change of book goes back to, until the service has it. */
+  /** What makes a book the current one waits for the one before, so that the last one counts. */
+  readonly bookChanges = new AsyncMutex();
+  /** The plan that a cancelled change of book goes back to, until that is done. */
   formerPlan: UserVocPackagePlan | null = null;
 
   private constructor() {
@@ -201,7 +204,9 @@ export class LearnData {
     preparation = this.prepareAIBook(),
   ): Promise<Reply<CreatedPlan>> {
     const smartTags = chosenIds(interests);
-    return this._bookMaker.make(nameOf(smartTags), () => service.CreateSmartPlan({ smartTags }), preparation);
+    const isSameLearner = User.instance.watchLearner();
+    const send = () => this.bookChanges.run(() => (isSameLearner() ? service.CreateSmartPlan({ smartTags }) : null));
+    return this._bookMaker.make(nameOf(smartTags), send, preparation);
   }
 }
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { clock, delay } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
 import { Outbox } from './outbox';
@@ -70,6 +70,22 @@ test.each([
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
   expect(sent()).toEqual([1, 2, ...next]);
+});
+
+test('while the service is away one letter tells of that, and all go out by themselves once it is back', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  service.answers.LogVocStudy = null;
+  for (const id of [1n, 2n, 3n]) put(id);
+  await outbox.sendAll();
+  await outbox.sendAll();
+  expect(sent()).toEqual([1, 2, 1]);
+  service.answers.LogVocStudy = {};
+  const load = vi.fn();
+  outbox.addListener(load);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(sent()).toEqual([1, 2, 1, 1, 2, 3]);
+  expect(load).toHaveBeenCalledOnce();
 });
 
 test('an operation that fails holds up no other', async () => {

@@ -1,7 +1,7 @@
 import { create, type MessageInitShape, type MessageShape, toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
-import { clock, within } from '~/toolkit/clock';
+import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
@@ -21,6 +21,8 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 const readersPatience = 1000;
 /** After this time a letter lets others pass. */
 export const patience = 5000;
+/** So long after the service seemed to be away it is tried again. */
+const awayFor = 10_000;
 /** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
 /** A letter that the service refuses rests for so long at first, and is given up after so long. */
@@ -283,6 +285,8 @@ export class Outbox extends ChangeNotifier {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
   private _hasLeftSomeone = false;
+  /** Runs while the service seems to be away. */
+  private readonly _away = new Timer(awayFor, () => void this.sendAll());
   /** While nothing may be sent: ends with the last hold. */
   private _release: Promise<unknown> | null = null;
 
@@ -402,13 +406,15 @@ export class Outbox extends ChangeNotifier {
       }
       const hasFailed = letter.isWaiting && (!reply || reply instanceof BadAnswer);
       failed = hasFailed ? [...failed, letter.content.operation] : [];
-      // One operation may fail by itself. Where two do, the service is away.
-      getsThrough = new Set(failed).size < 2 && (reply !== null || (await isReachable()));
+      // One operation may fail by itself. Where two do, the service is away; after that, the first one tells.
+      const isAway = new Set(failed).size > (this._away.isActive ? 0 : 1);
+      getsThrough = !isAway && (reply !== null || (await isReachable()));
     }
     if (hasNews) this._tellThoseLeft();
     if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
     // No load waits for the network.
     else this._hasLeftSomeone = true;
+    if (failed.length > 1) this._away.start();
   }
 
   private _tellThoseLeft(): void {

@@ -4,7 +4,7 @@ import { Connectivity } from '~/host/connectivity';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
 import { ChangeNotifier } from '~/toolkit/notifier';
-import { lifecycle } from '~/toolkit/window';
+import { isAway, lifecycle } from '~/toolkit/window';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
@@ -21,8 +21,8 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 const readersPatience = 1000;
 /** After this time a letter lets others pass. */
 export const patience = 5000;
-/** So long after the service seemed to be away it is tried again. */
-const awayFor = 10_000;
+/** So long after the service has seemed to be silent it is tried again. */
+const silentFor = 10_000;
 /** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
 /** A letter that the service refuses rests for so long at first, and is given up after so long. */
@@ -285,8 +285,10 @@ export class Outbox extends ChangeNotifier {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
   private _hasLeftSomeone = false;
-  /** Runs while the service seems to be away. */
-  private readonly _away = new Timer(awayFor, () => void this.sendAll());
+  /** Runs while the service seems to be silent. A client that has left the screen tries again once it is back. */
+  private readonly _silence = new Timer(silentFor, () => {
+    if (!isAway()) void this.sendAll();
+  });
   /** While nothing may be sent: ends with the last hold. */
   private _release: Promise<unknown> | null = null;
 
@@ -406,15 +408,15 @@ export class Outbox extends ChangeNotifier {
       }
       const hasFailed = letter.isWaiting && (!reply || reply instanceof BadAnswer);
       failed = hasFailed ? [...failed, letter.content.operation] : [];
-      // One operation may fail by itself. Where two do, the service is away; after that, the first one tells.
-      const isAway = new Set(failed).size > (this._away.isActive ? 0 : 1);
-      getsThrough = !isAway && (reply !== null || (await isReachable()));
+      // One operation may fail by itself. Where two do, the service is silent; after that, the first one tells.
+      const isSilent = new Set(failed).size > (this._silence.isActive ? 0 : 1);
+      getsThrough = !isSilent && (reply !== null || (await isReachable()));
     }
     if (hasNews) this._tellThoseLeft();
     if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
     // No load waits for the network.
     else this._hasLeftSomeone = true;
-    if (failed.length > 1) this._away.start();
+    if (failed.length > 1) this._silence.start();
   }
 
   private _tellThoseLeft(): void {

@@ -22,8 +22,6 @@ export interface UnitPageProps {
   record: VideoStudyDataWrapper;
 }
 
-const { UNKNOWN } = VocStudyStatus;
-
 /**
  * The page of one word. First stands the card that asks for a verdict; the clip comes after it, or the next page. What
  * the learner decides before the word's unit has come is done as soon as it has.
@@ -110,7 +108,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   private readonly _onVerdict = (status: VocStudyStatus) => {
     const { pager, record } = this.props;
-    const showsClip = status === UNKNOWN || status === VocStudyStatus.UNCERTAIN;
+    const showsClip = !status.isSkipped;
     const isLeaving = pager.dialogNotifier.value === DialogActionType.SHOWING;
     if (!this._isCurrent || (showsClip && isLeaving)) return;
     StudyVerdicts.give(record, status);
@@ -139,7 +137,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   protected nextPage(): unknown {
     const { pager, record } = this.props;
-    if (!record.hasVerdict) StudyVerdicts.give(record, UNKNOWN);
+    if (!record.hasVerdict) StudyVerdicts.give(record, VocStudyStatus.UNKNOWN);
     this.trace(record.isLoaded ? 'do nextPage' : '预取数据还没有回来，当前页显示loading，数据回来后跳转到下一页');
     return record.isLoaded ? pager.nextPage() : this.setState();
   }

@@ -72,37 +72,33 @@ test.each([
   expect(sent()).toEqual([1, 2, ...next]);
 });
 
-test('while the service is away one letter tells of that, and all go out by themselves once it is back', async () => {
+test('while the service is away few letters are tried, and all go out by themselves once it is back', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   service.answers.LogVocStudy = null;
   for (const id of [1n, 2n, 3n]) put(id);
   await outbox.sendAll();
   await outbox.sendAll();
-  expect(sent()).toEqual([1, 2, 1]);
+  expect(sent()).toEqual([1, 2, 1, 2]);
   service.answers.LogVocStudy = {};
   const load = vi.fn();
   outbox.addListener(load);
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(sent()).toEqual([1, 2, 1, 1, 2, 3]);
+  expect(sent()).toEqual([1, 2, 1, 2, 1, 2, 3]);
   expect(load).toHaveBeenCalledOnce();
 });
 
-test('an operation that fails holds up no other', async () => {
+test('an operation that fails holds up no other, and what those bring is no news to earlier loads', async () => {
   service.answers.LogVocStudy = null;
   service.answers.ReportGameResult = {};
+  const load = vi.fn();
+  outbox.addListener(load);
   for (const id of [1n, 2n, 3n]) put(id);
+  await outbox.sendAll();
   outbox.put('ReportGameResult', {});
   await outbox.sendAll();
   expect(service.countOf('ReportGameResult')).toBe(1);
-});
-
-test('a change of book that a former version has kept undoes no newer one', async () => {
-  outbox.put('UpdateMyPlan', {});
-  outbox = new Outbox();
-  await outbox.sendAll();
-  expect(service.countOf('UpdateMyPlan')).toBe(0);
-  expect(outbox.count).toBe(0);
+  expect(load).not.toHaveBeenCalled();
 });
 
 test('a stuck letter holds up none but those about the same thing; a newer one may take its place', async () => {

@@ -21,8 +21,8 @@ type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 const readersPatience = 1000;
 /** After this time a letter lets others pass. */
 export const patience = 5000;
-/** So long after the service has seemed to be silent it is tried again. */
-const silentFor = 10_000;
+/** So long after a failure it is tried again. */
+const pause = 10_000;
 /** More than a phone ever has to keep, unless the service refuses them all. */
 const mostKept = 300;
 /** A letter that the service refuses rests for so long at first, and is given up after so long. */
@@ -67,7 +67,8 @@ const refusedListeners = new Map<Name, RefusedListener>();
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
-  hasFailed = false;
+  /** What was loaded meanwhile doesn't count it. */
+  isLate = false;
   /** A newer one has taken its place while it was under way. The phone keeps it no more. */
   isOvertaken = false;
   private _answer: Answer<N> | null = null;
@@ -285,8 +286,8 @@ export class Outbox extends ChangeNotifier {
   private readonly _trays = new Map<bigint | null, Tray>();
   private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
   private _hasLeftSomeone = false;
-  /** Runs while the service seems to be silent. A client that has left the screen tries again once it is back. */
-  private readonly _silence = new Timer(silentFor, () => {
+  /** Tries again after a failure. A client that has left the screen does so once it is back. */
+  private readonly _again = new Timer(pause, () => {
     if (!isAway()) void this.sendAll();
   });
   /** While nothing may be sent: ends with the last hold. */
@@ -400,23 +401,22 @@ export class Outbox extends ChangeNotifier {
       const reply = await within(patience, letter.deliver());
       if (answerOf(reply)) {
         hasNews = true;
-        // What was loaded since it failed doesn't count it.
-        this._hasLeftSomeone ||= letter.hasFailed;
+        this._hasLeftSomeone ||= letter.isLate;
       } else if (!reply) {
-        letter.hasFailed = true;
+        letter.isLate = true;
         if (letter.content.subject) stuck.add(letter.content.subject);
       }
-      const hasFailed = letter.isWaiting && (!reply || reply instanceof BadAnswer);
-      failed = hasFailed ? [...failed, letter.content.operation] : [];
-      // One operation may fail by itself. Where two do, the service is silent; after that, the first one tells.
-      const isSilent = new Set(failed).size > (this._silence.isActive ? 0 : 1);
-      getsThrough = !isSilent && (reply !== null || (await isReachable()));
+      const isUnanswered = !reply || reply instanceof BadAnswer;
+      if (isUnanswered) this._again.start();
+      // One that is still under way may only be slow.
+      failed = isUnanswered && letter.isWaiting ? [...failed, letter.content.operation] : [];
+      // One operation may fail by itself. Where two do, the service is silent.
+      getsThrough = new Set(failed).size < 2 && (reply !== null || (await isReachable()));
     }
     if (hasNews) this._tellThoseLeft();
     if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
     // No load waits for the network.
-    else this._hasLeftSomeone = true;
-    if (failed.length > 1) this._silence.start();
+    else for (const letter of tray.letters) letter.isLate = true;
   }
 
   private _tellThoseLeft(): void {
@@ -486,9 +486,8 @@ export class Outbox extends ChangeNotifier {
   }
 }
 
-/** A former version also kept changes of books. By now such a letter could undo a newer one. */
 const isContent = ({ operation, request }: Content) =>
-  Object.hasOwn(operations, operation) && operation !== 'UpdateMyPlan' && isJsonMap(request as JsonMap);
+  Object.hasOwn(operations, operation) && isJsonMap(request as JsonMap);
 
 /** Whether what the phone has kept fits the service's message. */
 async function canBeSent({ operation, request }: Content): Promise<boolean> {

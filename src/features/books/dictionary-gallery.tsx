@@ -7,15 +7,14 @@ import {
   UserVocPackagePlanSchema,
   type VocPackage,
 } from '~/data/messages';
-import { Refusal, type Reply } from '~/data/reply';
+import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
-import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
-import { showDialog } from '~/kit/dialogs/show-dialog';
+import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
@@ -38,7 +37,7 @@ import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
 import { AIBannerStatus, GalleryList } from './gallery-list';
-import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan, takeBack } from './plan-saving';
+import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving';
 
 const mine = '我的';
 const defaultDailyCount = 10;
@@ -64,8 +63,8 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   private _myPlans: UserVocPackagePlan[] = [];
   private _aiPlan: UserVocPackagePlan | null = null;
   private _editing = false;
-  /** Changes that may not stay. So long the list shows what was there before them. */
-  private _openChanges = 0;
+  /** While a confirmed change of book is being saved, its dialog stays, and so does the list below. */
+  private _isChanging = false;
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
@@ -75,7 +74,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   }
 
   private _refresh() {
-    if (!this._openChanges && this.mounted) void this._loader.refresh();
+    if (!this._isChanging && this.mounted) void this._loader.refresh();
   }
 
   /** Where books have changed meanwhile, the learner stays in the same section. */
@@ -175,7 +174,8 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
   }
 
   private _askToChange(book: VocPackage) {
-    void showDialog(this, {
+    void UIUtil.showDialogWithSafeArea(this, {
+      onWillPop: () => !this._isChanging,
       builder: (inside) => {
         const dialog = routeOf(inside) as Route;
         return (
@@ -183,7 +183,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
             title={`将当前学习词书更换为《${book.title}》吗？`}
             automaticPop={false}
             negative={S.cancel}
-            negativeCallBack={() => dialog.close()}
+            negativeCallBack={() => this._isChanging || dialog.close()}
             positive="确定"
             positiveCallBack={() => void this.act(() => this._change(book, dialog))}
           />
@@ -192,34 +192,23 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     });
   }
 
-  /** Changes the studied book. Who closes the dialog before that is done keeps the former one. */
   private async _change(book: VocPackage, dialog: Route) {
-    const isSameLearner = User.instance.watchLearner();
-    // One that is still taken back may be listed as the studied one.
-    const former = LearnData.instance.formerPlan ?? this._studiedPlan;
-    this._openChanges++;
-    const saved = saveMyPlan(this._planFor(book));
-    const change = Promise.race([this._finishChange(book, saved), dialog.popped.then(() => null)]);
+    this._isChanging = true;
     // At once, or it would sweep away the toast of a task that this finishes.
-    const failure = await ToastUtil.showLoadingWhile(this, change, '', 0);
-    if (dialog.isCurrent && !failure) {
+    const failure = await ToastUtil.showLoadingWhile(this, this._makeCurrent(book), '', 0);
+    this._isChanging = false;
+    if (!failure && dialog.isCurrent) {
       this._goHome();
       return;
     }
     if (failure) ToastUtil.showShortToast(failure.message);
-    const isCancelled = !dialog.isActive && isSameLearner();
-    // Where another page has come over the dialog, the change stays.
     dialog.close();
-    const end: Promise<unknown> = former && isCancelled ? takeBack(saved, former) : saved;
-    void end.then(() => {
-      this._openChanges--;
-      this._refresh();
-    });
+    this._refresh();
   }
 
   /** Gives why it failed, or null. */
-  private async _finishChange(book: VocPackage, saved: Promise<Reply<object>>): Promise<LoadFailure | null> {
-    const { failure } = await load(saved);
+  private async _makeCurrent(book: VocPackage): Promise<LoadFailure | null> {
+    const { failure } = await load(saveMyPlan(this._planFor(book)));
     if (failure) return failure;
     AppLogUtil.onEventV3('click_button', { button_type: 'change_book_yes', content: 'library', ...eventOf(book) });
     await delay(farewell);

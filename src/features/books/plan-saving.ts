@@ -2,14 +2,10 @@ import type { SmartTag, UserVocPackagePlan } from '~/data/messages';
 import { doOnce } from '~/data/once';
 import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
-import { answerOf, lostAfter, Refusal, type Reply } from '~/data/reply';
+import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
-import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
-import { ToastUtil } from '~/kit/toasts/toast-util';
-import { within } from '~/toolkit/clock';
-import { LearnData } from '../session/learn-data';
 import { TaskManager } from '../tasks/task-manager';
 
 /** Where a learner is with a plan, in the service's numbers. */
@@ -75,33 +71,11 @@ async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan |
 
 const reminderOf = ({ needRemind, remindTime }: UserVocPackagePlan) => (needRemind === 1 ? remindTime : '');
 
-/** What the plan was before an edit, for the analytics. */
-interface Origin {
-  originCount?: number;
-  originSmartTags?: string;
-}
-
-/** Saves a plan, which makes its book the current one. */
-export function saveMyPlan(plan: UserVocPackagePlan, origin: Origin = {}): Promise<Reply<object>> {
-  const isSameLearner = User.instance.watchLearner();
-  return LearnData.instance.bookChanges.run(() => (isSameLearner() ? save(plan, origin) : null));
-}
-
-/** Goes back to the former plan, where a save that isn't wanted any more has or may have reached the service. */
-export function takeBack(saved: Promise<Reply<object>>, former: UserVocPackagePlan): Promise<void> {
-  const isSameLearner = User.instance.watchLearner();
-  LearnData.instance.formerPlan = former;
-  return LearnData.instance.bookChanges.run(async () => {
-    if (!isSameLearner()) return;
-    if (!((await saved) instanceof Refusal)) {
-      const reply = await within(lostAfter, service.UpdateMyPlan({ plan: former }));
-      if (!answerOf(reply)) ToastUtil.showLongToast('词书可能已更换');
-    }
-    LearnData.instance.formerPlan = null;
-  });
-}
-
-async function save(plan: UserVocPackagePlan, { originCount = 0, originSmartTags }: Origin): Promise<Reply<object>> {
+/** Saves a plan, which makes its book the current one. The origins are those of before the edit, for the analytics. */
+export async function saveMyPlan(
+  plan: UserVocPackagePlan,
+  { originCount = 0, originSmartTags }: { originCount?: number; originSmartTags?: string } = {},
+): Promise<Reply<object>> {
   const { status, planCount, smartTags } = plan;
   const isSmart = plan.vocPackage?.isSmartPack === 1;
   if (status === PlanStatus.current && planCount !== originCount) {

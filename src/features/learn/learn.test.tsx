@@ -80,7 +80,7 @@ test('it tries three times again by itself, and what shows outlives a failure in
   await seen('四级');
   client.answers = {};
   learnRefreshNotifier.notifyListeners();
-  // The next one begins when this one has failed.
+  await until(() => loads() === 6);
   learnRefreshNotifier.notifyListeners();
   await until(() => loads() === 7);
   expect(client.text).toContain('四级');
@@ -105,6 +105,23 @@ test('a team that may have been left without an answer goes from the card, at th
   client.host.answers['connectivity check'] = 'wifi';
   client.host.emit('connectivity', 'wifi');
   await seen('早起读书会');
+});
+
+test('a study that couldn’t be loaded anew is loaded once the learner comes back', async () => {
+  await show();
+  await seen('四级');
+  client.answers = { GetMyStudy: study('六级') };
+  client.host.answers['connectivity check'] = 'none';
+  const checks = () => client.host.argumentsOf('connectivity check').length;
+  const before = checks();
+  learnRefreshNotifier.notifyListeners();
+  await until(() => checks() > before);
+  client.open(<div>a page</div>);
+  await client.see('a page');
+  client.host.answers['connectivity check'] = 'wifi';
+  expect(loads()).toBe(1);
+  client.navigator.pop();
+  await seen('六级');
 });
 
 test('who signs in while the study of another is on its way sees nothing of it', async () => {

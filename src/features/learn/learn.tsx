@@ -58,6 +58,13 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     new Timer(retryPause, () => void this._loadingData({ isBackground: this._studyResp !== null })),
   );
   private readonly _rest = this.own(new Timer(restTime, prepareStudy));
+  /** Several reasons for it may come at once. */
+  private readonly _backgroundRefresh = this.own(
+    new Timer(0, () => {
+      void this._inviteBanner.current?.refresh();
+      void this._loadingData({ isBackground: true });
+    }),
+  );
   private _studyResp: RespOfGetMyStudy | null = null;
   private _failure: LoadingErrorType | null = null;
   private _load: Load | null = null;
@@ -69,7 +76,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     LearnData.instance.isCrossUnitLearn = false;
     this.own(User.instance.learnerNotifier.subscribe(() => this._onLearnerChange()));
     for (const changes of [learnRefreshNotifier, Outbox.instance, serviceChanges.books, serviceChanges.teams]) {
-      this.own(changes.subscribe(() => this._refreshBackground()));
+      this.own(changes.subscribe(() => this._backgroundRefresh.start()));
     }
     this.own(studyDayWatch.subscribe(() => void this._followDay()));
     this.own(Connectivity.listen(this._onNetwork, () => {}));
@@ -96,13 +103,19 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   }
 
   override didPopNext() {
+    super.didPopNext();
     if (this.props.homeTabNotifier.value === HomeTab.learn) this._learnVisibilityDetector.value = true;
+  }
+
+  /** What couldn’t be loaded is tried again. */
+  override onResume() {
+    if (this._failure) this._backgroundRefresh.start();
   }
 
   private async _followDay() {
     if (!this._lastLoadTime) return;
     if (reportAppActiveTimeStamp && !isToday(reportAppActiveTimeStamp)) await reportAppActive({ forceReport: true });
-    if (!isToday(this._lastLoadTime)) this._refreshBackground();
+    if (!isToday(this._lastLoadTime)) this._backgroundRefresh.start();
   }
 
   private _onLearnerChange() {
@@ -114,7 +127,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
 
   /** What changed while there was no network is still to be shown. */
   private readonly _onNetwork = (network: ConnectivityResult) => {
-    if (network !== 'none' && this._failure) this._refreshBackground();
+    if (network !== 'none' && this._failure) this._backgroundRefresh.start();
   };
 
   private _refreshForeground({ leastTime = 0 } = {}) {
@@ -126,13 +139,6 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   }
 
   private readonly _onRetry = () => this._refreshForeground({ leastTime: retryTime });
-
-  private _refreshBackground() {
-    Timer.run(0, () => {
-      void this._inviteBanner.current?.refresh();
-      void this._loadingData({ isBackground: true });
-    });
-  }
 
   /** Loads the learner's study. In the background, what shows stays until there is something newer. */
   private async _loadingData({ isBackground = false } = {}): Promise<void> {

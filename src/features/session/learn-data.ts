@@ -8,7 +8,6 @@ import type {
   SmartTag,
   UserHistoryRecord,
   UserVocPackage,
-  UserVocPackagePlan,
   VocPackage,
 } from '~/data/messages';
 import { Maker } from '~/data/once';
@@ -17,7 +16,6 @@ import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
-import { AsyncMutex } from '~/toolkit/async-mutex';
 import { Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { StudyTime } from './study-time';
@@ -58,10 +56,6 @@ export class LearnData {
   private _loading: Promise<RespOfGetMyStudy | null> | null = null;
   private _first: Promise<RespOfGetMyStudy | null> | null = null;
   private _bookMaker = makerOfBooks();
-  /** What makes a book the current one waits for the one before, so that the last one counts. */
-  readonly bookChanges = new AsyncMutex();
-  /** The plan that a cancelled change of book goes back to, until that is done. */
-  formerPlan: UserVocPackagePlan | null = null;
 
   private constructor() {
     User.instance.learnerNotifier.addListener(() => this._forget());
@@ -79,7 +73,6 @@ export class LearnData {
     this._first = null;
     this._vocMastery = null;
     this._bookMaker = makerOfBooks();
-    this.formerPlan = null;
     this.isCrossUnitLearn = false;
   }
 
@@ -204,9 +197,7 @@ export class LearnData {
     preparation = this.prepareAIBook(),
   ): Promise<Reply<CreatedPlan>> {
     const smartTags = chosenIds(interests);
-    const isSameLearner = User.instance.watchLearner();
-    const send = () => this.bookChanges.run(() => (isSameLearner() ? service.CreateSmartPlan({ smartTags }) : null));
-    return this._bookMaker.make(nameOf(smartTags), send, preparation);
+    return this._bookMaker.make(nameOf(smartTags), () => service.CreateSmartPlan({ smartTags }), preparation);
   }
 }
 

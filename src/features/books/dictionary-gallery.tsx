@@ -215,18 +215,13 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     return null;
   }
 
-  /** The plan of the book that is studied, or was studied last. */
-  private get _studiedPlan(): UserVocPackagePlan | undefined {
-    const isStudied = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.userPackStatus === BookStatus.studying;
-    return this._myPlans.find(isStudied) ?? this._myPlans[0];
-  }
-
   /** The plan of a book to change to, with as many words a day as the learner has now. */
   private _planFor(book: VocPackage): UserVocPackagePlan {
+    const current = this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
     const own = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
     return create(UserVocPackagePlanSchema, {
       ...(own ?? { vocPackage: book, status: PlanStatus.notOwned }),
-      planCount: this._studiedPlan?.planCount ?? defaultDailyCount,
+      planCount: (current ?? this._myPlans[0])?.planCount ?? defaultDailyCount,
     });
   }
 

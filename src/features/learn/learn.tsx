@@ -107,7 +107,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     if (this.props.homeTabNotifier.value === HomeTab.learn) this._learnVisibilityDetector.value = true;
   }
 
-  /** What couldn’t be loaded is tried again. */
+  /** What couldn't be loaded is tried again. */
   override onResume() {
     if (this._failure) this._backgroundRefresh.start();
   }

@@ -49,7 +49,7 @@ test('a turn tilts both pages, and its promise settles once it is over', async (
       const { a, b } = new DOMMatrix(getComputedStyle(item.parentElement as Element).transform);
       return Math.atan2(b, a);
     });
-  const angles = await until(() => anglesOf()[0] && anglesOf());
+  const angles = await until(() => anglesOf()[1] && anglesOf());
   expect(angles[1]).toBeGreaterThan(0);
   expect((angles[1] as number) - (angles[0] as number)).toBeCloseTo(Math.PI / 8);
   await turn;
@@ -82,7 +82,8 @@ test('a turn cut short by another one settles at once, the other at its own end'
   await until(() => events.length);
   expect(events).toEqual(['first']);
   await second;
-  expect(shownItem(box)).toBe('2');
+  // A page that comes in during the last frame is built right after it.
+  await until(() => shownItem(box) === '2');
 });
 
 test('an owner that builds anew leaves the page alone, unless it names another item', async () => {

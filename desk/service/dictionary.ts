@@ -17,7 +17,13 @@ const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}
 );
 const all = [...withExamples, ...plain];
 const phrases = phrasesFrom(all, 5000 - all.length);
-const byId = new Map([...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
+const withClip = withExamples.filter(({ clip }) => clip);
+const takes = Array.from({ length: 200 }, (_, index): Entry => {
+  const entry = withClip[index % withClip.length] as Entry;
+  const id = 9_150_000_000_000_000_000n + BigInt(index);
+  return { ...entry, id, meta: { ...entry.meta, vocId: id } };
+});
+const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompare(b.meta.vocabulary, 'en'));
 
@@ -27,7 +33,9 @@ const articles = new Set(['a', 'an', 'the']);
 /** The sample word book as the service's messages have it. */
 export const dictionary = {
   all,
-  withClip: withExamples.filter(({ clip }) => clip),
+  withClip,
+  /** The words with clips again and again, as words of their own. They fill a run that is longer than there are clips. */
+  takes,
   withoutClip: all.filter(({ clip }) => !clip),
   strange,
   /** Fills up a book of 5,000 words. They can't be looked up. */

@@ -3,92 +3,120 @@ import type { Init } from './answers';
 import { dictionary } from './dictionary';
 import type { Entry } from './entries';
 import type { Learner, Plan, Round } from './learner/learner';
+import type { Unit } from './sample/books';
 
-/** The round of words that the learner is in. Each day begins with a new one, and so does another book. */
-export function roundOf(learner: Learner): Round {
-  const [plan] = learner.plans;
-  const isOver = learner.round.day !== learner.today || learner.round.bookId !== plan?.book.id;
-  if (isOver) learner.round = newRound(learner, 0);
-  return learner.round;
+/** The round of words that the learner is in. Each day begins with a new one, and each book has its own. */
+export function roundOf({ today, plans: [plan] }: Learner): Round {
+  if (!plan) return newRound(today);
+  if (plan.round?.day !== today) plan.round = newRound(today);
+  return plan.round;
 }
 
 /** Begins another round on the same day. */
 export function studyOn(learner: Learner): void {
-  const { total, first } = roundOf(learner);
-  learner.round = { ...newRound(learner, total), first };
+  const [plan] = learner.plans;
+  if (plan) plan.round = newRound(learner.today, roundOf(learner).total);
 }
 
-function newRound({ today, plans: [plan] }: Learner, total: number): Round {
-  return { day: today, bookId: plan?.book.id, total, studied: 0, first: [], shown: 0n, unasked: [], isAsking: false };
-}
+const newRound = (day: string, total = 0): Round => ({
+  day,
+  total,
+  studied: 0,
+  shown: 0n,
+  unasked: [],
+  isAsking: false,
+});
+
+/** Whether a word of a book was ever learned, even if it is to be learned once more. */
+export const hasLearned = ({ vocabulary }: Learner, { learned }: Plan, word: bigint): boolean =>
+  learned.has(word) || vocabulary.isTooSimple(word);
+
+/** Whether a word of a book is still to be learned. One that is too simple isn't, whichever book it was met in. */
+export const isOpen = ({ vocabulary }: Learner, { learned, again }: Plan, word: bigint): boolean =>
+  !vocabulary.isTooSimple(word) && (!learned.has(word) || again.has(word));
+
+const openWords = (learner: Learner, plan: Plan): bigint[] =>
+  plan.book.units.flatMap(({ words }) => words).filter((word) => isOpen(learner, plan, word));
+
+export const isFinished = (learner: Learner, plan: Plan): boolean => !openWords(learner, plan).length;
+
+/** How many words of a book, or of some of its units, the learner is through with. */
+export const countLearned = (learner: Learner, plan: Plan, units = plan.book.units): number =>
+  units.flatMap(({ words }) => words).filter((word) => !isOpen(learner, plan, word)).length;
 
 /** The words that the round still has. */
 export function remaining(learner: Learner): number {
   const [plan] = learner.plans;
   if (!plan) return 0;
-  const left = plan.book.units.flatMap(({ words }) => words).filter((word) => !plan.learned.has(word)).length;
-  return Math.min(left, Math.max(0, plan.dailyCount - roundOf(learner).studied));
+  return Math.min(openWords(learner, plan).length, Math.max(0, plan.dailyCount - roundOf(learner).studied));
 }
 
 export function countsOf(learner: Learner): Init<typeof UserVocPackageSchema> {
   const [plan] = learner.plans;
   const { total, studied } = roundOf(learner);
   const left = remaining(learner);
+  const isFurtherRound = total > studied;
   return {
-    userStudyVocCount: plan?.learned.size,
+    userStudyVocCount: plan && countLearned(learner, plan),
     // In a further round the day's own words are done already.
-    dailyRemainCount: total > studied ? 0 : left,
+    dailyRemainCount: isFurtherRound ? 0 : left,
     dailyStudyCount: total,
-    dailyPlanCount: studied + left,
+    dailyPlanCount: isFurtherRound ? plan?.dailyCount : studied + left,
     dailyTotalStudyCount: total,
     studyCountPerRound: studied,
     remainCountPerRound: left,
   };
 }
 
-/**
- * The words that come next: those that were asked for, then those of the unit being studied and of the others. Of these
- * only words with a clip are taught, and once the learner has seen them all they come again.
- */
-export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
-  const { first, total } = roundOf(learner);
-  const { units } = plan.book;
+/** The units from the one being studied on, those before it at the end. */
+function unitsAhead({ book: { units }, unitId }: Plan): Unit[] {
   const current = Math.max(
     0,
-    units.findIndex(({ id }) => id === plan.unitId),
+    units.findIndex(({ id }) => id === unitId),
   );
-  const words = [...units.slice(current), ...units.slice(0, current)].flatMap((unit) => unit.words);
-  const isNew = (word: bigint) => !plan.learned.has(word);
-  const ahead = words.filter((word) => isNew(word) && dictionary.get(word).clip);
-  const clips = dictionary.withClip.map(({ id }) => id);
-  const turn = total % clips.length;
-  const again = [...clips.slice(turn), ...clips.slice(0, turn)];
-  return [...new Set([...first.filter(isNew), ...(ahead.length ? ahead : again)])].map(dictionary.get);
+  return [...units.slice(current), ...units.slice(0, current)];
+}
+
+/** The unit with which the learner goes on; that of the last word where none has any left. */
+export function unitAhead(learner: Learner, plan: Plan): Unit | undefined {
+  const current = plan.book.units.find(({ id }) => id === plan.unitId);
+  return (
+    current && (unitsAhead(plan).find(({ words }) => words.some((word) => isOpen(learner, plan, word))) ?? current)
+  );
+}
+
+/** The words that come next. */
+export function wordsAhead(learner: Learner, plan: Plan): Entry[] {
+  const words = unitsAhead(plan).flatMap((unit) => unit.words);
+  return words.filter((word) => isOpen(learner, plan, word)).map(dictionary.get);
 }
 
 /** Notes what the learner says of a word: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
 export function judge(learner: Learner, id: bigint, verdict: number): void {
   const [plan] = learner.plans;
   const round = roundOf(learner);
-  const isNews = id === round.shown || !plan?.learned.has(id);
-  learner.vocabulary.learn(id, verdict, learner.now, learner.today);
+  const isNews = plan && (id === round.shown || isOpen(learner, plan, id));
+  learner.vocabulary.learn(id, verdict, learner.now);
   learner.day.learned.set(id, verdict);
-  if (!plan || !isNews) return;
+  if (!isNews) return;
   plan.learned.add(id);
+  plan.again.delete(id);
   round.shown = 0n;
   if (verdict === 4) return;
   round.studied++;
   round.total++;
   round.unasked.push(id);
-  if (!remaining(learner)) learner.day.isPlanDone = true;
+  noteIfDone(learner);
+}
+
+/** Notes that the day's words are done, which they stay, whatever the learner plans afterwards. */
+export function noteIfDone(learner: Learner): void {
+  if (roundOf(learner).total && !remaining(learner)) learner.day.isPlanDone = true;
 }
 
 /** Takes all words of the round as known, and as asked for. */
 export function finishRound(learner: Learner): void {
   const [plan] = learner.plans;
-  while (plan && remaining(learner)) {
-    learner.round.shown = wordsAhead(learner, plan)[0]?.id ?? 0n;
-    judge(learner, learner.round.shown, 1);
-  }
-  learner.round.unasked = [];
+  while (plan && remaining(learner)) judge(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);
+  roundOf(learner).unasked = [];
 }

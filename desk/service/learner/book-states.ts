@@ -1,7 +1,9 @@
 import { dictionary } from '../dictionary';
+import { isOpen } from '../progress';
 import { unitsOf } from '../sample/books';
 import { makeSmartPlan, newPlan, study } from '../topics/books';
 import { dayAfter } from './days';
+import { sampleVerdict } from './history';
 import type { Learner, Plan } from './learner';
 
 /** States of the learner's word books. */
@@ -14,11 +16,13 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
     if (plan) learn(learner, plan, dictionary.all.length);
   },
   'AI book not begun': (learner) => {
-    makeSmartPlan(learner, [1, 5]).unitId = 0;
+    study(learner, makeSmartPlan(learner, [1, 5])).unitId = 0;
   },
-  'AI book in its third unit': (learner) => learn(learner, makeSmartPlan(learner, [1, 5]), 53),
-  'AI book finished': (learner) => learn(learner, makeSmartPlan(learner, [1, 5]), dictionary.all.length),
-  'AI book finished, without interests': (learner) => learn(learner, makeSmartPlan(learner, []), dictionary.all.length),
+  'AI book in its third unit': (learner) => learn(learner, study(learner, makeSmartPlan(learner, [1, 5])), 53),
+  'AI book finished': (learner) =>
+    learn(learner, study(learner, makeSmartPlan(learner, [1, 5])), dictionary.all.length),
+  'AI book finished, without interests': (learner) =>
+    learn(learner, study(learner, makeSmartPlan(learner, [])), dictionary.all.length),
   'no words a day': ({ plans: [plan] }) => {
     if (plan) plan.dailyCount = 0;
   },
@@ -31,24 +35,25 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
   'book of 5000 words, 4000 learned': (learner) => {
     const words = [...dictionary.phrases, ...dictionary.all].map(({ id }) => id);
     const book = { id: 2000, label: '推荐', title: '五千词挑战', users: 4321, units: unitsOf(words) };
-    const plan = newPlan(learner, book);
-    study(learner, plan);
-    learn(learner, plan, 4000);
+    learn(learner, study(learner, newPlan(learner, book)), 4000);
   },
 };
 
 const wordsADay = 40;
 
-/** Has the first words of a book learned, the last of them yesterday. */
-function learn({ vocabulary, now, today }: Learner, plan: Plan, count: number): void {
-  const words = plan.book.units.flatMap((unit) => unit.words).slice(0, count);
+/** Has the first words of a book learned, the last of them yesterday, and none of the others. */
+function learn(learner: Learner, plan: Plan, count: number): void {
+  const { vocabulary, now, today } = learner;
+  const all = plan.book.units.flatMap((unit) => unit.words);
+  const words = all.slice(0, count);
+  for (const word of all.slice(count)) vocabulary.words.delete(word);
   for (const [index, word] of words.entries()) {
     const daysAgo = 1 + Math.floor((words.length - 1 - index) / wordsADay);
-    vocabulary.learn(word, 1 + (index % 4), now - daysAgo * 86_400_000, today);
+    vocabulary.learn(word, sampleVerdict(index), now - daysAgo * 86_400_000);
     const memory = vocabulary.words.get(word);
     if (memory)
       Object.assign(memory, { dueOn: dayAfter(today, 1 + (index % 14)), wrongCount: [0, 1, 0, 5, 0, 11][index % 6] });
     plan.learned.add(word);
   }
-  plan.unitId = plan.book.units.find((unit) => !unit.words.every((word) => plan.learned.has(word)))?.id ?? 0;
+  plan.unitId = plan.book.units.find((unit) => unit.words.some((word) => isOpen(learner, plan, word)))?.id ?? 0;
 }

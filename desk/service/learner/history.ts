@@ -61,6 +61,7 @@ export function fillWithDays(learner: Learner, count: number): void {
 const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
   book,
   learned: new Set(learned),
+  again: new Set(),
   unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? 0,
   dailyCount,
   reminder: { isOn: true, time: '20:30' },
@@ -76,27 +77,34 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     const daysAgo = days.length - 1 - index + lastDaysAgo;
     const date = dayAfter(today, -daysAgo);
     const record = calendar.open(date);
-    for (const word of drawLots([...vocabulary.words.keys()].slice(-400), date).slice(0, index % 13)) {
+    const time = now - daysAgo * day;
+    const reviewable = [...vocabulary.words.keys()].filter((word) => !vocabulary.isTooSimple(word));
+    for (const word of drawLots(reviewable.slice(-400), date).slice(0, index % 13)) {
       record.reviewed.set(word, { stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0), isRight: index % 4 > 0 });
-      vocabulary.answer(word, index % 4 ? 1 : 2, date);
+      vocabulary.answer(word, index % 4 ? 1 : 2, time);
     }
     const count = index === busiest ? 26 : Math.ceil(words.length / daysLeft);
     for (const [number, word] of words.splice(0, count).entries()) {
-      record.learned.set(word, 1 + (number % 4));
-      vocabulary.learn(word, 1 + (number % 4), now - daysAgo * day, date);
+      const verdict = sampleVerdict(number);
+      record.learned.set(word, verdict);
+      vocabulary.learn(word, verdict, time);
     }
     daysLeft--;
     record.seconds = mark === 's' ? 95 : 420 + ((index * 97) % 900);
     record.isPlanDone = mark !== 's';
     if (mark !== 'c') continue;
     record.clockIn = { coins: 10 + (index % 4) * 10, award: AwardType.Coin };
-    wallet.book(record.clockIn.coins, '打卡奖励', now - daysAgo * day);
+    wallet.book(record.clockIn.coins, '打卡奖励', time);
   }
 }
 
+/** Of ten words, one is too simple. */
+export const sampleVerdict = (number: number): number => (number % 10 === 9 ? 4 : 1 + (number % 3));
+
 /** Some words are due today, the others in the two weeks to come. */
 function spreadReviews({ vocabulary, today }: Learner): void {
-  for (const [index, memory] of [...vocabulary.words.values()].reverse().entries()) {
+  const reviewable = [...vocabulary.words].filter(([word]) => !vocabulary.isTooSimple(word));
+  for (const [index, [, memory]] of reviewable.reverse().entries()) {
     memory.dueOn = index < dueWords ? today : dayAfter(today, 1 + (index % 14));
     memory.wrongCount = [0, 0, 1, 0, 5, 0, 6, 0, 10, 11][index % 10] ?? 0;
   }

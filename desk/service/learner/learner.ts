@@ -41,16 +41,8 @@ export class Learner {
 
   /** The learner's books, the one being studied first. */
   plans: Plan[] = [];
-  round: Round = {
-    day: '',
-    bookId: undefined,
-    total: 0,
-    studied: 0,
-    first: [],
-    shown: 0n,
-    unasked: [],
-    isAsking: false,
-  };
+  /** Those that the learner has removed, by the ids of the books. */
+  readonly removedPlans = new Map<number, Plan>();
   review: Review | null = null;
   /** What the next session asks, be it of study or review, in place of its own questions. */
   questions: Question[] | null = null;
@@ -127,6 +119,8 @@ export class Learner {
 export interface Plan {
   book: Book;
   learned: Set<bigint>;
+  /** Those of them that are to be learned once more. */
+  again: Set<bigint>;
   /** The unit being studied. */
   unitId: number;
   dailyCount: number;
@@ -134,17 +128,16 @@ export interface Plan {
   reminder: { isOn: boolean; time: string };
   /** The interests behind a book made to measure, by their ids. */
   interests: number[];
+  /** The last one in which it was studied. */
+  round?: Round;
 }
 
 /** A day's words, or as many again on the same day. */
 export interface Round {
   day: string;
-  bookId: number | undefined;
   /** The words studied today, in this round and those before it. */
   total: number;
   studied: number;
-  /** Words that come before all others. */
-  first: bigint[];
   /** The word on the phone, which waits for the learner's verdict. */
   shown: bigint;
   /** The words studied since the last questions. */

@@ -1,6 +1,7 @@
 import { dictionary } from '../dictionary';
 import { ask, matchWords, type Question } from '../exercises';
-import { finishRound, roundOf } from '../progress';
+import { finishRound } from '../progress';
+import { unitsOf } from '../sample/books';
 import { answerReview, openReview } from '../topics/review';
 import type { Learner } from './learner';
 import { questions } from './record';
@@ -110,7 +111,11 @@ function answerDue(learner: Learner, count: number, results: number[]): void {
 
 /** Brings words that lack something or have much of it, in this order. */
 export function bringOddWords(learner: Learner): void {
-  const words = ['journey', 'launch', 'predict', 'gravity', 'silent', 'reflect', 'vanish', 'luggage'].map(idOf);
-  for (const word of words) learner.plans[0]?.learned.delete(word);
-  roundOf(learner).first = words;
+  const [plan] = learner.plans;
+  if (!plan) return;
+  const odd = ['journey', 'launch', 'predict', 'gravity', 'silent', 'reflect', 'vanish', 'luggage'].map(idOf);
+  const others = plan.book.units.flatMap(({ words }) => words).filter((word) => !odd.includes(word));
+  for (const word of odd) plan.learned.delete(word);
+  plan.book = { ...plan.book, units: unitsOf([...odd, ...others]) };
+  plan.unitId = 1;
 }

@@ -1,9 +1,10 @@
 import { AwardType } from '~/data/messages';
 import { dictionary } from '../dictionary';
 import { finishRound } from '../progress';
+import { unitsOf } from '../sample/books';
 import { bosses, freeRounds, roundsADay } from '../sample/bosses';
 import { teammates } from '../sample/teams';
-import { planFor, study } from '../topics/books';
+import { newPlan, study } from '../topics/books';
 import { bookStates } from './book-states';
 import { dayAfter } from './days';
 import { fillWithDays, fillWithHistory } from './history';
@@ -11,8 +12,6 @@ import type { Learner } from './learner';
 import { NewWordsBook } from './new-words-book';
 import { bringOddWords, questionStates, reviewStates } from './session-states';
 import { largestTeam } from './teams';
-
-const largeBook = 12;
 
 type States = Record<string, (learner: Learner) => void>;
 
@@ -35,9 +34,10 @@ function studyDaily(learner: Learner, days: number): void {
 
 const studyStates: States = {
   'nothing learnt today': (learner) => {
-    for (const id of learner.day.learned.keys()) learner.plans[0]?.learned.delete(id);
+    const [plan] = learner.plans;
+    for (const id of learner.day.learned.keys()) plan?.learned.delete(id);
     learner.calendar.days.delete(learner.today);
-    learner.round.day = '';
+    if (plan) plan.round = undefined;
   },
   'plan done': finishRound,
   'all done': (learner) => {
@@ -62,10 +62,9 @@ const studyStates: States = {
 
   'odd words ahead': bringOddWords,
   '200 words without a question': (learner) => {
-    const plan = planFor(learner, largeBook);
-    if (!plan) return;
-    study(learner, plan);
-    plan.dailyCount = 200;
+    const units = unitsOf(dictionary.takes.map(({ id }) => id));
+    const book = { id: 2001, label: '推荐', title: '两百段视频', users: 0, units };
+    study(learner, newPlan(learner, book)).dailyCount = 200;
     learner.wordsBeforeQuestions = 200;
   },
 };

@@ -1,5 +1,5 @@
 import { Position } from '~/data/messages';
-import { dayAfter } from './days';
+import { dayAfter, dayOf } from './days';
 
 /** How well the learner knows a word. */
 export interface Memory {
@@ -15,8 +15,8 @@ export interface Memory {
 
 export const masteryTexts = ['', '不认识', '模糊', '认识', '熟识', '太简单'];
 
-/** The days until the next review, by mastery. */
-const pauses = [0, 1, 2, 4, 7, 15];
+/** The days until the next review, by mastery. Words that are too simple have none. */
+const pauses = [0, 1, 2, 7, 15];
 
 /** Of the four stages of reviewing, the one at which a word stands. */
 export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery, 1), 4);
@@ -28,21 +28,33 @@ const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position
 export class Vocabulary {
   readonly words = new Map<bigint, Memory>();
 
-  learn(id: bigint, verdict: number, time: number, today: string): void {
+  learn(id: bigint, verdict: number, time: number): void {
     const mastery = firstMastery[verdict] ?? Position.Confuse;
     const { wrongCount = 0, streak = 0 } = this.words.get(id) ?? {};
-    this.words.set(id, { mastery, wrongCount, streak, learnedAt: time, dueOn: dayAfter(today, pauses[mastery] ?? 1) });
+    this.words.set(id, { mastery, wrongCount, streak, learnedAt: time, dueOn: dueAfter(time, mastery) });
   }
 
   /** Notes an answer: 0 not known, 1 right at once, 2 wrong, 3 right at the second try, 4 too easy. */
-  answer(id: bigint, result: number, today: string): void {
-    const memory = this.words.get(id);
-    if (!memory) return;
+  answer(id: bigint, result: number, time: number): void {
+    // A word of the new-words book may never have been taught.
+    if (!this.words.has(id)) this.learn(id, 0, time);
+    const memory = this.words.get(id) as Memory;
     const isRight = result === 1 || result === 4;
     memory.mastery = masteryAfter(memory.mastery, result);
-    memory.dueOn = dayAfter(today, pauses[memory.mastery] ?? 1);
+    memory.dueOn = dueAfter(time, memory.mastery);
     memory.streak = isRight ? memory.streak + 1 : 0;
     if (result === 0 || result === 2) memory.wrongCount++;
+  }
+
+  /** The learner has said so, and doesn't want to see the word again. */
+  isTooSimple(id: bigint): boolean {
+    return this.words.get(id)?.mastery === Position.Master;
+  }
+
+  /** Whether a word is to be reviewed by a day. One that was never studied always is. */
+  isDue(id: bigint, day: string): boolean {
+    const memory = this.words.get(id);
+    return !memory || (!this.isTooSimple(id) && memory.dueOn <= day);
   }
 
   /** The days after which a word would come up again. */
@@ -51,13 +63,15 @@ export class Vocabulary {
   }
 
   dueOn(today: string): bigint[] {
-    return [...this.words].filter(([, { dueOn }]) => dueOn <= today).map(([id]) => id);
+    return [...this.words.keys()].filter((id) => this.isDue(id, today));
   }
 }
 
+const dueAfter = (time: number, mastery: Position): string => dayAfter(dayOf(time), pauses[mastery] ?? 0);
+
 function masteryAfter(mastery: Position, result: number): Position {
   if (result === 0) return Position.Forget;
-  if (result === 1) return Math.min(mastery + 1, Position.Master);
+  if (result === 1) return Math.min(mastery + 1, Position.Remember);
   if (result === 2) return Math.max(mastery - 1, Position.Forget);
   return result === 4 ? Position.Master : mastery;
 }

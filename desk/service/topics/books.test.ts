@@ -19,7 +19,7 @@ test('the book of a saved plan is studied from then on, in the library and on th
 
   await phone.ask('DeleteMyPackage', { packId: 9 });
   expect(await currentBook(phone)).toMatchObject({ packageId: 1 });
-  expect(await planOf(phone, 9)).toMatchObject({ status: 3, planCount: 20 });
+  expect(await planOf(phone, 9)).toMatchObject({ status: 3, planCount: 30 });
 });
 
 test.each([1, 3, 4])('whoever is new begins book %i with its first unit', async (packageId) => {
@@ -31,6 +31,7 @@ test.each([1, 3, 4])('whoever is new begins book %i with its first unit', async 
 
 test('who comes back to a book finds its plan as it was', async () => {
   const phone = new TestPhone();
+  await phone.scenario('new learner');
   const first = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };
   await phone.ask('UpdateMyPlan', { plan: first });
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
@@ -48,6 +49,42 @@ test('who comes back to a book finds its plan as it was', async () => {
   expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0 });
 });
 
+test('another book and back changes nothing of today, and a removed book comes back as it was', async () => {
+  const phone = new TestPhone();
+  const change = (packageId: number) => phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
+  const wordsOf = async () => {
+    const { dailyTotalStudyCount, userStudyVocCount } = (await phone.ask('GetMyStudy')).vocPackage?.userVocPack ?? {};
+    return [dailyTotalStudyCount, userStudyVocCount];
+  };
+  const before = await wordsOf();
+  expect(before).toEqual([4, 124]);
+  await change(5);
+  await phone.ask('DeleteMyPackage', { packId: 1 });
+  await change(1);
+  expect(await wordsOf()).toEqual(before);
+});
+
+test('a book begun anew goes on with its first unit the next day, and the words stay known', async () => {
+  const phone = new TestPhone();
+  const mastery = async () => {
+    const { total, know, remember, master } = await phone.ask('GetMyVocMastery', { packId: 3 });
+    return { total, know, remember, master };
+  };
+  const before = await mastery();
+  await phone.ask('NextStudyUnit', { clearCmd: { packId: 3 } });
+  expect(await mastery()).toEqual(before);
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-05-21T10:00'));
+  expect((await phone.ask('GetMyStudy')).vocPackage?.packUnit?.id).toBe(1);
+  expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ userPackUnit: { id: 1 } });
+});
+
+test('who lowers the daily count to the words of today has done them', async () => {
+  const phone = new TestPhone();
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 4 } });
+  const { records } = await phone.ask('monthClockInRecord', { startDate: '2026-05-20', endDate: '2026-05-20' });
+  expect(records).toMatchObject([{ planFinish: true }]);
+});
+
 test('a book or one of its units is studied again from the start', async () => {
   const phone = new TestPhone();
   const unitsOf = async () => (await phone.ask('GetMyPackPlan', { packId: 3 })).packUnitList;
@@ -59,14 +96,19 @@ test('a book or one of its units is studied again from the start', async () => {
   expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });
 });
 
-test('a book made to measure keeps the interests that it was made from', async () => {
+test('a book made to measure is named after its interests, and waits until it is begun', async () => {
   const phone = new TestPhone();
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [2, 5] });
   expect(smartPlan?.smartTags.filter(({ selected }) => selected).map(({ tagText }) => tagText)).toEqual([
     '美食',
     '动物',
   ]);
-  expect(await currentBook(phone)).toMatchObject({ packageId: smartPlan?.vocPackage?.packageId, isSmartPack: 1 });
+  expect(smartPlan?.vocPackage?.title).toBe('AI词书 · 美食、动物');
+  expect(await currentBook(phone)).toMatchObject({ packageId: 1 });
+
+  const { packageId = 0 } = smartPlan?.vocPackage ?? {};
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, smartTags: [{ tagId: 3, selected: 1 }] } });
+  expect(await currentBook(phone)).toMatchObject({ title: 'AI词书 · 电影', isSmartPack: 1 });
 });
 
 test('the library has 60 books, each with its own cover, in 8 sections', async () => {

@@ -4,6 +4,7 @@ import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import { dayOf } from '../learner/days';
 import type { Learner, Plan } from '../learner/learner';
+import { countLearned, isFinished, noteIfDone, unitAhead } from '../progress';
 import { type Book, bookOf, interests, library, type Unit } from '../sample/books';
 
 export const books = {
@@ -19,7 +20,7 @@ export const books = {
     if (packId && !plan) return noBook;
     return {
       vocPackageList: (packId && plan ? [plan] : learner.plans).map((own) => planMessage(learner, own)),
-      packUnitList: plan?.book.units.map((unit) => unitMessage(plan, unit)),
+      packUnitList: plan?.book.units.map((unit) => unitMessage(learner, plan, unit)),
     };
   },
 
@@ -30,14 +31,19 @@ export const books = {
     plan.dailyCount = wanted.planCount || plan.dailyCount;
     if (wanted.smartTags.length) {
       plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
+      plan.book = { ...plan.book, title: titleFor(plan.interests) };
     }
     // Who only changes to another book says nothing of a reminder.
     if (wanted.remindTime) plan.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
     study(learner, plan);
+    noteIfDone(learner);
     return {};
   },
 
+  /** What was learned in a removed book is kept, for the learner may come back to it. */
   DeleteMyPackage: (learner, { packId }) => {
+    const removed = learner.plans.find(({ book }) => book.id === packId);
+    if (removed) learner.removedPlans.set(packId, removed);
     learner.plans = learner.plans.filter(({ book }) => book.id !== packId);
     if (learner.plans[0]) study(learner, learner.plans[0]);
     return {};
@@ -48,8 +54,11 @@ export const books = {
     vocSize: learner.vocabularySize,
   }),
 
+  /** A book that is half learned stays the one being studied until the learner begins the new one. */
   CreateSmartPlan: (learner, { smartTags }) => {
+    const [current] = learner.plans;
     const plan = makeSmartPlan(learner, smartTags);
+    if (!current || isFinished(learner, current)) study(learner, plan);
     return { smartPlan: planMessage(learner, plan) };
   },
 } satisfies Partial<Answers>;
@@ -60,6 +69,7 @@ const noBook = { errNo: 5, errTips: '没有找到这本词书' };
 export const newPlan = ({ settings: { remindTime } }: Learner, book: Book): Plan => ({
   book,
   learned: new Set(),
+  again: new Set(),
   unitId: book.units[0]?.id ?? 0,
   dailyCount: 20,
   reminder: { isOn: remindTime !== '', time: remindTime || '20:00' },
@@ -75,29 +85,31 @@ export function setReminder(learner: Learner, time: string): void {
 
 /** The learner's plan for a book, or a new one that isn't theirs yet. */
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
-  const own = learner.plans.find(({ book }) => book.id === bookId);
+  const own = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
   const book = own ? undefined : library.find(({ id }) => id === bookId);
   return book ? newPlan(learner, book) : own;
 }
 
-/** Makes a book to the learner's measure, which is studied from now on. */
+function titleFor(tags: readonly number[]): string {
+  const texts = interests.filter(({ id }) => tags.includes(id)).map(({ text }) => text);
+  return `AI词书 · ${texts.join('、') || '综合'}`;
+}
+
+/** Makes a book to the learner's measure. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
-  const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id));
-  const texts = interests.filter((interest) => tags.includes(interest.id)).map(({ text }) => text);
-  const book = bookOf(id, 'AI词书', `AI词书 · ${texts.join('、') || '综合'}`, dictionary.all.length, 0);
+  const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
+  const book = bookOf(id, 'AI词书', titleFor(tags), dictionary.all.length, 0);
   const plan = { ...newPlan(learner, { ...book, isSmart: true }), interests: tags };
-  study(learner, plan);
+  learner.plans.splice(1, 0, plan);
   return plan;
 }
 
 /** Makes a plan the one that is studied. */
-export function study(learner: Learner, plan: Plan): void {
+export function study(learner: Learner, plan: Plan): Plan {
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   learner.settings.remindTime = plan.reminder.isOn ? plan.reminder.time : '';
+  return plan;
 }
-
-export const isFinished = ({ book, learned }: Plan): boolean =>
-  book.units.every(({ words }) => words.every((word) => learned.has(word)));
 
 /** The days on which the learner has studied new words of a book. */
 export function studyDaysOf({ vocabulary }: Learner, { learned }: Plan): number {
@@ -107,7 +119,7 @@ export function studyDaysOf({ vocabulary }: Learner, { learned }: Plan): number 
 
 /** 1 for the book being studied, 2 for a finished one. */
 function statusOf(learner: Learner, plan: Plan): number {
-  if (isFinished(plan)) return 2;
+  if (isFinished(learner, plan)) return 2;
   return Number(plan === learner.plans[0]);
 }
 
@@ -134,15 +146,15 @@ export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVoc
     remindTime: plan.reminder.time,
     status: learner.plans.includes(plan) ? statusOf(learner, plan) : 3,
     studyDays: studyDaysOf(learner, plan),
-    userStudyVocCount: plan.learned.size,
+    userStudyVocCount: countLearned(learner, plan),
     smartTags: plan.book.isSmart ? tagMessages(plan.interests) : [],
   };
 }
 
-export function unitMessage(plan: Plan, unit: Unit): Init<typeof m.PackUnitSchema> {
-  const learnedCount = unit.words.filter((word) => plan.learned.has(word)).length;
+export function unitMessage(learner: Learner, plan: Plan, unit: Unit): Init<typeof m.PackUnitSchema> {
+  const learnedCount = countLearned(learner, plan, [unit]);
   const isLearned = learnedCount === unit.words.length;
-  const status = isLearned ? 3 : unit.id === plan.unitId ? 2 : 0;
+  const status = isLearned ? 3 : unit === unitAhead(learner, plan) ? 2 : 0;
   return { id: unit.id, name: unit.name, vocCount: unit.words.length, learnedCount, status };
 }
 

@@ -91,7 +91,9 @@ export const clockIn = {
 
 /** The words to be reviewed on a day, as far as is known; today with those left over from before. */
 function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { stage: number }> {
-  const due = [...vocabulary.words].filter(([, { dueOn }]) => dueOn === date || (date === today && dueOn < today));
+  const due = [...vocabulary.words].filter(
+    ([id, { dueOn }]) => !vocabulary.isTooSimple(id) && (dueOn === date || (date === today && dueOn < today)),
+  );
   return new Map(due.map(([id, { mastery }]) => [id, { stage: stageOf(mastery) }]));
 }
 

@@ -2,17 +2,17 @@ import * as m from '~/data/messages';
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { dayAfter } from '../learner/days';
-import { countsOf } from '../progress';
+import { countsOf, hasLearned, isFinished, unitAhead } from '../progress';
 import { clientPage } from '../sharing';
-import { bookMessage, isFinished, studyDaysOf, unitMessage } from './books';
+import { bookMessage, studyDaysOf, unitMessage } from './books';
 import { awardFor, recordsOf } from './clock-in';
 
 export const learnTab = {
   GetMyStudy: (learner) => {
     const { calendar, day, plans, team, today, vocabulary, wallet } = learner;
     const [plan] = plans;
-    const unit = plan?.book.units.find(({ id }) => id === plan.unitId);
-    const isDone = plan !== undefined && isFinished(plan);
+    const unit = plan && unitAhead(learner, plan);
+    const isDone = plan !== undefined && isFinished(learner, plan);
     const due = vocabulary.dueOn(today);
     const award = awardFor(learner, today);
     return {
@@ -24,7 +24,7 @@ export const learnTab = {
         estimatedCoins: day.clockIn ? 0 : award.coins,
         awardType: award.award,
         needReviewCount: due.length,
-        packUnit: unit && unitMessage(plan, unit),
+        packUnit: unit && unitMessage(learner, plan, unit),
       },
       finishVocPackage: isDone
         ? {
@@ -56,9 +56,11 @@ export const learnTab = {
   },
 
   /** How many words of a book stand at each level. */
-  GetMyVocMastery: ({ plans, vocabulary }, { packId }) => {
-    const words = [...(plans.find(({ book }) => book.id === packId)?.learned ?? [])];
-    const count = (level: m.Position) => words.filter((id) => vocabulary.words.get(id)?.mastery === level).length;
+  GetMyVocMastery: (learner, { packId }) => {
+    const plan = learner.plans.find(({ book }) => book.id === packId);
+    const words = plan?.book.units.flatMap((unit) => unit.words).filter((id) => hasLearned(learner, plan, id)) ?? [];
+    const count = (level: m.Position) =>
+      words.filter((id) => learner.vocabulary.words.get(id)?.mastery === level).length;
     return {
       total: words.length,
       forget: count(m.Position.Forget),

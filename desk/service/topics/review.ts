@@ -61,7 +61,7 @@ export const review = {
 export function answerReview(learner: Learner, id: bigint, result: number): void {
   learner.review?.results.set(id, result);
   const stage = stageOf(learner.vocabulary.words.get(id)?.mastery ?? 0);
-  learner.vocabulary.answer(id, result, learner.today);
+  learner.vocabulary.answer(id, result, learner.now);
   learner.day.reviewed.set(id, { stage, isRight: result !== 0 && result !== 2 });
 }
 
@@ -85,11 +85,13 @@ function wordsAhead(learner: Learner, isOfNewWords: boolean): bigint[] {
   return [due, open, all].find(({ length }) => length) ?? [];
 }
 
-const reviewable = ({ newWords, vocabulary }: Learner, isOfNewWords: boolean): bigint[] =>
-  isOfNewWords ? newWords.ids : [...vocabulary.words.keys()];
+function reviewable({ newWords, vocabulary }: Learner, isOfNewWords: boolean): bigint[] {
+  const words = isOfNewWords ? newWords.ids : [...vocabulary.words.keys()];
+  return words.filter((id) => !vocabulary.isTooSimple(id));
+}
 
-/** The words that are due, or those of the new-words book that haven't been reviewed today. */
-export function wordsFor({ newWords, vocabulary, day, today }: Learner, isOfNewWords: boolean): bigint[] {
-  const due = isOfNewWords ? newWords.ids : vocabulary.dueOn(today);
-  return due.filter((id) => !day.reviewed.has(id));
+/** The words that are due today and haven't been reviewed yet: of the new-words book, or all of them. */
+export function wordsFor(learner: Learner, isOfNewWords: boolean): bigint[] {
+  const { vocabulary, day, today } = learner;
+  return reviewable(learner, isOfNewWords).filter((id) => vocabulary.isDue(id, today) && !day.reviewed.has(id));
 }

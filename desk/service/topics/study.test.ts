@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RespOfNextStudyUnit } from '~/data/messages';
+import { dayAfter } from '../learner/days';
 import { TestPhone } from '../service.testing';
 
 async function countsOf(phone: TestPhone) {
@@ -43,11 +44,44 @@ test('a day goes through its words, with questions on every five, and the counts
   expect(await countsOf(phone)).toEqual({ today: 10, left: 10, inUnit: 10 });
 });
 
-test('words that are too simple take no place in the day', async () => {
+test('words that are too simple take no place in the day, and never come again', async () => {
   const phone = new TestPhone();
+  await phone.scenario('new learner');
+  const change = (packageId: number) =>
+    phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, planCount: 5 } });
+  await change(1);
   const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
-  await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action: 4 });
-  expect(await countsOf(phone)).toEqual({ today: 4, left: 6, inUnit: 5 });
+  const onCard = videoUnit?.vocMeta?.vocId ?? 0n;
+  await phone.ask('NextStudyUnit', { vocId: onCard, action: 4 });
+  expect(await countsOf(phone)).toEqual({ today: 0, left: 5, inUnit: 1 });
+
+  const asked = (await studyAll(phone, 1)).flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
+  const inQuestion = asked.at(-1)?.vocId ?? 0n;
+  await phone.ask('LogVocStudy', { vocId: inQuestion, exercisePart: { result: 4, exerciseType: 1n } });
+
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-06-20T10:00'));
+  const { exerciseList } = await phone.ask('GetAdvancedExercises', { exerciseCapable: 1n });
+  const { reviewRecord } = await phone.ask('GetMyDailyRecord', { date: '2026-06-20', count: 100 });
+  const planned = reviewRecord?.vocStageList.map(({ vocInfo }) => vocInfo?.vocMeta?.vocId) ?? [];
+  expect(planned).toHaveLength(4);
+  await change(2);
+  const taught = (await studyAll(phone, 1)).map((unit) => unit.videoUnit?.vocMeta?.vocId);
+  const all = [...taught, ...exerciseList.map(({ vocId }) => vocId), ...planned];
+  expect(all.filter((word) => word === onCard || word === inQuestion)).toEqual([]);
+});
+
+test('a word comes up for review on the day that its last answer has told', async () => {
+  const phone = new TestPhone();
+  const questions = (await studyAll(phone, 2)).flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
+  const [match, question] = [128n, 1n].map((kind) => questions.find(({ exerciseType }) => exerciseType === kind));
+  const vocId = question?.vocId ?? 0n;
+  expect(match?.matchExercise?.vocExerciseList).toEqual([]);
+  await phone.ask('LogVocStudy', { vocId, exercisePart: { result: 1, exerciseType: 128n } });
+  await phone.ask('LogVocStudy', { vocId, exercisePart: { result: 1, exerciseType: 1n } });
+  const forecast = question?.chooseExercise?.vocExercise?.predictResultList.find(({ result }) => result === 1);
+  const days = Number(/(\d+)天后复习/.exec(forecast?.tips ?? '')?.[1]);
+  const { reviewRecord } = await phone.ask('GetMyDailyRecord', { date: dayAfter('2026-05-20', days), count: 100 });
+  expect(reviewRecord?.vocStageList.map(({ vocInfo }) => vocInfo?.vocMeta?.vocId)).toContain(vocId);
 });
 
 test('a verdict that arrives twice counts once', async () => {

@@ -3,7 +3,7 @@ import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import { type Entry, subtitleOf } from '../entries';
-import { questionsAbout, wordsInMatch } from '../exercises';
+import { type Question, questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
 import { questions, results, sessions, verdicts } from '../learner/record';
 import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
@@ -13,6 +13,7 @@ import { awardFor } from './clock-in';
 import { answerReview } from './review';
 
 const matchOnly = 128n;
+
 /** What a word that has no clip has in its place: a picture and its sentence. */
 function stillOf({ examples: [example] }: Entry): Init<typeof m.ItemDetailSchema> {
   const focusSentence = example && subtitleOf(example, true);
@@ -62,7 +63,8 @@ export const study = {
     const session = sessions[source] ?? '';
     learner.record.push({ what: 'answer', word: wordOf(vocId), result: results[result] ?? '', question, session });
     if (source) answerReview(learner, vocId, result);
-    else answerQuestion(learner, vocId, result);
+    // A match goes before the questions that count.
+    else if (exerciseType !== matchOnly) answerQuestion(learner, vocId, result);
     return {};
   },
 
@@ -71,7 +73,7 @@ export const study = {
     const unit = plan?.book.units.find(({ id }) => id === plan.unitId);
     return {
       userPackPlan: plan && planMessage(learner, plan),
-      packUnit: plan && unit && unitMessage(plan, unit),
+      packUnit: plan && unit && unitMessage(learner, plan, unit),
       share: shareCard('我今天又学会了新单词', '看视频学单词，越学越想学'),
       record: learner.calendar.best,
       dailyStudyDruation: learner.day.seconds,
@@ -97,14 +99,13 @@ function openUnit(learner: Learner, bookId: number, unitId: number, isAgain: boo
   if (!plan || !units?.[0]) return;
   studyPlan(learner, plan);
   plan.unitId = units[0].id;
-  roundOf(learner).first = units[0].words;
-  if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.learned.delete(word);
+  if (isAgain) for (const word of units.flatMap(({ words }) => words)) plan.again.add(word);
 }
 
 /** A word that was asked for once needn't be asked for again when the learner comes back. */
 function answerQuestion(learner: Learner, id: bigint, result: number): void {
   const round = roundOf(learner);
-  learner.vocabulary.answer(id, result, learner.today);
+  learner.vocabulary.answer(id, result, learner.now);
   round.unasked = round.unasked.filter((word) => word !== id);
 }
 
@@ -117,6 +118,7 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   // A phone that goes on from the questions says what it was told to expect; one that comes back later asks anew, and one
   // that they didn't reach still expects them.
   if (round.isAsking && announced && announced !== 2) round.unasked = [];
+  round.unasked = round.unasked.filter((word) => !learner.vocabulary.isTooSimple(word));
   const left = remaining(learner);
   const common = { currentPackId: plan.book.id, abParams: { useNewStyle: 1, useOptimization: 1 } };
   const { questions: exerciseList } = learner;
@@ -128,8 +130,8 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   if (round.isAsking) {
     const matched = round.unasked.length < wordsInMatch ? [] : round.unasked.slice(-wordsInMatch);
     const exerciseList = [
+      ...questionsAbout(matched, kinds & matchOnly, learner).map(withoutForecast),
       ...questionsAbout(round.unasked, kinds & ~matchOnly, learner),
-      ...questionsAbout(matched, kinds & matchOnly, learner),
     ];
     return { ...common, taskType: 2, nextTaskType: left ? 1 : 3, exerciseUnit: { exerciseList } };
   }
@@ -145,12 +147,17 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
     nextTaskType: isLast ? 2 : 1,
     videoUnit: videoUnitOf(learner, entry),
     userVocPackage: countsOf(learner),
-    userPackUnit: unit && unitMessage(plan, unit),
+    userPackUnit: unit && unitMessage(learner, plan, unit),
     nextUnitTips: isLast ? '单词巩固' : next?.meta.vocabulary,
     nextItemMeta: isLast || !next ? undefined : (next.clip ?? stillOf(next)).itemMeta,
     nextVocMeta: isLast ? undefined : next?.meta,
   };
 }
+
+const withoutForecast = ({ matchExercise, ...question }: Question): Question => ({
+  ...question,
+  matchExercise: { ...matchExercise, vocExerciseList: [] },
+});
 
 function videoUnitOf(learner: Learner, entry: Entry): Init<typeof m.VideoUnitSchema> {
   return {

@@ -3,6 +3,7 @@ import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Learner } from '../learner/learner';
 import { masteryTexts } from '../learner/vocabulary';
+import { hasLearned, isOpen, wordsAhead } from '../progress';
 import { interests } from '../sample/books';
 import { wordsFor } from './review';
 
@@ -17,7 +18,9 @@ export const words = {
     const offset = wanted > 0 ? wanted : request.offset;
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
-    const remainCount = request.listType === 2 ? wordsFor(learner, true).length : 0;
+    // A review takes the words of the whole book, so a unit announces none.
+    const isReviewed = request.listType === 2 && !request.unitId;
+    const remainCount = isReviewed ? wordsFor(learner, true).length : 0;
     return {
       vocList: rows.slice(start, end),
       total: rows.length,
@@ -25,7 +28,7 @@ export const words = {
       nextOffset: Math.min(end, rows.length),
       prevOffset: start,
       smartVocList: request.listType === 1 ? cloudOf(learner) : [],
-      advancedReview: request.listType === 2 ? { reviewMode: Number(remainCount > 0), remainCount } : undefined,
+      advancedReview: isReviewed ? { reviewMode: Number(remainCount > 0), remainCount } : undefined,
     };
   },
 
@@ -69,8 +72,11 @@ function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocLis
     const ids = unitId ? newWords.ids.filter((id) => own.has(id)) : newWords.ids;
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
-  const isWanted = (id: bigint) => (plan?.learned.has(id) ?? false) === (listType === 0);
-  return inUnits.filter(isWanted).map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));
+  if (!plan) return [];
+  const isWanted = listType === 0 ? hasLearned : isOpen;
+  return inUnits
+    .filter((id) => isWanted(learner, plan, id))
+    .map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));
 }
 
 function rowOf({ newWords, vocabulary }: Learner, id: bigint, time: number): Row {
@@ -100,13 +106,15 @@ function sort(rows: Row[], order: m.SortType): Row[] {
 }
 
 /** Words that a book made to measure still has in store, with three topics, the learner's interests first. */
-function cloudOf({ plans: [plan] }: Learner): string[] {
+function cloudOf(learner: Learner): string[] {
+  const [plan] = learner.plans;
   if (!plan?.book.isSmart) return [];
-  const ahead = plan.book.units.flatMap((unit) => unit.words).filter((word) => !plan.learned.has(word));
   const isChosen = ({ id }: (typeof interests)[number]) => plan.interests.includes(id);
   const topics = [...interests.filter(isChosen), ...interests.filter((interest) => !isChosen(interest))].slice(0, 3);
   return [
     ...topics.map(({ text }) => `#${text}`),
-    ...ahead.slice(0, 20).map((id) => dictionary.get(id).meta.vocabulary),
+    ...wordsAhead(learner, plan)
+      .slice(0, 20)
+      .map(({ meta }) => meta.vocabulary),
   ];
 }

@@ -276,7 +276,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     this.setState(() => {
       this._aiPlan = plan;
       const [first, ...others] = this._sections.get(mine) ?? [];
-      if (first?.userPackStatus === BookStatus.studying) first.userPackStatus = BookStatus.notStudied;
+      if (first && vocPackage.userPackStatus === BookStatus.studying) first.userPackStatus = BookStatus.notStudied;
       this._sections.set(mine, [vocPackage, ...(first ? [first] : []), ...others]);
       this._myPlans = [plan, ...this._myPlans];
     });

@@ -53,6 +53,8 @@ async function chooseBook(name: string) {
   await client.see('开始学习这本词书');
 }
 
+const wordsLeft = () => Number(/待学单词(\d+)/.exec(client.text)?.[1]);
+
 async function studyWords(count: number) {
   let answer = answerOf(await service.NextStudyUnit({ reqNext: 1 }));
   for (let i = 0; i < count; i++) {
@@ -85,6 +87,7 @@ test('who goes over to another word book finds the first one as it was left', as
   LearnData.instance.useTargetStyleABTest = false;
   await client.desk.scenario('no book');
   await chooseBook(firstBook);
+  const wordsInFirst = wordsLeft();
   await chooseCount(15);
   await client.press('每日提醒');
   await until(() => !isReminderOn());
@@ -93,6 +96,7 @@ test('who goes over to another word book finds the first one as it was left', as
   await studyWords(2);
 
   await chooseBook(otherBook);
+  const wordsInOther = wordsLeft();
   await chooseCount(40);
   await client.press('每日提醒');
   await until(isReminderOn);
@@ -100,10 +104,10 @@ test('who goes over to another word book finds the first one as it was left', as
   await isHome();
 
   client.open('//my_plan');
-  await client.see('待学单词320 词');
+  await until(() => wordsLeft() === wordsInOther);
   expect([countShown(), isReminderOn()]).toEqual(['40', true]);
   await client.press(firstBook);
-  await client.see('待学单词258 词');
+  await until(() => wordsLeft() === wordsInFirst - 2);
   expect([countShown(), isReminderOn()]).toEqual(['15', false]);
 });
 
@@ -279,7 +283,7 @@ test('who has finished a book made to measure goes on to the next, and may chang
   await client.press('学下一本');
   await client.see('请稍后重试');
   await client.press('学下一本');
-  await client.see('已学： 0/709词');
+  await client.see('已学： 70/709词');
 
   await client.press('兴趣选择');
   await client.press('美食');
@@ -327,7 +331,7 @@ test('a book that was made without an answer comes into the library, where the l
 
 test.each([
   ['//ai_book_intro', ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
-  ['//my_plan', ['学下一本'], '请稍后重试', '学下一本', '已学： 0/709词'],
+  ['//my_plan', ['学下一本'], '请稍后重试', '学下一本', '已学： 70/709词'],
 ])('%s: no book is made twice, though its answer is lost', async (page, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;

@@ -2,6 +2,7 @@ import {
   type DescField,
   type DescMessage,
   fromBinary,
+  isMessage,
   type Message,
   type MessageInitShape,
   type MessageShape,
@@ -9,6 +10,7 @@ import {
   toBinary,
 } from '@bufbuild/protobuf';
 import { type ReflectMessage, reflect } from '@bufbuild/protobuf/reflect';
+import { VocMetaSchema } from '~/data/messages';
 import type { Operations, RequestOf, ResponseOf } from '~/data/operations';
 import type { Learner } from './learner/learner';
 
@@ -30,6 +32,12 @@ export async function readRequest(schema: DescMessage, request: Request): Promis
     if (text) message.set(field, readValue(field, text));
   }
   return message.message;
+}
+
+/** Takes the words' roots out of an answer. */
+export function leaveOutRoots(part: object): void {
+  if (isMessage(part, VocMetaSchema)) delete part.morpheme;
+  else for (const inner of Object.values(part)) if (typeof inner === 'object') leaveOutRoots(inner);
 }
 
 function readValue({ scalar }: DescField, text: string): string | bigint | number {

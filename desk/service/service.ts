@@ -9,7 +9,7 @@ import { parseJsonMap, stringifyJson } from '~/toolkit/json';
 import { fileOfBossClip } from '../media/boss-clips';
 import { mediaFolder } from '../media/word-book';
 import { pictureFolder, pictureUrl } from './addresses';
-import { encode, readRequest } from './answers';
+import { encode, leaveOutRoots, readRequest } from './answers';
 import type { Learner } from './learner/learner';
 import { stateGroups, states } from './learner/states';
 import type { Books } from './learner/wallet';
@@ -74,7 +74,11 @@ export function createService(): Service {
       const { request, response } = await operation.load();
       const message = await readRequest(request, req.raw);
       const learner = learners.of(req.raw);
-      return scenariosOf(deviceOf(req.raw)).respond(name, response, () => create(response, answer(learner, message)));
+      return scenariosOf(deviceOf(req.raw)).respond(name, response, () => {
+        const sample = create(response, answer(learner, message));
+        if (!learner.hasRoots) leaveOutRoots(sample);
+        return sample;
+      });
     });
   }
 

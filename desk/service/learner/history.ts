@@ -143,6 +143,12 @@ function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
   wallet.book(coinsForInvitation, '新人礼包', learner.firstLaunch);
   for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);
+  learner.address = {
+    receiver: '林晓',
+    phone: '13800000000',
+    cityZone: '浙江省杭州市西湖区',
+    fullAddress: '文三路1号',
+  };
   const smallProducts = products.filter(({ coinPrice }) => coinPrice < 300);
   for (let index = 0; index < 25; index++) {
     const { id, displayTitle, coinPrice } = smallProducts[index % 3] as (typeof products)[number];
@@ -152,16 +158,11 @@ function fillWallet(learner: Learner): void {
       productId: id,
       coins: coinPrice,
       createTime: BigInt(Math.floor(time / 1000)),
+      address: learner.address,
     });
     wallet.book(-coinPrice, `兑换${displayTitle}`, time);
   }
   wallet.withdraw(3000, now - 2 * day);
   wallet.cancelWithdrawal();
   wallet.records.sort((a, b) => Number(b.createTime - a.createTime));
-  learner.address = {
-    receiver: '林晓',
-    phone: '13800000000',
-    cityZone: '浙江省杭州市西湖区',
-    fullAddress: '文三路1号',
-  };
 }

@@ -70,6 +70,8 @@ export class Learner {
   };
   readonly doneTasks = new Set<number>();
   readonly orders: Order[] = [];
+  /** What each product cost when its order page was last opened. So much is taken, also once a sale is over. */
+  readonly pricesShown = new Map<number, number>();
   address: Address | null = null;
   /** Until when the word roots are paid for, in milliseconds. */
   rootsPaidUntil = 0;
@@ -88,6 +90,10 @@ export class Learner {
   ) {
     this.now = now;
     this.firstLaunch = now;
+  }
+
+  get hasRoots(): boolean {
+    return this.rootsPaidUntil > this.now;
   }
 
   get team(): Team | null {
@@ -181,6 +187,8 @@ export interface Order {
   coins: number;
   /** In seconds. */
   createTime: bigint;
+  /** Where it goes. */
+  address: Address | null;
 }
 
 export interface Address {

@@ -26,26 +26,32 @@ export async function openPage(address: URL, learner: Learner | null): Promise<R
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
+/** Well within the five working days that learners are promised. */
+const timeToSend = 3 * 24 * 60 * 60 * 1000;
+
 /** What stands in a page's double braces. */
 const contents: Record<string, (learner: Learner, address: URL) => Record<string, string | number | undefined>> = {
   '/m/client.js': (_, { href }) => ({ origin: new URL(trueAddress(href)).origin }),
   '/m/vocabulary/result': ({ vocabularySize }) => ({ size: vocabularySize }),
   '/m/vocabulary/exam': () => ({ questions: JSON.stringify(examQuestions()) }),
   '/c/withdrawal': (_, { searchParams }) => ({ amount: Number(searchParams.get('cents')) / 100 }),
-  '/c/exchange_detail': ({ orders, address }, { searchParams }) => {
+  '/c/exchange_detail': ({ orders, now }, { searchParams }) => {
     const order = orders.find(({ id }) => id === Number(searchParams.get('order_id')));
     const product = products.find(({ id }) => id === order?.productId);
     if (!order || !product) {
       const picture = new URL(pictureUrl('animated~300x300.webp')).pathname;
       return { picture, product: '没有找到这个订单', state: '可以从兑换记录里再打开一次', orderClass: 'missing' };
     }
+    const { id, coins, address } = order;
+    const ordered = Number(order.createTime) * 1000;
+    const sent = ordered + timeToSend;
     return {
       picture: new URL(pictureUrl(`products/${product.id}~300x300.webp`)).pathname,
       product: product.displayTitle,
-      state: '订单已收到，5个工作日内寄出',
-      order: order.id,
-      time: DateUtils.date2String(Number(order.createTime) * 1000),
-      coins: order.coins,
+      state: sent > now ? '订单已收到，5个工作日内寄出' : `已于${DateUtils.monthDayFormat2(new Date(sent))}寄出`,
+      order: id,
+      time: DateUtils.date2String(ordered),
+      coins,
       receiver: address?.receiver ?? '',
       phone: address?.phone ?? '',
       address: address ? address.cityZone + address.fullAddress : '',

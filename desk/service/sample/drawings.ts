@@ -84,6 +84,20 @@ const answerer = (): Drawing =>
     circle(376, 322, 13, coral[3]),
   ].join('');
 
+/** A closed book, with "ABC" on its cover and the seal of a prize. */
+const novel = (): Drawing =>
+  [
+    box(-50, -74, 106, 148, 8, violet[5]),
+    box(-46, -68, 98, 137, 4, white),
+    box(-56, -74, 106, 138, 8, violet[3]),
+    path('M-48 -74H-40V64H-48a8 8 0 0 1 -8 -8V-66a8 8 0 0 1 8 -8z', violet[4]),
+    line('M-28 -28L-19 -52L-10 -28M-25 -36H-13M0 -28V-52H7a6 6 0 0 1 0 12H0H8a6 6 0 0 1 0 12z', white, 4.5),
+    line('M39 -48a11 12 0 1 0 0 16', white, 4.5),
+    path('M-4 30L-10 56L5 48L20 56L14 30z', amber[4]),
+    circle(5, 20, 21, amber[3]),
+    things.spark(5, 20, 12, white),
+  ].join('');
+
 /** What can be had for coins, and the other pictures of the service. */
 export const drawings: Record<string, () => Drawing> = {
   'products/1': () => onPlain(plains.violet, 1.6, things.book(violet[3])),
@@ -94,6 +108,7 @@ export const drawings: Record<string, () => Drawing> = {
   'products/6': () => onPlain(plains.coral, 2.8, things.heart(0, -16, 1.16, white), things.heart(0, -17, 1, coral[3])),
   'products/7': () => onPlain(plains.green, 1.2, put(0, -37, {}, things.puzzlePiece(green[3]))),
   'products/8': () => onPlain(plains.night, 1.8, things.pencil(-44, 11, 45)),
+  'products/9': () => onPlain(plains.amber, 1.4, put(0, -43, {}, novel())),
   'products/roots': () => onPlain(plains.green, 1.7, things.pottedPlant()),
   'avatar.png': () => portrait(7),
   'weixin.png': () => portrait(13),

@@ -1,12 +1,23 @@
 import { ScholarshipTaskType } from '~/data/messages';
 import { pageUrl } from '../addresses';
 
-/** What coins buy. Prices are in coins, values in cents. */
-export const products = [
+export interface Product {
+  id: number;
+  displayTitle: string;
+  /** In cents. */
+  realPrice: number;
+  coinPrice: number;
+  /** On some days of each month, at most until the 28th, it costs less. */
+  sale?: { coins: number; from: number; to: number };
+}
+
+/** What coins buy. The first is promised to whoever clocks in for 50 days in a row, who has earned it by then. */
+export const products: Product[] = [
+  { id: 9, displayTitle: '英文书（获奖小说）', realPrice: 3200, coinPrice: 3000 },
   { id: 1, displayTitle: '布面单词本', realPrice: 2900, coinPrice: 3000 },
-  { id: 2, displayTitle: '早安马克杯', realPrice: 3900, coinPrice: 4500, discountPrice: 3600, discountRemainDays: 3 },
+  { id: 2, displayTitle: '早安马克杯', realPrice: 3900, coinPrice: 4500, sale: { coins: 3600, from: 16, to: 28 } },
   { id: 3, displayTitle: '长柄伞（远行款）', realPrice: 8900, coinPrice: 12000 },
-  { id: 4, displayTitle: '登机箱', realPrice: 15900, coinPrice: 26000, discountPrice: 19800, discountRemainDays: 12 },
+  { id: 4, displayTitle: '登机箱', realPrice: 15900, coinPrice: 26000, sale: { coins: 19800, from: 1, to: 15 } },
   { id: 5, displayTitle: '民谣吉他', realPrice: 49900, coinPrice: 80000 },
   { id: 6, displayTitle: '爱心贴纸', realPrice: 150, coinPrice: 170 },
   { id: 7, displayTitle: '拼图钥匙扣', realPrice: 240, coinPrice: 250 },

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { stringifyJson } from '~/toolkit/json';
+import { dictionary } from '../dictionary';
 import { TestPhone } from '../service.testing';
 
 const coinsOf = async (phone: TestPhone) => (await phone.ask('GetProductList')).userCoins;
@@ -14,6 +16,56 @@ test('an order costs its price, stands in the list, and is refused without the c
   expect(expenses.coinRecords[0]?.coins).toBe(-3600);
   expect(await phone.ask('ConfirmOrder', { productId: 1 })).toMatchObject({ routeInfo });
   expect(await phone.ask('Order', { productId: 2 })).toMatchObject({ errNo: 5, errTips: '奖学金余额不足' });
+});
+
+test('an order says truly how far it is, and goes where it was sent, whatever the next address', async () => {
+  const phone = new TestPhone();
+  const { orderList } = await phone.ask('GetMyOrders', { count: 30 });
+  const routeInfo = { receiver: '小满', phone: '139', cityZone: '上海', fullAddress: '南京路2号' };
+  const { orderId } = await phone.ask('Order', { productId: 6, routeInfo });
+  const page = async (id = 0) => (await phone.fetch(`/c/exchange_detail?order_id=${id}`)).text();
+  const oldest = await page(orderList.at(-1)?.orderId);
+  expect(oldest).toContain('已于2月13日寄出');
+  expect(oldest).toContain('文三路1号');
+  expect(await page(orderId)).toMatch(/5个工作日内寄出.*南京路2号/s);
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-05-24T10:00'));
+  expect(await page(orderId)).toContain('已于5月23日寄出');
+});
+
+test('a sale counts its days down and ends, and an order takes what was shown before it', async () => {
+  const phone = new TestPhone();
+  const cupOn = async (day: string) => {
+    phone.headers['x-desk-clock'] = String(Date.parse(`${day}T10:00`));
+    const { isDiscount, discountPrice, discountRemainDays, coinPrice } =
+      (await phone.ask('GetProductList')).productList.find(({ id }) => id === 2) ?? {};
+    return isDiscount ? [discountPrice, discountRemainDays] : [coinPrice];
+  };
+  expect(await cupOn('2026-05-27')).toEqual([3600, 2]);
+  expect(await cupOn('2026-05-28')).toEqual([3600, 1]);
+  await phone.ask('ConfirmOrder', { productId: 2 });
+  expect(await cupOn('2026-05-29')).toEqual([4500]);
+  await phone.ask('Order', { productId: 2 });
+  expect(await coinsOf(phone)).toBe(5000 - 3600);
+
+  await phone.scenario('some months in');
+  await phone.ask('ConfirmOrder', { productId: 2 });
+  await phone.ask('Order', { productId: 2 });
+  expect(await coinsOf(phone)).toBe(5000 - 4500);
+});
+
+test('words come with their roots for the days that are paid, also within questions', async () => {
+  const phone = new TestPhone();
+  const vocId = dictionary.lookUp('ancient')?.id ?? 0n;
+  const roots = async () => (await phone.ask('GetVideoUnit', { vocId })).videoUnit?.vocMeta?.morpheme;
+  const questions = async () => stringifyJson(await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n }));
+  expect(await roots()).toBeUndefined();
+  expect(await questions()).not.toContain('"morpheme"');
+  await phone.ask('DebitEquipment', { subId: 1 });
+  expect(await questions()).toContain('"morpheme"');
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-05-27T09:59'));
+  expect(await roots()).toBeDefined();
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-05-27T10:00'));
+  expect(await roots()).toBeUndefined();
 });
 
 test('the records of coins add up to the balance', async () => {

@@ -4,7 +4,7 @@ import type { Answers } from '../answers';
 import { clockInPath } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
-import { coinsPerCent, products, rootPrices, type Task, tasks, withdrawals } from '../sample/shop';
+import { coinsPerCent, type Product, products, rootPrices, type Task, tasks, withdrawals } from '../sample/shop';
 import { clientPage } from '../sharing';
 
 const day = 24 * 60 * 60 * 1000;
@@ -27,7 +27,7 @@ export const scholarship = {
           : undefined,
     })),
     equipmentZone: [wordRoots(learner)],
-    productList: products.map(productMessage),
+    productList: products.map((product) => offerOf(product, learner.today)),
   }),
 
   UpdateScholarshipTask: (learner, { taskId, ignoreScholarship }) => ({
@@ -61,21 +61,22 @@ export const scholarship = {
     return {};
   },
 
-  ConfirmOrder: ({ address }, { productId }) => {
+  ConfirmOrder: (learner, { productId }) => {
     const product = products.find(({ id }) => id === productId);
     if (!product) return { errNo: 5, errTips: '这件奖品已经下架了' };
-    return { product: productMessage(product), routeInfo: address ?? undefined };
+    learner.pricesShown.set(productId, priceOf(product, learner.today));
+    return { product: offerOf(product, learner.today), routeInfo: learner.address ?? undefined };
   },
 
   Order: (learner, { productId, routeInfo }) => {
     const product = products.find(({ id }) => id === productId);
     if (!product) return { errNo: 5, errTips: '这件奖品已经下架了' };
-    const price = product.discountPrice ?? product.coinPrice;
+    const price = learner.pricesShown.get(productId) ?? priceOf(product, learner.today);
     if (price > learner.wallet.coins) return { errNo: 5, errTips: '奖学金余额不足' };
     const id = 100_001 + learner.orders.length;
     learner.wallet.book(-price, `兑换${product.displayTitle}`, learner.now);
-    learner.orders.unshift({ id, productId, coins: price, createTime: learner.seconds });
     if (routeInfo) learner.address = routeInfo;
+    learner.orders.unshift({ id, productId, coins: price, createTime: learner.seconds, address: learner.address });
     return { orderId: id };
   },
 
@@ -86,7 +87,6 @@ export const scholarship = {
       return {
         orderId: id,
         createTime,
-        status: 1,
         product: product && { ...productMessage(product), coinPrice: coins },
       };
     }),
@@ -132,16 +132,33 @@ function isDone({ calendar, day, doneTasks, wallet }: Learner, { taskId, taskTyp
 const daysInRow = ({ calendar, today }: Learner) =>
   calendar.streakUpTo(today) || calendar.streakUpTo(dayAfter(today, -1));
 
-const productMessage = ({ discountPrice, ...product }: (typeof products)[number]) => ({
+const productMessage = ({ sale, ...product }: Product) => ({
   ...product,
   picUrl: pictureUrl(`products/${product.id}`),
-  isDiscount: Number(discountPrice !== undefined),
-  discountPrice,
-  discountDesc: discountPrice ? '限时特惠' : '',
 });
 
+function offerOf(product: Product, today: string) {
+  const { sale } = product;
+  const date = Number(today.slice(-2));
+  const isOnSale = sale && date >= sale.from && date <= sale.to;
+  return {
+    ...productMessage(product),
+    ...(isOnSale && {
+      isDiscount: 1,
+      discountPrice: sale.coins,
+      discountRemainDays: sale.to - date + 1,
+      discountDesc: '限时特惠',
+    }),
+  };
+}
+
+function priceOf(product: Product, today: string): number {
+  const { coinPrice, discountPrice = coinPrice } = offerOf(product, today);
+  return discountPrice;
+}
+
 /** The one tool there is: it explains words by their roots. */
-function wordRoots({ now, rootsPaidUntil }: Learner) {
+function wordRoots({ hasRoots, rootsPaidUntil }: Learner) {
   const { EquipmentNotPay, EquipmentUsing, EquipmentExpired } = m.EquipmentStatus;
   return {
     equipmentType: m.EquipmentType.EquipmentMorpheme,
@@ -149,8 +166,8 @@ function wordRoots({ now, rootsPaidUntil }: Learner) {
     desc: '7天起兑',
     picUrl: pictureUrl('products/roots'),
     coinPrice: rootPrices[0]?.coins,
-    status: rootsPaidUntil > now ? EquipmentUsing : rootsPaidUntil ? EquipmentExpired : EquipmentNotPay,
-    isPaid: Number(rootsPaidUntil > now),
+    status: hasRoots ? EquipmentUsing : rootsPaidUntil ? EquipmentExpired : EquipmentNotPay,
+    isPaid: Number(hasRoots),
     schema: clientPage('root_sell_page'),
   };
 }

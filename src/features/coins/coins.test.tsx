@@ -103,6 +103,8 @@ test('a guest who taps a task signs in and is led on to it, and a page that only
 });
 
 test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {
+  // The cup is on sale.
+  client.desk.set({ clock: new Date().setDate(20) });
   await showWallet();
   await scrollTo('早安马克杯');
   await client.press('早安马克杯');

@@ -10,10 +10,11 @@ import { ClockInPathWidget } from '~/features/rewards/clock-in-path-widget';
 import { DoubleCoinTitle } from '~/features/rewards/double-coin-title';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { showDialog } from '~/kit/dialogs/show-dialog';
-import { clockInPath } from '~desk/service/learner/calendar';
+import { Calendar } from '~desk/service/learner/calendar';
 import type { Exhibit, Gallery } from './exhibit';
 import { opener } from './opener';
 
+const clockInPath = new Calendar().clockInPath('2026-05-20');
 const clockIn = (days: number, change = {}) =>
   create(RespOfClockInSchema, { coins: 20, conseClockInDays: days, clockInPath, ...change });
 
@@ -48,7 +49,7 @@ export default {
   title: 'Pop-ups and rewards',
   exhibits: [
     dialog('Clock-in', () => (
-      <ClockInSuccessDialog data={clockIn(6, { coinTimes: 3, titleTips: '再坚持2天，有新的奖励等着你' })} />
+      <ClockInSuccessDialog data={clockIn(6, { coinTimes: 3, titleTips: '再坚持1天，有新的奖励等着你' })} />
     )),
     dialog('Clock-in without tips', () => <ClockInSuccessDialog data={clockIn(128)} />),
     dialog('Red packet', () => <FirstCompleteRedPacketDialog coin={2000} />),
@@ -65,17 +66,17 @@ export default {
       }),
     ),
     opener('Word book made to measure', (context) => MakeAIPlanDialog.showDialog(context)),
-    path('Clock-in path, between two coins', 5, true),
-    path('Clock-in path, on a coin', 6, true),
-    path('Clock-in path, with a gift to open', 15, true),
-    path('Clock-in path, with the last gift opened', 20, true, { isGiftToOpen: false }),
+    path('Clock-in path, on a coin', 5, true),
+    path('Clock-in path, with a gift to open', 7, true),
+    path('Clock-in path, between two gifts', 10, true),
+    path('Clock-in path, with the last gift opened', 28, true, { isGiftToOpen: false }),
     path('Compact path, not yet begun', 0, false),
-    path('Compact path, on its way down, with the next reward', 12, false, {
-      nRp: { point: clockIn(0).clockInPath[5], days: 3 },
+    path('Compact path, between two gifts, with the next reward', 12, false, {
+      nRp: { point: clockIn(0).clockInPath[7], days: 2 },
     }),
     title('Coins', clockIn(6)),
     title('Coins, multiplied', clockIn(6, { coinTimes: 3 })),
-    title('Gift to open', clockIn(15), { isGiftToOpen: true }),
+    title('Gift to open', clockIn(14), { isGiftToOpen: true }),
     title('Coins that friends could multiply', clockIn(6), { isClockInPath: false }),
     title('Coins that friends have multiplied', clockIn(6, { coinTimes: 3 }), { isClockInPath: false }),
   ],

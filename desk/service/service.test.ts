@@ -98,7 +98,7 @@ describe('scenarios', () => {
     expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 10001 });
     expect((await phone.send('ClockIn')).status).toBe(500);
     await expect(phone.ask('ClockIn')).rejects.toThrow(RangeError);
-    expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 0, coins: 30 });
+    expect(await phone.ask('ClockIn')).toMatchObject({ errNo: 0, coins: 40 });
   });
 
   test('are for one phone, and are refused when the service cannot answer so', async () => {
@@ -137,7 +137,7 @@ describe('scenarios', () => {
       { status: 2, finishVocPackage: { vocPackage: { userPackStatus: 2 }, studyDays: 5 } },
     ],
     ['no book', 'NextStudyUnit', { reqNext: 1 }, { currentPackId: 0, taskType: 0 }],
-    ['gift day', 'ClockIn', {}, { conseClockInDays: 15 }],
+    ['gift day', 'ClockIn', {}, { conseClockInDays: 7 }],
     ['team full', 'GetTeamRank', {}, { teamInfo: { memberNumber: 50 }, maxMemberNumber: 50 }],
     ['bosses beaten', 'GetBossList', {}, { bossList: [{ enableChallenge: 0 }, {}, {}, {}, {}, {}] }],
   ] as const)('put the learner into the state "%s"', async (state, operation, request, expected) => {

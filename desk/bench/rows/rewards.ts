@@ -34,7 +34,7 @@ export const rewardsRows: Row[] = [
     limit: 2,
     async measure(phone) {
       const { page } = phone;
-      await finishStudy(phone, { $sample: true, coins: 200, conseClockInDays: 15, teamIsFull: 1 });
+      await finishStudy(phone, { $sample: true, coins: 200, conseClockInDays: 14, teamIsFull: 1 });
       await page.waitForTimeout(2200);
       return phone.lateFrames(() => page.waitForTimeout(2000));
     },

@@ -1,5 +1,5 @@
 import { AwardType } from '~/data/messages';
-import { dayAfter } from './days';
+import { dayAfter, daysBetween } from './days';
 
 /** What the learner did on one day. */
 export interface Day {
@@ -9,20 +9,37 @@ export interface Day {
   reviewed: Map<bigint, { stage: number; isRight: boolean }>;
   seconds: number;
   isPlanDone: boolean;
-  /** `times` is what the coins were multiplied by. */
-  clockIn: { coins: number; award: AwardType; times?: number } | null;
+  clockIn: ClockIn | null;
 }
 
-/** The rewards for clocking in day after day. */
-export const clockInPath = [
-  { pointType: AwardType.Coin, pointDays: 2, pointCoins: 20 },
-  { pointType: AwardType.Coin, pointDays: 4, pointCoins: 30 },
-  { pointType: AwardType.Coin, pointDays: 6, pointCoins: 50 },
-  { pointType: AwardType.Coin, pointDays: 8, pointCoins: 60 },
-  { pointType: AwardType.Coin, pointDays: 10, pointCoins: 100 },
-  { pointType: AwardType.Gift, pointDays: 15, pointCoins: 200 },
-  { pointType: AwardType.Gift, pointDays: 20, pointCoins: 300 },
-];
+export interface ClockIn {
+  coins: number;
+  award: AwardType;
+  /** How many times the coins have been paid. */
+  times: number;
+  /** The team that multiplies them. It stays the same for the day. */
+  teamId?: bigint;
+}
+
+/** What clocking in for so many days in a row brings on the last of them. */
+interface Reward {
+  pointType: AwardType;
+  pointDays: number;
+  pointCoins: number;
+}
+
+const ordinaryCoins = 20;
+/** After so many days in a row the rewards begin anew. */
+const roundDays = 28;
+
+/** The coins grow through the first week, and each week ends with a gift, which grows as well. */
+function rewardOf(pointDays: number): Reward {
+  const day = 1 + ((pointDays - 1) % roundDays);
+  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: 100 + (100 * day) / 7 };
+  return { pointType: AwardType.Coin, pointDays, pointCoins: ordinaryCoins + (day < 7 ? 5 * day : 0) };
+}
+
+export const isSpecial = ({ pointCoins }: Reward): boolean => pointCoins > ordinaryCoins;
 
 export const newDay = (): Day => ({
   learned: new Map(),
@@ -61,5 +78,18 @@ export class Calendar {
     let count = 0;
     while (this.days.get(dayAfter(date, -count))?.clockIn) count++;
     return count;
+  }
+
+  /** What clocking in on a day brings, if the learner misses none from today until then. */
+  rewardOn(date: string, today = date): Reward {
+    const last = this.days.get(today)?.clockIn ? today : dayAfter(today, -1);
+    return rewardOf(this.streakUpTo(last) + daysBetween(last, date));
+  }
+
+  /** The special rewards of the round to which a day belongs. */
+  clockInPath(date: string, today = date): Reward[] {
+    const { pointDays } = this.rewardOn(date, today);
+    const first = pointDays - ((pointDays - 1) % roundDays);
+    return Array.from({ length: roundDays }, (_, index) => rewardOf(first + index)).filter(isSpecial);
   }
 }

@@ -10,3 +10,6 @@ export function dayAfter(day: string, days: number): string {
   date.setDate(date.getDate() + days);
   return DateUtils.apiDayFormat(date);
 }
+
+/** How many days lie between two, each given as yyyy-MM-dd. */
+export const daysBetween = (first: string, last: string): number => (Date.parse(last) - Date.parse(first)) / 86_400_000;

@@ -1,12 +1,12 @@
-import { AwardType } from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import { dictionary } from '../dictionary';
 import { drawLots } from '../lots';
 import { judge } from '../progress';
 import { currentBook, finishedBook, library } from '../sample/books';
 import { people } from '../sample/people';
-import { coinsForInvitation, products } from '../sample/shop';
+import { coinsForInvitation, type Product, products } from '../sample/shop';
 import { ownTeam, teammates } from '../sample/teams';
+import { clockInOn } from '../topics/clock-in';
 import { dayAfter } from './days';
 import type { Learner, Plan } from './learner';
 import { stageOf } from './vocabulary';
@@ -70,7 +70,7 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
 
 /** Spreads the words over the days of study, of which the last one may be today. */
 function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo = 1): void {
-  const { calendar, vocabulary, now, today, wallet } = learner;
+  const { calendar, vocabulary, now, today } = learner;
   let daysLeft = days.replaceAll('.', '').length;
   for (const [index, mark] of [...days].entries()) {
     if (mark === '.') continue;
@@ -92,9 +92,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
     daysLeft--;
     record.seconds = mark === 's' ? 95 : 420 + ((index * 97) % 900);
     record.isPlanDone = mark !== 's';
-    if (mark !== 'c') continue;
-    record.clockIn = { coins: 10 + (index % 4) * 10, award: AwardType.Coin };
-    wallet.book(record.clockIn.coins, '打卡奖励', time);
+    if (mark === 'c') clockInOn(learner, date, time);
   }
 }
 
@@ -138,6 +136,10 @@ function fillLists(learner: Learner): void {
   }
 }
 
+/** The learner orders small things, twice the same, and one for which it took a while to save. */
+const smallOrders = [6, 7, 8, 7, 6, 7, 8, 7, 6, 7, 8, 6, 8];
+const savedFor = 1;
+
 /** What came in and went out beside the coins for clocking in. It leaves 5000. */
 function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
@@ -149,10 +151,9 @@ function fillWallet(learner: Learner): void {
     cityZone: '浙江省杭州市西湖区',
     fullAddress: '文三路1号',
   };
-  const smallProducts = products.filter(({ coinPrice }) => coinPrice < 300);
-  for (let index = 0; index < 25; index++) {
-    const { id, displayTitle, coinPrice } = smallProducts[index % 3] as (typeof products)[number];
-    const time = now - (99 - index * 4) * day;
+  for (const [index, id] of [...smallOrders, ...smallOrders, savedFor].entries()) {
+    const { displayTitle, coinPrice } = products.find((product) => product.id === id) as Product;
+    const time = now - (55 - index * 2) * day;
     orders.unshift({
       id: 100_001 + index,
       productId: id,

@@ -1,10 +1,10 @@
-import { AwardType } from '~/data/messages';
 import { dictionary } from '../dictionary';
 import { finishRound } from '../progress';
 import { unitsOf } from '../sample/books';
 import { bosses, freeRounds, roundsADay } from '../sample/bosses';
 import { teammates } from '../sample/teams';
 import { newPlan, study } from '../topics/books';
+import { clockInOn } from '../topics/clock-in';
 import { bookStates } from './book-states';
 import { dayAfter } from './days';
 import { fillWithDays, fillWithHistory } from './history';
@@ -44,13 +44,14 @@ const studyStates: States = {
     finishRound(learner);
     finishReviews(learner);
     learner.day.seconds = Math.max(learner.day.seconds, 600);
-    learner.day.clockIn = { coins: 10, award: AwardType.Coin };
+    clockInOn(learner, learner.today, learner.now);
   },
   /** Clocking in today brings a gift. */
   'gift day': ({ calendar, today }) => {
-    for (let daysAgo = 0; daysAgo <= 15; daysAgo++) {
-      const isFree = daysAgo === 0 || daysAgo === 15;
-      calendar.open(dayAfter(today, -daysAgo)).clockIn = isFree ? null : { coins: 10, award: AwardType.Coin };
+    for (let daysAgo = 7; daysAgo >= 0; daysAgo--) {
+      const date = dayAfter(today, -daysAgo);
+      const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);
+      calendar.open(date).clockIn = daysAgo % 7 ? { coins, award, times: 1 } : null;
     }
   },
   'without a daily target': (learner) => {
@@ -86,11 +87,10 @@ const teamStates: States = {
   'team full': ({ team, now }) => {
     team?.members.push(...teammates(largestTeam, 0, now).slice(team.members.length));
   },
-  'team clocked in': ({ team, today }) => {
-    for (const member of team?.members ?? []) {
-      if (member.learner) member.learner.calendar.open(today).clockIn ??= { coins: 10, award: AwardType.Coin };
-      else member.hasClockedIn = true;
-    }
+  'team clocked in': ({ team, today, now }) => {
+    const members = team?.members ?? [];
+    for (const member of members) if (!member.learner) member.hasClockedIn = true;
+    for (const { learner } of members) if (learner) clockInOn(learner, today, now);
   },
   /** Another one leads it. */
   'member of a team': ({ team }) => {

@@ -31,8 +31,9 @@ export interface Person {
   learnedToday: number;
   plannedToday: number;
   hasClockedIn: boolean;
-  totalWords: number;
-  clockInDays: number;
+  /** On the days before today. */
+  wordsADay: number;
+  missedDays: number;
 }
 
 /** All teams of the service, which its learners share. */

@@ -18,8 +18,8 @@ export const teammates = (count: number, from: number, now: number): Person[] =>
       learnedToday: hasClockedIn ? 30 - index : Math.max(0, 20 - index),
       plannedToday: 10 + (index % 3) * 10,
       hasClockedIn,
-      totalWords: days * (6 + (index % 9)),
-      clockInDays: Math.floor(days * 0.8),
+      wordsADay: 6 + (index % 9),
+      missedDays: Math.floor((days * (index % 7)) / 12),
     };
   });
 

@@ -1,41 +1,38 @@
-import * as m from '~/data/messages';
+import type * as m from '~/data/messages';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
-import { clockInPath, newDay } from '../learner/calendar';
+import { isSpecial, newDay } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam } from '../learner/teams';
 import { stageOf } from '../learner/vocabulary';
 import { countsOf } from '../progress';
 import { clientPage, shareCard } from '../sharing';
-import { coinRateOf } from './teams';
+import { payClockIn, payMembers } from './teams';
 
 export const clockIn = {
   /** Clocks in for the day. A second time brings no coins. */
   ClockIn: (learner) => {
     const { calendar, day, team, today } = learner;
-    const award = awardFor(learner, today);
-    const coinTimes = day.clockIn?.times ?? (team ? coinRateOf(team, today) : 1);
-    const coins = day.clockIn ? 0 : award.coins;
-    day.clockIn ??= { ...award, times: coinTimes };
-    learner.wallet.book(coins * coinTimes, '打卡奖励', learner.now);
+    const coins = day.clockIn ? 0 : calendar.rewardOn(today).pointCoins;
+    clockInOn(learner, today, learner.now);
     learner.record.push({ what: 'clock-in', coins });
     const reviews = [...day.reviewed.values()];
     const days = calendar.streakUpTo(today);
-    const next = clockInPath.find(({ pointDays }) => pointDays > days);
+    const next = calendar.clockInPath(dayAfter(today, 1), today).find(({ pointDays }) => pointDays > days);
     return {
       coins,
-      coinTimes,
+      coinTimes: day.clockIn?.times,
       clockInDays: calendar.clockInCount,
       conseClockInDays: days,
-      clockInPath,
+      clockInPath: calendar.clockInPath(today),
       userVocPack: countsOf(learner),
       dailyReviewCount: reviews.length,
       dailySuccessReviewCount: reviews.filter(({ isRight }) => isRight).length,
       teamMember: team?.members.length ?? 0,
       teamIsFull: Number(team !== null && team.members.length >= largestTeam),
-      titleTips: next ? `再坚持${next.pointDays - days}天，有新的奖励等着你` : '你已经走完全程，真了不起',
+      titleTips: next && `再坚持${next.pointDays - days}天，有新的奖励等着你`,
       inviteSchema: clientPage('invite_code'),
       remainSeconds: secondsLeft(learner),
       share: shareCard(`我已在知岚学习${calendar.clockInCount}天`, '看视频学单词，每天十分钟'),
@@ -97,27 +94,26 @@ function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { s
   return new Map(due.map(([id, { mastery }]) => [id, { stage: stageOf(mastery) }]));
 }
 
-/** What clocking in on a day brings, if the learner doesn't miss one until then. */
-export function awardFor(learner: Learner, date: string): { coins: number; award: m.AwardType } {
-  const point = pointOn(learner, date);
-  return { coins: point?.pointCoins ?? 10, award: point?.pointType ?? m.AwardType.Coin };
-}
-
-function pointOn({ calendar, today }: Learner, date: string) {
-  const start = calendar.days.get(today)?.clockIn ? today : dayAfter(today, -1);
-  const distance = Math.round((Date.parse(date) - Date.parse(start)) / 86_400_000);
-  return clockInPath.find(({ pointDays }) => pointDays === calendar.streakUpTo(start) + distance);
+/** Clocks a learner in. Whoever was already keeps the coins of that day. */
+export function clockInOn(learner: Learner, date: string, time: number): void {
+  const { calendar, team } = learner;
+  const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);
+  calendar.open(date).clockIn ??= { coins, award, times: 0 };
+  if (team) payMembers(team, date, time);
+  else payClockIn(learner, date, time, 1);
 }
 
 /** One record for each day from the first to the last. Days to come show the rewards that lie ahead. */
 export function recordsOf(learner: Learner, first: string, last: string): Init<typeof m.ClockInRecordSchema>[] {
+  const { calendar, today } = learner;
   const days = [...DateUtils.daysInRange(DateUtils.apiDayParse(first), DateUtils.apiDayParse(dayAfter(last, 1)))];
   return days.map(DateUtils.apiDayFormat).map((statDate) => {
-    const { clockIn, isPlanDone } = learner.calendar.days.get(statDate) ?? newDay();
-    const point = clockIn || statDate < learner.today ? undefined : pointOn(learner, statDate);
+    const { clockIn, isPlanDone } = calendar.days.get(statDate) ?? newDay();
+    const reward = clockIn || statDate < today ? undefined : calendar.rewardOn(statDate, today);
+    const point = reward && isSpecial(reward) ? reward : undefined;
     return {
       statDate,
-      isToday: statDate === learner.today,
+      isToday: statDate === today,
       clockIn: clockIn !== null,
       planFinish: isPlanDone,
       coins: clockIn?.coins ?? point?.pointCoins,

@@ -5,7 +5,7 @@ import { dayAfter } from '../learner/days';
 import { countsOf, hasLearned, isFinished, unitAhead } from '../progress';
 import { clientPage } from '../sharing';
 import { bookMessage, studyDaysOf, unitMessage } from './books';
-import { awardFor, recordsOf } from './clock-in';
+import { recordsOf } from './clock-in';
 
 export const learnTab = {
   GetMyStudy: (learner) => {
@@ -14,15 +14,15 @@ export const learnTab = {
     const unit = plan && unitAhead(learner, plan);
     const isDone = plan !== undefined && isFinished(learner, plan);
     const due = vocabulary.dueOn(today);
-    const award = awardFor(learner, today);
+    const reward = calendar.rewardOn(today);
     return {
       status: plan && (isDone ? 2 : 1),
       vocPackage: plan && {
         pack: bookMessage(learner, plan.book),
         userVocPack: countsOf(learner),
         clockInCount: calendar.clockInCount,
-        estimatedCoins: day.clockIn ? 0 : award.coins,
-        awardType: award.award,
+        estimatedCoins: day.clockIn ? 0 : reward.pointCoins,
+        awardType: reward.pointType,
         needReviewCount: due.length,
         packUnit: unit && unitMessage(learner, plan, unit),
       },

@@ -25,7 +25,7 @@ test('an order says truly how far it is, and goes where it was sent, whatever th
   const { orderId } = await phone.ask('Order', { productId: 6, routeInfo });
   const page = async (id = 0) => (await phone.fetch(`/c/exchange_detail?order_id=${id}`)).text();
   const oldest = await page(orderList.at(-1)?.orderId);
-  expect(oldest).toContain('已于2月13日寄出');
+  expect(oldest).toContain('已于3月29日寄出');
   expect(oldest).toContain('文三路1号');
   expect(await page(orderId)).toMatch(/5个工作日内寄出.*南京路2号/s);
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-24T10:00'));
@@ -101,7 +101,7 @@ test('a withdrawal gives its coins back when it is left half-way, but not once i
 
 test('clocking in brings coins once a day, times what the team has earned', async () => {
   const phone = new TestPhone();
-  expect(await phone.ask('ClockIn')).toMatchObject({ coins: 30, coinTimes: 3, conseClockInDays: 4 });
-  expect(await phone.ask('ClockIn')).toMatchObject({ coins: 0, coinTimes: 3, conseClockInDays: 4 });
-  expect(await coinsOf(phone)).toBe(5090);
+  expect(await phone.ask('ClockIn')).toMatchObject({ coins: 40, coinTimes: 4, conseClockInDays: 4 });
+  expect(await phone.ask('ClockIn')).toMatchObject({ coins: 0, coinTimes: 4, conseClockInDays: 4 });
+  expect(await coinsOf(phone)).toBe(5160);
 });

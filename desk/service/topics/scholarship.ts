@@ -1,7 +1,6 @@
 import * as m from '~/data/messages';
 import { pageUrl, pictureUrl } from '../addresses';
 import type { Answers } from '../answers';
-import { clockInPath } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { coinsPerCent, type Product, products, rootPrices, type Task, tasks, withdrawals } from '../sample/shop';
@@ -20,7 +19,7 @@ export const scholarship = {
       conseClockInTask:
         task.taskType === m.ScholarshipTaskType.ConseClockIn
           ? {
-              clockInPath,
+              clockInPath: learner.calendar.clockInPath(dayAfter(learner.today, 1), learner.today),
               conseClockInDays: daysInRow(learner),
               todayIsClocked: Number(learner.day.clockIn !== null),
             }

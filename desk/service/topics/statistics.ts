@@ -1,9 +1,8 @@
 import * as m from '~/data/messages';
 import type { Answers } from '../answers';
 import type { Day } from '../learner/calendar';
+import { dayOf, daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
-
-const day = 24 * 60 * 60 * 1000;
 
 export const statistics = {
   GetMine: ({ calendar, vocabulary }) => ({
@@ -13,11 +12,11 @@ export const statistics = {
 
   /** The days that saw any study, the newest first. */
   GetMyStudyRecords: (learner) => {
-    const { calendar, now, firstLaunch, vocabulary } = learner;
+    const { calendar, today, firstLaunch, vocabulary } = learner;
     const hasStudied = ({ seconds, learned, reviewed }: Day) => seconds + learned.size + reviewed.size > 0;
     const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
     const remembered = rememberedShare(learner);
-    const age = Math.floor((now - firstLaunch) / day);
+    const age = daysBetween(dayOf(firstLaunch), today);
     return {
       daysSinceDeviceRegister: 1 + age,
       vocRecords: days.map(([date, { learned, reviewed }]) => ({

@@ -121,7 +121,7 @@ test('the record holds each report that arrived and was taken', async () => {
     { what: 'verdict', word, verdict: 'unknown' },
     { what: 'answer', word, result: 'right at last', question: 'letter grid', session: 'study' },
     { what: 'study time', seconds: 60, session: 'study' },
-    { what: 'clock-in', coins: 30 },
+    { what: 'clock-in', coins: 40 },
   ]);
 });
 

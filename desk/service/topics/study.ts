@@ -9,7 +9,6 @@ import { questions, results, sessions, verdicts } from '../learner/record';
 import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
 import { shareCard } from '../sharing';
 import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
-import { awardFor } from './clock-in';
 import { answerReview } from './review';
 
 const matchOnly = 128n;
@@ -71,6 +70,7 @@ export const study = {
   GetDailyStudyResult: (learner) => {
     const [plan] = learner.plans;
     const unit = plan?.book.units.find(({ id }) => id === plan.unitId);
+    const reward = learner.calendar.rewardOn(learner.today);
     return {
       userPackPlan: plan && planMessage(learner, plan),
       packUnit: plan && unit && unitMessage(learner, plan, unit),
@@ -79,8 +79,8 @@ export const study = {
       dailyStudyDruation: learner.day.seconds,
       dailyVocCount: roundOf(learner).total,
       forceReview: Number(learner.vocabulary.dueOn(learner.today).length > 0),
-      estimateCoins: awardFor(learner, learner.today).coins,
-      awardType: awardFor(learner, learner.today).award,
+      estimateCoins: reward.pointCoins,
+      awardType: reward.pointType,
     };
   },
 

@@ -62,3 +62,42 @@ test('learners meet in one team, whose owner can remove them', async () => {
   expect(await ann.ask('RemoveTeamMember', { teamId, userIds: [12n] })).toMatchObject({ errNo: 0, members: [] });
   expect(await bob.ask('GetTeamRank')).toMatchObject({ errNo: 5 });
 });
+
+test('what a clock-in is paid grows with the team, and is what the team shows', async () => {
+  const ann = new TestPhone();
+  const bob = new TestPhone(ann.service, undefined, '1002');
+  const teamId = (await ann.ask('GetTeamRank')).teamInfo?.teamId ?? 0n;
+  await bob.scenario('new learner');
+  const paid = async () => (await bob.ask('GetProductList')).userCoins;
+  const rate = async () => (await bob.ask('GetTeamRank')).coinsRate;
+
+  await bob.ask('JoinTeam', { teamId });
+  expect(await bob.ask('ClockIn')).toMatchObject({ coins: 25, coinTimes: 4 });
+  expect([await rate(), await paid()]).toEqual([4, 100]);
+  await ann.scenario('team clocked in');
+  expect([await rate(), await paid()]).toEqual([7, 175]);
+
+  // Who clocks in alone can still found a team, but one team a day has to do.
+  await bob.scenario('new learner');
+  expect(await bob.ask('ClockIn')).toMatchObject({ coins: 25, coinTimes: 1 });
+  await bob.ask('CreateTeam', { teamName: '我自己', teamAvatar: 'teams/3', allowRecommend: 2 });
+  expect([await rate(), await paid()]).toEqual([2, 50]);
+  await bob.ask('LeaveTeam', { teamId: (await bob.ask('GetTeamRank')).teamInfo?.teamId ?? 0n });
+  await bob.ask('JoinTeam', { teamId });
+  expect([await rate(), await paid()]).toEqual([2, 50]);
+});
+
+test('the total rank goes by the share of days clocked in, and a day begins at two in the morning', async () => {
+  const phone = new TestPhone(undefined, '2026-05-20T23:00');
+  const rankAt = async (time: string) => {
+    phone.headers['x-desk-clock'] = String(Date.parse(time));
+    return (await phone.ask('GetTeamRank')).totalRankList;
+  };
+  const shares = (await rankAt('2026-05-20T23:00')).map(({ clockInDays, totalDays }) => clockInDays / totalDays);
+  expect(shares).toEqual(shares.toSorted((a, b) => b - a));
+  const own = async (time: string) => (await rankAt(time)).find(({ member }) => member?.isMyself)?.totalDays ?? 0;
+  const today = await own('2026-05-20T23:00');
+  expect(await own('2026-05-21T01:59')).toBe(today);
+  expect(await own('2026-05-21T02:00')).toBe(today + 1);
+  expect((await phone.ask('GetMyStudyRecords')).daysSinceDeviceRegister).toBe(today + 1);
+});

@@ -1,7 +1,7 @@
 import type * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
-import { dayOf } from '../learner/days';
+import { dayOf, daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam, type Member, type Person, type Team } from '../learner/teams';
 import { PushType } from '../push';
@@ -16,11 +16,14 @@ export const teams = {
     if (!team) return { errNo: 5, errTips: '没有找到这支队伍' };
     const members = membersOf(team, learner.today);
     const daily = [...members].sort((a, b) => b.learnedToday - a.learnedToday).map(dailyRank(learner));
-    const total = [...members].sort((a, b) => b.totalWords - a.totalWords).map(totalRank(learner));
+    const total = [...members]
+      .sort((a, b) => b.clockInDays / b.totalDays - a.clockInDays / a.totalDays)
+      .map(totalRank(learner));
     return {
       teamInfo: teamMessage(team),
       clockInNumber: members.filter(({ hasClockedIn }) => hasClockedIn).length,
-      coinsRate: coinRateOf(team, learner.today),
+      // Whoever has clocked in reads what that brought.
+      coinsRate: (team === learner.team && learner.day.clockIn?.times) || coinRateOf(team, learner.today),
       maxMemberNumber: largestTeam,
       dailyRankList: daily,
       myDailyRank: daily.find(({ member }) => member.isMyself),
@@ -48,7 +51,9 @@ export const teams = {
   CreateTeam: (learner, { teamName, teamAvatar, allowRecommend }) => {
     if (learner.team) return { errNo: 5, errTips: '你已经有队伍了，退出后才能创建新队伍' };
     const team = { name: teamName, picture: teamAvatar, tips: '', isOpen: allowRecommend === 1 };
-    return { shortTeamId: learner.teams.found(learner, team, learner.now).shortId };
+    const founded = learner.teams.found(learner, team, learner.now);
+    payMembers(founded, learner.today, learner.now);
+    return { shortTeamId: founded.shortId };
   },
 
   UpdateTeamInfo: (learner, { teamId, teamName, teamAvatar, allowRecommend }) => {
@@ -66,6 +71,7 @@ export const teams = {
     if (learner.team) return { errNo: 5, errTips: '你已经有队伍了，退出后才能加入新队伍' };
     if (team.members.length >= largestTeam) return { errNo: 5, errTips: '队伍已满员' };
     learner.teams.join(learner, team);
+    payMembers(team, learner.today, learner.now);
     return {};
   },
 
@@ -124,9 +130,28 @@ const openTeams = ({ team, teams }: Learner) => teams.all.filter((other) => othe
 const isOwner = (learner: Learner, { members }: Team) => members[0]?.learner === learner;
 const idOf = (member: Member) => (member.learner ?? member).id;
 
-/** What the members' coins are multiplied by: the more of them have clocked in, the more. */
-export const coinRateOf = (team: Team, today: string): number =>
+/** What the coins of all members are multiplied by: the more of them have clocked in, the more. */
+const coinRateOf = (team: Team, today: string): number =>
   Math.min(10, 1 + Math.ceil(membersOf(team, today).filter(({ hasClockedIn }) => hasClockedIn).length / 6));
+
+/** Pays those who have clocked in what their coins have grown by since. */
+export function payMembers(team: Team, today: string, time: number): void {
+  const rate = coinRateOf(team, today);
+  for (const { learner } of team.members) {
+    const clockIn = learner?.calendar.days.get(today)?.clockIn;
+    if (!learner || !clockIn) continue;
+    clockIn.teamId ??= team.id;
+    if (clockIn.teamId === team.id) payClockIn(learner, today, time, rate);
+  }
+}
+
+/** Pays the coins of a clock-in so many times, less what has been paid before. */
+export function payClockIn({ calendar, wallet }: Learner, date: string, time: number, times: number): void {
+  const clockIn = calendar.days.get(date)?.clockIn;
+  if (!clockIn || clockIn.times >= times) return;
+  wallet.book(clockIn.coins * (times - clockIn.times), clockIn.times ? '队友打卡翻倍' : '打卡奖励', time);
+  clockIn.times = times;
+}
 
 export function teamMessage(team: Team): Init<typeof m.TeamInfoSchema> {
   return {
@@ -141,10 +166,23 @@ export function teamMessage(team: Team): Init<typeof m.TeamInfoSchema> {
   };
 }
 
-/** All that a team shows of its members. */
-const membersOf = ({ members }: Team, today: string): Person[] =>
+/** A member as a team shows them on a day. */
+interface Row extends Omit<Person, 'learner' | 'wordsADay' | 'missedDays'> {
+  totalWords: number;
+  clockInDays: number;
+  totalDays: number;
+}
+
+const membersOf = ({ members }: Team, today: string): Row[] =>
   members.map((member) => {
-    if (!member.learner) return member;
+    const joinedOn = dayOf(member.joinedAt);
+    // Phones may differ about the time.
+    const totalDays = 1 + Math.max(0, daysBetween(joinedOn, today));
+    if (!member.learner) {
+      const { learnedToday, wordsADay, hasClockedIn, missedDays } = member;
+      const clockInDays = Math.max(0, totalDays - missedDays - Number(!hasClockedIn));
+      return { ...member, totalWords: learnedToday + wordsADay * (totalDays - 1), clockInDays, totalDays };
+    }
     const { id, name, avatar, calendar, plans, vocabulary } = member.learner;
     const day = calendar.days.get(today);
     return {
@@ -156,11 +194,12 @@ const membersOf = ({ members }: Team, today: string): Person[] =>
       plannedToday: plans[0]?.dailyCount ?? 0,
       hasClockedIn: Boolean(day?.clockIn),
       totalWords: vocabulary.words.size,
-      clockInDays: [...calendar.days].filter(([date, { clockIn }]) => clockIn && date >= dayOf(member.joinedAt)).length,
+      clockInDays: [...calendar.days].filter(([date, { clockIn }]) => clockIn && date >= joinedOn).length,
+      totalDays,
     };
   });
 
-const memberMessage = (learner: Learner) => (member: Person) => ({
+const memberMessage = (learner: Learner) => (member: Row) => ({
   userId: member.id,
   userName: member.name,
   userAvatarUrl: member.avatar,
@@ -168,7 +207,7 @@ const memberMessage = (learner: Learner) => (member: Person) => ({
   isMyself: member.id === learner.id,
 });
 
-const dailyRank = (learner: Learner) => (member: Person, index: number) => ({
+const dailyRank = (learner: Learner) => (member: Row, index: number) => ({
   rank: index + 1,
   member: memberMessage(learner)(member),
   finishedWords: member.learnedToday,
@@ -178,21 +217,17 @@ const dailyRank = (learner: Learner) => (member: Person, index: number) => ({
   dailyStudyWords: member.learnedToday,
 });
 
-const totalRank = (learner: Learner) => (member: Person, index: number) => ({
+const totalRank = (learner: Learner) => (member: Row, index: number) => ({
   rank: index + 1,
   member: memberMessage(learner)(member),
   totalWords: member.totalWords,
-  ...attendanceOf(learner, member),
+  ...attendanceOf(member),
 });
 
-const attendanceOf = ({ now }: Learner, { clockInDays, joinedAt }: Person) => ({
-  clockInDays,
-  // Phones may differ about the time.
-  totalDays: 1 + Math.max(0, Math.floor((now - joinedAt) / 86_400_000)),
-});
+const attendanceOf = ({ clockInDays, totalDays }: Row) => ({ clockInDays, totalDays });
 
 /** All but the owner. */
 const removable = (learner: Learner) =>
   (learner.team ? membersOf(learner.team, learner.today) : [])
     .slice(1)
-    .map((member) => ({ member: memberMessage(learner)(member), ...attendanceOf(learner, member) }));
+    .map((member) => ({ member: memberMessage(learner)(member), ...attendanceOf(member) }));

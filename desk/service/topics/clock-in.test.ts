@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { AwardType } from '~/data/messages';
+import { TestPhone } from '../service.testing';
+
+test('each day of a row brings what was announced, and after four weeks it all begins anew', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  const brought: (number | 'gift')[] = [];
+  const announced: number[] = [];
+  let tomorrow: number | undefined;
+  for (let day = 1; day <= 57; day++) {
+    phone.headers['x-desk-clock'] = String(new Date(2026, 4, day, 10).getTime());
+    const { coins, clockInPath, conseClockInDays, titleTips } = await phone.ask('ClockIn');
+    const point = clockInPath.find(({ pointDays }) => pointDays === day);
+    expect([conseClockInDays, coins]).toEqual([day, point?.pointCoins ?? 20]);
+    if (tomorrow) expect(coins).toBe(tomorrow);
+    brought.push(point?.pointType === AwardType.Gift ? 'gift' : coins);
+    announced.push(day + Number(/再坚持(\d+)天/.exec(titleTips)?.[1]));
+    const { records } = (await phone.ask('GetMyStudy')).weekClockIn ?? {};
+    tomorrow = records?.[records.findIndex(({ isToday }) => isToday) + 1]?.coins;
+  }
+  const week = [20, 20, 20, 20, 20, 20, 'gift'];
+  const round = [25, 30, 35, 40, 45, 50, 'gift', ...week, ...week, ...week];
+  expect(brought).toEqual([...round, ...round, 25]);
+  const special = brought.flatMap((coins, index) => (coins === 20 ? [] : index + 1));
+  expect([...new Set(announced)]).toEqual([...special.slice(1), 58]);
+});

@@ -20,6 +20,20 @@ test.each([
   ['running', 'run'],
   ['stories', 'story'],
   ['letter', 'letter'],
+  ['gave', 'give'],
+  ['went', 'went'],
+  ['leaves', 'leaf'],
+  ['better', 'good'],
+  ['easily', 'easy'],
+  ['visitors', 'visitor'],
+  ['travelled', 'travel'],
+  ['it’s', 'it'],
+  ['offer', undefined],
+  ['evening', undefined],
+  ['bed', undefined],
+  ['thing', undefined],
+  ['planes', undefined],
+  ['founded', undefined],
 ])('%s is found as %s', (text, word) => {
   expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
 });
@@ -31,6 +45,7 @@ test('each part of speech has its own meaning', () => {
 test.each([
   ['the storm is getting stronger', '暴风雨越来越猛。'],
   ['暴风雨越来越猛', 'The storm is getting stronger.'],
+  ['The film was adapted from a novel.', '这部电影改编自一部小说。'],
   ['The sea and a dog', '海 和 狗'],
   ['xyzzy plugh', ''],
   ['没有这句话', ''],

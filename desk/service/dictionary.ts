@@ -4,6 +4,7 @@ import { everydayWords } from './sample/everyday-words';
 import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
+import { formsOf } from './word-forms';
 
 /** New words needn't be English, nor begin with a small letter. */
 const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
@@ -26,6 +27,15 @@ const takes = Array.from({ length: 200 }, (_, index): Entry => {
 const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
 const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompare(b.meta.vocabulary, 'en'));
+const byForm = new Map(
+  [...byText].flatMap(([word, entry]) => formsOf(word, kindsOf(entry)).map((form) => [form, entry])),
+);
+const sentences = all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
+
+/** The parts of speech that a word can be, such as "n." and "v." */
+function kindsOf({ meta }: Entry): string[] {
+  return meta.explains.flatMap((line) => line.match(/^[a-z]+\./) ?? []);
+}
 
 /** Chinese has none. */
 const articles = new Set(['a', 'an', 'the']);
@@ -50,12 +60,16 @@ export const dictionary = {
     return entry;
   },
 
-  /** Finds a word as it stands in a text, in any of its regular forms. */
-  lookUp(text: string): Entry | undefined {
-    const word = text.toLowerCase().replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
-    return stemsOf(word)
-      .map((stem) => byText.get(stem))
-      .find(Boolean);
+  /** Finds a word as it stands in a text, in any of its forms. */
+  lookUp: (text: string): Entry | undefined => byText.get(bare(text)) ?? byForm.get(bare(text)),
+
+  /** Whether a text is spoken in a sentence, whatever forms its words have there. */
+  isIn: (text: string, sentence: string): boolean => wordsOf(sentence).includes(wordsOf(text)),
+
+  /** The parts of speech that a word in a text can be. */
+  kindsOf(text: string): string[] {
+    const entry = wordOf(text);
+    return entry ? kindsOf(entry) : [];
   },
 
   beginningWith(text: string): Entry['meta'][] {
@@ -70,9 +84,9 @@ export const dictionary = {
     return [...found.filter(isExact), ...found.filter((entry) => !isExact(entry))];
   },
 
-  /** The translation of a sentence that is spoken in a clip, either way. Of another English one, its words'. */
+  /** The translation of a sentence that teaches a word, either way. Of another English one, its words'. */
   translate(text: string): string {
-    for (const { source = '', target = '' } of dictionary.withClip.flatMap(({ clip }) => clip?.subtitles ?? [])) {
+    for (const { source = '', target = '' } of sentences) {
       if (lettersOf(source) === lettersOf(text)) return target;
       if (lettersOf(target) === lettersOf(text)) return source;
     }
@@ -91,6 +105,20 @@ export const dictionary = {
   },
 };
 
+/** A word as the dictionary has it, without the punctuation around it. */
+function bare(text: string): string {
+  const word = text.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
+  return word.replace('’', "'").toLowerCase();
+}
+
+/** The word of which another one is a form, also where that can be looked up itself, such as "went". */
+const wordOf = (text: string): Entry | undefined => byForm.get(bare(text)) ?? byText.get(bare(text));
+
+function wordsOf(text: string): string {
+  const words = text.split(/\s+/).map((word) => wordOf(word)?.meta.vocabulary ?? bare(word));
+  return ` ${words.join(' ')} `;
+}
+
 const lettersOf = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
 
 /** The first one, without the part of speech and what is around it: "on" of "prep. 在……上；关于" is "在上". */
@@ -98,28 +126,3 @@ function senseOf(word: string): string | undefined {
   const [line] = dictionary.lookUp(word)?.meta.primaryExplains ?? [];
   return line?.replace(/^\S+ |；.*|（.*?）|…/g, '');
 }
-
-/** A form of a word, and what it may be a form of. */
-function stemsOf(word: string): string[] {
-  const stems = [word];
-  for (const [ending, ...others] of endings) {
-    if (!word.endsWith(ending)) continue;
-    const stem = word.slice(0, -ending.length);
-    stems.push(...others.map((other) => stem + other));
-    if (stem.at(-1) === stem.at(-2)) stems.push(stem.slice(0, -1));
-  }
-  return stems;
-}
-
-const endings: [ending: string, ...others: string[]][] = [
-  ["'s", ''],
-  ['ies', 'y'],
-  ['es', '', 'e'],
-  ['s', ''],
-  ['ied', 'y'],
-  ['ed', '', 'e'],
-  ['ing', '', 'e'],
-  ['er', '', 'e'],
-  ['est', '', 'e'],
-  ['ly', '', 'le'],
-];

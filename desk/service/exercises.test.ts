@@ -51,9 +51,33 @@ test.each([
   expect(questions.map(({ exerciseType }) => Number(exerciseType))).toEqual(expected);
 });
 
-test('a right answer to choose stands among the options once', () => {
+test('of four answers to choose from, none but the right one means what is asked', () => {
+  const sensesOf = (lines: string[] = []) => lines.flatMap((line) => line.replace(/^\S+ /, '').split('；'));
   for (const { chooseExercise } of ask(1n)) {
-    const { options = [], rightOption = 0 } = chooseExercise ?? {};
-    expect(options.filter((option) => option === options[rightOption])).toHaveLength(1);
+    const { options = [], rightOption = 0, rightVocMeta } = chooseExercise ?? {};
+    const senses = sensesOf(rightVocMeta?.explains);
+    const wrong = options
+      .toSpliced(rightOption, 1)
+      .map((option) => dictionary.lookUp(option)?.meta.explains ?? [option]);
+    const right = wrong.filter((explains) => sensesOf(explains).some((sense) => senses.includes(sense)));
+    expect(right, rightVocMeta?.vocabulary).toEqual([]);
+    expect(new Set(options).size).toBe(4);
   }
 });
+
+test('no wrong word fits into the gap of a sentence: each is of another kind than the missing one', () => {
+  for (const { sentenceVocabulary, completeSentence } of [...ask(4n), ...ask(8n)]) {
+    const { rightVocMeta, options = [] } = sentenceVocabulary ?? completeSentence ?? {};
+    const answers = completeSentence?.answers ?? [options[sentenceVocabulary?.rightOption ?? 0]];
+    const kinds = kindsOf(rightVocMeta?.explains);
+    const fitting = options.filter(
+      (option) =>
+        !answers.includes(option) &&
+        kindsOf(dictionary.lookUp(option)?.meta.explains).some((kind) => kinds.includes(kind)),
+    );
+    expect(fitting, rightVocMeta?.vocabulary).toEqual([]);
+    expect(new Set(options).size).toBe(4);
+  }
+});
+
+const kindsOf = (explains: string[] = []) => explains.flatMap((line) => line.match(/^\w+/) ?? []);

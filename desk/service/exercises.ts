@@ -4,6 +4,7 @@ import { dictionary } from './dictionary';
 import type { Entry } from './entries';
 import type { Learner } from './learner/learner';
 import { drawLots } from './lots';
+import { littleWords, wordsOfOneKind } from './sample/words-of-one-kind';
 
 export type Question = Init<typeof ExerciseSchema>;
 
@@ -81,48 +82,59 @@ function choose(entry: Entry, { form, optionCount, vocExercise }: Asked): Questi
   const sound = pronounces?.at(-1)?.audioId;
   const qaType = (form % (sound ? 3 : 2)) + 1;
   const answerOf = ({ meta }: Entry) => (qaType === 2 ? meta.vocabulary : (meta.primaryExplains[0] ?? ''));
+  const wrong = dictionary.othersThan(entry, optionCount - 1).map(answerOf);
   const val = [[vocabulary], entry.meta.explains, [sound ?? '']][qaType - 1];
   return {
     exerciseType: 1n,
-    chooseExercise: { qaType, val, ...optionsFor(entry, optionCount, answerOf), ...exampleOf(entry), vocExercise },
+    chooseExercise: { qaType, val, ...optionsFor(entry, answerOf(entry), wrong), ...exampleOf(entry), vocExercise },
   };
 }
 
 function chooseForSentence(entry: Entry, { optionCount, vocExercise }: Asked): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
-  const answerOf = (other: Entry) => (other === entry ? example.word : other.meta.vocabulary);
+  const { word, pieces } = example;
   return {
     exerciseType: 4n,
     sentenceVocabulary: {
       qaType: 4,
-      val: example.pieces,
-      ...optionsFor(entry, optionCount, answerOf),
+      val: pieces,
+      ...optionsFor(entry, word, unfitFor([word], optionCount - 1)),
       ...exampleOf(entry),
       vocExercise,
     },
   };
 }
 
-function optionsFor(entry: Entry, count: number, answerOf: (entry: Entry) => string) {
-  const options = drawLots([entry, ...dictionary.othersThan(entry, count - 1)], entry.meta.vocabulary);
+function optionsFor(entry: Entry, right: string, wrong: string[]) {
+  const options = drawLots([right, ...wrong], entry.meta.vocabulary);
   return {
     rightVocMeta: entry.meta,
-    options: options.map(answerOf),
-    rightOption: options.indexOf(entry),
-    optionsCount: options.map((option) => (option === entry ? 61 : 12 + (option.meta.vocabulary.length % 5))),
+    options,
+    rightOption: options.indexOf(right),
+    optionsCount: options.map((option) => (option === right ? 61 : 12 + (option.length % 5))),
   };
 }
 
-/** One gap, a second one in a long sentence, or two options that read alike. */
+/** Wrong words for the gaps of a sentence. They can't fill any, as they are of other kinds than those that are missing. */
+function unfitFor(missing: readonly string[], count: number): string[] {
+  const kinds = missing.flatMap(dictionary.kindsOf);
+  // "The train is approaching", or late. "Casual clothes", or wedding clothes.
+  if (missing.some((word) => word.endsWith('ing'))) kinds.push('adj.');
+  if (kinds.includes('adj.')) kinds.push('n.');
+  const unfit = wordsOfOneKind.filter((word) => !dictionary.kindsOf(word).some((kind) => kinds.includes(kind)));
+  const words = [...drawLots(unfit, missing.join()), ...littleWords].slice(0, count);
+  const areFirst = missing.every((word) => /^[A-Z]/.test(word));
+  return areFirst ? words.map((word) => word.replace(/^./, (letter) => letter.toUpperCase())) : words;
+}
+
+/** One gap, or a second one in a long sentence. */
 function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
   const { stems, answers } =
     form % 3 === 1 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
-  const others = dictionary.othersThan(entry, 4 - answers.length).map(({ meta }) => meta.vocabulary);
-  if (form % 3 === 2) others[1] = others[0] as string;
-  const options = drawLots([...answers, ...others], entry.meta.vocabulary);
+  const options = drawLots([...answers, ...unfitFor(answers, 4 - answers.length)], entry.meta.vocabulary);
   return {
     exerciseType: 8n,
     completeSentence: { stemDesc: example.target, stems, options, answers, ...fillOf(entry), vocExercise },
@@ -133,7 +145,8 @@ function withSecondGap({ pieces, word }: Entry['examples'][number]): { stems: st
   const stems: string[] = [];
   const answers: string[] = [];
   for (const piece of pieces) {
-    const [other] = (piece.match(/[A-Za-z]{4,}/g) ?? []).sort((a, b) => b.length - a.length);
+    const known = (piece.match(/[A-Za-z]{4,}/g) ?? []).filter(dictionary.lookUp);
+    const [other] = known.sort((a, b) => b.length - a.length);
     if (piece === '#') {
       stems.push(piece);
       answers.push(word);

@@ -27,6 +27,14 @@ const asking =
 
 const matching = (learner: Learner, ...words: string[]): Question => matchWords(words.map(idOf), learner);
 
+/** Two of the wrong words read alike. */
+function withTwins(question: Question): Question {
+  const { options = [], answers = [], ...rest } = question.completeSentence ?? {};
+  const [first = '', second] = options.filter((option) => !answers.includes(option));
+  const twins = options.map((option) => (option === second ? first : option));
+  return { ...question, completeSentence: { ...rest, answers, options: twins } };
+}
+
 export const questionStates: Record<string, Put> = {
   'questions of every kind': asking((about, learner) => {
     for (const word of ['courage', 'wander']) learner.newWords.set(idOf(word), true, learner.now);
@@ -55,7 +63,7 @@ export const questionStates: Record<string, Put> = {
     about(choice, 'journey', 1),
     about(wordForSentence, 'cooperate'),
     about(sentence, 'cooperate', 1),
-    about(sentence, 'melt', 2),
+    withTwins(about(sentence, 'melt')),
     about(groups, 'congratulate'),
     about(keyboard, 'congratulate'),
     about(keyboard, 'owe'),

@@ -88,6 +88,7 @@ clean kliːn adj. 干净的
 clear klɪər adj. 清楚的；晴朗的
 climb klaɪm v. 爬
 close kləʊz v. 关上
+closer ˈkləʊsər adv. 更近地（close 的比较级）
 cloth klɒːθ n. 布
 coin kɔɪn n. 硬币
 cold kəʊld adj. 冷的
@@ -112,6 +113,7 @@ don't dəʊnt v. 不（do not）
 donkey ˈdɒŋki n. 驴
 dove dʌv n. 鸽子
 down daʊn adv. 向下
+draw drɔː v. 画
 dream driːm n. 梦；梦想
 drew druː v. 画（draw 的过去式）
 drop drɒp v. 落下；n. 一滴
@@ -135,6 +137,7 @@ everything ˈevriθɪŋ pron. 一切
 eye aɪ n. 眼睛
 face feɪs n. 脸；v. 面对
 factory ˈfæktri n. 工厂
+fall fɔːl v. 落下；跌倒
 far fɑːr adv. 远
 farmer ˈfɑːrmər n. 农民
 feel fiːl v. 感觉
@@ -191,6 +194,7 @@ hand hænd n. 手
 happen ˈhæpən v. 发生
 happy ˈhæpi adj. 快乐的
 hard hɑːrd adj. 困难的；硬的
+hardly ˈhɑːrdli adv. 几乎不
 has hæz v. 有（have 的第三人称单数）
 hat hæt n. 帽子
 have hæv v. 有
@@ -446,6 +450,7 @@ song sɒːŋ n. 歌曲
 soon suːn adv. 很快
 sound saʊnd n. 声音
 south saʊθ n. 南方
+speak spiːk v. 说话
 spend spend v. 花费；度过
 spent spent v. 花费（spend 的过去式）
 spice spaɪs n. 香料
@@ -537,6 +542,7 @@ visitor ˈvɪzɪtər n. 参观者；来访者
 voice vɔɪs n. 声音；嗓音
 volcano vɒlˈkeɪnəʊ n. 火山
 wait weɪt v. 等待
+wake weɪk v. 醒来
 walk wɔːk v. 走；n. 散步
 want wɒnt v. 想要
 warm wɔːrm adj. 温暖的
@@ -564,6 +570,7 @@ white waɪt adj. 白色的
 who huː pron. 谁
 whole həʊl adj. 整个的
 will wɪl v. 将要
+willing ˈwɪlɪŋ adj. 愿意的
 wind wɪnd n. 风
 window ˈwɪndəʊ n. 窗户
 wing wɪŋ n. 翅膀

@@ -1,11 +1,10 @@
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
+import type { Entry } from '../entries';
 import type { Learner } from '../learner/learner';
 import { clipCell } from './discovery';
 
 const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
-/** A word of nearly every sentence has many. */
-const relatedClips = (text: string) => (text === 'the' ? 120 : 25);
 
 export const search = {
   /** Finds an English word, the words for a Chinese one, or the translation of a sentence, and clips that go with it. */
@@ -60,11 +59,11 @@ function lookUp({ newWords }: Learner, text: string) {
   return { isFound: Boolean(entry), message: { mark: 1, hit, miss: miss.slice(0, 6) } };
 }
 
-/** The clips in which a text is spoken, and then others; after that the same ones under other titles. */
+/** The clips in which a text is spoken. For "the" the same ones come again under other titles, to make a long list. */
 function clipsFor(text: string) {
-  const isSpoken = ({ clip }: (typeof dictionary.withClip)[number]) =>
-    clip?.subtitles?.some(({ source = '', target = '' }) => `${source}\n${target}`.includes(text)) ?? false;
-  const spoken = dictionary.withClip.filter(isSpoken);
-  const entries = [...new Set([...spoken, ...dictionary.withClip])];
-  return [0, 1, 2].flatMap((number) => entries.map((entry) => ({ entry, number }))).slice(0, relatedClips(text));
+  const isSpoken = ({ clip }: Entry) =>
+    clip?.subtitles?.some(({ source = '', target = '' }) => dictionary.isIn(text, source) || target.includes(text));
+  const entries = dictionary.withClip.filter(isSpoken);
+  const numbers = text === 'the' ? [0, 1, 2] : [0];
+  return numbers.flatMap((number) => entries.map((entry) => ({ entry, number }))).slice(0, 120);
 }

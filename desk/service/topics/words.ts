@@ -5,6 +5,7 @@ import type { Learner } from '../learner/learner';
 import { masteryTexts } from '../learner/vocabulary';
 import { hasLearned, isOpen, wordsAhead } from '../progress';
 import { interests } from '../sample/books';
+import { planFor } from './books';
 import { wordsFor } from './review';
 
 type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
@@ -64,7 +65,7 @@ export const words = {
 /** The learned words, those not yet learned, or the new-words book: of one unit, or of the whole book. */
 function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList): Row[] {
   const { newWords, plans, vocabulary, now } = learner;
-  const plan = packId ? plans.find(({ book }) => book.id === packId) : plans[0];
+  const plan = packId ? planFor(learner, packId) : plans[0];
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId) ?? [];
   const inUnits = units.flatMap((unit) => unit.words);
   if (listType === 2) {

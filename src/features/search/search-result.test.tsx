@@ -26,8 +26,8 @@ async function search(text: string) {
 }
 
 test('a page of clips that did not come is asked for again when the learner scrolls on', async () => {
-  await search('apple');
-  await client.see('apple的相关视频');
+  await search('is');
+  await client.see('is的相关视频');
   const requests = () => client.desk.calls.filter(({ args }) => JSON.stringify(args)?.includes('/search?')).length;
   const scrollUntil = (isDone: () => unknown) =>
     until(async () => {
@@ -49,15 +49,15 @@ test('the back key closes the search at once while the keyboard is up, and nothi
 });
 
 test('a Chinese word leads to English ones, and each of them into the new-words book', async () => {
-  await search('海岸');
-  await client.press('coast');
+  await search('勇气');
+  await client.press('courage');
   await client.see('单词释义');
   await client.press('添加至生词本');
   await client.see('已添加至生词本');
   await client.see('从生词本移除');
   await client.desk.back();
   await client.seeNoMore('单词释义');
-  await search('coast');
-  await client.see('coast的相关视频');
+  await search('courage');
+  await client.see('courage的相关视频');
   expect(client.find('从生词本移除')).not.toBeNull();
 });

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { TestPhone } from '../service.testing';
+
+test.each([
+  ['explore', ['We are here to explore the deep sea.']],
+  ['explored', ['We are here to explore the deep sea.']],
+  ['freeze', ['The whole pond has frozen.']],
+  ['apple', ['Gravity pulls the apple down.', 'Would you like an apple?']],
+  ['leave the boat', []],
+  ['Abandon the boat', ['We have to abandon the boat.']],
+  ['放弃', ['We have to abandon the boat.']],
+  ['secure', []],
+  ['art', []],
+])('"%s" brings the clips that say it, and no others', async (keyword, lines) => {
+  const { cells } = await new TestPhone().ask('search', { keyword, count: 20 });
+  const spoken = cells.map(({ itemCell }) => itemCell?.itemDetail?.subtitles.map(({ source }) => source));
+  expect(spoken).toEqual(lines.map((line) => expect.arrayContaining([line])));
+});

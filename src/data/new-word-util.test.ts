@@ -10,7 +10,7 @@ test('on Android the host keeps the count as text, and no step is lost', async (
     count = Number((args as { sp_value: string }).sp_value);
     return null;
   };
-  await Promise.all([NewWordUtil.updateNewWordCount(true), NewWordUtil.updateNewWordCount(true)]);
+  await Promise.all([NewWordUtil.updateNewWordCount(1), NewWordUtil.updateNewWordCount(1)]);
   expect(host.argumentsOf('app_setting sava_sp')).toEqual([
     { sp_key: 'newWordCount', sp_value: '5' },
     { sp_key: 'newWordCount', sp_value: '6' },
@@ -23,14 +23,14 @@ test('a count that cannot be read reads as 0 and is not written over', async () 
   const host = RecordingHost.install();
   host.answers['app_setting get_sp_value'] = new Error('busy');
   expect(await NewWordUtil.getNewWordCount()).toBe(0);
-  await NewWordUtil.updateNewWordCount(true);
+  await NewWordUtil.updateNewWordCount(1);
   expect(host.argumentsOf('app_setting sava_sp')).toEqual([]);
 });
 
-test('elsewhere the preferences keep it, also below 0', async () => {
+test('elsewhere the preferences keep it, and words that are taken out don’t count against those that come later', async () => {
   const host = RecordingHost.install();
   host.platform = 'ios';
   host.answers['preferences getAll'] = {};
-  await NewWordUtil.updateNewWordCount(false);
-  expect(await NewWordUtil.getNewWordCount()).toBe(-1);
+  for (const change of [-1, -1, -1, 1, 3]) await NewWordUtil.updateNewWordCount(change);
+  expect(await NewWordUtil.getNewWordCount()).toBe(4);
 });

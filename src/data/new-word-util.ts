@@ -5,11 +5,13 @@ import { AsyncMutex } from '~/toolkit/async-mutex';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
 
-/** Counts the words of the new-words book that the learner has not looked at yet. It may fall below 0. */
+/** Counts the words of the new-words book that the learner has not looked at yet. */
 export const NewWordUtil = {
   getNewWordCount: () => attempt('getNewWordCount', read),
 
-  updateNewWordCount: (add: boolean) => attempt('setNewWordCount', async () => write((await read()) + (add ? 1 : -1))),
+  /** Words that are taken out may have been looked at long ago. */
+  updateNewWordCount: (change: number) =>
+    attempt('setNewWordCount', async () => write(Math.max(0, (await read()) + change))),
 
   resetNewWordCount: () => attempt('resetWordCount', () => write(0)),
 };

@@ -43,7 +43,7 @@ test('who comes back to a book finds its plan as it was', async () => {
 
   const kept = { planCount: 15, needRemind: 0, remindTime: '21:30', userStudyVocCount: 1 };
   expect(await planOf(phone, 5)).toMatchObject({ ...kept, status: 0 });
-  // The library names only the book and the count.
+  // Whoever says nothing of a reminder leaves it as it was.
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 5 }, planCount: 15 } });
   expect(await planOf(phone)).toMatchObject({ ...kept, status: 1 });
   expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0 });

@@ -33,7 +33,7 @@ export const books = {
       plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
       plan.book = { ...plan.book, title: titleFor(plan.interests) };
     }
-    // Who only changes to another book says nothing of a reminder.
+    // Who takes a first book from the library says nothing of a reminder.
     if (wanted.remindTime) plan.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
     study(learner, plan);
     noteIfDone(learner);
@@ -65,14 +65,14 @@ export const books = {
 
 const noBook = { errNo: 5, errTips: '没有找到这本词书' };
 
-/** A new book takes the learner's reminder over. */
-export const newPlan = ({ settings: { remindTime } }: Learner, book: Book): Plan => ({
+/** A new book takes the learner's reminder over. Whoever has no book yet is reminded, unless they say otherwise. */
+export const newPlan = ({ settings: { remindTime }, plans }: Learner, book: Book): Plan => ({
   book,
   learned: new Set(),
   again: new Set(),
   unitId: book.units[0]?.id ?? 0,
   dailyCount: 20,
-  reminder: { isOn: remindTime !== '', time: remindTime || '20:00' },
+  reminder: { isOn: remindTime !== '' || !plans.length, time: remindTime || '20:00' },
   interests: [],
 });
 

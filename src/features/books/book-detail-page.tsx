@@ -73,6 +73,13 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
+  /** How many words of this book, and not of another one. Undefined while nobody knows. */
+  private get _learnedToday(): number | undefined {
+    const today = LearnData.instance.getDailyVocPackage();
+    const isOther = today && today.pack?.packageId !== this._plan?.vocPackage?.packageId;
+    return isOther ? 0 : today?.userVocPack?.dailyStudyCount;
+  }
+
   private get _event() {
     const { title: book_type = '', packageId: book_id = 0, label: book_label = '' } = this._plan?.vocPackage ?? {};
     return { button_type: 'change_plan', book_type, book_id, book_label };
@@ -105,6 +112,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     BookPlanNumberPicker.showPicker(this, {
       dailyPlanCount: plan.planCount,
       learnedVocCount: plan.userStudyVocCount,
+      learnedToday: this._learnedToday ?? 0,
       vocPackage: plan.vocPackage,
       onClickSave: (planCount) => this._updatePlan({ planCount }),
     });
@@ -212,7 +220,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private get _startToLearnText(): string {
     const { status, planCount = 0 } = this._plan ?? {};
-    const today = LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount;
+    const today = this._learnedToday;
     if (status !== PlanStatus.current || today === 0) return '开始学习';
     return planCount > 0 && today && today > 0 && today % planCount === 0 ? `再学${planCount}个` : '继续学习';
   }

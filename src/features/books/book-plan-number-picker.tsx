@@ -1,4 +1,5 @@
 import type { VocPackage } from '~/data/messages';
+import { studyDayOf } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
@@ -16,6 +17,7 @@ import { planRows, rowOf } from './plan-rows';
 export interface BookPlanNumberPickerProps {
   dailyPlanCount: number;
   learnedVocCount: number;
+  learnedToday: number;
   vocPackage: VocPackage;
   /** Saves the plan, and tells whether that went well. */
   onClickSave(dailyCount: number): Promise<boolean>;
@@ -23,7 +25,10 @@ export interface BookPlanNumberPickerProps {
 
 /** Asks how many words of a book to learn each day, and says when the book will be finished. */
 export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerProps> {
-  private readonly _rows = planRows(this.props.vocPackage.vocCount - this.props.learnedVocCount);
+  private readonly _rows = planRows(
+    this.props.vocPackage.vocCount - this.props.learnedVocCount,
+    this.props.learnedToday,
+  );
   private _selectedIndex = rowOf(this.props.dailyPlanCount, this._rows);
 
   static showPicker(context: BuildContext, props: BookPlanNumberPickerProps): void {
@@ -32,8 +37,8 @@ export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerPro
   }
 
   private get _finishDate(): string {
-    const date = clock.date();
-    date.setDate(date.getDate() + (this._rows[this._selectedIndex]?.finishDays ?? 1) - 1);
+    const date = new Date(studyDayOf(clock.now()).start);
+    date.setDate(date.getDate() + (this._rows[this._selectedIndex]?.daysAhead ?? 0));
     return `计划完成日期：${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`;
   }
 

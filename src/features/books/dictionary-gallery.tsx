@@ -215,13 +215,16 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     return null;
   }
 
-  /** The plan of a book to change to, with as many words a day as the learner has now. */
+  /** The plan of a book to change to, with as many words a day as the learner has now, and the same reminder. */
   private _planFor(book: VocPackage): UserVocPackagePlan {
-    const current = this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
+    const studied = this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
+    const { planCount = defaultDailyCount, needRemind = 0, remindTime = '' } = studied ?? this._myPlans[0] ?? {};
     const own = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
     return create(UserVocPackagePlanSchema, {
       ...(own ?? { vocPackage: book, status: PlanStatus.notOwned }),
-      planCount: (current ?? this._myPlans[0])?.planCount ?? defaultDailyCount,
+      planCount,
+      needRemind,
+      remindTime,
     });
   }
 

@@ -20,6 +20,16 @@ test('nobody learns more than a hundred words a day', () => {
 });
 
 test.each([
+  ['in the morning', 709, 0, 35],
+  ['after some of its words', 699, 10, 35],
+  ['once its words are learned', 689, 20, 35],
+  ['after another round', 669, 40, 34],
+])('20 words a day, %s: %i are left, %i were learned today, and the last day is %i days ahead', (...given) => {
+  const [, wordsLeft, learnedToday, daysAhead] = given;
+  expect(planRows(wordsLeft, learnedToday)[3]).toMatchObject({ dailyCount: 20, daysAhead });
+});
+
+test.each([
   [20, 3],
   [12, 1],
   [13, 2],

@@ -5,13 +5,18 @@ const mostWords = 100;
 export interface PlanRow {
   dailyCount: number;
   finishDays: number;
+  /** From today to the last of them. */
+  daysAhead: number;
 }
 
-export function planRows(wordsLeft: number): PlanRow[] {
+export function planRows(wordsLeft: number, learnedToday = 0): PlanRow[] {
   if (wordsLeft <= -step) return [];
   const rows: PlanRow[] = [];
   for (let dailyCount = step; dailyCount <= mostWords; dailyCount += step) {
-    rows.push({ dailyCount, finishDays: Math.max(1, Math.ceil(wordsLeft / dailyCount)) });
+    const daysFor = (words: number) => Math.max(1, Math.ceil(words / dailyCount));
+    // What was learned today belongs to today's words, so that the last day stays the same from morning to night.
+    const daysAhead = daysFor(wordsLeft + Math.min(learnedToday, dailyCount)) - 1;
+    rows.push({ dailyCount, finishDays: daysFor(wordsLeft), daysAhead });
     if (dailyCount >= wordsLeft) break;
   }
   return rows;

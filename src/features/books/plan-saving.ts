@@ -64,7 +64,7 @@ async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan |
     bookIdOf(plan) === bookIdOf(sent) &&
     plan.planCount === sent.planCount &&
     joinInterestTags(plan.smartTags) === joinInterestTags(sent.smartTags) &&
-    // Who only changes to another book says nothing of a reminder.
+    // Who takes a first book from the library says nothing of a reminder.
     (!sent.remindTime || reminderOf(plan) === reminderOf(sent));
   return isSaved ? plan : null;
 }

@@ -4,6 +4,7 @@ import { PackUnitSchema, VocPackageSchema } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { rest } from '~/kit/rest.testing';
+import { KivoRouter } from '~/kit/router/kivo-router';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
@@ -203,6 +204,38 @@ test('the daily count of a book changes once the service has taken it', async ()
   await client.press('确认保存');
   await client.see('每日学习 15 词修改');
   await client.seeNoMore('确认保存');
+});
+
+test('the day on which a book will be finished stays the same once today’s words are learned', async () => {
+  const showDay = async () => {
+    await LearnData.instance.loadingStudyData();
+    client.open('//my_plan');
+    await client.press('修改');
+    await client.see('确认保存');
+    const [day] = client.text.match(/计划完成日期：.*?日/) ?? [];
+    KivoRouter.navigatorBackToHome(client.navigator);
+    await isHome();
+    return day;
+  };
+  await client.desk.scenario('nothing learnt today');
+  const day = await showDay();
+  await client.desk.scenario('plan done');
+  expect(await showDay()).toBe(day);
+});
+
+test.each([
+  ['was switched off', ''],
+  ['has another time', '07:15'],
+])('a reminder that %s stays so in the next book, whether it is new to the learner or not', async (_, remindTime) => {
+  await service.updateUserMeta({ validField: [2], remindTime });
+  for (const book of [otherBook, firstBook]) {
+    client.open('//voc_package');
+    await client.press(book);
+    await client.press('确定');
+    await isHome();
+    expect(answerOf(await service.GetMyPackPlan())?.vocPackageList[0]?.vocPackage?.title).toBe(book);
+    expect(answerOf(await service.getUserMeta())?.remindTime).toBe(remindTime);
+  }
 });
 
 test('who begins to study while the plan is being saved gets there once it is', async () => {

@@ -20,8 +20,8 @@ interface FirstStudyOptions {
 }
 
 /**
- * Saves a newcomer's plan and opens the first study, for which nobody has to sign in. It ends when that study is closed;
- * where there can be none, it says why.
+ * Saves the plan of a new book and opens its first study, for which nobody has to sign in. It ends when that study is
+ * closed; where there can be none, it says why.
  */
 export async function startFirstStudy(
   context: BuildContext,

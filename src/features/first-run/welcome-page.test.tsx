@@ -7,7 +7,9 @@ import { SpKeys } from '~/data/sp-keys';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
+import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { tapHastily, until } from '~/toolkit/touch.testing';
+import { VideoFirstLoading } from '../study/video-first-loading';
 import { LandingStageData } from '../welcome/landing-stage-data';
 import { WelcomePage } from './welcome-page';
 
@@ -67,6 +69,7 @@ async function play() {
 
 test('the clip leads to a book, a plan and the first study, and each choice is sent once as it is shown', async () => {
   await open();
+  await client.signOut();
   await play();
   await client.see('跳过');
   position = 18_900;
@@ -114,6 +117,19 @@ test('where reminders are allowed, the plan leads straight to the study', async 
   await client.press('开始学习这本单词书');
   await until(() => client.find('//video_study'));
   expect(client.requests('UpdateMyPlan')).toMatchObject([{}, { plan: { needRemind: 1 } }]);
+});
+
+test('who has signed in by then is promised no coins for it, and comes home from the first study', async () => {
+  answerPermission(1);
+  client.pages['//video_study'] = (params) => <VideoFirstLoading bundle={new SmartBundle(params)} />;
+  await open(1);
+  await play();
+  position = 22_600;
+  await client.press('开始学习这本单词书');
+  await client.press('退出学习');
+  await client.see('一鼓作气学完今日单词效果最佳哦，确定要提前离开？');
+  await client.press('离开');
+  await until(() => client.text === 'home learn');
 });
 
 test.each([

@@ -1,6 +1,8 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { expect, test, vi } from 'vitest';
 import { RespOfAddUnknownsVocsSchema } from '~/data/messages';
+import { NewWordUtil } from '~/data/new-word-util';
+import { TestService } from '~/data/service.testing';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
@@ -91,4 +93,13 @@ test('a word is marked wherever it shows, for the learner who put it in', async 
   release();
   await saving;
   expect(newWords.has(8n, 0)).toBe(false);
+});
+
+test('of words that are put in together, each counts as a new one', async () => {
+  const service = new TestService();
+  service.host.platform = 'ios';
+  service.answers.AddUnknownVocs = {};
+  await NewWordUtil.resetNewWordCount();
+  await addToNewWords([11n, 12n, 13n]);
+  await until(async () => (await NewWordUtil.getNewWordCount()) === 3);
 });

@@ -74,7 +74,7 @@ async function changeBook(
   const failure = reply?.errTips || failureOf(reply);
   if (failure) console.log(`${name} err: ${reply ? `error ${reply.errNo}` : 'no answer'}`);
   else if (isSameLearner()) {
-    if (isCounted) void NewWordUtil.updateNewWordCount(isIn);
+    if (isCounted) void NewWordUtil.updateNewWordCount(isIn ? vocIds.length : -vocIds.length);
     newWords.noteChange(vocIds, isIn);
   }
   return failure;

@@ -36,5 +36,5 @@ test.each<[string, object, () => ReactNode, string[]]>([
   goOn();
   await client.seeNoMore('离开');
   await rest(client.box);
-  expect(client.text).toBe('home');
+  expect(client.text).toBe('home learn');
 });

@@ -48,7 +48,7 @@ export const StudyVerdicts = {
       letters.delete(record);
       record.needReportStudy = false;
       // The learner may have taken the word out again.
-      if (letter.request.addUnknownList) void NewWordUtil.updateNewWordCount(true);
+      if (letter.request.addUnknownList) void NewWordUtil.updateNewWordCount(1);
     });
   },
 

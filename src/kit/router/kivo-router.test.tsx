@@ -177,6 +177,11 @@ test('the way home closes all above the home page before the tab switches', asyn
   expect(seen).toEqual([[1, { targetTabIndex: HomeTab.scholarship, shouldRefreshTargetTab: true }]]);
 });
 
+test('where there is no home page, the way home leads to a fresh one', async () => {
+  KivoRouter.navigatorBackToHome(navigator, { targetTabIndex: HomeTab.scholarship });
+  await until(() => box.textContent === 'fresh home, scholarship');
+});
+
 test.each([
   ['fade out', 'navigatorFadePushByWidget', '0'],
   ['stay', 'navigatorFadeInPushByWidget', ''],

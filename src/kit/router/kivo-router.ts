@@ -17,7 +17,7 @@ import { UriUtil } from '~/toolkit/router/uri-util';
 import { expectField, type Keyboard } from '~/toolkit/text/field-to-come';
 import type { BuildContext } from '~/toolkit/widget';
 import { clientScheme } from './client-scheme';
-import { type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
+import { HomeTab, type HomeTabSwitchModel, homeTabSwitchNotifier } from './home-tabs';
 import { LoginInterceptModel } from './login-intercept-model';
 import { LoginInterceptor } from './login-interceptor';
 import {
@@ -168,11 +168,13 @@ export const KivoRouter = {
     return openRoute(context, fadeInRoute(page, options), options);
   },
 
-  /** Closes all pages above the home page, which then switches its tab. */
+  /** Closes all pages above the home page, which then switches its tab. Where there is none below, a fresh one comes. */
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
     if (!navigator) return;
-    navigator.popUntil((route) => route.isFirst);
+    // It alone listens. There is none after the welcome, whose place the first study takes.
+    if (homeTabSwitchNotifier.hasListeners) navigator.popUntil((route) => route.isFirst);
+    else void openFreshHomePage(context, HomeTab[target.targetTabIndex ?? HomeTab.learn]);
     homeTabSwitchNotifier.value = { shouldRefreshTargetTab: false, ...target };
   },
 

@@ -21,12 +21,12 @@ interface StartStepProps {
 export function StartStep({ plan, onChange, onStart }: StartStepProps) {
   const { width } = useValue(windowMetrics);
   const { title = '', coverUrl = '', vocCount = 0 } = plan.vocPackage ?? {};
-  const { planCount, remindTime, smartTags } = plan;
+  const { planCount, userStudyVocCount, needRemind, remindTime, smartTags } = plan;
   const interests = smartTags.filter(({ selected }) => selected === 1).map(({ tagText }) => tagText);
   const rows = [
     [S.welcome.wordsPerDay, `${planCount}词`],
-    ['学习总天数', `${planCount ? Math.floor(vocCount / planCount) : 0}天`],
-    [S.welcome.dailyReminder, remindTime],
+    ['学习总天数', `${planCount ? Math.ceil((vocCount - userStudyVocCount) / planCount) : 0}天`],
+    [S.welcome.dailyReminder, needRemind === 1 ? remindTime : '未开启'],
   ];
   return (
     <>

@@ -37,7 +37,7 @@ test('a word comes once there is a network', async () => {
 
 test.each([
   { day: 'has words left', userPackStatus: 1, page: '//video_study' },
-  { day: 'is done', userPackStatus: 2, page: 'home' },
+  { day: 'is done', userPackStatus: 2, page: 'home learn' },
 ])('after it comes $page if the day $day', async ({ userPackStatus, page }) => {
   client.answers.GetMyStudy = { vocPackage: { pack: { userPackStatus } } };
   await open();

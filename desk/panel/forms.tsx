@@ -149,7 +149,7 @@ const messages = [
   {
     type: 4,
     label: 'Invitation accepted',
-    value: { invite_num: 1, coin_num: 2000, button: '去看看', schema: '//my_team' },
+    value: { invite_num: 1, coin_num: 2000, button: '去看看', schema: '//my_coin_detail' },
   },
   { type: 0, label: 'Unknown kind', value: {} },
 ];

@@ -4,6 +4,7 @@ import { fillWithHistory } from './learner/history';
 import { Learner } from './learner/learner';
 import { Teams } from './learner/teams';
 import type { PushChannel } from './push';
+import { inviteCodeOf } from './sharing';
 
 /** The learners, by their account or, while signed out, by their phone. */
 export class Learners {
@@ -38,10 +39,13 @@ export class Learners {
     }
     learner.now = now;
     learner.wallet.giveBack(now);
+    if (account) learner.wallet.welcome(now);
     learner.id = BigInt(account ?? 0);
     learner.name ||= account ? `学员${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');
-    learner.notify = (type, payload) => this._push.tell(device, learner.id, type, payload);
+    learner.notify = (type, payload) => this._push.tell(device, learner, type, payload);
+    learner.findByCode = (code) =>
+      [...this._learners.values()].find((other) => other.id && inviteCodeOf(other) === code);
     this._learners.set(key, learner);
     this._onPhones.set(device, learner);
     return learner;

@@ -4,6 +4,7 @@ import { dictionary } from './dictionary';
 import type { Entry } from './entries';
 import type { Learner, Plan, Round } from './learner/learner';
 import type { Unit } from './sample/books';
+import { payForStudy } from './topics/scholarship';
 
 /** The round of words that the learner is in. Each day begins with a new one, and each book has its own. */
 export function roundOf({ today, plans: [plan] }: Learner): Round {
@@ -111,7 +112,9 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
 
 /** Notes that the day's words are done, which they stay, whatever the learner plans afterwards. */
 export function noteIfDone(learner: Learner): void {
-  if (roundOf(learner).total && !remaining(learner)) learner.day.isPlanDone = true;
+  if (!roundOf(learner).total || remaining(learner)) return;
+  learner.day.isPlanDone = true;
+  payForStudy(learner, learner.today, learner.now);
 }
 
 /** Takes all words of the round as known, and as asked for. */

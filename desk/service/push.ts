@@ -1,11 +1,13 @@
 import type { WebSocket } from 'ws';
 import { type JsonMap, parseJsonMap, stringifyJson } from '~/toolkit/json';
+import type { Learner } from './learner/learner';
 
 /** The kinds of messages that the service sends of its own accord. */
 export enum PushType {
   StudyReminder = 1,
   TeamRedDot = 2,
   TeamNews = 3,
+  FriendsCame = 4,
 }
 
 /** The connections through which the service sends messages of its own accord, by the id of the phone. */
@@ -38,11 +40,10 @@ export class PushChannel {
     return this._sockets.has(device);
   }
 
-  /** Sends a learner a message for the client. It waits for nobody who isn't there. */
-  tell(device: string, learner: bigint, type: PushType, payload: JsonMap): void {
-    const time = Date.now();
+  /** Sends a learner a message for the client. It waits for nobody who isn't there, and lasts a day by their own clock. */
+  tell(device: string, { id, now: time }: Learner, type: PushType, payload: JsonMap): void {
     const message = {
-      user_id: learner,
+      user_id: id,
       message_id: time * 1000 + ++this._lastId,
       message_type: type,
       Payload: stringifyJson(payload),

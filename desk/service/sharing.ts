@@ -2,13 +2,26 @@ import type { ShareSchema } from '~/data/messages';
 import { pageUrl, pictureUrl } from './addresses';
 import type { Init } from './answers';
 
+type Card = Init<typeof ShareSchema>;
+
 /** What a chat app shows of the service, with a few words for the occasion. */
-export const shareCard = (title: string, description: string): Init<typeof ShareSchema> => ({
+export const shareCard = (title: string, description: string): Card => ({
   title,
   description,
   thumbUrl: pictureUrl('share'),
   pageUrl: pageUrl('/m/invitation'),
 });
+
+/** A card that brings a friend, with the code that pays for it. */
+export function invitationCard(learner: { id: bigint }): Card {
+  const code = inviteCodeOf(learner);
+  const card = shareCard('和我一起看视频学单词吧', `填写我的邀请码 ${code}，两个人都有奖学金`);
+  return { ...card, pageUrl: `${card.pageUrl}?code=${code}` };
+}
+
+/** Six letters and digits, made from the learner's id. */
+export const inviteCodeOf = ({ id }: { id: bigint }): string =>
+  (id + 2_176_782_336n).toString(36).slice(-6).toUpperCase();
 
 /** The address of one of the client's own pages. */
 export const clientPage = (route: string): string => `zqschema1638://${route}`;

@@ -136,14 +136,13 @@ function fillLists(learner: Learner): void {
   }
 }
 
-/** The learner orders small things, twice the same, and one for which it took a while to save. */
-const smallOrders = [6, 7, 8, 7, 6, 7, 8, 7, 6, 7, 8, 6, 8];
-const savedFor = 1;
+/** The products ordered so far: many small ones, and two for which it took a while to save. */
+const ordered = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1, 6, 8, 7, 9];
 
 /** What came in and went out beside the coins for clocking in. It leaves 5000. */
 function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
-  wallet.book(coinsForInvitation, '新人礼包', learner.firstLaunch);
+  wallet.welcome(learner.firstLaunch);
   for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);
   learner.address = {
     receiver: '林晓',
@@ -151,9 +150,9 @@ function fillWallet(learner: Learner): void {
     cityZone: '浙江省杭州市西湖区',
     fullAddress: '文三路1号',
   };
-  for (const [index, id] of [...smallOrders, ...smallOrders, savedFor].entries()) {
+  for (const [index, id] of ordered.entries()) {
     const { displayTitle, coinPrice } = products.find((product) => product.id === id) as Product;
-    const time = now - (55 - index * 2) * day;
+    const time = now - (47 - index * 2) * day;
     orders.unshift({
       id: 100_001 + index,
       productId: id,

@@ -68,7 +68,8 @@ export class Learner {
     begun: null,
     verdict: null,
   };
-  readonly doneTasks = new Set<number>();
+  /** The tasks that were done, each with the last day on which it was. */
+  readonly doneTasks = new Map<number, string>();
   readonly orders: Order[] = [];
   /** What each product cost when its order page was last opened. So much is taken, also once a sale is over. */
   readonly pricesShown = new Map<number, number>();
@@ -83,6 +84,8 @@ export class Learner {
 
   /** Sends a push message to the learner's phone. */
   notify: (type: PushType, payload: JsonMap) => void = () => {};
+  /** Finds somebody by their invite code. */
+  findByCode: (inviteCode: string) => Learner | undefined = () => undefined;
 
   constructor(
     now: number,

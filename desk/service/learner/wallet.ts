@@ -19,6 +19,7 @@ export interface Books {
 }
 
 const fiveMinutes = 300_000;
+const welcomeGift = { coins: 2000, description: '新人礼包' };
 
 /** The learner's scholarship. */
 export class Wallet {
@@ -32,6 +33,12 @@ export class Wallet {
     const createTime = BigInt(Math.floor(time / 1000));
     this.coins += coins;
     this.records.unshift({ coins, description, eventType: 0, createTime, status: 0, ...withdrawal });
+  }
+
+  /** Each account has this gift once. Newcomers are promised it for their first words. */
+  welcome(time: number): void {
+    const { coins, description } = welcomeGift;
+    if (!this.records.some((record) => record.description === description)) this.book(coins, description, time);
   }
 
   withdraw(coins: number, time: number): void {

@@ -32,6 +32,10 @@ const timeToSend = 3 * 24 * 60 * 60 * 1000;
 /** What stands in a page's double braces. */
 const contents: Record<string, (learner: Learner, address: URL) => Record<string, string | number | undefined>> = {
   '/m/client.js': (_, { href }) => ({ origin: new URL(trueAddress(href)).origin }),
+  '/m/invitation': (_, { searchParams }) => {
+    const code = searchParams.get('code');
+    return { offer: code ? `填写朋友的邀请码 ${code}，两个人都会得到奖学金` : '看视频学单词，越学越想学' };
+  },
   '/m/vocabulary/result': ({ vocabularySize }) => ({ size: vocabularySize }),
   '/m/vocabulary/exam': () => ({ questions: JSON.stringify(examQuestions()) }),
   '/c/withdrawal': (_, { searchParams }) => ({ amount: Number(searchParams.get('cents')) / 100 }),

@@ -8,9 +8,9 @@ const names = `
   .trim()
   .split(/\s+/);
 
-/** Other learners, who keep the sample learner company. */
+/** Other learners, who keep the sample learner company. The first one's invite code is KIVO88. */
 export const people = names.map((name, index) => ({
-  id: 7_310_000_000_000_000_001n + BigInt(index),
+  id: 7_310_000_001_319_841_384n + BigInt(index),
   name,
   avatar: pictureUrl(`people/${index + 1}`),
 }));

@@ -50,6 +50,10 @@ export interface Task {
   autoFinishTask?: number;
 }
 
+/** The tasks that are done by studying, as soon as the service sees it. */
+export const dailyTask = 2;
+export const firstClockInTask = 3;
+
 export const tasks: Task[] = [
   {
     taskId: 1,
@@ -60,7 +64,7 @@ export const tasks: Task[] = [
     buttonText: '去提现',
   },
   {
-    taskId: 2,
+    taskId: dailyTask,
     taskType: ScholarshipTaskType.TodayClockIn,
     title: '完成今日学习',
     description: '学完今天的单词并打卡',
@@ -68,7 +72,7 @@ export const tasks: Task[] = [
     buttonText: '去学习',
   },
   {
-    taskId: 3,
+    taskId: firstClockInTask,
     taskType: ScholarshipTaskType.FirstClockIn,
     title: '第一次打卡',
     description: '万事开头难',

@@ -8,7 +8,8 @@ import type { Learner } from '../learner/learner';
 import { largestTeam } from '../learner/teams';
 import { stageOf } from '../learner/vocabulary';
 import { countsOf } from '../progress';
-import { clientPage, shareCard } from '../sharing';
+import { clientPage, invitationCard, shareCard } from '../sharing';
+import { payForStudy } from './scholarship';
 import { payClockIn, payMembers } from './teams';
 
 export const clockIn = {
@@ -47,7 +48,7 @@ export const clockIn = {
       allClockCount: learner.calendar.clockInCount,
       continuousClockCount: learner.calendar.streakUpTo(learner.today),
       firstLaunchTime: BigInt(Math.floor(learner.firstLaunch / 1000)),
-      share: shareCard('和我一起看视频学单词吧', '填写我的邀请码，两个人都有奖学金'),
+      share: invitationCard(learner),
     };
   },
 
@@ -101,6 +102,7 @@ export function clockInOn(learner: Learner, date: string, time: number): void {
   calendar.open(date).clockIn ??= { coins, award, times: 0 };
   if (team) payMembers(team, date, time);
   else payClockIn(learner, date, time, 1);
+  payForStudy(learner, date, time);
 }
 
 /** One record for each day from the first to the last. Days to come show the rewards that lie ahead. */

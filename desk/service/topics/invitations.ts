@@ -1,17 +1,20 @@
+import type { RespOfBindInvitationByCodeSchema } from '~/data/messages';
 import { pictureUrl } from '../addresses';
-import type { Answers } from '../answers';
-import type { Learner } from '../learner/learner';
+import type { Answers, Init } from '../answers';
+import { Learner } from '../learner/learner';
+import { largestTeam } from '../learner/teams';
+import { PushType } from '../push';
 import { people } from '../sample/people';
 import { coinsForInvitation } from '../sample/shop';
-import { clientPage, shareCard } from '../sharing';
-import { teamMessage } from './teams';
+import { clientPage, invitationCard, inviteCodeOf } from '../sharing';
+import { idOf, teamMessage } from './teams';
 
 /** An invite code as it stands in the texts that learners send each other. */
 const codeInText = /邀请码[^A-Za-z0-9]*([A-Z0-9]{6})(?![A-Za-z0-9])/;
 
 export const invitations = {
-  GetInviteInfo: () => ({
-    share: invitation,
+  GetInviteInfo: (learner) => ({
+    share: invitationCard(learner),
   }),
 
   CheckFirstInvitation: (_, { module }) => ({
@@ -20,13 +23,13 @@ export const invitations = {
       schema: clientPage('invite_code'),
     },
     firstInvitationDialog: pictureUrl('first-invitation'),
-    withdrawFirstInvitation: '邀请一位好友，就能提现',
+    withdrawFirstInvitation: `每邀请一位好友，可得${coinsForInvitation}奖学金`,
     firstInvitationSchema: clientPage('invite_code'),
   }),
 
   GetMyInviteInfo: (learner) => ({
     showInputInvitePage: Number(!learner.inviterCode),
-    myInviteCode: codeOf(learner),
+    myInviteCode: inviteCodeOf(learner),
     invitePeople: learner.friends.map(({ name, avatar, joinedAt }) => ({
       avatarUrl: avatar,
       nickName: name,
@@ -40,34 +43,54 @@ export const invitations = {
       inviteCoins: (index + 2) * coinsForInvitation,
     })),
     firstInvitationCoins: coinsForInvitation,
-    share: invitation,
-    shareBackup: `我在知岚看视频背单词，填我的邀请码 ${codeOf(learner)}，两个人都有奖学金。`,
+    share: invitationCard(learner),
+    shareBackup: `我在知岚看视频背单词，填我的邀请码 ${inviteCodeOf(learner)}，两个人都有奖学金。`,
   }),
 
-  /** Each learner can enter one friend's code. It also shows them that friend's team. */
-  BindInvitationByCode: (learner, { inviteCode }) => {
-    if (!/^[A-Z0-9]{6}$/i.test(inviteCode)) return { errNo: -3, errTips: '邀请码不存在，请检查后重新输入' };
-    if (inviteCode.toUpperCase() === codeOf(learner)) return { errNo: -3, errTips: '不能填写自己的邀请码' };
-    if (learner.inviterCode) return { errNo: -3, errTips: '你已经填写过邀请码了' };
-    learner.inviterCode = inviteCode;
-    learner.wallet.book(coinsForInvitation, '填写好友邀请码', learner.now);
-    const team = learner.team ? undefined : learner.teams.all[0];
-    return {
-      description: `恭喜获得${coinsForInvitation}奖学金`,
-      teamInfo: team && teamMessage(team),
-      teamTips: team && '加入好友的队伍，打卡奖学金翻倍',
-    };
-  },
+  BindInvitationByCode: (learner, { inviteCode }) => accept(learner, inviteCode),
 
+  /** A code that was given at the sign-in counts as one that is entered later. */
   BindInviteRelation: (learner, { token }) => {
-    learner.inviterCode ||= token;
-    return {};
+    const { errNo, errTips } = token ? accept(learner, token) : {};
+    return { errNo, errTips };
   },
 
-  ExtractInviteCode: (_, { text }) => ({ inviteCode: codeInText.exec(text)?.[1] }),
+  ExtractInviteCode: (learner, { text }) => {
+    const code = codeInText.exec(text)?.[1];
+    return { inviteCode: code && ownerOf(learner, code) && code };
+  },
 } satisfies Partial<Answers>;
 
-const invitation = shareCard('和我一起看视频学单词吧', '填写我的邀请码，两个人都有奖学金');
+/** Also those who are made up can invite. */
+const ownerOf = (learner: Learner, code: string) =>
+  learner.findByCode(code) ?? people.find((person) => inviteCodeOf(person) === code);
 
-/** Six letters and digits, made from the learner's id. */
-const codeOf = ({ id }: Learner): string => (id + 2_176_782_336n).toString(36).slice(-6).toUpperCase();
+/** Pays a learner and the friend who brought them here, which happens once, and shows them that friend's team. */
+function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInvitationByCodeSchema> {
+  const code = inviteCode.toUpperCase();
+  const inviter = ownerOf(learner, code);
+  if (!inviter) return { errNo: -3, errTips: '邀请码不存在，请检查后重新输入' };
+  if (inviter === learner) return { errNo: -3, errTips: '不能填写自己的邀请码' };
+  if (learner.inviterCode) return { errNo: -3, errTips: '你已经填写过邀请码了' };
+  learner.inviterCode = code;
+  learner.wallet.book(coinsForInvitation, '填写好友邀请码', learner.now);
+  if (inviter instanceof Learner) thank(inviter, learner);
+  const team = learner.teams.all.find(({ members }) => members.some((member) => idOf(member) === inviter.id));
+  const hasPlace = team && !learner.team && team.members.length < largestTeam;
+  return {
+    description: `恭喜获得${coinsForInvitation}奖学金`,
+    ...(hasPlace && { teamInfo: teamMessage(team), teamTips: '加入好友的队伍，打卡奖学金翻倍' }),
+  };
+}
+
+/** Whoever isn't there to hear of it finds coins and friend later. */
+function thank(inviter: Learner, { name, avatar, now, seconds }: Learner): void {
+  inviter.friends.unshift({ name, avatar, joinedAt: seconds });
+  inviter.wallet.book(coinsForInvitation, `邀请好友${name}`, now);
+  inviter.notify(PushType.FriendsCame, {
+    invite_num: 1,
+    coin_num: coinsForInvitation,
+    button: '去看看',
+    schema: clientPage('my_coin_detail'),
+  });
+}

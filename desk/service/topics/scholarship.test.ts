@@ -25,7 +25,7 @@ test('an order says truly how far it is, and goes where it was sent, whatever th
   const { orderId } = await phone.ask('Order', { productId: 6, routeInfo });
   const page = async (id = 0) => (await phone.fetch(`/c/exchange_detail?order_id=${id}`)).text();
   const oldest = await page(orderList.at(-1)?.orderId);
-  expect(oldest).toContain('已于3月29日寄出');
+  expect(oldest).toContain('已于4月6日寄出');
   expect(oldest).toContain('文三路1号');
   expect(await page(orderId)).toMatch(/5个工作日内寄出.*南京路2号/s);
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-24T10:00'));
@@ -76,6 +76,40 @@ test('the records of coins add up to the balance', async () => {
   const failed = 2;
   const valid = [...income, ...expenses].filter(({ status }) => status !== failed);
   expect(valid.reduce((sum, { coins }) => sum + coins, 0)).toBe(await coinsOf(phone));
+});
+
+test.each([
+  ['plan done', 'ClockIn'],
+  ['ClockIn', 'plan done'],
+])('a day’s words and clock-in are paid together, and the first clock-in of all: %s, %s', async (...steps) => {
+  const phone = new TestPhone(undefined, '2026-05-20T10:00');
+  phone.headers['x-desk-newcomer'] = 'yes';
+  await phone.scenario('AI book not begun');
+  const take = (step: string) => (step === 'ClockIn' ? phone.ask(step) : phone.scenario(step));
+  const isDayDone = async () => (await phone.ask('GetProductList')).scholarshipTaskList[1]?.taskStatus;
+  const incomes = async () => {
+    const { coinRecords } = await phone.ask('GetRevenueList', { count: 100, revenueType: 1 });
+    return coinRecords
+      .map(({ description, coins }) => `${description} ${coins}`)
+      .filter((text) => !/打卡奖励/.test(text));
+  };
+  await take(steps[0]);
+  expect(await isDayDone()).toBe(0);
+  for (const step of [steps[1], ...steps]) await take(step);
+  expect(await isDayDone()).toBe(1);
+  expect((await incomes()).sort()).toEqual(['完成今日学习 50', '第一次打卡 100']);
+  phone.headers['x-desk-clock'] = String(Date.parse('2026-05-21T10:00'));
+  for (const step of steps) await take(step);
+  expect((await incomes()).sort()).toEqual(['完成今日学习 50', '完成今日学习 50', '第一次打卡 100']);
+});
+
+test('who is content with the words learned so far has done the day’s', async () => {
+  const phone = new TestPhone();
+  await phone.ask('ClockIn');
+  const balance = await coinsOf(phone);
+  const { vocPackageList } = await phone.ask('GetMyPackPlan');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: vocPackageList[0]?.vocPackage, planCount: 4 } });
+  expect(await coinsOf(phone)).toBe(balance + 50);
 });
 
 test('a withdrawal gives its coins back when it is left half-way, but not once it has gone through', async () => {

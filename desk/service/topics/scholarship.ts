@@ -3,7 +3,17 @@ import { pageUrl, pictureUrl } from '../addresses';
 import type { Answers } from '../answers';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
-import { coinsPerCent, type Product, products, rootPrices, type Task, tasks, withdrawals } from '../sample/shop';
+import {
+  coinsPerCent,
+  dailyTask,
+  firstClockInTask,
+  type Product,
+  products,
+  rootPrices,
+  type Task,
+  tasks,
+  withdrawals,
+} from '../sample/shop';
 import { clientPage } from '../sharing';
 
 const day = 24 * 60 * 60 * 1000;
@@ -30,7 +40,7 @@ export const scholarship = {
   }),
 
   UpdateScholarshipTask: (learner, { taskId, ignoreScholarship }) => ({
-    coins: finishTask(learner, taskId, !ignoreScholarship),
+    coins: finishTask(learner, taskId, { isPaid: !ignoreScholarship }),
   }),
 
   GetRevenueList: ({ wallet }, { offset, count, revenueType }) => {
@@ -105,13 +115,25 @@ export const scholarship = {
   },
 } satisfies Partial<Answers>;
 
-/** Pays a task once, and tells what it brought. */
-export function finishTask(learner: Learner, taskId: number, isPaid = true): number {
+/** Pays for the first clock-in of all, and for a day's words with a clock-in, whichever of the two came last. */
+export function payForStudy(learner: Learner, date: string, time: number): void {
+  const { clockIn, isPlanDone } = learner.calendar.open(date);
+  if (clockIn && learner.calendar.clockInCount === 1) finishTask(learner, firstClockInTask, { date, time });
+  if (clockIn && isPlanDone) finishTask(learner, dailyTask, { date, time });
+}
+
+/** Pays a task once, that of the day once a day, and tells what it brought. */
+export function finishTask(
+  learner: Learner,
+  taskId: number,
+  { isPaid = true, date = learner.today, time = learner.now } = {},
+): number {
   const task = tasks.find((other) => other.taskId === taskId);
-  if (!task || learner.doneTasks.has(taskId)) return 0;
-  learner.doneTasks.add(taskId);
+  const lastDay = learner.doneTasks.get(taskId);
+  if (!task || (taskId === dailyTask ? lastDay === date : lastDay)) return 0;
+  learner.doneTasks.set(taskId, date);
   const coins = task.coins === 1 ? giftCoins : task.coins;
-  if (isPaid) learner.wallet.book(coins, task.title, learner.now);
+  if (isPaid) learner.wallet.book(coins, task.title, time);
   return isPaid ? coins : 0;
 }
 
@@ -122,7 +144,7 @@ const page = (total: number, offset: number, count: number) => ({
 
 function isDone({ calendar, day, doneTasks, wallet }: Learner, { taskId, taskType }: Task): boolean {
   if (taskType === m.ScholarshipTaskType.FirstWithdraw) return wallet.hasWithdrawn;
-  if (taskType === m.ScholarshipTaskType.TodayClockIn) return day.clockIn !== null;
+  if (taskType === m.ScholarshipTaskType.TodayClockIn) return day.isPlanDone && day.clockIn !== null;
   if (taskType === m.ScholarshipTaskType.FirstClockIn) return calendar.clockInCount > 0;
   return doneTasks.has(taskId);
 }

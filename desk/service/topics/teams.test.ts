@@ -68,7 +68,11 @@ test('what a clock-in is paid grows with the team, and is what the team shows', 
   const bob = new TestPhone(ann.service, undefined, '1002');
   const teamId = (await ann.ask('GetTeamRank')).teamInfo?.teamId ?? 0n;
   await bob.scenario('new learner');
-  const paid = async () => (await bob.ask('GetProductList')).userCoins;
+  const paid = async () => {
+    const { coinRecords } = await bob.ask('GetRevenueList', { count: 100, revenueType: 1 });
+    const forClockIn = coinRecords.filter(({ description }) => /打卡奖励|翻倍/.test(description));
+    return forClockIn.reduce((sum, { coins }) => sum + coins, 0);
+  };
   const rate = async () => (await bob.ask('GetTeamRank')).coinsRate;
 
   await bob.ask('JoinTeam', { teamId });

@@ -128,7 +128,7 @@ export const teams = {
 
 const openTeams = ({ team, teams }: Learner) => teams.all.filter((other) => other !== team && other.isOpen);
 const isOwner = (learner: Learner, { members }: Team) => members[0]?.learner === learner;
-const idOf = (member: Member) => (member.learner ?? member).id;
+export const idOf = (member: Member) => (member.learner ?? member).id;
 
 /** What the coins of all members are multiplied by: the more of them have clocked in, the more. */
 const coinRateOf = (team: Team, today: string): number =>

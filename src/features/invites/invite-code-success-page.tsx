@@ -39,7 +39,7 @@ export class InviteCodeSuccessPage extends KivoBasePageState<{ resp: RespOfBindI
           <RoundPicture url={teamAvatarUrl} size={58} />
           <div className={styles.name}>
             <h2>{teamName}</h2>
-            <p>共{memberNumber}人</p>
+            <p>共{memberNumber + Number(this._hasJoined)}人</p>
           </div>
           <KivoCornflowerButton
             text={this._hasJoined ? '已加入' : '加入'}

@@ -9,6 +9,7 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import type { BuildContext } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
+import { TaskManager } from '../tasks/task-manager';
 import { LearnData } from './learn-data';
 import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
@@ -122,6 +123,8 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     reportStudyDurationAndLogStayPageEvent();
     if (backToHome) OrientationState.onBack(context);
     session.end();
+    // With the day's words, the service may have paid a task.
+    TaskManager.forceRefresh();
   }
 
   /** Reports what was studied since the last report. Null when there is nothing to report, or no answer. */

@@ -7,6 +7,7 @@ import type { RouteName } from './routes';
 const rules: Record<string, LoginInterceptModel> = {
   '//attendance': new LoginInterceptModel(true, 'study_others'),
   '//my_team': new LoginInterceptModel(true, 'study_others'),
+  '//invite_code': new LoginInterceptModel(true, 'study_others'),
 } satisfies { [Name in RouteName]?: LoginInterceptModel };
 
 /** Asks for a sign-in before pages that need one. A rule that the caller gives comes before those of the list. */

@@ -1,0 +1,71 @@
+import { EventEmitter } from 'node:events';
+import { expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { createService } from '../service';
+import { TestPhone } from '../service.testing';
+
+/** A new learner, who has signed in. */
+function newcomer(service = createService(), id = '11'): TestPhone {
+  const phone = new TestPhone(service, undefined, `phone ${id}`);
+  Object.assign(phone.headers, { 'x-desk-user': id, 'x-desk-newcomer': 'yes' });
+  return phone;
+}
+
+const balanceOf = async (phone: TestPhone) => (await phone.ask('GetProductList')).userCoins;
+const codeOf = async (phone: TestPhone) => (await phone.ask('GetMyInviteInfo')).myInviteCode;
+
+test.each([
+  ['by hand', (phone: TestPhone, inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode })],
+  ['at the sign-in', (phone: TestPhone, token: string) => phone.ask('BindInviteRelation', { token })],
+])("a friend's code that is given %s pays both once, and the inviter hears of it", async (_, give) => {
+  const ann = newcomer();
+  const bob = newcomer(ann.service, '12');
+  const send = vi.fn();
+  const socket = Object.assign(new EventEmitter(), { send, close() {} });
+  ann.service.upgrade(socket as unknown as WebSocket, new Request('http://service/ws/v2?device_id=phone 11'));
+  const code = await codeOf(ann);
+  expect(await give(bob, code.toLowerCase())).toMatchObject({ errNo: 0 });
+  expect(await give(bob, code)).toMatchObject({ errNo: -3, errTips: '你已经填写过邀请码了' });
+  expect([await balanceOf(ann), await balanceOf(bob)]).toEqual([4000, 4000]);
+  expect(await ann.ask('GetMyInviteInfo')).toMatchObject({
+    invitePeople: [{ nickName: '学员12' }],
+    totalInviteCoins: 2000,
+  });
+  expect(send).toHaveBeenCalledOnce();
+  const message = JSON.parse(JSON.parse(send.mock.calls[0]?.[0]).payload);
+  expect(message).toMatchObject({ user_id: 11, message_type: 4 });
+  expect(JSON.parse(message.Payload)).toMatchObject({ invite_num: 1, coin_num: 2000 });
+});
+
+test("nobody's code, one's own and none pay nothing, and leave room for a friend's", async () => {
+  const phone = newcomer();
+  const enter = (inviteCode: string) => phone.ask('BindInvitationByCode', { inviteCode });
+  expect(await enter('ABC123')).toMatchObject({ errNo: -3, errTips: '邀请码不存在，请检查后重新输入' });
+  expect(await enter(await codeOf(phone))).toMatchObject({ errNo: -3, errTips: '不能填写自己的邀请码' });
+  expect(await phone.ask('BindInviteRelation', { phone: '139' })).toMatchObject({ errNo: 0 });
+  expect(await balanceOf(phone)).toBe(2000);
+  expect(await enter('KIVO88')).toMatchObject({ errNo: 0 });
+  expect(await balanceOf(phone)).toBe(4000);
+});
+
+test("what a learner shares holds their code, and only somebody's code is found in a text", async () => {
+  const phone = newcomer();
+  const { share, myInviteCode } = await phone.ask('GetMyInviteInfo');
+  const codeIn = async (text = '') => (await phone.ask('ExtractInviteCode', { text })).inviteCode;
+  expect(await codeIn(share?.description)).toBe(myInviteCode);
+  expect(await codeIn('我的邀请码是 ABC123')).toBe('');
+  const { pathname, search } = new URL(share?.pageUrl ?? '');
+  expect(await (await phone.fetch(pathname + search)).text()).toContain(myInviteCode);
+});
+
+test("who was invited is offered a place in the friend's team, where there is one", async () => {
+  const ann = newcomer();
+  const inviteCode = await codeOf(ann);
+  const offerTo = async (id: string) =>
+    (await newcomer(ann.service, id).ask('BindInvitationByCode', { inviteCode })).teamInfo?.teamName;
+  expect(await offerTo('12')).toBeUndefined();
+  await ann.ask('CreateTeam', { teamName: '我们俩', teamAvatar: 'teams/3', allowRecommend: 2 });
+  expect(await offerTo('13')).toBe('我们俩');
+  await ann.scenario('team full');
+  expect(await offerTo('14')).toBeUndefined();
+});

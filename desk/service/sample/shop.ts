@@ -54,6 +54,7 @@ export interface Task {
 export const dailyTask = 2;
 export const firstClockInTask = 3;
 
+/** Once some of them are done, the client congratulates by name, so their titles are the names that it knows. */
 export const tasks: Task[] = [
   {
     taskId: 1,
@@ -83,7 +84,7 @@ export const tasks: Task[] = [
   {
     taskId: 5,
     taskType: ScholarshipTaskType.AcquirePush,
-    title: '打开通知',
+    title: '打开推送通知',
     description: '每天提醒你学习',
     coins: 100,
     buttonText: '去打开',
@@ -91,15 +92,15 @@ export const tasks: Task[] = [
   {
     taskId: 6,
     taskType: ScholarshipTaskType.UpdateUserProfile,
-    title: '完善资料',
-    description: '换一个喜欢的头像和昵称',
+    title: '添加昵称和头像',
+    description: '两样都换成自己喜欢的',
     coins: 100,
     buttonText: '去完善',
   },
   {
     taskId: 7,
     taskType: ScholarshipTaskType.MoreVocPackage,
-    title: '再选一本词书',
+    title: '添加更多词书',
     description: '总有一本适合你',
     coins: 50,
     buttonText: '去看看',
@@ -107,16 +108,16 @@ export const tasks: Task[] = [
   {
     taskId: 8,
     taskType: ScholarshipTaskType.ExploreDiscovery,
-    title: '逛逛发现',
-    description: '看看大家都在看什么',
+    title: '探索发现页',
+    description: '逛10秒，看看大家都在看什么',
     coins: 50,
     buttonText: '去逛逛',
   },
   {
     taskId: 9,
     taskType: ScholarshipTaskType.ExploreAboutVorel,
-    title: '认识知岚',
-    description: '看看我们是谁',
+    title: '深入了解知岚',
+    description: '花10秒，看看我们是谁',
     coins: 50,
     buttonText: '去了解',
   },

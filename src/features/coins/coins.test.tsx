@@ -68,7 +68,7 @@ beforeEach(async () => {
 
 test('notifications are paid once allowed in the settings, also where the first report is refused', async () => {
   await showWallet();
-  await pressTask('打开通知');
+  await pressTask('打开推送通知');
   await until(() => client.desk.phone.visiting.value);
   await client.desk.scenario('UpdateScholarshipTask', [{ errNo: 5, errTips: '稍后再来' }]);
   client.desk.set({ notificationPermission: 1 });

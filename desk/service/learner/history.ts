@@ -14,11 +14,11 @@ import { stageOf } from './vocabulary';
 const day = 86_400_000;
 
 /**
- * The days up to yesterday: `c` clocked in, `p` did the day's words without clocking in, `s` studied a little, `.`
- * nothing. A long break lies between.
+ * The days up to yesterday: `c` clocked in, `p` did the day's words without clocking in, `s` only reviewed a
+ * little, `.` nothing. A long break lies between.
  */
 const history = `c..cc.s.cccc.p${'.'.repeat(62)}ccp.cc.ccccc..c.ccs.ccccc.cc.cccc.sccc`;
-const busiest = history.length - 20;
+const busiest = history.length - 21;
 const dueWords = 26;
 
 /** Makes a newcomer somebody who came four months ago, leads a team, and has learned four of today's ten words. */
@@ -68,10 +68,10 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
   interests: [],
 });
 
-/** Spreads the words over the days of study, of which the last one may be today. */
+/** Spreads the words over the days on which a day's words were done. The last one may be today. */
 function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo = 1): void {
   const { calendar, vocabulary, now, today } = learner;
-  let daysLeft = days.replaceAll('.', '').length;
+  let daysLeft = days.replaceAll(/[.s]/g, '').length;
   for (const [index, mark] of [...days].entries()) {
     if (mark === '.') continue;
     const daysAgo = days.length - 1 - index + lastDaysAgo;
@@ -83,21 +83,23 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
       record.reviewed.set(word, { stage: stageOf(vocabulary.words.get(word)?.mastery ?? 0), isRight: index % 4 > 0 });
       vocabulary.answer(word, index % 4 ? 1 : 2, time);
     }
-    const count = index === busiest ? 26 : Math.ceil(words.length / daysLeft);
+    record.seconds = 95;
+    if (mark === 's') continue;
+    const count = index === busiest ? 25 : Math.ceil(words.length / daysLeft);
     for (const [number, word] of words.splice(0, count).entries()) {
       const verdict = sampleVerdict(number);
       record.learned.set(word, verdict);
       vocabulary.learn(word, verdict, time);
     }
     daysLeft--;
-    record.seconds = mark === 's' ? 95 : 420 + ((index * 97) % 900);
-    record.isPlanDone = mark !== 's';
+    record.seconds = 420 + ((index * 97) % 900);
+    record.isPlanDone = true;
     if (mark === 'c') clockInOn(learner, date, time);
   }
 }
 
-/** Of ten words, one is too simple. */
-export const sampleVerdict = (number: number): number => (number % 10 === 9 ? 4 : 1 + (number % 3));
+/** After each ten words comes one that is too simple, and doesn't count for the day. */
+export const sampleVerdict = (number: number): number => (number % 11 === 10 ? 4 : 1 + (number % 3));
 
 /** Some words are due today, the others in the two weeks to come. */
 function spreadReviews({ vocabulary, today }: Learner): void {

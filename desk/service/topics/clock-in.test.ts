@@ -25,3 +25,13 @@ test('each day of a row brings what was announced, and after four weeks it all b
   const special = brought.flatMap((coins, index) => (coins === 20 ? [] : index + 1));
   expect([...new Set(announced)]).toEqual([...special.slice(1), 58]);
 });
+
+test('on the days of the past, whoever learned their ten words has done the plan, and nobody else', async () => {
+  const phone = new TestPhone();
+  const { vocRecords } = await phone.ask('GetMyStudyRecords');
+  const { records } = await phone.ask('monthClockInRecord', { startDate: '2026-01-01', endDate: '2026-05-20' });
+  const done = records.filter(({ planFinish }) => planFinish).map(({ statDate }) => statDate.replaceAll('-', ''));
+  const withTenWords = vocRecords.filter(({ vocCount }) => vocCount >= 10).map(({ date }) => date);
+  expect(done).toEqual(withTenWords.reverse());
+  expect(done.length).toBeGreaterThan(20);
+});

@@ -316,7 +316,7 @@ test('who has finished a book made to measure goes on to the next, and may chang
   await client.press('学下一本');
   await client.see('请稍后重试');
   await client.press('学下一本');
-  await client.see('已学： 70/709词');
+  await client.see('已学： 64/709词');
 
   await client.press('兴趣选择');
   await client.press('美食');
@@ -364,7 +364,7 @@ test('a book that was made without an answer comes into the library, where the l
 
 test.each([
   ['//ai_book_intro', ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
-  ['//my_plan', ['学下一本'], '请稍后重试', '学下一本', '已学： 70/709词'],
+  ['//my_plan', ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
 ])('%s: no book is made twice, though its answer is lost', async (page, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;

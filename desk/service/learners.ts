@@ -4,7 +4,6 @@ import { fillWithHistory } from './learner/history';
 import { Learner } from './learner/learner';
 import { Teams } from './learner/teams';
 import type { PushChannel } from './push';
-import { inviteCodeOf } from './sharing';
 
 /** The learners, by their account or, while signed out, by their phone. */
 export class Learners {
@@ -44,8 +43,7 @@ export class Learners {
     learner.name ||= account ? `学员${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');
     learner.notify = (type, payload) => this._push.tell(device, learner, type, payload);
-    learner.findByCode = (code) =>
-      [...this._learners.values()].find((other) => other.id && inviteCodeOf(other) === code);
+    learner.everybody = () => [...this._learners.values()];
     this._learners.set(key, learner);
     this._onPhones.set(device, learner);
     return learner;

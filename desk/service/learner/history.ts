@@ -116,7 +116,8 @@ function fillLists(learner: Learner): void {
   for (const [index, word] of looked.entries()) {
     newWords.set(word, true, now - day * (10 - Math.floor(index / 7)));
   }
-  learner.friends = people.slice(20, 24).map(({ name, avatar }, index) => ({
+  // None of them is in the team, which is older.
+  learner.friends = people.slice(34, 38).map(({ name, avatar }, index) => ({
     name,
     avatar,
     joinedAt: BigInt(Math.floor(now / 1000) - (index + 1) * 86_400 * 6),

@@ -84,8 +84,8 @@ export class Learner {
 
   /** Sends a push message to the learner's phone. */
   notify: (type: PushType, payload: JsonMap) => void = () => {};
-  /** Finds somebody by their invite code. */
-  findByCode: (inviteCode: string) => Learner | undefined = () => undefined;
+  /** All learners of the service, this one among them. */
+  everybody: () => Learner[] = () => [this];
 
   constructor(
     now: number,

@@ -62,3 +62,17 @@ test('a round that nobody has played is good for another boss, and on the next d
   phone.headers['x-desk-clock'] = String(Number(phone.headers['x-desk-clock']) + 86_400_000);
   expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toMatchObject({ errNo: 0, totalCoins: 4970 + 5 });
 });
+
+test("friends find each other in a boss's ranking, where everybody has won whole rounds", async () => {
+  const ann = new TestPhone();
+  const bob = new TestPhone(ann.service, undefined, '1002');
+  ann.headers['x-desk-user'] = '11';
+  bob.headers['x-desk-user'] = '12';
+  await begin(ann);
+  await ann.ask('ReportGameResult', { gameStatus: 1 });
+  const { rankList, inRank } = await bob.ask('GetGameRank', { bossId: 2, count: 100 });
+  expect(inRank).toBe(false);
+  expect(rankList.at(-1)).toMatchObject({ userName: '学员11', coins: 8 });
+  expect(rankList.filter(({ coins }) => coins % 8)).toEqual([]);
+  expect((await ann.ask('GetGameRank', { bossId: 2 })).myRank).toEqual(rankList.at(-1));
+});

@@ -95,21 +95,26 @@ export const challenge = {
     return game.verdict;
   },
 
+  /** By the rounds won against a boss, each of which brings the same. */
   GetGameRank: (learner, { bossId, offset, count }) => {
-    const own = { name: learner.name, avatar: learner.avatar, coins: coinsWon(learner, bossId) };
-    const others = people.slice(0, 45).map(({ name, avatar }, index) => ({ name, avatar, coins: 960 - index * 20 }));
-    const rows = [...others, own].filter(({ coins }) => coins).sort((a, b) => b.coins - a.coins);
-    const ranks = rows.map((row, index) => ({
-      userName: row.name,
-      avatarUrl: row.avatar,
+    const award = bosses.find(({ id }) => id === bossId)?.coins ?? 0;
+    const rows = [
+      ...people.slice(0, 45).map((person, index) => ({ person, rounds: 192 - index * 4 })),
+      ...learner.everybody().map((person) => ({ person, rounds: person.game.won.get(bossId) ?? 0 })),
+    ];
+    const ranked = rows.filter(({ rounds }) => rounds).sort((a, b) => b.rounds - a.rounds);
+    const ranks = ranked.map(({ person: { name, avatar }, rounds }, index) => ({
+      userName: name,
+      avatarUrl: avatar,
       rank: index + 1,
-      coins: row.coins,
+      coins: rounds * award,
     }));
+    const own = ranks[ranked.findIndex(({ person }) => person === learner)];
     return {
       rankList: ranks.slice(offset, offset + count),
       hasMore: offset + count < ranks.length,
-      myRank: ranks[rows.indexOf(own)] ?? { userName: own.name, avatarUrl: own.avatar },
-      inRank: rows.includes(own),
+      myRank: own ?? { userName: learner.name, avatarUrl: learner.avatar },
+      inRank: own !== undefined,
     };
   },
 } satisfies Partial<Answers>;
@@ -139,9 +144,6 @@ const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
     };
     return { ...question, chooseExercise: { ...chooseExercise, rightOption: 0 } };
   });
-
-const coinsWon = ({ game }: Learner, bossId: number): number =>
-  (game.won.get(bossId) ?? 0) * (bosses.find(({ id }) => id === bossId)?.coins ?? 0);
 
 const nameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';
 

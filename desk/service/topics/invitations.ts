@@ -63,7 +63,7 @@ export const invitations = {
 
 /** Also those who are made up can invite. */
 const ownerOf = (learner: Learner, code: string) =>
-  learner.findByCode(code) ?? people.find((person) => inviteCodeOf(person) === code);
+  [...learner.everybody(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
 
 /** Pays a learner and the friend who brought them here, which happens once, and shows them that friend's team. */
 function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInvitationByCodeSchema> {

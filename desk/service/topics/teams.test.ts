@@ -105,3 +105,12 @@ test('the total rank goes by the share of days clocked in, and a day begins at t
   expect(await own('2026-05-21T02:00')).toBe(today + 1);
   expect((await phone.ask('GetMyStudyRecords')).daysSinceDeviceRegister).toBe(today + 1);
 });
+
+test('a team shows as many words of the day as the home page, of which none was too simple', async () => {
+  const phone = new TestPhone();
+  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
+  await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action: 4 });
+  const { vocPackage } = await phone.ask('GetMyStudy');
+  expect(vocPackage?.userVocPack?.dailyTotalStudyCount).toBe(4);
+  expect((await phone.ask('GetTeamRank')).myDailyRank?.finishedWords).toBe(4);
+});

@@ -190,7 +190,8 @@ const membersOf = ({ members }: Team, today: string): Row[] =>
       name,
       avatar,
       joinedAt: member.joinedAt,
-      learnedToday: day?.learned.size ?? 0,
+      // As on the home page, what was too simple doesn't count for the plan.
+      learnedToday: [...(day?.learned.values() ?? [])].filter((verdict) => verdict !== 4).length,
       plannedToday: plans[0]?.dailyCount ?? 0,
       hasClockedIn: Boolean(day?.clockIn),
       totalWords: vocabulary.words.size,

@@ -123,10 +123,10 @@ function fillLists(learner: Learner): void {
     joinedAt: BigInt(Math.floor(now / 1000) - (index + 1) * 86_400 * 6),
   }));
   const entries: [daysAgo: number, content: string, type: number, image: string | null][] = [
-    [400, '希望能多一些旅行的视频。', 0, null],
-    [399, '谢谢你的建议！新的旅行词书已经在准备了。', 1, null],
+    [100, '希望能多一些旅行的视频。', 0, null],
+    [99, '谢谢你的建议！新的旅行词书已经在准备了。', 1, null],
     [12, '这个页面的字有点小。', 0, pictureUrl('memory.webp~0x0.jpg')],
-    [0, '已经改好了，更新到最新版本就能看到。', 2, null],
+    [0, '谢谢提醒，已经转给设计师了。', 2, null],
   ];
   for (const [daysAgo, content, type, image_url] of entries) {
     feedback.unshift({

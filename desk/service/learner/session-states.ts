@@ -106,7 +106,7 @@ export const reviewStates: Record<string, Put> = {
   'review answered, three of ten wrong': (learner) => {
     const [, word = 0n] = learner.vocabulary.dueOn(learner.today);
     learner.newWords.set(word, true, learner.now);
-    answerDue(learner, 10, [1, 2, 1, 1, 0, 1, 3, 2, 1, 4]);
+    answerDue(learner, 10, [1, 2, 1, 1, 0, 1, 3, 1, 1, 4]);
   },
   'review answered, none wrong': (learner) => answerDue(learner, 10, Array(10).fill(1)),
 };

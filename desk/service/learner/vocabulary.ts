@@ -24,6 +24,9 @@ export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery,
 /** Known, unknown, uncertain and too simple, as the learner says at first sight. */
 const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
 
+/** Whether an answer was right at once: see `answer`. */
+export const isRight = (result: number): boolean => result === 1 || result === 4;
+
 /** All words that the learner has studied. */
 export class Vocabulary {
   readonly words = new Map<bigint, Memory>();
@@ -39,11 +42,10 @@ export class Vocabulary {
     // A word of the new-words book may never have been taught.
     if (!this.words.has(id)) this.learn(id, 0, time);
     const memory = this.words.get(id) as Memory;
-    const isRight = result === 1 || result === 4;
     memory.mastery = masteryAfter(memory.mastery, result);
     memory.dueOn = dueAfter(time, memory.mastery);
-    memory.streak = isRight ? memory.streak + 1 : 0;
-    if (result === 0 || result === 2) memory.wrongCount++;
+    memory.streak = isRight(result) ? memory.streak + 1 : 0;
+    if (!isRight(result)) memory.wrongCount++;
   }
 
   /** The learner has said so, and doesn't want to see the word again. */

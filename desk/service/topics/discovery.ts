@@ -41,9 +41,11 @@ const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({
 function programmeOf(channelId: bigint): Cut[] {
   if (channelId === channels[0]?.id) return drawLots(cuts, 'everything').slice(0, sizes.everything);
   const words = Object.values(themes)[Number(channelId) - 1]?.split(' ') ?? [];
-  const isOfTheme = ({ meta }: Entry) => words.includes(meta.vocabulary ?? '');
-  const entries = drawLots(clips, `channel ${channelId}`).sort((a, b) => Number(isOfTheme(b)) - Number(isOfTheme(a)));
-  return entries.slice(0, sizes.theme).map((entry) => ({ entry, number: Number(channelId) % titlesOf(entry).length }));
+  const ofTheme = cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary));
+  // No clip comes again before all have come.
+  return drawLots(ofTheme, `channel ${channelId}`)
+    .sort((a, b) => a.number - b.number)
+    .slice(0, sizes.theme);
 }
 
 export const discovery = {

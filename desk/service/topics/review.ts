@@ -2,7 +2,7 @@ import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { type Question, questionsAbout } from '../exercises';
 import type { Learner, Review } from '../learner/learner';
-import { stageOf } from '../learner/vocabulary';
+import { isRight, stageOf } from '../learner/vocabulary';
 
 const wordsInReview = 20;
 
@@ -38,7 +38,7 @@ export const review = {
 
   GetAdvancedResult: (learner, { source }) => {
     const results = learner.review?.results ?? new Map<bigint, number>();
-    const wrong = [...results].filter(([, result]) => result === 0 || result === 2).map(([id]) => id);
+    const wrong = [...results].filter(([, result]) => !isRight(result)).map(([id]) => id);
     const left = wordsFor(learner, source === 1).length;
     const isAllReviewed = reviewable(learner, source === 1).every((id) => learner.day.reviewed.has(id));
     if (learner.review) learner.review.isOver = true;
@@ -62,7 +62,7 @@ export function answerReview(learner: Learner, id: bigint, result: number): void
   learner.review?.results.set(id, result);
   const stage = stageOf(learner.vocabulary.words.get(id)?.mastery ?? 0);
   learner.vocabulary.answer(id, result, learner.now);
-  learner.day.reviewed.set(id, { stage, isRight: result !== 0 && result !== 2 });
+  learner.day.reviewed.set(id, { stage, isRight: isRight(result) });
 }
 
 const wordsIn = ({ vocId = 0n, matchExercise }: Question): bigint[] => matchExercise?.vocIds ?? [vocId];

@@ -16,3 +16,9 @@ test.each([
   const spoken = cells.map(({ itemCell }) => itemCell?.itemDetail?.subtitles.map(({ source }) => source));
   expect(spoken).toEqual(lines.map((line) => expect.arrayContaining([line])));
 });
+
+test('a Chinese text brings the senses it is part of, without remarks such as "（be 的过去式）"', async () => {
+  const { explainVocs } = await new TestPhone().ask('SugVoc', { text: '是' });
+  expect(explainVocs.map(({ explain }) => explain)).toEqual(['是', '总是', '但是']);
+  expect(explainVocs[0]?.voc).toEqual(expect.arrayContaining(['be', 'was']));
+});

@@ -25,7 +25,9 @@ export const search = {
     if (!isChinese(text)) return { vocList: dictionary.beginningWith(text).slice(0, 10) };
     const explains = new Map<string, string[]>();
     for (const { meta } of dictionary.meaning(text)) {
-      const explain = meta.primaryExplains.flatMap((line) => line.split(/[ ；;]/)).find((part) => part.includes(text));
+      const explain = meta.explains
+        .flatMap((line) => line.replace(/（.*?）/g, '').split(/[ ；]/))
+        .find((part) => part.includes(text));
       if (explain) explains.set(explain, [...(explains.get(explain) ?? []), meta.vocabulary]);
     }
     return { mark: 1, explainVocs: [...explains].slice(0, 10).map(([explain, voc]) => ({ explain, voc })) };

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { User, UserLoginType } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
@@ -36,6 +36,20 @@ test('the figures stay through a failure and a quick return, and go with their l
   expect(client.text).not.toContain('820');
   await client.signIn(1n);
   await client.see('820');
+});
+
+test('who comes back from a review in the new-words book finds the words that it has added', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await client.show(<MinePage homeTabNotifier={tab} />);
+  await vi.waitFor(() => expect(client.text).toContain('820'));
+  vi.advanceTimersByTime(5000);
+  vi.useRealTimers();
+  await client.press('生词本');
+  await client.see('//vocabulary_book');
+  client.answers.GetMine = { totalClockIn: 36, totalVocs: 821 };
+  client.navigator?.pop();
+  await client.see('821');
 });
 
 test('where the stored learner can’t be read, the tab is that of a guest', async () => {

@@ -64,8 +64,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
 
   override initState() {
     super.initState();
-    const { homeTabNotifier } = this.props;
-    this.own(homeTabNotifier.subscribe(() => homeTabNotifier.value === HomeTab.mine && void this._getLearnInfo()));
+    this.own(this.props.homeTabNotifier.subscribe(this._followTab));
     this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
     void User.instance.initialize().then(() =>
       this.setState(() => {
@@ -79,7 +78,12 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
 
   override onResume() {
     void this._initView();
+    this._followTab();
   }
+
+  private readonly _followTab = () => {
+    if (this.props.homeTabNotifier.value === HomeTab.mine) void this._getLearnInfo();
+  };
 
   private _refresh() {
     void this._initView();

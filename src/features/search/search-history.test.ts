@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
+import { StringUtil } from '~/data/string-util';
 import { SearchHistory } from './search-history';
 
 test('each learner has searches of their own, and a guest’s go to whoever signs in', async () => {
@@ -23,3 +24,14 @@ test('each learner has searches of their own, and a guest’s go to whoever sign
   await phone.signOut();
   expect(await SearchHistory.read()).toEqual([]);
 });
+
+test.each(['Who is there?', 'What??', 'What????', '???'])(
+  'the question "%s" is kept apart from its meaning',
+  async (text) => {
+    await new TestService().signIn(1n);
+    await SearchHistory.add(text, '?');
+    const [entry = ''] = await SearchHistory.read();
+    const [question = '', meaning] = StringUtil.getAnalysisStringList(entry) ?? [];
+    expect([question.trim().replaceAll('？', '?'), meaning]).toEqual([text, '?']);
+  },
+);

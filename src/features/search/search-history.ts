@@ -25,8 +25,8 @@ export const SearchHistory = {
   /** Puts a search at the end. One without a meaning has found nothing worth keeping. */
   async add(searchedText: string, meaning: string): Promise<void> {
     if (!meaning) return;
-    // Three question marks part it from its meaning.
-    const searchKey = searchedText.replaceAll('???', '？？？');
+    // Three question marks part it from its meaning. One at its end would be taken for the first of them.
+    const searchKey = searchedText.replaceAll('???', '？？？').replace(/\?$/, '? ');
     keep(await SpUtil.getInstance(), [`${searchKey}???${meaning}`]);
   },
 

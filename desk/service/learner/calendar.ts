@@ -1,4 +1,5 @@
 import { AwardType } from '~/data/messages';
+import { drawLots } from '../lots';
 import { dayAfter, daysBetween } from './days';
 
 /** What the learner did on one day. */
@@ -29,13 +30,14 @@ interface Reward {
 }
 
 const ordinaryCoins = 20;
+const gifts = [200, 300, 500];
 /** After so many days in a row the rewards begin anew. */
 const roundDays = 28;
 
-/** The coins grow through the first week, and each week ends with a gift, which grows as well. */
-function rewardOf(pointDays: number): Reward {
+/** The coins grow through the first week, and each week ends with a gift, drawn by lot. */
+function rewardOf(pointDays: number, date: string): Reward {
   const day = 1 + ((pointDays - 1) % roundDays);
-  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: 100 + (100 * day) / 7 };
+  if (day % 7 === 0) return { pointType: AwardType.Gift, pointDays, pointCoins: drawLots(gifts, date)[0] ?? 0 };
   return { pointType: AwardType.Coin, pointDays, pointCoins: ordinaryCoins + (day < 7 ? 5 * day : 0) };
 }
 
@@ -83,13 +85,14 @@ export class Calendar {
   /** What clocking in on a day brings, if the learner misses none from today until then. */
   rewardOn(date: string, today = date): Reward {
     const last = this.days.get(today)?.clockIn ? today : dayAfter(today, -1);
-    return rewardOf(this.streakUpTo(last) + daysBetween(last, date));
+    return rewardOf(this.streakUpTo(last) + daysBetween(last, date), date);
   }
 
   /** The special rewards of the round to which a day belongs. */
   clockInPath(date: string, today = date): Reward[] {
     const { pointDays } = this.rewardOn(date, today);
     const first = pointDays - ((pointDays - 1) % roundDays);
-    return Array.from({ length: roundDays }, (_, index) => rewardOf(first + index)).filter(isSpecial);
+    const round = Array.from({ length: roundDays }, (_, index) => first + index);
+    return round.map((days) => rewardOf(days, dayAfter(date, days - pointDays))).filter(isSpecial);
   }
 }

@@ -87,6 +87,7 @@ test('who wants reminders sees to the phone first, and then starts without anoth
   await client.press('立即开启提醒');
   await until(() => client.host.argumentsOf('notification openNotificationSetting').length);
   expect(client.countOf('UpdateMyPlan')).toBe(0);
+  await client.see('20:00');
   await client.press('开始学习');
   await until(() => client.find('//video_study'));
   expect(client.requests('UpdateMyPlan')).toMatchObject([{ plan: { needRemind: 1 } }]);

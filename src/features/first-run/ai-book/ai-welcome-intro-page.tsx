@@ -244,7 +244,11 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     this._isPermissionChecked = true;
     if (await NotificationPermission.isAllowed()) return true;
     const answer = await askForReminders(this, PermissionDialog.showPermissionDialogForAiBook);
-    if (answer) plan.needRemind = Number(answer !== 'refused');
+    if (answer) {
+      this.setState(() => {
+        plan.needRemind = Number(answer !== 'refused');
+      });
+    }
     return answer === 'allowed' || answer === 'refused';
   }
 

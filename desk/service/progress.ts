@@ -56,13 +56,13 @@ export function countsOf(learner: Learner): Init<typeof UserVocPackageSchema> {
   const [plan] = learner.plans;
   const { total, studied } = roundOf(learner);
   const left = remaining(learner);
-  const isFurtherRound = total > studied;
   return {
     userStudyVocCount: plan && countLearned(learner, plan),
     // In a further round the day's own words are done already.
-    dailyRemainCount: isFurtherRound ? 0 : left,
+    dailyRemainCount: total > studied ? 0 : left,
     dailyStudyCount: total,
-    dailyPlanCount: isFurtherRound ? plan?.dailyCount : studied + left,
+    // The last words of a book may be fewer than planned, and a plan may shrink below what is learned already.
+    dailyPlanCount: plan && Math.min(plan.dailyCount, total + left),
     dailyTotalStudyCount: total,
     studyCountPerRound: studied,
     remainCountPerRound: left,

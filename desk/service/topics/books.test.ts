@@ -78,9 +78,11 @@ test('a book begun anew goes on with its first unit the next day, and the words 
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ userPackUnit: { id: 1 } });
 });
 
-test('who lowers the daily count to the words of today has done them', async () => {
+test.each([4, 3])('who lowers the daily count to %i words after 4 has done those of today', async (planCount) => {
   const phone = new TestPhone();
-  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 4 } });
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount } });
+  const { vocPackage } = await phone.ask('GetMyStudy');
+  expect(vocPackage?.userVocPack).toMatchObject({ dailyPlanCount: planCount, dailyTotalStudyCount: 4 });
   const { records } = await phone.ask('monthClockInRecord', { startDate: '2026-05-20', endDate: '2026-05-20' });
   expect(records).toMatchObject([{ planFinish: true }]);
 });
@@ -91,6 +93,9 @@ test('a book or one of its units is studied again from the start', async () => {
   const [, second] = await unitsOf();
   await phone.ask('NextStudyUnit', { clearCmd: { packId: 3, unitId: second?.id } });
   expect((await unitsOf()).map(({ status }) => status).slice(0, 3)).toEqual([3, 2, 3]);
+  const listed = (listType: number) => phone.ask('GetVocList', { listType, packId: 3, unitId: second?.id, count: 100 });
+  const [learned, open] = await Promise.all([0, 1].map(listed));
+  expect([learned?.total, open?.total]).toEqual([(await unitsOf())[1]?.learnedCount, second?.vocCount]);
   await phone.ask('NextStudyUnit', { clearCmd: { packId: 3 } });
   expect((await unitsOf()).map(({ status }) => status).slice(0, 3)).toEqual([2, 0, 0]);
   expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });

@@ -74,9 +74,10 @@ function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocLis
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
   if (!plan) return [];
-  const isWanted = listType === 0 ? hasLearned : isOpen;
+  // Begun anew, a book keeps what is known of its words, while a unit lists them as its progress counts them.
+  const isLearned = (id: bigint) => (unitId ? !isOpen(learner, plan, id) : hasLearned(learner, plan, id));
   return inUnits
-    .filter((id) => isWanted(learner, plan, id))
+    .filter((id) => (listType === 0 ? isLearned(id) : isOpen(learner, plan, id)))
     .map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));
 }
 

@@ -28,7 +28,7 @@ export interface Example {
 }
 
 /** A word's letters, read as digits, so that it has the same id wherever it stands. */
-const idOf = (word: string): bigint =>
+export const idOf = (word: string): bigint =>
   [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
 
 /** Reads a line such as "advance ədˈvaːns v. 前进；n. 进步", in which the phonetics may be missing. */

@@ -27,7 +27,7 @@ export function bookOf(id: number, label: string, title: string, words: number |
 }
 
 /** The words with clips come first, but for some without one that the learner has studied already. */
-function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
+export function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
   const turned = dictionary.withoutClip.map((_, index, all) => all[(index + bookId * 37) % all.length]?.id as bigint);
   const clips = dictionary.withClip.map((entry) => entry.id);
   return [...turned.slice(0, studied), ...clips, ...turned.slice(studied)].slice(0, size);

@@ -1,8 +1,16 @@
 import { expect, test } from 'vitest';
+import { dictionary } from '../dictionary';
+import { interests } from '../sample/books';
+import { themes } from '../sample/themes';
 import { TestPhone } from '../service.testing';
 
 const currentBook = async (phone: TestPhone) => (await phone.ask('GetMyStudy')).vocPackage?.pack;
 const planOf = async (phone: TestPhone, packId = 0) => (await phone.ask('GetMyPackPlan', { packId })).vocPackageList[0];
+
+async function openWordsOfFirstUnit(phone: TestPhone): Promise<string[]> {
+  const { vocList } = await phone.ask('GetVocList', { listType: 1, unitId: 1, count: 100 });
+  return vocList.map(({ vocMeta }) => vocMeta?.vocabulary ?? '');
+}
 
 test('the book of a saved plan is studied from then on, in the library and on the learn tab', async () => {
   const phone = new TestPhone();
@@ -114,6 +122,35 @@ test('a book made to measure is named after its interests, and waits until it is
   const { packageId = 0 } = smartPlan?.vocPackage ?? {};
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, smartTags: [{ tagId: 3, selected: 1 }] } });
   expect(await currentBook(phone)).toMatchObject({ title: 'AI词书 · 电影', isSmartPack: 1 });
+});
+
+test.each(interests)('a book for $text begins with a unit of such words, the clips first', async ({ id, text }) => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [id] });
+  const words = await openWordsOfFirstUnit(phone);
+  expect(words).toHaveLength(24);
+  expect(themes.get(text)).toEqual(expect.arrayContaining(words));
+  const haveClip = words.map((word) => Boolean(dictionary.lookUp(word)?.clip));
+  expect(haveClip.lastIndexOf(true)).toBeLessThan(haveClip.indexOf(false));
+  expect(smartPlan?.vocPackage?.vocCount).toBe(dictionary.all.length);
+});
+
+test('whoever changes the interests goes on with words of each new one, and keeps what was learned', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('AI book in its third unit');
+  const before = await planOf(phone);
+  const packId = before?.vocPackage?.packageId;
+  await phone.ask('NextStudyUnit', { forceUnit: { packId, unitId: 9 } });
+  // With the same interests they stay in the unit.
+  await phone.ask('UpdateMyPlan', { plan: before });
+  expect((await phone.ask('GetMyStudy')).vocPackage?.packUnit?.id).toBe(9);
+
+  const smartTags = [7, 2].map((tagId) => ({ tagId, selected: 1 }));
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: before?.vocPackage, smartTags } });
+  expect((await openWordsOfFirstUnit(phone)).slice(0, 4)).toEqual(['celebrate', 'rhythm', 'deliver', 'harvest']);
+  expect((await phone.ask('NextStudyUnit', { reqNext: 1 })).videoUnit?.vocMeta?.vocabulary).toBe('celebrate');
+  expect(await planOf(phone)).toMatchObject({ userStudyVocCount: before?.userStudyVocCount });
 });
 
 test('the library has 60 books, each with its own cover, in 8 sections', async () => {

@@ -2,10 +2,12 @@ import type * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
+import { idOf } from '../entries';
 import { dayOf } from '../learner/days';
 import type { Learner, Plan } from '../learner/learner';
 import { countLearned, isFinished, noteIfDone, unitAhead } from '../progress';
-import { type Book, bookOf, interests, library, type Unit } from '../sample/books';
+import { type Book, bookOf, interests, library, type Unit, wordsOf } from '../sample/books';
+import { themes } from '../sample/themes';
 
 export const books = {
   GetAllVocPackage: (learner) => ({
@@ -29,9 +31,11 @@ export const books = {
     const plan = planFor(learner, wanted?.vocPackage?.packageId ?? 0);
     if (!wanted || !plan) return noBook;
     plan.dailyCount = wanted.planCount || plan.dailyCount;
-    if (wanted.smartTags.length) {
+    if (plan.book.isSmart && wanted.smartTags.length) {
       plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
-      plan.book = { ...plan.book, title: titleFor(plan.interests) };
+      const book = smartBook(plan.book.id, plan.interests);
+      // Whoever chooses other interests goes on with their words, and so with the first unit.
+      if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
     }
     // Who takes a first book from the library says nothing of a reminder.
     if (wanted.remindTime) plan.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
@@ -90,16 +94,20 @@ export function planFor(learner: Learner, bookId: number): Plan | undefined {
   return book ? newPlan(learner, book) : own;
 }
 
-function titleFor(tags: readonly number[]): string {
-  const texts = interests.filter(({ id }) => tags.includes(id)).map(({ text }) => text);
-  return `AI词书 · ${texts.join('、') || '综合'}`;
+/** A book to the learner's measure: the words that go with the interests, from each in turn, and then all others. */
+function smartBook(id: number, tags: readonly number[]): Book {
+  const topics = interests.filter((interest) => tags.includes(interest.id)).map(({ text }) => text);
+  const title = `AI词书 · ${topics.join('、') || '综合'}`;
+  const all = wordsOf(id, dictionary.all.length);
+  const themed = topics.map((topic) => themes.get(topic) ?? []);
+  const first = all.flatMap((_, turn) => themed.flatMap((words) => words[turn] ?? [])).map(idOf);
+  return { ...bookOf(id, 'AI词书', title, [...new Set([...first, ...all])], 0), isSmart: true };
 }
 
 /** Makes a book to the learner's measure. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
-  const book = bookOf(id, 'AI词书', titleFor(tags), dictionary.all.length, 0);
-  const plan = { ...newPlan(learner, { ...book, isSmart: true }), interests: tags };
+  const plan = { ...newPlan(learner, smartBook(id, tags)), interests: tags };
   learner.plans.splice(1, 0, plan);
   return plan;
 }

@@ -4,19 +4,13 @@ import { dictionary } from '../dictionary';
 import type { Entry } from '../entries';
 import type { Learner } from '../learner/learner';
 import { drawLots } from '../lots';
+import { themes } from '../sample/themes';
 import { clientPage, shareCard } from '../sharing';
 
-/** The channels, with the words whose clips go with their theme. */
-const themes = {
-  推荐: '',
-  旅行: 'journey adventure explore ancient approach navigate connect distant discover float launch survive',
-  自然: 'calm brilliant harvest freeze mysterious reflect energy gravity melt silent predict shelter',
-  生活: 'celebrate deliver gather capture patient rhythm whisper generous eager collapse hesitate',
-  动物: 'curious protect rescue magnificent eager migrate wander vanish imagine',
-  励志: 'courage summit balance survive experiment observe hesitate launch patient collapse',
-};
-
-const channels = Object.keys(themes).map((name, index) => ({ id: BigInt(index + 1), name }));
+const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].map((name, index) => ({
+  id: BigInt(index + 1),
+  name,
+}));
 
 /** The first channel has something of everything. */
 const sizes = { everything: 240, theme: 40 };
@@ -40,7 +34,7 @@ const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({
 
 function programmeOf(channelId: bigint): Cut[] {
   if (channelId === channels[0]?.id) return drawLots(cuts, 'everything').slice(0, sizes.everything);
-  const words = Object.values(themes)[Number(channelId) - 1]?.split(' ') ?? [];
+  const words = themes.get(channels.find(({ id }) => id === channelId)?.name ?? '') ?? [];
   const ofTheme = cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary));
   // No clip comes again before all have come.
   return drawLots(ofTheme, `channel ${channelId}`)

@@ -109,14 +109,14 @@ test('a book or one of its units is studied again from the start', async () => {
   expect(await currentBook(phone)).toMatchObject({ packageId: 3, userPackStatus: 1 });
 });
 
-test('a book made to measure is named after its interests, and waits until it is begun', async () => {
+test('a book made to measure waits until it is begun, and is then named after its interests', async () => {
   const phone = new TestPhone();
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [2, 5] });
   expect(smartPlan?.smartTags.filter(({ selected }) => selected).map(({ tagText }) => tagText)).toEqual([
     '美食',
     '动物',
   ]);
-  expect(smartPlan?.vocPackage?.title).toBe('AI词书 · 美食、动物');
+  expect(smartPlan?.vocPackage?.title).toBe('AI词书');
   expect(await currentBook(phone)).toMatchObject({ packageId: 1 });
 
   const { packageId = 0 } = smartPlan?.vocPackage ?? {};

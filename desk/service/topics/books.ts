@@ -33,9 +33,6 @@ export const books = {
     plan.dailyCount = wanted.planCount || plan.dailyCount;
     if (plan.book.isSmart && wanted.smartTags.length) {
       plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
-      const book = smartBook(plan.book.id, plan.interests);
-      // Whoever chooses other interests goes on with their words, and so with the first unit.
-      if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
     }
     // Who takes a first book from the library says nothing of a reminder.
     if (wanted.remindTime) plan.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
@@ -104,16 +101,19 @@ function smartBook(id: number, tags: readonly number[]): Book {
   return { ...bookOf(id, 'AI词书', title, [...new Set([...first, ...all])], 0), isSmart: true };
 }
 
-/** Makes a book to the learner's measure. */
+/** Makes a book to the learner's measure. Its interests may still change until it is begun, and then name it. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
-  const plan = { ...newPlan(learner, smartBook(id, tags)), interests: tags };
+  const plan = { ...newPlan(learner, { ...smartBook(id, tags), title: 'AI词书' }), interests: tags };
   learner.plans.splice(1, 0, plan);
   return plan;
 }
 
 /** Makes a plan the one that is studied. */
 export function study(learner: Learner, plan: Plan): Plan {
+  const book = plan.book.isSmart ? smartBook(plan.book.id, plan.interests) : plan.book;
+  // Whoever has chosen other interests goes on with their words, and so with the first unit.
+  if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   learner.settings.remindTime = plan.reminder.isOn ? plan.reminder.time : '';
   return plan;

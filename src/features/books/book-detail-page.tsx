@@ -33,6 +33,7 @@ import { LearnData } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { NoBook } from '../session/no-book';
 import { ENTRY_FROM_BOOK } from '../session/review-entry';
+import { studyOnText } from '../session/study-on-text';
 import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-page-data';
 import styles from './book-detail-page.module.css';
 import { BookPlanNumberPicker } from './book-plan-number-picker';
@@ -219,10 +220,11 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     });
 
   private get _startToLearnText(): string {
-    const { status, planCount = 0 } = this._plan ?? {};
+    const { status, planCount = 0, vocPackage, userStudyVocCount = 0 } = this._plan ?? {};
     const today = this._learnedToday;
     if (status !== PlanStatus.current || today === 0) return '开始学习';
-    return planCount > 0 && today && today > 0 && today % planCount === 0 ? `再学${planCount}个` : '继续学习';
+    const isRoundDone = planCount > 0 && today && today > 0 && today % planCount === 0;
+    return isRoundDone ? studyOnText(planCount, vocPackage?.vocCount ?? 0, userStudyVocCount) : '继续学习';
   }
 
   override buildResponseWidget(data: RespOfGetMyPackPlan | null): ReactNode {

@@ -47,15 +47,16 @@ class Card extends StatefulWidget<{ study: Study }> {
 }
 
 /** The learner's words of today: learned, planned, and those left of the round. */
-const words = (done: number, planned: number, left: number, book = 7) => {
+const words = (done: number, planned: number, left: number, book = 7, vocCount = 600) => {
   const userVocPack = {
+    userStudyVocCount: 20,
     dailyStudyCount: done,
     dailyTotalStudyCount: done,
     dailyPlanCount: planned,
     dailyRemainCount: left,
     remainCountPerRound: left,
   };
-  return { status: 1, userVocPack, vocPackage: { pack: { packageId: book, title: '四级' }, userVocPack } };
+  return { status: 1, userVocPack, vocPackage: { pack: { packageId: book, title: '四级', vocCount }, userVocPack } };
 };
 const finished = (fields: object = {}, book: object = {}): Study => ({
   status: 2,
@@ -82,6 +83,7 @@ test.each<[string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
   ['开始学习', words(0, 10, 10), {}],
   ['继续学习', words(6, 10, 4), {}],
   ['再学10个', words(10, 10, 0), {}],
+  ['再学7个', words(10, 10, 0, 7, 27), {}],
   ['继续学习', words(6, 0, 0), {}],
   ['再学一次', finished(), {}],
   ['再来一本', finished({}, { isSmartPack: 1 }), {}],

@@ -1,5 +1,6 @@
 import type { RespOfGetMyStudy } from '~/data/messages';
 import { LearnData } from '../session/learn-data';
+import { studyOnText } from '../session/study-on-text';
 
 /** Whether nothing of today's plan for the word book is left. */
 export function isTodayDone({ vocPackage }: RespOfGetMyStudy): boolean {
@@ -10,6 +11,7 @@ export function isTodayDone({ vocPackage }: RespOfGetMyStudy): boolean {
 /** What the button that starts to study says. */
 export function studyButtonLabel(data: RespOfGetMyStudy): string {
   const {
+    userStudyVocCount = 0,
     dailyTotalStudyCount = 0,
     dailyStudyCount = 0,
     dailyPlanCount = 0,
@@ -18,5 +20,6 @@ export function studyButtonLabel(data: RespOfGetMyStudy): string {
   const isTarget = LearnData.instance.useTargetStyleABTest;
   if ((isTarget ? dailyTotalStudyCount : dailyStudyCount) === 0) return '开始学习';
   const isRoundDone = dailyPlanCount > 0 && dailyTotalStudyCount > 0 && remainCountPerRound <= 0;
-  return (isTarget ? isRoundDone : isTodayDone(data)) ? `再学${dailyPlanCount}个` : '继续学习';
+  if (!(isTarget ? isRoundDone : isTodayDone(data))) return '继续学习';
+  return studyOnText(dailyPlanCount, data.vocPackage?.pack?.vocCount ?? 0, userStudyVocCount);
 }

@@ -40,6 +40,13 @@ test('a review asks about the due words, goes on where it was, and gives the wro
   expect(further.filter((word) => words.includes(word))).toEqual([]);
 });
 
+test('a review that goes on leaves out a word that was called too simple meanwhile', async () => {
+  const phone = new TestPhone();
+  const [vocId, ...others] = wordsIn(await phone.ask('GetAdvancedExercises', all));
+  await phone.ask('NextStudyUnit', { vocId, action: 4 });
+  expect(wordsIn(await phone.ask('GetAdvancedExercises', all))).toEqual(others);
+});
+
 test.each([
   ['two review questions left', { index: 18, count: 20 }, { wrong: 0 }],
   ['review answered, three of ten wrong', { index: 10, count: 10 }, { total: 10, wrong: 3 }],

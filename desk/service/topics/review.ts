@@ -27,7 +27,7 @@ export const review = {
     const { questions } = learner;
     learner.questions = null;
     const { words, results } = openReview(learner, source === 1, questions?.flatMap(wordsIn));
-    const open = words.filter((word) => !results.has(word));
+    const open = words.filter((word) => !results.has(word) && !learner.vocabulary.isTooSimple(word));
     return {
       title: source === 1 ? '生词本复习' : '今日复习',
       index: words.length - open.length,

@@ -54,7 +54,7 @@ export const challenge = {
     game.bossId = bossId;
     const bossRound = 1 + (game.won.get(bossId) ?? 0);
     const words = drawLots(
-      dictionary.all.filter(({ examples }) => examples.length),
+      dictionary.all.filter(({ id, examples }) => examples.length && !learner.vocabulary.isTooSimple(id)),
       `${bossId}/${bossRound}/${learner.questionCount}`,
     );
     const ids = words.slice(0, 8).map(({ id }) => id);

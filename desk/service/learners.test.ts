@@ -1,18 +1,22 @@
 import { expect, test } from 'vitest';
 import { TestPhone } from './service.testing';
 
-test('each account has the gift for newcomers once, also those that follow each other on one phone', async () => {
+test.each([
+  ['a newcomer', { 'x-desk-newcomer': 'yes' }],
+  ['somebody who has learned for months', {}],
+])('%s who signs in has the gift for newcomers, once for each account', async (_, headers) => {
   const phone = new TestPhone();
-  phone.headers['x-desk-newcomer'] = 'yes';
+  delete phone.headers['x-desk-user'];
+  Object.assign(phone.headers, headers);
   const incomes = async () => {
     const { coinRecords } = await phone.ask('GetRevenueList', { count: 100, revenueType: 1 });
     return coinRecords.map(({ description, coins }) => `${description} ${coins}`);
   };
-  expect(await incomes()).toEqual([]);
+  const before = await incomes();
   for (const account of ['11', '12', '11']) {
     phone.headers['x-desk-user'] = account;
-    expect(await incomes()).toEqual(['新人礼包 2000']);
+    expect(await incomes()).toEqual(['新人礼包 2000', ...before]);
     delete phone.headers['x-desk-user'];
-    expect(await incomes()).toEqual([]);
+    expect(await incomes()).toEqual(before);
   }
 });

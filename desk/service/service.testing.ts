@@ -14,7 +14,7 @@ export class TestPhone {
     now = '2026-05-20T10:00',
     device = '1001',
   ) {
-    this.headers = { 'x-desk-device': device, 'x-desk-clock': String(Date.parse(now)) };
+    this.headers = { 'x-desk-device': device, 'x-desk-user': device, 'x-desk-clock': String(Date.parse(now)) };
   }
 
   /** The body of an answer. */

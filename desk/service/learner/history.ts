@@ -142,10 +142,9 @@ function fillLists(learner: Learner): void {
 /** The products ordered so far: many small ones, and two for which it took a while to save. */
 const ordered = [6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 6, 8, 6, 8, 7, 1, 6, 8, 7, 9];
 
-/** What came in and went out beside the coins for clocking in. It leaves 5000. */
+/** What came in and went out beside the coins for clocking in. It leaves 3000, and 5000 with the gift for signing in. */
 function fillWallet(learner: Learner): void {
   const { wallet, orders, now, friends } = learner;
-  wallet.welcome(learner.firstLaunch);
   for (const { name, joinedAt } of friends) wallet.book(coinsForInvitation, `邀请好友${name}`, Number(joinedAt) * 1000);
   learner.address = {
     receiver: '林晓',

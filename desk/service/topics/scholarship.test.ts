@@ -91,7 +91,7 @@ test.each([
     const { coinRecords } = await phone.ask('GetRevenueList', { count: 100, revenueType: 1 });
     return coinRecords
       .map(({ description, coins }) => `${description} ${coins}`)
-      .filter((text) => !/打卡奖励/.test(text));
+      .filter((text) => !/打卡奖励|新人礼包/.test(text));
   };
   await take(steps[0]);
   expect(await isDayDone()).toBe(0);

@@ -7,6 +7,7 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
+import { GetCoin } from '../session/get-coin';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
 import { MyCoinPage } from './my-coin-page';
 import { MyCoinWithdrawalPage } from './my-coin-withdrawal-page';
@@ -100,6 +101,13 @@ test('a guest who taps a task signs in and is led on to it, and a page that only
   await request(client.desk.phone, '/c/design_philosophy?task=11');
   client.navigator.pop();
   await expectBalance(5108);
+});
+
+test('a clock-in that ends while the wallet is open shows there with its coins', async () => {
+  await showWallet();
+  await expectBalance(5000);
+  await GetCoin.clockIn();
+  await expectBalance(5160);
 });
 
 test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {

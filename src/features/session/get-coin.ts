@@ -9,7 +9,7 @@ import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { clock } from '~/toolkit/clock';
-import { TaskManager } from '../tasks/task-manager';
+import { refreshWallet } from '../tasks/task-manager';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
 
@@ -44,7 +44,7 @@ export const GetCoin = {
     const answer = answerOf(reply);
     // The coins came with the first one.
     if (isRepeated && answer) answer.coins ||= await loadTodayCoins();
-    TaskManager.forceRefresh();
+    refreshWallet();
     await LandingChecker.updateClockInOnThisDevice();
     return answer;
   },

@@ -9,6 +9,7 @@ import type { RouteName, Routes } from './router/routes';
 import { StatusBar } from './status-icons';
 import './theme.css';
 import { OKToast } from './toasts/ok-toast';
+import { ToastManager } from './toasts/toast-manager';
 
 type Pages = { [Name in RouteName]?: (params: Routes[Name]) => ReactNode };
 
@@ -42,6 +43,8 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
 
     /** Starts the client anew with a widget as its first page. */
     async show(widget: ReactNode): Promise<void> {
+      // The last test's would still be seen in this one.
+      ToastManager.dismissAll();
       this.box = show(
         <OKToast>
           <StatusBar>

@@ -94,6 +94,15 @@ export const dictionary = {
     return words.some(dictionary.lookUp) ? words.map((word) => senseOf(word) ?? word).join(' ') : '';
   },
 
+  /** Whether another word has as many letters and means the same, as "luggage" and "baggage" do. */
+  hasTwin: ({ meta }: Entry): boolean =>
+    all.some(
+      ({ meta: other }) =>
+        other !== meta &&
+        other.vocabulary.length === meta.vocabulary.length &&
+        other.primaryExplains[0] === meta.primaryExplains[0],
+    ),
+
   /** Other words that can stand beside one among the answers to choose from: each means something else. */
   othersThan(entry: Entry, count: number): Entry[] {
     const others = new Map([[entry.meta.primaryExplains[0], entry]]);

@@ -173,13 +173,13 @@ function assemble(entry: Entry, { vocExercise }: Asked): Question | null {
 
 const inThree = (word: string): string[] => word.match(new RegExp(`.{1,${Math.ceil(word.length / 3)}}`, 'g')) ?? [];
 
+/** A word in its sentence, unless another one of the same length and meaning could stand there too. */
 function spell(entry: Entry, { vocExercise }: Asked): Question | null {
-  const answers = [...entry.meta.vocabulary];
-  if (answers.length > 14 || !/^[a-z]+$/i.test(entry.meta.vocabulary)) return null;
-  return {
-    exerciseType: 32n,
-    completeSpell: { ...spellingOf(entry), stems: answers.map(() => '#'), answers, vocExercise },
-  };
+  const [{ word, pieces } = { word: entry.meta.vocabulary, pieces: ['#'] }] = entry.examples;
+  const answers = [...word];
+  if (answers.length > 14 || !/^[a-z]+$/i.test(word) || dictionary.hasTwin(entry)) return null;
+  const stems = pieces.flatMap((piece) => (piece === '#' ? answers.map(() => piece) : piece));
+  return { exerciseType: 32n, completeSpell: { ...spellingOf(entry), stems, answers, vocExercise } };
 }
 
 function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {

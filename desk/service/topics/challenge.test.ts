@@ -50,7 +50,19 @@ test('a round is counted once, however often it is begun and reported', async ()
   expect((await phone.ask('GetBossList')).challengeChance).toBe(2);
   const first = await phone.ask('ReportGameResult', { gameStatus: 1 });
   expect(await phone.ask('ReportGameResult', { gameStatus: 1 })).toEqual(first);
-  expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 5008 });
+  expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 2, myCoins: 5008 });
+});
+
+test('the round after a win is free, for whichever boss, and a lost one has to be paid for', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('no free challenge');
+  await begin(phone);
+  await phone.ask('ReportGameResult', { gameStatus: 1 });
+  expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 1, myCoins: 4970 + 8 });
+  await phone.ask('BeginSecureGame', { bossId: 1 });
+  const lost = await phone.ask('ReportGameResult', { gameStatus: 2 });
+  expect(lost).toMatchObject({ totalCoins: 4978, failInfo: { remainChance: 0 } });
+  expect(await phone.ask('GetBossList')).toMatchObject({ challengeChance: 0 });
 });
 
 test('a round that nobody has played is good for another boss, and on the next day', async () => {

@@ -36,8 +36,8 @@ export const challenge = {
   },
 
   /**
-   * A round costs a free chance or coins, unless it follows one that was won. One that was begun and not reported is still
-   * the learner's, also for another boss.
+   * A round costs a free chance or coins, unless it follows one that was won. Such a round, and one that was begun and not
+   * reported, is the learner's also for another boss.
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);
@@ -48,7 +48,7 @@ export const challenge = {
       if (learner.wallet.coins < coins) return { errNo: -1, errTips: '奖学金不足，去学习吧' };
       if (coins) learner.wallet.book(-coins, '挑战Boss', learner.now);
       learner.record.push({ what: 'challenge', boss: nameOf(bossId), coins });
-      if (!game.begun) game.begunToday++;
+      if (!hasRoundLeft(game)) game.begunToday++;
       game.streak = { rounds: 0, coins: 0 };
     }
     game.bossId = bossId;
@@ -83,8 +83,9 @@ export const challenge = {
       ...clipOf(boss.id, 'result'),
     });
     if (gameStatus !== 1) {
-      game.verdict = { ...response(), failInfo: { remainChance: chances(game), bossPrice } };
+      const lost = response();
       game.streak = { rounds: 0, coins: 0 };
+      game.verdict = { ...lost, failInfo: { remainChance: chances(game), bossPrice } };
       return game.verdict;
     }
     game.won.set(boss.id, 1 + (game.won.get(boss.id) ?? 0));
@@ -127,8 +128,12 @@ function gameOf({ game, today }: Learner): Game {
   return game;
 }
 
-/** A round that waits to be played costs nothing more. */
-const chances = ({ begunToday, begun }: Game): number => Math.max(0, freeRounds - begunToday) + Number(begun !== null);
+const chances = (game: Game): number => Math.max(0, freeRounds - game.begunToday) + Number(hasRoundLeft(game));
+
+/** One that waits to be played costs nothing more, nor does one that follows a win, until that boss has had enough. */
+const hasRoundLeft = (game: Game): boolean =>
+  game.begun !== null || (game.streak.rounds > 0 && !isBeaten(game, game.bossId));
+
 const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
   !isEasy && (wonToday.get(bossId) ?? 0) >= roundsADay;
 

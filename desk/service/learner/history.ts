@@ -26,7 +26,7 @@ export function fillWithHistory(learner: Learner): void {
   const { now } = learner;
   learner.firstLaunch = now - (history.length + 1) * day;
   learner.vocabularySize = 3200;
-  learner.settings.remindTime = '20:30';
+  learner.settings.reminder.time = '20:30';
   learner.teams.found(learner, ownTeam, learner.firstLaunch, teammates(29, 0, now));
   learner.reminded.set(people[12]?.id ?? 0n, learner.today);
   const wordsBehind = currentBook.units.flatMap(({ words }) => words).filter((word) => !dictionary.get(word).clip);
@@ -64,7 +64,6 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
   again: new Set(),
   unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? 0,
   dailyCount,
-  reminder: { isOn: true, time: '20:30' },
   interests: [],
 });
 

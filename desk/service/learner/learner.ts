@@ -27,8 +27,8 @@ export class Learner {
   avatar = '';
   /** 1 male, 2 female, 0 not said. */
   gender = 0;
-  /** The settings that the service keeps. `remindTime` is empty for no reminder. */
-  readonly settings = { remindTime: '', lockScreen: 0, skipVideo: false };
+  /** The settings that the service keeps. The time of the daily reminder is kept while it is off. */
+  readonly settings = { reminder: { isOn: true, time: '20:00' }, lockScreen: 0, skipVideo: false };
   vocabularySize = 0;
 
   readonly calendar = new Calendar();
@@ -133,8 +133,6 @@ export interface Plan {
   /** The unit being studied. */
   unitId: number;
   dailyCount: number;
-  /** The daily reminder; `time` is kept while it is off. */
-  reminder: { isOn: boolean; time: string };
   /** The interests behind a book made to measure, by their ids. */
   interests: number[];
   /** The last one in which it was studied. */

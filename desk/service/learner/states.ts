@@ -65,7 +65,7 @@ const studyStates: States = {
   '200 words without a question': (learner) => {
     const units = unitsOf(dictionary.takes.map(({ id }) => id));
     const book = { id: 2001, label: '推荐', title: '两百段视频', users: 0, units };
-    study(learner, newPlan(learner, book)).dailyCount = 200;
+    study(learner, newPlan(book)).dailyCount = 200;
     learner.wordsBeforeQuestions = 200;
   },
 };
@@ -103,7 +103,8 @@ const otherStates: States = {
     learner.wallet.coins = 29;
   },
   'no free challenge': ({ game, today }) => {
-    Object.assign(game, { day: today, begunToday: freeRounds, bossId: 0, begun: null, wonToday: new Map() });
+    const streak = { rounds: 0, coins: 0 };
+    Object.assign(game, { day: today, begunToday: freeRounds, streak, begun: null, wonToday: new Map() });
   },
   'easy challenge': ({ game }) => {
     game.isEasy = true;

@@ -1,4 +1,5 @@
 import { dictionary } from '../dictionary';
+import type { Entry } from '../entries';
 import { irregularWords } from './irregular-words';
 
 export interface Book {
@@ -28,10 +29,13 @@ export function bookOf(id: number, label: string, title: string, words: number |
 
 /** The words with clips come first, but for some without one that the learner has studied already. */
 export function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
-  const turned = dictionary.withoutClip.map((_, index, all) => all[(index + bookId * 37) % all.length]?.id as bigint);
-  const clips = dictionary.withClip.map((entry) => entry.id);
-  return [...turned.slice(0, studied), ...clips, ...turned.slice(studied)].slice(0, size);
+  const clips = turn(dictionary.withClip, (bookId - 1) * 23);
+  const others = turn(dictionary.withoutClip, bookId * 37);
+  return [...others.slice(0, studied), ...clips, ...others.slice(studied)].slice(0, size);
 }
+
+const turn = (entries: readonly Entry[], by: number): bigint[] =>
+  entries.map((_, index) => entries[(index + by) % entries.length]?.id as bigint);
 
 const unitSize = 24;
 

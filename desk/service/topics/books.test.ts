@@ -37,7 +37,7 @@ test.each([1, 3, 4])('whoever is new begins book %i with its first unit', async 
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1, userPackUnit: { id: 1 } });
 });
 
-test('who comes back to a book finds its plan as it was', async () => {
+test('who comes back to a book finds its plan as it was, while the reminder is the same in all', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
   const first = { vocPackage: { packageId: 5 }, planCount: 15, needRemind: 0, remindTime: '21:30' };
@@ -49,12 +49,21 @@ test('who comes back to a book finds its plan as it was', async () => {
   });
   expect(await planOf(phone)).toMatchObject({ planCount: 40, needRemind: 1, remindTime: '08:00' });
 
-  const kept = { planCount: 15, needRemind: 0, remindTime: '21:30', userStudyVocCount: 1 };
-  expect(await planOf(phone, 5)).toMatchObject({ ...kept, status: 0 });
+  const kept = { planCount: 15, userStudyVocCount: 1 };
+  expect(await planOf(phone, 5)).toMatchObject({ ...kept, needRemind: 1, remindTime: '08:00', status: 0 });
+  await phone.ask('updateUserMeta', { validField: [2], remindTime: '' });
   // Whoever says nothing of a reminder leaves it as it was.
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 5 }, planCount: 15 } });
-  expect(await planOf(phone)).toMatchObject({ ...kept, status: 1 });
-  expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0 });
+  expect(await planOf(phone)).toMatchObject({ ...kept, needRemind: 0, remindTime: '08:00', status: 1 });
+  expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0, remindTime: '' });
+});
+
+test('each new book begins with other words, none of which the learner has met', async () => {
+  const phone = new TestPhone();
+  const lists = [4, 5, 6, 18].map((packId) => phone.ask('GetVocList', { listType: 1, packId, unitId: 1, count: 24 }));
+  const units = (await Promise.all(lists)).map(({ vocList }) => vocList);
+  expect(new Set(units.map(([first]) => first?.vocMeta?.vocabulary)).size).toBe(lists.length);
+  expect(units.flat().filter(({ mastery }) => mastery)).toEqual([]);
 });
 
 test('another book and back changes nothing of today, and a removed book comes back as it was', async () => {
@@ -81,6 +90,12 @@ test('a book begun anew goes on with its first unit the next day, and the words 
   const before = await mastery();
   await phone.ask('NextStudyUnit', { clearCmd: { packId: 3 } });
   expect(await mastery()).toEqual(before);
+  const lists = [{ listType: 0 }, { listType: 1 }, { listType: 0, sortType: 5 }].map((list) =>
+    phone.ask('GetVocList', list),
+  );
+  const { userStudyVocCount = 0, vocPackage } = (await planOf(phone)) ?? {};
+  const totals = [userStudyVocCount, (vocPackage?.vocCount ?? 0) - userStudyVocCount, before.total];
+  expect((await Promise.all(lists)).map(({ total }) => total)).toEqual(totals);
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-21T10:00'));
   expect((await phone.ask('GetMyStudy')).vocPackage?.packUnit?.id).toBe(1);
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ userPackUnit: { id: 1 } });

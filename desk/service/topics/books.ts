@@ -6,7 +6,7 @@ import { idOf } from '../entries';
 import { dayOf } from '../learner/days';
 import type { Learner, Plan } from '../learner/learner';
 import { countLearned, isFinished, noteIfDone, unitAhead } from '../progress';
-import { type Book, bookOf, interests, library, type Unit, wordsOf } from '../sample/books';
+import { type Book, bookOf, interests, library, type Unit, unitsOf, wordsOf } from '../sample/books';
 import { themes } from '../sample/themes';
 
 export const books = {
@@ -35,7 +35,7 @@ export const books = {
       plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
     }
     // Who takes a first book from the library says nothing of a reminder.
-    if (wanted.remindTime) plan.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
+    if (wanted.remindTime) learner.settings.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
     study(learner, plan);
     noteIfDone(learner);
     return {};
@@ -66,29 +66,26 @@ export const books = {
 
 const noBook = { errNo: 5, errTips: '没有找到这本词书' };
 
-/** A new book takes the learner's reminder over. Whoever has no book yet is reminded, unless they say otherwise. */
-export const newPlan = ({ settings: { remindTime }, plans }: Learner, book: Book): Plan => ({
+export const newPlan = (book: Book): Plan => ({
   book,
   learned: new Set(),
   again: new Set(),
   unitId: book.units[0]?.id ?? 0,
   dailyCount: 20,
-  reminder: { isOn: remindTime !== '' || !plans.length, time: remindTime || '20:00' },
   interests: [],
 });
-
-/** Changes the daily reminder, which is that of the book being studied. */
-export function setReminder(learner: Learner, time: string): void {
-  const [plan] = learner.plans;
-  learner.settings.remindTime = time;
-  if (plan) plan.reminder = { isOn: time !== '', time: time || plan.reminder.time };
-}
 
 /** The learner's plan for a book, or a new one that isn't theirs yet. */
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
   const own = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
   const book = own ? undefined : library.find(({ id }) => id === bookId);
-  return book ? newPlan(learner, book) : own;
+  return book ? newPlan({ ...book, units: unitsOf(newWordsFirst(learner, book)) }) : own;
+}
+
+/** What the learner has met in other books comes last. */
+function newWordsFirst({ vocabulary }: Learner, { units }: Book): bigint[] {
+  const words = units.flatMap((unit) => unit.words);
+  return words.sort((a, b) => Number(vocabulary.words.has(a)) - Number(vocabulary.words.has(b)));
 }
 
 /** A book to the learner's measure: the words that go with the interests, from each in turn, and then all others. */
@@ -104,7 +101,7 @@ function smartBook(id: number, tags: readonly number[]): Book {
 /** Makes a book to the learner's measure. Its interests may still change until it is begun, and then name it. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
-  const plan = { ...newPlan(learner, { ...smartBook(id, tags), title: 'AI词书' }), interests: tags };
+  const plan = { ...newPlan({ ...smartBook(id, tags), title: 'AI词书' }), interests: tags };
   learner.plans.splice(1, 0, plan);
   return plan;
 }
@@ -115,7 +112,6 @@ export function study(learner: Learner, plan: Plan): Plan {
   // Whoever has chosen other interests goes on with their words, and so with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
-  learner.settings.remindTime = plan.reminder.isOn ? plan.reminder.time : '';
   return plan;
 }
 
@@ -150,8 +146,8 @@ export function planMessage(learner: Learner, plan: Plan): Init<typeof m.UserVoc
   return {
     vocPackage: bookMessage(learner, plan.book),
     planCount: plan.dailyCount,
-    needRemind: Number(plan.reminder.isOn),
-    remindTime: plan.reminder.time,
+    needRemind: Number(learner.settings.reminder.isOn),
+    remindTime: learner.settings.reminder.time,
     status: learner.plans.includes(plan) ? statusOf(learner, plan) : 3,
     studyDays: studyDaysOf(learner, plan),
     userStudyVocCount: countLearned(learner, plan),

@@ -1,7 +1,6 @@
 import * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers } from '../answers';
-import { setReminder } from './books';
 
 export const user = {
   /** The first launch on a phone is that of a new learner, who is welcomed. */
@@ -24,16 +23,17 @@ export const user = {
   getUserMeta: (learner) => ({
     clockInDays: learner.calendar.clockInCount,
     totalVocs: learner.vocabulary.words.size,
-    remindSetting: learner.settings.remindTime ? m.StudyRemind.HasStudyRemind : m.StudyRemind.NoStudyRemind,
-    remindTime: learner.settings.remindTime,
+    remindSetting: learner.settings.reminder.isOn ? m.StudyRemind.HasStudyRemind : m.StudyRemind.NoStudyRemind,
+    remindTime: learner.settings.reminder.isOn ? learner.settings.reminder.time : '',
     lockScreen: learner.settings.lockScreen,
     skipVideo: Number(learner.settings.skipVideo),
   }),
 
-  /** Changes only what `validField` names, by the number of its field. */
+  /** Changes only what `validField` names, by the number of its field. An empty time is for no reminder. */
   updateUserMeta: (learner, { validField, remindTime, lockScreen, skipVideo }) => {
     const { settings } = learner;
-    if (validField.includes(2)) setReminder(learner, remindTime);
+    if (validField.includes(2))
+      settings.reminder = { isOn: remindTime !== '', time: remindTime || settings.reminder.time };
     if (validField.includes(3)) settings.lockScreen = lockScreen;
     if (validField.includes(4)) settings.skipVideo = skipVideo === 1;
     return {};

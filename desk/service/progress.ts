@@ -52,7 +52,7 @@ export function remaining(learner: Learner): number {
   return Math.min(openWords(learner, plan).length, Math.max(0, plan.dailyCount - roundOf(learner).studied));
 }
 
-export function countsOf(learner: Learner): Init<typeof UserVocPackageSchema> {
+export function countsOf(learner: Learner) {
   const [plan] = learner.plans;
   const { total, studied } = roundOf(learner);
   const left = remaining(learner);
@@ -66,7 +66,7 @@ export function countsOf(learner: Learner): Init<typeof UserVocPackageSchema> {
     dailyTotalStudyCount: total,
     studyCountPerRound: studied,
     remainCountPerRound: left,
-  };
+  } satisfies Init<typeof UserVocPackageSchema>;
 }
 
 /** The units from the one being studied on, those before it at the end. */

@@ -150,6 +150,15 @@ test('who comes back after the last word is asked only what is open, and then be
   });
 });
 
+test('a further round is as large as the rest of the book', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 6 } });
+  await studyAll(phone, 1);
+  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1, reqType: 3 });
+  expect(videoUnit?.userVocPackage).toMatchObject({ studyCountPerRound: 0, dailyPlanCount: 4 });
+});
+
 test('a unit that is studied again brings its own words, from the start', async () => {
   const phone = new TestPhone();
   const { packUnitList } = await phone.ask('GetMyPackPlan', { packId: 1 });

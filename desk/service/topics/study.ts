@@ -160,9 +160,11 @@ const withoutForecast = ({ matchExercise, ...question }: Question): Question => 
 });
 
 function videoUnitOf(learner: Learner, entry: Entry): Init<typeof m.VideoUnitSchema> {
+  const counts = countsOf(learner);
   return {
     vocMeta: entry.meta,
-    userVocPackage: countsOf(learner),
+    // Above a clip stands how far the round has come, not the day.
+    userVocPackage: { ...counts, dailyPlanCount: counts.studyCountPerRound + counts.remainCountPerRound },
     itemDetail: entry.clip ?? stillOf(entry),
     isUnknown: Number(learner.newWords.has(entry.id)),
   };

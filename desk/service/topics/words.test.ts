@@ -71,9 +71,8 @@ test('a list of 5,000 words is read to its end without a gap, also when words le
   expect(next.vocList[0]?.vocMeta?.vocId).toBe(follower?.vocMeta?.vocId);
 });
 
-test('a book made to measure recommends 20 words and three topics', async () => {
+test('a book made to measure recommends 20 words and three topics, also before it is begun', async () => {
   const phone = new TestPhone();
-  await phone.scenario('new learner');
   await phone.ask('CreateSmartPlan', { smartTags: [5] });
   const { smartVocList } = await phone.ask('GetVocList', { listType: 1 });
   expect(smartVocList.filter((text) => text.startsWith('#'))).toEqual(['#动物', '#旅行', '#美食']);

@@ -63,7 +63,7 @@ export const words = {
 } satisfies Partial<Answers>;
 
 /** The learned words, those not yet learned, or the new-words book: of one unit, or of the whole book. */
-function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList): Row[] {
+function rowsOf(learner: Learner, { listType, packId, unitId, sortType }: m.ReqOfGetVocList): Row[] {
   const { newWords, plans, vocabulary, now } = learner;
   const plan = packId ? planFor(learner, packId) : plans[0];
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId) ?? [];
@@ -74,8 +74,9 @@ function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocLis
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
   if (!plan) return [];
-  // Begun anew, a book keeps what is known of its words, while a unit lists them as its progress counts them.
-  const isLearned = (id: bigint) => (unitId ? !isOpen(learner, plan, id) : hasLearned(learner, plan, id));
+  // A book that is begun anew keeps how well its words are known, but counts them as not yet learned.
+  const isByMastery = sortType === m.SortType.NewMastery;
+  const isLearned = (id: bigint) => (isByMastery ? hasLearned(learner, plan, id) : !isOpen(learner, plan, id));
   return inUnits
     .filter((id) => (listType === 0 ? isLearned(id) : isOpen(learner, plan, id)))
     .map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));
@@ -109,8 +110,8 @@ function sort(rows: Row[], order: m.SortType): Row[] {
 
 /** Words that a book made to measure still has in store, with three topics, the learner's interests first. */
 function cloudOf(learner: Learner): string[] {
-  const [plan] = learner.plans;
-  if (!plan?.book.isSmart) return [];
+  const plan = learner.plans.find(({ book }) => book.isSmart);
+  if (!plan) return [];
   const isChosen = ({ id }: (typeof interests)[number]) => plan.interests.includes(id);
   const topics = [...interests.filter(isChosen), ...interests.filter((interest) => !isChosen(interest))].slice(0, 3);
   return [

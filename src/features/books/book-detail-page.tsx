@@ -74,11 +74,15 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
-  /** How many words of this book, and not of another one. Undefined while nobody knows. */
-  private get _learnedToday(): number | undefined {
+  /** The word lists and today's words are those of the book being studied, which may be another one. */
+  private get _isStudied(): boolean {
     const today = LearnData.instance.getDailyVocPackage();
-    const isOther = today && today.pack?.packageId !== this._plan?.vocPackage?.packageId;
-    return isOther ? 0 : today?.userVocPack?.dailyStudyCount;
+    return !today || today.pack?.packageId === this._plan?.vocPackage?.packageId;
+  }
+
+  /** How many words of this book. Undefined while nobody knows. */
+  private get _learnedToday(): number | undefined {
+    return this._isStudied ? LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;
   }
 
   private get _event() {
@@ -244,6 +248,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private _buildBookSection({ vocPackage, planCount, userStudyVocCount }: UserVocPackagePlan) {
     const { coverUrl = '', title = '', vocCount = 0 } = vocPackage ?? {};
+    const progress = `已学： ${userStudyVocCount}/${vocCount}词`;
     return (
       <section className={styles.book}>
         <AdvancedImage
@@ -267,10 +272,14 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
               onPressed={this._changeCount}
             />
           </div>
-          <KivoGestureDetector className={styles.learned} onTap={this._openLists}>
-            已学： {userStudyVocCount}/{vocCount}词
-            <Picture name="dark_right_arrow" width={8} height={12} />
-          </KivoGestureDetector>
+          {this._isStudied ? (
+            <KivoGestureDetector className={styles.learned} onTap={this._openLists}>
+              {progress}
+              <Picture name="dark_right_arrow" width={8} height={12} />
+            </KivoGestureDetector>
+          ) : (
+            <p className={styles.learned}>{progress}</p>
+          )}
         </div>
       </section>
     );

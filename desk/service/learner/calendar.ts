@@ -43,6 +43,10 @@ function rewardOf(pointDays: number, date: string): Reward {
 
 export const isSpecial = ({ pointCoins }: Reward): boolean => pointCoins > ordinaryCoins;
 
+/** How many of a day's words count for its plan. Those that were too simple don't. */
+export const wordsForPlan = ({ learned }: Day): number =>
+  [...learned.values()].filter((verdict) => verdict !== 4).length;
+
 export const newDay = (): Day => ({
   learned: new Map(),
   reviewed: new Map(),
@@ -67,7 +71,7 @@ export class Calendar {
     if (!days.length) return undefined;
     return {
       maxDailyStudyDuration: Math.max(...days.map(({ seconds }) => seconds)),
-      maxDailyStudyVocCount: Math.max(...days.map(({ learned }) => learned.size)),
+      maxDailyStudyVocCount: Math.max(...days.map(wordsForPlan)),
     };
   }
 

@@ -85,7 +85,7 @@ export const tasks: Task[] = [
     taskId: 5,
     taskType: ScholarshipTaskType.AcquirePush,
     title: '打开推送通知',
-    description: '每天提醒你学习',
+    description: '不错过学习提醒和队友的消息',
     coins: 100,
     buttonText: '去打开',
   },

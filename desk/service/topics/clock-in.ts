@@ -2,7 +2,7 @@ import type * as m from '~/data/messages';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
-import { isSpecial, newDay } from '../learner/calendar';
+import { type Day, isSpecial, newDay } from '../learner/calendar';
 import { dayAfter } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam } from '../learner/teams';
@@ -80,12 +80,18 @@ export const clockIn = {
           [...due].sort(([, a], [, b]) => a.stage - b.stage),
           2,
         ).map(([id, { stage }]) => ({ vocInfo: vocInfo(id), vocStage: stage })),
-        tips: date === learner.today ? '今天的单词都复习完啦~' : '这一天还没有安排复习~',
+        tips: reviewTips(date === learner.today, day),
       },
       dailySummary: { vocCount: day.learned.size, reviewCount: day.reviewed.size, studyDuration: day.seconds },
     };
   },
 } satisfies Partial<Answers>;
+
+/** What stands in the place of words to be reviewed. */
+function reviewTips(isToday: boolean, { reviewed }: Day): string {
+  if (!isToday) return '这一天还没有安排复习~';
+  return reviewed.size ? '今天的单词都复习完啦~' : '今天没有要复习的单词~';
+}
 
 /** The words to be reviewed on a day, as far as is known; today with those left over from before. */
 function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { stage: number }> {

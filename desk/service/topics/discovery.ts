@@ -33,13 +33,12 @@ const clips = dictionary.withClip.filter(({ clip }) => clip?.itemMeta?.vid);
 const cuts = clips.flatMap((entry) => titlesOf(entry).map((_, number): Cut => ({ entry, number })));
 
 function programmeOf(channelId: bigint): Cut[] {
-  if (channelId === channels[0]?.id) return drawLots(cuts, 'everything').slice(0, sizes.everything);
-  const words = themes.get(channels.find(({ id }) => id === channelId)?.name ?? '') ?? [];
-  const ofTheme = cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary));
+  const words = themes.get(channels.find(({ id }) => id === channelId)?.name ?? '');
+  const own = words ? cuts.filter(({ entry }) => words.includes(entry.meta.vocabulary)) : cuts;
   // No clip comes again before all have come.
-  return drawLots(ofTheme, `channel ${channelId}`)
+  return drawLots(own, `channel ${channelId}`)
     .sort((a, b) => a.number - b.number)
-    .slice(0, sizes.theme);
+    .slice(0, words ? sizes.theme : sizes.everything);
 }
 
 export const discovery = {

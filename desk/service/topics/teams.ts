@@ -1,6 +1,7 @@
 import type * as m from '~/data/messages';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
+import { newDay, wordsForPlan } from '../learner/calendar';
 import { dayOf, daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam, type Member, type Person, type Team } from '../learner/teams';
@@ -184,16 +185,15 @@ const membersOf = ({ members }: Team, today: string): Row[] =>
       return { ...member, totalWords: learnedToday + wordsADay * (totalDays - 1), clockInDays, totalDays };
     }
     const { id, name, avatar, calendar, plans, vocabulary } = member.learner;
-    const day = calendar.days.get(today);
+    const day = calendar.days.get(today) ?? newDay();
     return {
       id,
       name,
       avatar,
       joinedAt: member.joinedAt,
-      // As on the home page, what was too simple doesn't count for the plan.
-      learnedToday: [...(day?.learned.values() ?? [])].filter((verdict) => verdict !== 4).length,
+      learnedToday: wordsForPlan(day),
       plannedToday: plans[0]?.dailyCount ?? 0,
-      hasClockedIn: Boolean(day?.clockIn),
+      hasClockedIn: day.clockIn !== null,
       totalWords: vocabulary.words.size,
       clockInDays: [...calendar.days].filter(([date, { clockIn }]) => clockIn && date >= joinedOn).length,
       totalDays,

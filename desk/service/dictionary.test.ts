@@ -2,10 +2,12 @@ import { expect, test } from 'vitest';
 import { sampleWords } from '~/features/debug/sample-units';
 import { dictionary } from './dictionary';
 
-test('every word that is spoken in a clip can be looked up, with its phonetics', () => {
-  const lines = dictionary.withClip.flatMap(({ clip }) => clip?.subtitles ?? []);
+test('every word of the clips and sentences can be looked up, with its phonetics', () => {
+  const lines = dictionary.all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
   const words = new Set(lines.flatMap(({ source = '' }) => source.split(' ')));
-  expect(words.size).toBeGreaterThan(300);
+  expect(words.size).toBeGreaterThan(1500);
+  // The sample of a word that has none.
+  words.delete('luggage');
   expect([...words].filter((word) => !dictionary.lookUp(word)?.meta.pronounces?.length)).toEqual([]);
 });
 
@@ -22,15 +24,21 @@ test.each([
   ['letter', 'letter'],
   ['gave', 'give'],
   ['went', 'went'],
-  ['leaves', 'leaf'],
+  ['thieves', 'thief'],
+  ['leaves', 'leaves'],
+  ['left', 'left'],
+  ['thought', 'think'],
+  ['lying', 'lie'],
+  ['children’s', 'child'],
+  ['I’m', 'I'],
   ['better', 'good'],
   ['easily', 'easy'],
   ['visitors', 'visitor'],
   ['travelled', 'travel'],
   ['it’s', 'it'],
-  ['offer', undefined],
+  ['offer', 'offer'],
   ['evening', undefined],
-  ['bed', undefined],
+  ['bed', 'bed'],
   ['thing', undefined],
   ['planes', undefined],
   ['founded', undefined],
@@ -43,10 +51,22 @@ test('each part of speech has its own meaning', () => {
 });
 
 test.each([
+  ['好', ['good', 'well']],
+  ['小', ['little', 'small']],
+])('%s is translated as the words that mean just this first', (text, words) => {
+  const found = dictionary.meaning(text).map(({ meta }) => meta.vocabulary);
+  expect(found.slice(0, words.length)).toEqual(words);
+});
+
+test.each([
   ['the storm is getting stronger', '暴风雨越来越猛。'],
   ['暴风雨越来越猛', 'The storm is getting stronger.'],
   ['The film was adapted from a novel.', '这部电影改编自一部小说。'],
   ['The sea and a dog', '海 和 狗'],
+  ['the sea and a xyzzy', ''],
+  ['thank you', '谢谢'],
+  ['你好吗', 'How are you?'],
+  ['New York', '纽约'],
   ['xyzzy plugh', ''],
   ['没有这句话', ''],
 ])('%s is translated as "%s"', (text, translation) => {

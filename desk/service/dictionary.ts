@@ -1,5 +1,6 @@
 import { wordBook } from '../media/word-book';
 import { type Entry, entryOf, entryWithSentence, plainEntry } from './entries';
+import { everydayPhrases } from './sample/everyday-phrases';
 import { everydayWords } from './sample/everyday-words';
 import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
@@ -30,7 +31,8 @@ const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompar
 const byForm = new Map(
   [...byText].flatMap(([word, entry]) => formsOf(word, kindsOf(entry)).map((form) => [form, entry])),
 );
-const sentences = all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
+const taught = all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
+const sentences = [...everydayPhrases, ...taught];
 
 /** The parts of speech that a word can be, such as "n." and "v." */
 function kindsOf({ meta }: Entry): string[] {
@@ -77,21 +79,24 @@ export const dictionary = {
     return start ? known.map(({ meta }) => meta).filter((meta) => meta.vocabulary.toLowerCase().startsWith(start)) : [];
   },
 
-  /** The words that a Chinese text translates, those with just this sense first. */
+  /** The words that a Chinese text translates. The less else stands in the sense, the earlier: "好的" before "好斗的". */
   meaning(text: string): Entry[] {
-    const isExact = ({ meta }: Entry) => meta.explains.some((line) => line.split(/[ ；]/).includes(text));
-    const found = known.filter(({ meta }) => meta.explains.some((line) => line.includes(text)));
-    return [...found.filter(isExact), ...found.filter((entry) => !isExact(entry))];
+    const found = known.flatMap((entry) => {
+      const senses = entry.meta.explains.flatMap((line) => line.replace(/^\S+ /, '').split('；'));
+      const lengths = senses.filter((sense) => sense.includes(text)).map((sense) => sense.replace(/的$/, '').length);
+      return lengths.length ? [{ entry, length: Math.min(...lengths) }] : [];
+    });
+    return found.sort((a, b) => a.length - b.length).map(({ entry }) => entry);
   },
 
-  /** The translation of a sentence that teaches a word, either way. Of another English one, its words'. */
+  /** The translation of a known phrase or sentence, either way. Of another English one, its words', if all are known. */
   translate(text: string): string {
     for (const { source = '', target = '' } of sentences) {
       if (lettersOf(source) === lettersOf(text)) return target;
       if (lettersOf(target) === lettersOf(text)) return source;
     }
     const words = text.split(/\s+/).filter((word) => !articles.has(word.toLowerCase()));
-    return words.some(dictionary.lookUp) ? words.map((word) => senseOf(word) ?? word).join(' ') : '';
+    return words.every(dictionary.lookUp) ? words.map(senseOf).join(' ') : '';
   },
 
   /** Whether another word has as many letters and means the same, as "luggage" and "baggage" do. */

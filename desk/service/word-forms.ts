@@ -3,7 +3,7 @@ import { irregularWords } from './sample/irregular-words';
 /** The endings that a word of each kind takes. */
 const endings: Record<string, string[]> = {
   'n.': ['s', "'s"],
-  'pron.': ["'s"],
+  'pron.': ["'s", "'m", "'re", "'ve", "'ll", "'d"],
   'num.': ['s'],
   'v.': ['s', 'ing', 'ed'],
   'adj.': ['ly', 'er', 'est'],
@@ -16,6 +16,7 @@ const spelling: [RegExp, string][] = [
   [/(?<=[^aeiou])y\+(?=[el])/, 'i'],
   [/(?<=[^aeiou]l)e\+l|(?<=full)\+l/, ''],
   [/e\+(?=e)/, ''],
+  [/ie\+(?=i)/, 'y'],
   [/(?<=.[^eo])e\+(?=i)/, ''],
   [/^([^aeiou]*[aeiou])([^aeiouwxy])\+(?=[ei])/, '$1$2$2'],
   [/\+/, ''],

@@ -1,18 +1,25 @@
 /** The easy words of the clips and sentences. They stand in no book, but can be looked up. */
 export const everydayWords = `
 a ə art. 一个
+able ˈeɪbl adj. 能够的
 about əˈbaʊt prep. 关于；adv. 大约
 above əˈbʌv prep. 在……上方
 across əˈkrɒːs prep. 横过；在……对面
+Africa ˈæfrɪkə n. 非洲
 after ˈaːftər prep. 在……之后
 afternoon ˌaːftərˈnuːn n. 下午
 again əˈɡen adv. 又；再一次
+age eɪdʒ n. 年龄
+air eər n. 空气
+alive əˈlaɪv adj. 活着的
 all ɔːl pron. 全部
 almost ˈɔːlməʊst adv. 几乎
+along əˈlɒːŋ prep. 沿着
 always ˈɔːlweɪz adv. 总是
 an ən art. 一个
 and ənd conj. 和；然后
 animal ˈænɪml n. 动物
+another əˈnʌðər adj. 另一个
 answer ˈaːnsər n. 回答；v. 回答
 any ˈeni adj. 任何的
 are ɑːr v. 是（be 的现在式）
@@ -20,46 +27,69 @@ area ˈeəriə n. 地区；面积
 arm ɑːrm n. 手臂
 around əˈraʊnd prep. 围绕；在周围
 arrow ˈærəʊ n. 箭；箭头
-as əz conj. 像；当……时
+artist ˈɑːrtɪst n. 艺术家
+as əz conj. 像；当……时；prep. 作为
 ask aːsk v. 问；请求
+asleep əˈsliːp adj. 睡着的
 at ət prep. 在（某处、某时）
 aunt ɑːnt/ænt n. 姑姑；阿姨
 autumn ˈɔːtəm n. 秋天
 awake əˈweɪk adj. 醒着的
 away əˈweɪ adv. 离开；远离
-back bæk adv. 回来；n. 背部
+baby ˈbeɪbi n. 婴儿；宝宝
+back bæk adv. 回来；向后；n. 背部
+bad bæd adj. 坏的
 bag bæɡ n. 包；袋子
 balcony ˈbælkəni n. 阳台
+ball bɔːl n. 球
 balloon bəˈluːn n. 气球
+banana bəˈnaːnə n. 香蕉
+bank bæŋk n. 银行；河岸
+basketball ˈbaːskɪtbɔːl n. 篮球
+bat bæt n. 蝙蝠；球棒
 bathroom ˈbaːθruːm n. 浴室
 be bi v. 是；存在
+bear beər n. 熊；v. 忍受
 become bɪˈkʌm v. 变成；成为
+bed bed n. 床
 been biːn/bɪn v. 是（be 的过去分词）
 before bɪˈfɔːr prep. 在……之前
 begin bɪˈɡɪn v. 开始
 below bɪˈləʊ prep. 在……下面
+beside bɪˈsaɪd prep. 在……旁边
 between bɪˈtwiːn prep. 在……之间
 bicycle ˈbaɪsɪkl n. 自行车
 big bɪɡ adj. 大的
+bike baɪk n. 自行车
 bill bɪl n. 账单；纸币
 billion ˈbɪljən num. 十亿
 bird bɜːrd n. 鸟
 black blæk adj. 黑色的
+blanket ˈblæŋkɪt n. 毯子
 block blɒk n. 积木；街区；v. 挡住
+blue bluː adj. 蓝色的；n. 蓝色
 boat bəʊt n. 小船
+bone bəʊn n. 骨头
 book bʊk n. 书；v. 预订
 bottle ˈbɒtl n. 瓶子
+bow baʊ v. 鞠躬
+box bɒks n. 箱子；方框
 boy bɔɪ n. 男孩
 brain breɪn n. 大脑
 bread bred n. 面包
+break breɪk v. 打破；折断；n. 休息
+breakfast ˈbrekfəst n. 早餐
 breathe briːð v. 呼吸
 bridge brɪdʒ n. 桥
 bright braɪt adj. 明亮的
 bring brɪŋ v. 带来
 broaden ˈbrɔːdn v. 拓宽；开阔
+brother ˈbrʌðər n. 哥哥；弟弟
 build bɪld v. 建造
+building ˈbɪldɪŋ n. 建筑物；v. 建造（build 的现在分词）
 built bɪlt v. 建造（build 的过去式）
 bus bʌs n. 公交车
+business ˈbɪznəs n. 生意
 but bʌt conj. 但是
 butter ˈbʌtər n. 黄油
 butterfly ˈbʌtərflaɪ n. 蝴蝶
@@ -68,82 +98,135 @@ by baɪ prep. 在……旁；被
 cactus ˈkæktəs n. 仙人掌
 café ˈkæfeɪ/kæˈfeɪ n. 咖啡馆
 cake keɪk n. 蛋糕
+call kɔːl v. 打电话；叫；n. 电话
 camp kæmp v. 露营；n. 营地
 can kæn v. 能；可以；n. 罐头
 can't kɑːnt/kænt v. 不能（cannot）
+cannot ˈkænɒt v. 不能（can not）
 captain ˈkæptɪn n. 队长；船长
 car kɑːr n. 汽车
+card kɑːrd n. 卡片
+care keər n. 照顾；v. 关心；在乎
 carry ˈkæri v. 搬运；携带
 cat kæt n. 猫
+chair tʃeər n. 椅子
 change tʃeɪndʒ v. 改变；n. 变化
 cheap tʃiːp adj. 便宜的
 chess tʃes n. 国际象棋
 chick tʃɪk n. 小鸡
 child tʃaɪld n. 孩子
 children ˈtʃɪldrən n. 孩子们（child 的复数）
+China ˈtʃaɪnə n. 中国
+choice tʃɔɪs n. 选择
 choose tʃuːz v. 选择
 city ˈsɪti n. 城市
 clap klæp v. 鼓掌
+class klaːs n. 班级；课
 clean kliːn adj. 干净的
 clear klɪər adj. 清楚的；晴朗的
 climb klaɪm v. 爬
 close kləʊz v. 关上
 closer ˈkləʊsər adv. 更近地（close 的比较级）
 cloth klɒːθ n. 布
+clothes kləʊðz n. 衣服
+cloud klaʊd n. 云
+clown klaʊn n. 小丑
+coat kəʊt n. 外套；大衣
+coffee ˈkɒːfi n. 咖啡
 coin kɔɪn n. 硬币
-cold kəʊld adj. 冷的
+cold kəʊld adj. 冷的；n. 感冒
+color ˈkʌlər n. 颜色
 come kʌm v. 来
 company ˈkʌmpəni n. 公司；陪伴
 computer kəmˈpjuːtər n. 电脑
+concert ˈkɒnsərt n. 音乐会
+cook kʊk v. 做饭；煮；n. 厨师
+cost kɒːst v. 花费；n. 费用
 could kʊd v. 能（can 的过去式）
+court kɔːrt n. 法庭；球场
 cover ˈkʌvər v. 覆盖；n. 封面
+crime kraɪm n. 罪；犯罪
+cross krɒːs v. 穿过；越过
+cry kraɪ v. 哭；喊
 cup kʌp n. 杯子
+cut kʌt v. 切；剪
+danger ˈdeɪndʒər n. 危险
 dare deər v. 敢
 dark dɑːrk adj. 黑暗的
+date deɪt n. 日期；约会
 daughter ˈdɔːtər n. 女儿
+dawn dɔːn n. 黎明
 day deɪ n. 天；白天
-dear dɪər adj. 亲爱的
+dear dɪər adj. 亲爱的；int. 哎呀（oh dear）
+decide dɪˈsaɪd v. 决定
+decision dɪˈsɪʒn n. 决定
 deep diːp adj. 深的
+delivery dɪˈlɪvəri n. 送货；递送
 did dɪd v. 做（do 的过去式）
+die daɪ v. 死
+different ˈdɪfrənt adj. 不同的
+difficult ˈdɪfɪkəlt adj. 困难的
+dinner ˈdɪnər n. 晚餐；宴会
 do duː v. 做
 doctor ˈdɒktər n. 医生
 dog dɒːɡ n. 狗
+dollar ˈdɒlər n. 美元
 dolphin ˈdɒlfɪn n. 海豚
 don't dəʊnt v. 不（do not）
 donkey ˈdɒŋki n. 驴
+door dɔːr n. 门
 dove dʌv n. 鸽子
 down daʊn adv. 向下
 draw drɔː v. 画
 dream driːm n. 梦；梦想
 drew druː v. 画（draw 的过去式）
+drive draɪv v. 开车；驾驶
+driver ˈdraɪvər n. 司机
 drop drɒp v. 落下；n. 一滴
 duck dʌk n. 鸭子
 each iːtʃ adj. 每个
 early ˈɜːrli adj. 早的
 earth ɜːrθ n. 地球；泥土
 easy ˈiːzi adj. 容易的
+eat iːt v. 吃
 edition ɪˈdɪʃn n. 版本
 egg eɡ n. 蛋
 eighty ˈeɪti num. 八十
 electric ɪˈlektrɪk adj. 电的；电动的
 elephant ˈelɪfənt n. 大象
+end end n. 结局；末尾；v. 结束
+engine ˈendʒɪn n. 发动机
 English ˈɪŋɡlɪʃ n. 英语
+enjoy ɪnˈdʒɔɪ v. 享受；喜欢
 enough ɪˈnʌf adj. 足够的
 even ˈiːvn adv. 甚至
 ever ˈevər adv. 曾经；究竟
 every ˈevri adj. 每个
 everyone ˈevriwʌn pron. 每个人
 everything ˈevriθɪŋ pron. 一切
+exam ɪɡˈzæm n. 考试
 eye aɪ n. 眼睛
 face feɪs n. 脸；v. 面对
 factory ˈfæktri n. 工厂
 fall fɔːl v. 落下；跌倒
+family ˈfæməli n. 家庭；家人
+famous ˈfeɪməs adj. 有名的
+fan fæn n. 迷；粉丝；扇子
 far fɑːr adv. 远
 farmer ˈfɑːrmər n. 农民
+fast faːst adj. 快的；adv. 快地
+father ˈfɑːðər n. 父亲；爸爸
+favorite ˈfeɪvərɪt adj. 最喜欢的
+fear fɪər n. 恐惧；v. 害怕
 feel fiːl v. 感觉
+feeling ˈfiːlɪŋ n. 感受；感觉
 fell fel v. 落下（fall 的过去式）
+fence fens n. 篱笆；围栏
 festival ˈfestɪvl n. 节日
-few fjuː adj. 很少的
+few fjuː adj. 很少的；几个（a few）
+field fiːld n. 田地；领域
+fifty ˈfɪfti num. 五十
+fight faɪt v. 战斗；打架；n. 战斗
 film fɪlm n. 电影；胶片
 find faɪnd v. 找到
 fire ˈfaɪər n. 火
@@ -155,13 +238,21 @@ flower ˈflaʊər n. 花
 fly flaɪ v. 飞
 fog fɒːɡ n. 雾
 follower ˈfɒləʊər n. 追随者
+food fuːd n. 食物
+foot fʊt n. 脚；英尺
 footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；给
 forest ˈfɒːrɪst n. 森林
+form fɔːrm n. 表格；形式；v. 形成
 forty ˈfɔːrti num. 四十
 found faʊnd v. 找到（find 的过去式）
+France fraːns n. 法国
+French frentʃ n. 法语；adj. 法国的
+fresh freʃ adj. 新鲜的
 Friday ˈfraɪdeɪ n. 星期五
+fridge frɪdʒ n. 冰箱
 friend frend n. 朋友
+friendly ˈfrendli adj. 友好的
 friendship ˈfrendʃɪp n. 友谊
 frog frɒːɡ n. 青蛙
 from frɒm/frʌm prep. 从；来自
@@ -173,60 +264,85 @@ future ˈfjuːtʃər n. 未来
 futuristic ˌfjuːtʃəˈrɪstɪk adj. 未来派的
 game ɡeɪm n. 游戏；比赛
 garden ˈɡɑːrdn n. 花园
+gas ɡæs n. 气体；汽油
+gate ɡeɪt n. 大门
+Geneva dʒəˈniːvə n. 日内瓦
 get ɡet v. 得到；变得
+ghost ɡəʊst n. 鬼
+gift ɡɪft n. 礼物；天赋
+girl ɡɜːrl n. 女孩
 give ɡɪv v. 给
 glass ɡlaːs n. 玻璃；玻璃杯
 glasses ˈɡlaːsɪz n. 眼镜
 go ɡəʊ v. 去
+god ɡɒd n. 神；上帝
 gold ɡəʊld n. 金子
 golden ˈɡəʊldən adj. 金色的
 gone ɡɒːn v. 离开（go 的过去分词）
 good ɡʊd adj. 好的
 goodbye ˌɡʊdˈbaɪ int. 再见
 got ɡɒt v. 得到（get 的过去式）
+grandfather ˈɡrænfɑːðər n. 爷爷；外公
 grandma ˈɡrænmɑː n. 奶奶；外婆
 grandpa ˈɡrænpɑː n. 爷爷；外公
+grass ɡraːs n. 草
 great ɡreɪt adj. 伟大的；很棒的
 green ɡriːn adj. 绿色的
 ground ɡraʊnd n. 地面
+grow ɡrəʊ v. 生长；增长
+guest ɡest n. 客人
 had hæd v. 有（have 的过去式）
+half haːf n. 一半
+hall hɔːl n. 大厅
 hand hænd n. 手
 happen ˈhæpən v. 发生
 happy ˈhæpi adj. 快乐的
-hard hɑːrd adj. 困难的；硬的
+hard hɑːrd adj. 困难的；硬的；adv. 努力地
 hardly ˈhɑːrdli adv. 几乎不
 has hæz v. 有（have 的第三人称单数）
 hat hæt n. 帽子
-have hæv v. 有
+have hæv v. 有；必须（have to）
 he hiː pron. 他
+headache ˈhedeɪk n. 头痛
 health helθ n. 健康
 hear hɪər v. 听见
 heart hɑːrt n. 心
+heat hiːt n. 热；高温；v. 加热
 heavy ˈhevi adj. 重的
+height haɪt n. 高度；身高
 hello həˈləʊ int. 你好
-help help v. 帮助
+help help v. 帮助；n. 帮助
 her hɜːr pron. 她的；她
 here hɪər adv. 这里
 hidden ˈhɪdn adj. 隐藏的
+high haɪ adj. 高的
 hill hɪl n. 小山
 him hɪm pron. 他
 his hɪz pron. 他的
+history ˈhɪstri n. 历史
 hold həʊld v. 握住；举行
+hole həʊl n. 洞；坑
+holiday ˈhɒlədeɪ n. 假期；节日
 home həʊm n. 家
 horse hɔːrs n. 马
 hot hɒt adj. 热的
+hotel həʊˈtel n. 酒店
 hour ˈaʊər n. 小时
 house haʊs n. 房子
 how haʊ adv. 怎样；多么
 hundred ˈhʌndrəd num. 百
 hurry ˈhʌri v. 赶快
+hurt hɜːrt v. 伤害；疼
 hydrogen ˈhaɪdrədʒən n. 氢
 I aɪ pron. 我
 icy ˈaɪsi adj. 结冰的；冰冷的
 idea aɪˈdɪə/aɪˈdiːə n. 主意
 if ɪf conj. 如果
+important ɪmˈpɔːrtnt adj. 重要的
 in ɪn prep. 在……里
+India ˈɪndiə n. 印度
 individuality ˌɪndɪˌvɪdʒuˈæləti n. 个性
+information ˌɪnfərˈmeɪʃn n. 信息
 insect ˈɪnsekt n. 昆虫
 inside ˌɪnˈsaɪd prep. 在……里面
 into ˈɪntuː prep. 进入
@@ -237,14 +353,20 @@ island ˈaɪlənd n. 岛
 it ɪt pron. 它
 its ɪts pron. 它的
 jar dʒɑːr n. 罐子
+job dʒɒb n. 工作
 joy dʒɔɪ n. 快乐
 jump dʒʌmp v. 跳
+June dʒuːn n. 六月
 just dʒʌst adv. 只；刚刚
+k keɪ n. 字母 k
 keep kiːp v. 保持；保留
+key kiː n. 钥匙；关键
 kind kaɪnd n. 种类；adj. 善良的
+king kɪŋ n. 国王
 kite kaɪt n. 风筝
 kitten ˈkɪtn n. 小猫
 knee niː n. 膝盖
+knife naɪf n. 刀
 know nəʊ v. 知道；认识
 ladder ˈlædər n. 梯子
 lake leɪk n. 湖
@@ -252,255 +374,386 @@ lamp læmp n. 灯
 land lænd v. 降落；n. 陆地
 language ˈlæŋɡwɪdʒ n. 语言
 lantern ˈlæntərn n. 灯笼
-last laːst adj. 最后的；v. 持续
+large lɑːrdʒ adj. 大的
+last laːst adj. 最后的；上一个；v. 持续
+late leɪt adj. 迟到的；晚的；adv. 晚
 later ˈleɪtər adv. 后来
+Latin ˈlætɪn/ˈlætn n. 拉丁语
+laugh laːf v. 笑
 leader ˈliːdər n. 领导人
 leaf liːf n. 叶子
 learn lɜːrn v. 学习
+leather ˈleðər n. 皮革
+leave liːv v. 离开；留下
+leaves liːvz v. 离开（leave 的第三人称单数）；n. 叶子（leaf 的复数）
+left left n. 左边；adj. 左边的；v. 离开（leave 的过去式）
+leg leɡ n. 腿
 let let v. 让
 let's lets v. 让我们（let us）
 letter ˈletər n. 信；字母
 library ˈlaɪbrəri/ˈlaɪbreri n. 图书馆
+lie laɪ n. 谎言；v. 说谎；躺
 life laɪf n. 生活；生命
 lift lɪft v. 举起
-light laɪt n. 光；灯
+light laɪt n. 光；灯；adj. 轻的
 like laɪk v. 喜欢；prep. 像
+list lɪst n. 名单；清单
 listen ˈlɪsn v. 听
-little ˈlɪtl adj. 小的
+little ˈlɪtl adj. 小的；很少的
 live lɪv v. 居住；生活
+lives laɪvz n. 生命；生活（life 的复数）
+lock lɒk v. 锁上；n. 锁
+London ˈlʌndən n. 伦敦
 long lɒːŋ adj. 长的
-look lʊk v. 看
-lost lɒːst adj. 走失的；迷路的
+look lʊk v. 看；看起来
+loss lɒːs n. 失去；损失
+lost lɒːst adj. 走失的；迷路的；v. 失去；输掉（lose 的过去式）
 lot lɒt n. 许多
+loud laʊd adj. 大声的
 love lʌv v. 爱；喜欢
 low ləʊ adj. 低的
+luck lʌk n. 运气
+lunch lʌntʃ n. 午饭
 machine məˈʃiːn n. 机器
+magic ˈmædʒɪk n. 魔术；魔法；adj. 神奇的
 magnet ˈmæɡnət n. 磁铁
+main meɪn adj. 主要的
 make meɪk v. 制作；使
 man mæn n. 男人
+manager ˈmænɪdʒər n. 经理
 many ˈmeni adj. 许多
 map mæp n. 地图
 market ˈmɑːrkɪt n. 市场
 may meɪ v. 可以；也许；n. 五月（May）
 me miː pron. 我
-meet miːt v. 见面
+meal miːl n. 一餐；饭
+mean miːn v. 意味着；有意
+meat miːt n. 肉
+medicine ˈmedsn/ˈmedɪsn n. 药；医学
+meet miːt v. 见面；开会
 meeting ˈmiːtɪŋ n. 会议
+message ˈmesɪdʒ n. 信息；寓意
 met met v. 见面（meet 的过去式）
 metal ˈmetl n. 金属
 meter ˈmiːtər n. 米
 midnight ˈmɪdnaɪt n. 午夜
+mile maɪl n. 英里
+mill mɪl n. 磨坊
 mind maɪnd n. 头脑；v. 介意
+mine maɪn pron. 我的；n. 矿
 minute ˈmɪnɪt n. 分钟
 missing ˈmɪsɪŋ adj. 丢失的；找不到的
+mistake mɪˈsteɪk n. 错误
 moment ˈməʊmənt n. 片刻；时刻
+Monday ˈmʌndeɪ n. 星期一
+money ˈmʌni n. 钱
+month mʌnθ n. 月
 moon muːn n. 月亮
 more mɔːr adj. 更多的
-morning ˈmɔːrnɪŋ n. 早晨
+morning ˈmɔːrnɪŋ n. 早晨；早上
+most məʊst adj. 大多数的；adv. 最
+mother ˈmʌðər n. 母亲；妈妈
 motivation ˌməʊtɪˈveɪʃn n. 动力
 mountain ˈmaʊntn n. 山
 mouse maʊs n. 老鼠；鼠标
 move muːv v. 移动
+much mʌtʃ adv. 非常；……得多；adj. 许多的
 museum mjuˈziːəm n. 博物馆
 music ˈmjuːzɪk n. 音乐
 must mʌst v. 必须
 my maɪ pron. 我的
+myself maɪˈself pron. 我自己
 name neɪm n. 名字
+near nɪər prep. 在……附近；adj. 近的
 neck nek n. 脖子
 need niːd v. 需要
 neighbor ˈneɪbər n. 邻居
 never ˈnevər adv. 从不
 new n(j)uː adj. 新的
 news n(j)uːz n. 新闻；消息
+newspaper ˈn(j)uːzpeɪpər n. 报纸
 next nekst adj. 下一个
-night naɪt n. 夜晚
+night naɪt n. 夜晚；晚上
 no nəʊ adv. 不；adj. 没有
 nobody ˈnəʊbədi pron. 没有人
+noise nɔɪz n. 噪音；声音
+noon nuːn n. 中午
 north nɔːrθ n. 北方
 not nɒt adv. 不
+note nəʊt n. 笔记；便条
+nothing ˈnʌθɪŋ pron. 没有什么
 novel ˈnɒvl n. 小说
 now naʊ adv. 现在
 number ˈnʌmbər n. 数字；号码
+nurse nɜːrs n. 护士
 o'clock əˈklɒk adv. ……点钟
 ocean ˈəʊʃn n. 海洋
 of əv prep. ……的
 off ɒːf adv. 离开；关掉
+offer ˈɒːfər n. 提议；v. 提供
 office ˈɒːfɪs n. 办公室
+often ˈɒːfn adv. 经常
 oh əʊ int. 哦
 old əʊld adj. 老的；旧的
 on ɒn prep. 在……上
 once wʌns adv. 一次；从前
 one wʌn num. 一
-only ˈəʊnli adv. 只
+online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
+only ˈəʊnli adv. 只；adj. 唯一的
 open ˈəʊpən v. 打开；adj. 开着的
+order ˈɔːrdər n. 命令；顺序；v. 点（菜）；订购
+other ˈʌðər adj. 其他的
+others ˈʌðərz pron. 别人；其他人
 our ˈaʊər pron. 我们的
 out aʊt adv. 出去；在外
+outside ˌaʊtˈsaɪd adv. 在外面；prep. 在……外面
 over ˈəʊvər prep. 越过；在……上方
 owl aʊl n. 猫头鹰
+own əʊn adj. 自己的；v. 拥有
 oxygen ˈɒksɪdʒən n. 氧气
 page peɪdʒ n. 页
+pain peɪn n. 疼痛
 painting ˈpeɪntɪŋ n. 画
 pan pæn n. 平底锅
+panda ˈpændə n. 熊猫
 paper ˈpeɪpər n. 纸
+parent ˈpeərənt n. 父亲；母亲
+Paris ˈpærɪs n. 巴黎
+park pɑːrk v. 停车；n. 公园
+part pɑːrt n. 部分
+party ˈpɑːrti n. 聚会；政党
 password ˈpaːswɜːrd n. 密码
+patience ˈpeɪʃns n. 耐心
+pay peɪ v. 付钱
 peace piːs n. 和平
+pearl pɜːrl n. 珍珠
+pen pen n. 钢笔
 penguin ˈpeŋɡwɪn n. 企鹅
 people ˈpiːpl n. 人们
 perfect ˈpɜːrfɪkt adj. 完美的
 person ˈpɜːrsn n. 人
 phone fəʊn n. 电话；手机
 photo ˈfəʊtəʊ n. 照片
+piano piˈænəʊ n. 钢琴
+picnic ˈpɪknɪk n. 野餐
 picture ˈpɪktʃər n. 图画；照片
 piece piːs n. 块；片
 pilot ˈpaɪlət n. 飞行员
+place pleɪs n. 地方；v. 放置
 plan plæn n. 计划；v. 计划
 planet ˈplænɪt n. 行星
 plant plaːnt n. 植物；v. 种植
 platform ˈplætfɔːrm n. 平台
 play pleɪ v. 玩；演奏
+player ˈpleɪə/ˈpleɪər n. 运动员；选手
 please pliːz int. 请
+poem ˈpəʊɪm/ˈpoʊəm n. 诗
 point pɔɪnt v. 指向；n. 点；分数
 police pəˈliːs n. 警察
 polite pəˈlaɪt adj. 礼貌的
 pond pɒnd n. 池塘
+poor pʊər adj. 贫穷的；可怜的
+population ˌpɒpjuˈleɪʃn n. 人口
+positive ˈpɒzətɪv adj. 积极的
 possibility ˌpɒsəˈbɪləti n. 可能性
 pour pɔːr v. 倒；倾泻
 power ˈpaʊər n. 电力；力量
+powerful ˈpaʊərfl adj. 强大的；强烈的
+press pres v. 按；压；n. 新闻界
 price praɪs n. 价格
 printer ˈprɪntər n. 打印机
+private ˈpraɪvət adj. 私人的
 problem ˈprɒbləm n. 问题
 promise ˈprɒmɪs v. 答应；n. 诺言
 public ˈpʌblɪk adj. 公共的
 pull pʊl v. 拉
 put pʊt v. 放
+quick kwɪk adj. 快的
 quiet ˈkwaɪət adj. 安静的
 rabbit ˈræbɪt n. 兔子
 radio ˈreɪdiəʊ n. 收音机
+railway ˈreɪlweɪ n. 铁路
 rain reɪn n. 雨；v. 下雨
 rainbow ˈreɪnbəʊ n. 彩虹
+rate reɪt n. 速率；比率
 read riːd v. 阅读
 ready ˈredi adj. 准备好的
 real ˈriːəl adj. 真的
 really ˈriːəli adv. 真正地；非常
+reason ˈriːzn n. 原因
 receive rɪˈsiːv v. 收到
 red red adj. 红色的
+relax rɪˈlæks v. 放松
+rent rent n. 租金；v. 租
 report rɪˈpɔːrt n. 报告；v. 报道
 rest rest n. 休息；其余部分
+result rɪˈzʌlt n. 结果
+return rɪˈtɜːrn v. 返回；归还
 rice raɪs n. 米饭；水稻
-right raɪt adj. 对的；右边的；n. 权利
+right raɪt adj. 对的；右边的；n. 权利；adv. 正好
 ring rɪŋ v. 响；n. 戒指；环
 river ˈrɪvər n. 河
+road rəʊd n. 路
 robot ˈrəʊbɒt n. 机器人
 rocket ˈrɒkɪt n. 火箭
+Rome rəʊm n. 罗马
 roof ruːf n. 屋顶
 room ruːm n. 房间
+root ruːt n. 根
 rope rəʊp n. 绳子
-rose rəʊz n. 玫瑰
-rule ruːl n. 规则
-run rʌn v. 跑
+rose rəʊz n. 玫瑰；v. 上升（rise 的过去式）
+rule ruːl n. 规则；v. 统治
+run rʌn v. 跑；运行
 runner ˈrʌnər n. 跑步者
 safe seɪf adj. 安全的
+sail seɪl v. 航行；n. 帆
 sale seɪl n. 销售；销量
+salt sɔːlt n. 盐
 same seɪm adj. 相同的
+sand sænd n. 沙子
 sank sæŋk v. 下沉（sink 的过去式）
 Saturn ˈsætɜːn/ˈsætərn n. 土星
 save seɪv v. 节省；拯救
 savings ˈseɪvɪŋz n. 积蓄
 say seɪ v. 说
 school skuːl n. 学校
+science ˈsaɪəns n. 科学
 scientist ˈsaɪəntɪst n. 科学家
 sea siː n. 海
 seat siːt n. 座位
 secret ˈsiːkrət n. 秘密
 see siː v. 看见
+seed siːd n. 种子
 seen siːn v. 看见（see 的过去分词）
 sell sel v. 卖
 seller ˈselər n. 卖家
 send send v. 发送
+sense sens n. 感觉；意识
 sent sent v. 发送（send 的过去式）
+serious ˈsɪəriəs adj. 严肃的；严重的
+shade ʃeɪd n. 阴凉处
 shall ʃæl v. 将；要不要
 share ʃeər v. 分享
 she ʃiː pron. 她
 sheep ʃiːp n. 绵羊
 shine ʃaɪn v. 发光；照耀
 ship ʃɪp n. 船
+shirt ʃɜːrt n. 衬衫
 shoe ʃuː n. 鞋
 shop ʃɒp n. 商店
 short ʃɔːrt adj. 短的；矮的
 should ʃʊd v. 应该
 show ʃəʊ v. 展示；给……看
+sick sɪk adj. 恶心的；生病的
 side saɪd n. 边；侧面
 sign saɪn v. 签名；n. 标志
+silence ˈsaɪləns n. 沉默；安静
 silk sɪlk n. 丝绸
+simple ˈsɪmpl adj. 简单的
 sing sɪŋ v. 唱歌
+singer ˈsɪŋər n. 歌手
 sink sɪŋk v. 下沉；n. 水槽
+sister ˈsɪstər n. 姐姐；妹妹
+sit sɪt v. 坐
 six sɪks num. 六
 skate skeɪt n. 溜冰鞋；v. 滑冰
+skin skɪn n. 皮肤
 sky skaɪ n. 天空
-sleep sliːp v. 睡觉
+sleep sliːp v. 睡觉；n. 睡眠
 slow sləʊ adj. 慢的
 small smɔːl adj. 小的
+smell smel n. 气味；v. 闻
 smile smaɪl v. 微笑
 snow snəʊ n. 雪
 snowman ˈsnəʊmæn n. 雪人
 so səʊ adv. 这么；所以
+sock sɒk n. 袜子
+sofa ˈsəʊfə n. 沙发
 sold səʊld v. 卖（sell 的过去式）
+soldier ˈsəʊldʒər n. 士兵
 some sʌm adj. 一些
 something ˈsʌmθɪŋ pron. 某物
 song sɒːŋ n. 歌曲
 soon suːn adv. 很快
 sound saʊnd n. 声音
+soup suːp n. 汤
 south saʊθ n. 南方
 speak spiːk v. 说话
+special ˈspeʃl adj. 特别的
+speech spiːtʃ n. 讲话；演讲
+speed spiːd n. 速度
 spend spend v. 花费；度过
 spent spent v. 花费（spend 的过去式）
 spice spaɪs n. 香料
 spider ˈspaɪdər n. 蜘蛛
 splash splæʃ v. 溅起水花；n. 水花
 spoke spəʊk v. 说话（speak 的过去式）
+sport spɔːrt n. 体育；运动
 spring sprɪŋ n. 春天
 square skweər n. 正方形；adj. 正方形的
+stamp stæmp n. 邮票
 stand stænd v. 站立
 star stɑːr n. 星星
+start stɑːrt v. 开始；n. 开始
 station ˈsteɪʃn n. 车站
 stay steɪ v. 停留；保持
 step step n. 脚步；台阶
 still stɪl adv. 仍然；adj. 静止的
 stone stəʊn n. 石头
 stood stʊd v. 站立（stand 的过去式）
-stop stɒp v. 停止
+stop stɒp v. 停止；n. 车站
+store stɔːr v. 存放；n. 商店
 storm stɔːrm n. 暴风雨
 story ˈstɔːri n. 故事
+strange streɪndʒ adj. 奇怪的
 stream striːm n. 小溪
 street striːt n. 街道
+stress stres n. 压力
 strong strɒːŋ adj. 强壮的；强烈的
 stuck stʌk adj. 卡住的
 student ˈst(j)uːdnt n. 学生
+success səkˈses n. 成功
+such sʌtʃ adj. 这样的
 summer ˈsʌmər n. 夏天
 sun sʌn n. 太阳
+Sunday ˈsʌndeɪ n. 星期日
 sunlight ˈsʌnlaɪt n. 阳光
 surface ˈsɜːrfɪs n. 表面
 swan swɒn n. 天鹅
+sweet swiːt adj. 甜的；温馨的；n. 糖果
 swim swɪm v. 游泳
+swimmer ˈswɪmər n. 游泳者
+Switzerland ˈswɪtsərlənd n. 瑞士
 table ˈteɪbl n. 桌子
 take teɪk v. 拿；花费
+talk tɔːk v. 谈话；n. 谈话
 tall tɔːl adj. 高的
 tap tæp n. 水龙头；v. 轻敲
+task taːsk n. 任务
+taste teɪst n. 味道；v. 尝起来
 tea tiː n. 茶
+teach tiːtʃ v. 教
+teacher ˈtiːtʃər n. 老师
 team tiːm n. 队；组
+tear tɪər n. 眼泪
+television ˈtelɪvɪʒn n. 电视
 tell tel v. 告诉
 ten ten num. 十
 tend tend v. 往往
 tent tent n. 帐篷
+test test n. 测试；v. 检测
 than ðæn conj. 比
+thank θæŋk v. 感谢；n. 感谢
 that ðæt pron. 那个
 the ðə art. 这；那
 their ðeər pron. 他们的
 them ðem pron. 他们
 then ðen adv. 然后
-there ðeər adv. 那里
+there ðeər adv. 那里；有（there is）
 these ðiːz pron. 这些
 they ðeɪ pron. 他们
 thief θiːf n. 小偷
+think θɪŋk v. 想；认为
 thirty ˈθɜːrti num. 三十
 this ðɪs pron. 这个
 thousand ˈθaʊznd num. 千
@@ -508,26 +761,38 @@ three θriː num. 三
 through θruː prep. 穿过
 throw θrəʊ v. 扔
 thunder ˈθʌndər n. 雷声
+ticket ˈtɪkɪt n. 票
 tight taɪt adj. 紧的
 time taɪm n. 时间
+tiny ˈtaɪni adj. 微小的
+tired ˈtaɪərd adj. 疲倦的
 to tuː prep. 到；向
 today təˈdeɪ adv. 今天
 tomorrow təˈmɒrəʊ adv. 明天
 tonight təˈnaɪt adv. 今晚
 too tuː adv. 也；太
 took tʊk v. 拿；花费（take 的过去式）
+tooth tuːθ n. 牙齿
 top tɒp n. 顶部
+total ˈtəʊtl n. 总数；adj. 总的
+toward təˈwɔːd/tɔːrd prep. 朝；向
 tower ˈtaʊər n. 塔
 town taʊn n. 城镇
+toy tɔɪ n. 玩具
+traffic ˈtræfɪk n. 交通
 train treɪn n. 火车；v. 训练
 travel ˈtrævl v. 旅行
 tree triː n. 树
 trench trentʃ n. 沟渠
+trick trɪk n. 戏法；诡计；v. 欺骗
 trip trɪp n. 旅行
+trust trʌst n. 信任；v. 信任
+truth truːθ n. 真相；事实
 try traɪ v. 尝试
-turn tɜːrn v. 转动；n. 轮到的机会
+turn tɜːrn v. 转动；变成；n. 轮到的机会
 two tuː num. 二
 umbrella ʌmˈbrelə n. 雨伞
+uncle ˈʌŋkl n. 叔叔；舅舅
 uncommon ʌnˈkɒmən adj. 不寻常的
 under ˈʌndər prep. 在……下面
 up ʌp adv. 向上
@@ -538,13 +803,17 @@ vase vɑːz/veɪs n. 花瓶
 very ˈveri adv. 非常
 view vjuː n. 景色；看法
 village ˈvɪlɪdʒ n. 村庄
+violin ˌvaɪəˈlɪn n. 小提琴
 visitor ˈvɪzɪtər n. 参观者；来访者
 voice vɔɪs n. 声音；嗓音
 volcano vɒlˈkeɪnəʊ n. 火山
+vote vəʊt v. 投票；n. 选票
 wait weɪt v. 等待
 wake weɪk v. 醒来
 walk wɔːk v. 走；n. 散步
+wall wɔːl n. 墙
 want wɒnt v. 想要
+war wɔːr n. 战争
 warm wɔːrm adj. 温暖的
 was wɒz/wʌz v. 是（be 的过去式）
 watch wɒtʃ v. 观看；n. 手表
@@ -552,12 +821,14 @@ water ˈwɔːtər n. 水
 way weɪ n. 路；方法
 we wiː pron. 我们
 wear weər v. 穿；戴
+weather ˈweðər n. 天气
 web web n. 网；蜘蛛网
 website ˈwebsaɪt n. 网站
+wedding ˈwedɪŋ n. 婚礼
 week wiːk n. 星期；周
 weekend ˌwiːkˈend/ˈwiːkend n. 周末
 weight weɪt n. 重量
-well wel adv. 好；n. 井
+well wel adv. 好；int. 好吧；n. 井
 went went v. 去（go 的过去式）
 were wɜːr v. 是（be 的过去式）
 whale weɪl n. 鲸
@@ -566,11 +837,15 @@ wheat wiːt n. 小麦
 when wen adv. 什么时候；conj. 当……时
 where weər adv. 哪里
 which wɪtʃ pron. 哪个
+while waɪl conj. 当……的时候；n. 一会儿
 white waɪt adj. 白色的
 who huː pron. 谁
 whole həʊl adj. 整个的
+why waɪ adv. 为什么
+wife waɪf n. 妻子
 will wɪl v. 将要
 willing ˈwɪlɪŋ adj. 愿意的
+win wɪn v. 赢
 wind wɪnd n. 风
 window ˈwɪndəʊ n. 窗户
 wing wɪŋ n. 翅膀
@@ -581,13 +856,19 @@ with wɪð prep. 和……一起；带有
 without wɪˈðaʊt prep. 没有
 woke wəʊk v. 醒来（wake 的过去式）
 wood wʊd n. 木头
+wooden ˈwʊdn adj. 木制的
+word wɜːrd n. 单词；话
 work wɜːrk v. 工作；n. 工作
+worker ˈwɜːrkər n. 工人
+world wɜːrld n. 世界
 worry ˈwʌri v. 担心
 would wʊd v. 将；愿意
+wound wuːnd n. 伤口；v. 使受伤
 write raɪt v. 写
 wrong rɒːŋ adj. 错误的
 wrote rəʊt v. 写（write 的过去式）
 year jɪər n. 年
+yesterday ˈjestərdeɪ adv. 昨天
 yet jet adv. 还；尚
 you juː pron. 你
 your jɔː/jʊr pron. 你的

@@ -405,7 +405,7 @@ grateful ˈɡreɪtfl adj. 感激的 | I am [grateful] for your help. | 我很[�
 greet ɡriːt v. 问候 | She came out to [greet] us. | 她出来[迎接]我们。
 grief ɡriːf n. 悲伤 | He was full of [grief] after the loss. | 失去亲人后他充满[悲伤]。
 guarantee ˌɡærənˈtiː v. 保证 | We [guarantee] fast delivery. | 我们[保证]快速送货。
-guard ɡɑːrd n. 卫兵 | A [guard] stood at the gate. | 一名[卫兵]站在门口。
+guard ɡɑːrd n. 卫兵；v. 看守 | A [guard] stood at the gate. | 一名[卫兵]站在门口。
 guide ɡaɪd n. 向导 | Our [guide] knew every street. | 我们的[向导]认识每条街道。
 guilty ˈɡɪlti adj. 内疚的；有罪的 | I feel [guilty] about the lie. | 我为那个谎言感到[内疚]。
 habit ˈhæbɪt n. 习惯 | Reading in bed is a bad [habit]. | 在床上看书是个坏[习惯]。

@@ -84,7 +84,7 @@ test('each tab of the library leads to its section', async () => {
   }
 });
 
-test('who goes over to another word book finds the first one as it was left', async () => {
+test('who goes over to another word book finds the first one as it was left, but for the reminder', async () => {
   LearnData.instance.useTargetStyleABTest = false;
   await client.desk.scenario('no book');
   await chooseBook(firstBook);
@@ -109,7 +109,7 @@ test('who goes over to another word book finds the first one as it was left', as
   expect([countShown(), isReminderOn()]).toEqual(['40', true]);
   await client.press(firstBook);
   await until(() => wordsLeft() === wordsInFirst - 2);
-  expect([countShown(), isReminderOn()]).toEqual(['15', false]);
+  expect([countShown(), isReminderOn()]).toEqual(['15', true]);
 });
 
 test('a plan that the service has not taken is kept on the page, and not let go without a question', async () => {

@@ -37,10 +37,10 @@ test.each([
   ['travelled', 'travel'],
   ['it’s', 'it'],
   ['offer', 'offer'],
-  ['evening', undefined],
+  ['evening', 'evening'],
   ['bed', 'bed'],
-  ['thing', undefined],
-  ['planes', undefined],
+  ['thing', 'thing'],
+  ['planes', 'plane'],
   ['founded', undefined],
 ])('%s is found as %s', (text, word) => {
   expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);

@@ -1,32 +1,43 @@
-/** The easy words of the clips and sentences. They stand in no book, but can be looked up. */
+/** Easy words, among them those of all clips and sentences. They stand in no book, but can be looked up. */
 export const everydayWords = `
 a ə art. 一个
 able ˈeɪbl adj. 能够的
 about əˈbaʊt prep. 关于；adv. 大约
 above əˈbʌv prep. 在……上方
 across əˈkrɒːs prep. 横过；在……对面
+add æd v. 加；添加
+afraid əˈfreɪd adj. 害怕的
 Africa ˈæfrɪkə n. 非洲
 after ˈaːftər prep. 在……之后
 afternoon ˌaːftərˈnuːn n. 下午
 again əˈɡen adv. 又；再一次
+against əˈɡenst prep. 反对；靠着
 age eɪdʒ n. 年龄
+ago əˈɡəʊ adv. 以前
 air eər n. 空气
 alive əˈlaɪv adj. 活着的
 all ɔːl pron. 全部
 almost ˈɔːlməʊst adv. 几乎
+alone əˈləʊn adj. 单独的；adv. 独自
 along əˈlɒːŋ prep. 沿着
+already ɔːlˈredi adv. 已经
+also ˈɔːlsəʊ adv. 也
 always ˈɔːlweɪz adv. 总是
+among əˈmʌŋ prep. 在……之中
 an ən art. 一个
 and ənd conj. 和；然后
+angry ˈæŋɡri adj. 生气的
 animal ˈænɪml n. 动物
 another əˈnʌðər adj. 另一个
 answer ˈaːnsər n. 回答；v. 回答
 any ˈeni adj. 任何的
+anything ˈeniθɪŋ pron. 任何事
 are ɑːr v. 是（be 的现在式）
 area ˈeəriə n. 地区；面积
 arm ɑːrm n. 手臂
 around əˈraʊnd prep. 围绕；在周围
 arrow ˈærəʊ n. 箭；箭头
+art ɑːrt n. 艺术
 artist ˈɑːrtɪst n. 艺术家
 as əz conj. 像；当……时；prep. 作为
 ask aːsk v. 问；请求
@@ -45,16 +56,26 @@ ball bɔːl n. 球
 balloon bəˈluːn n. 气球
 banana bəˈnaːnə n. 香蕉
 bank bæŋk n. 银行；河岸
+basket ˈbaːskɪt n. 篮子
 basketball ˈbaːskɪtbɔːl n. 篮球
 bat bæt n. 蝙蝠；球棒
+bath baːθ n. 洗澡；浴缸
 bathroom ˈbaːθruːm n. 浴室
 be bi v. 是；存在
+beach biːtʃ n. 海滩
 bear beər n. 熊；v. 忍受
+beautiful ˈbjuːtɪfl adj. 美丽的；漂亮的
+because bɪˈkɒːz conj. 因为
 become bɪˈkʌm v. 变成；成为
 bed bed n. 床
+bedroom ˈbedruːm n. 卧室
+bee biː n. 蜜蜂
 been biːn/bɪn v. 是（be 的过去分词）
 before bɪˈfɔːr prep. 在……之前
 begin bɪˈɡɪn v. 开始
+behind bɪˈhaɪnd prep. 在……后面
+believe bɪˈliːv v. 相信
+bell bel n. 铃；钟
 below bɪˈləʊ prep. 在……下面
 beside bɪˈsaɪd prep. 在……旁边
 between bɪˈtwiːn prep. 在……之间
@@ -64,15 +85,21 @@ bike baɪk n. 自行车
 bill bɪl n. 账单；纸币
 billion ˈbɪljən num. 十亿
 bird bɜːrd n. 鸟
+birthday ˈbɜːrθdeɪ n. 生日
 black blæk adj. 黑色的
 blanket ˈblæŋkɪt n. 毯子
 block blɒk n. 积木；街区；v. 挡住
+blow bləʊ v. 吹
 blue bluː adj. 蓝色的；n. 蓝色
 boat bəʊt n. 小船
+body ˈbɒdi n. 身体
 bone bəʊn n. 骨头
 book bʊk n. 书；v. 预订
+both bəʊθ pron. 两者都
 bottle ˈbɒtl n. 瓶子
+bottom ˈbɒtəm n. 底部
 bow baʊ v. 鞠躬
+bowl bəʊl n. 碗
 box bɒks n. 箱子；方框
 boy bɔɪ n. 男孩
 brain breɪn n. 大脑
@@ -85,11 +112,14 @@ bright braɪt adj. 明亮的
 bring brɪŋ v. 带来
 broaden ˈbrɔːdn v. 拓宽；开阔
 brother ˈbrʌðər n. 哥哥；弟弟
+brown braʊn adj. 棕色的；n. 棕色
+brush brʌʃ v. 刷；n. 刷子
 build bɪld v. 建造
 building ˈbɪldɪŋ n. 建筑物；v. 建造（build 的现在分词）
 built bɪlt v. 建造（build 的过去式）
 bus bʌs n. 公交车
 business ˈbɪznəs n. 生意
+busy ˈbɪzi adj. 忙的
 but bʌt conj. 但是
 butter ˈbʌtər n. 黄油
 butterfly ˈbʌtərflaɪ n. 蝴蝶
@@ -99,32 +129,43 @@ cactus ˈkæktəs n. 仙人掌
 café ˈkæfeɪ/kæˈfeɪ n. 咖啡馆
 cake keɪk n. 蛋糕
 call kɔːl v. 打电话；叫；n. 电话
+camera ˈkæmrə n. 照相机
 camp kæmp v. 露营；n. 营地
 can kæn v. 能；可以；n. 罐头
 can't kɑːnt/kænt v. 不能（cannot）
+candle ˈkændl n. 蜡烛
 cannot ˈkænɒt v. 不能（can not）
+cap kæp n. 帽子
 captain ˈkæptɪn n. 队长；船长
 car kɑːr n. 汽车
 card kɑːrd n. 卡片
 care keər n. 照顾；v. 关心；在乎
 carry ˈkæri v. 搬运；携带
 cat kæt n. 猫
+center ˈsentər n. 中心
 chair tʃeər n. 椅子
 change tʃeɪndʒ v. 改变；n. 变化
 cheap tʃiːp adj. 便宜的
+cheese tʃiːz n. 奶酪
 chess tʃes n. 国际象棋
 chick tʃɪk n. 小鸡
+chicken ˈtʃɪkɪn n. 鸡；鸡肉
 child tʃaɪld n. 孩子
 children ˈtʃɪldrən n. 孩子们（child 的复数）
 China ˈtʃaɪnə n. 中国
+chocolate ˈtʃɒːklət n. 巧克力
 choice tʃɔɪs n. 选择
 choose tʃuːz v. 选择
+church tʃɜːrtʃ n. 教堂
+cinema ˈsɪnəmə n. 电影院
 city ˈsɪti n. 城市
 clap klæp v. 鼓掌
 class klaːs n. 班级；课
 clean kliːn adj. 干净的
 clear klɪər adj. 清楚的；晴朗的
+clever ˈklevər adj. 聪明的
 climb klaɪm v. 爬
+clock klɒk n. 时钟
 close kləʊz v. 关上
 closer ˈkləʊsər adv. 更近地（close 的比较级）
 cloth klɒːθ n. 布
@@ -141,15 +182,22 @@ company ˈkʌmpəni n. 公司；陪伴
 computer kəmˈpjuːtər n. 电脑
 concert ˈkɒnsərt n. 音乐会
 cook kʊk v. 做饭；煮；n. 厨师
+cool kuːl adj. 凉爽的；酷的
+corner ˈkɔːrnər n. 角落
 cost kɒːst v. 花费；n. 费用
 could kʊd v. 能（can 的过去式）
+country ˈkʌntri n. 国家；乡下
 court kɔːrt n. 法庭；球场
+cousin ˈkʌzn n. 堂亲；表亲
 cover ˈkʌvər v. 覆盖；n. 封面
+cow kaʊ n. 奶牛
 crime kraɪm n. 罪；犯罪
 cross krɒːs v. 穿过；越过
 cry kraɪ v. 哭；喊
 cup kʌp n. 杯子
 cut kʌt v. 切；剪
+dad dæd n. 爸爸
+dance daːns v. 跳舞；n. 舞蹈
 danger ˈdeɪndʒər n. 危险
 dare deər v. 敢
 dark dɑːrk adj. 黑暗的
@@ -157,16 +205,19 @@ date deɪt n. 日期；约会
 daughter ˈdɔːtər n. 女儿
 dawn dɔːn n. 黎明
 day deɪ n. 天；白天
+dead ded adj. 死的
 dear dɪər adj. 亲爱的；int. 哎呀（oh dear）
 decide dɪˈsaɪd v. 决定
 decision dɪˈsɪʒn n. 决定
 deep diːp adj. 深的
 delivery dɪˈlɪvəri n. 送货；递送
+desk desk n. 书桌
 did dɪd v. 做（do 的过去式）
 die daɪ v. 死
 different ˈdɪfrənt adj. 不同的
 difficult ˈdɪfɪkəlt adj. 困难的
 dinner ˈdɪnər n. 晚餐；宴会
+dirty ˈdɜːrti adj. 脏的
 do duː v. 做
 doctor ˈdɒktər n. 医生
 dog dɒːɡ n. 狗
@@ -179,18 +230,24 @@ dove dʌv n. 鸽子
 down daʊn adv. 向下
 draw drɔː v. 画
 dream driːm n. 梦；梦想
+dress dres n. 连衣裙；v. 穿衣
 drew druː v. 画（draw 的过去式）
+drink drɪŋk v. 喝；n. 饮料
 drive draɪv v. 开车；驾驶
 driver ˈdraɪvər n. 司机
 drop drɒp v. 落下；n. 一滴
+dry draɪ adj. 干的；v. 弄干
 duck dʌk n. 鸭子
 each iːtʃ adj. 每个
+ear ɪər n. 耳朵
 early ˈɜːrli adj. 早的
 earth ɜːrθ n. 地球；泥土
+east iːst n. 东方；adj. 东方的
 easy ˈiːzi adj. 容易的
 eat iːt v. 吃
 edition ɪˈdɪʃn n. 版本
 egg eɡ n. 蛋
+eight eɪt num. 八
 eighty ˈeɪti num. 八十
 electric ɪˈlektrɪk adj. 电的；电动的
 elephant ˈelɪfənt n. 大象
@@ -200,11 +257,13 @@ English ˈɪŋɡlɪʃ n. 英语
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
 enough ɪˈnʌf adj. 足够的
 even ˈiːvn adv. 甚至
+evening ˈiːvnɪŋ n. 傍晚；晚上
 ever ˈevər adv. 曾经；究竟
 every ˈevri adj. 每个
 everyone ˈevriwʌn pron. 每个人
 everything ˈevriθɪŋ pron. 一切
 exam ɪɡˈzæm n. 考试
+exercise ˈeksərsaɪz n. 锻炼；练习；v. 锻炼
 eye aɪ n. 眼睛
 face feɪs n. 脸；v. 面对
 factory ˈfæktri n. 工厂
@@ -213,8 +272,10 @@ family ˈfæməli n. 家庭；家人
 famous ˈfeɪməs adj. 有名的
 fan fæn n. 迷；粉丝；扇子
 far fɑːr adv. 远
+farm fɑːrm n. 农场
 farmer ˈfɑːrmər n. 农民
 fast faːst adj. 快的；adv. 快地
+fat fæt adj. 胖的；n. 脂肪
 father ˈfɑːðər n. 父亲；爸爸
 favorite ˈfeɪvərɪt adj. 最喜欢的
 fear fɪər n. 恐惧；v. 害怕
@@ -229,24 +290,31 @@ fifty ˈfɪfti num. 五十
 fight faɪt v. 战斗；打架；n. 战斗
 film fɪlm n. 电影；胶片
 find faɪnd v. 找到
+finger ˈfɪŋɡər n. 手指
+finish ˈfɪnɪʃ v. 完成；结束
 fire ˈfaɪər n. 火
 firefly ˈfaɪərflaɪ n. 萤火虫
 first fɜːrst adj. 第一的；adv. 首先
 fish fɪʃ n. 鱼
 five faɪv num. 五
+floor flɔːr n. 地板；楼层
 flower ˈflaʊər n. 花
 fly flaɪ v. 飞
 fog fɒːɡ n. 雾
+follow ˈfɒləʊ v. 跟随
 follower ˈfɒləʊər n. 追随者
 food fuːd n. 食物
 foot fʊt n. 脚；英尺
 footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；给
 forest ˈfɒːrɪst n. 森林
+forget fərˈɡet v. 忘记
 form fɔːrm n. 表格；形式；v. 形成
 forty ˈfɔːrti num. 四十
 found faʊnd v. 找到（find 的过去式）
+four fɔːr num. 四
 France fraːns n. 法国
+free friː adj. 自由的；免费的
 French frentʃ n. 法语；adj. 法国的
 fresh freʃ adj. 新鲜的
 Friday ˈfraɪdeɪ n. 星期五
@@ -260,6 +328,8 @@ front frʌnt n. 前面
 frozen ˈfrəʊzn adj. 冻住的
 fruit fruːt n. 水果
 full fʊl adj. 满的
+fun fʌn n. 乐趣；adj. 有趣的
+funny ˈfʌni adj. 好笑的
 future ˈfjuːtʃər n. 未来
 futuristic ˌfjuːtʃəˈrɪstɪk adj. 未来派的
 game ɡeɪm n. 游戏；比赛
@@ -272,6 +342,7 @@ ghost ɡəʊst n. 鬼
 gift ɡɪft n. 礼物；天赋
 girl ɡɜːrl n. 女孩
 give ɡɪv v. 给
+glad ɡlæd adj. 高兴的
 glass ɡlaːs n. 玻璃；玻璃杯
 glasses ˈɡlaːsɪz n. 眼镜
 go ɡəʊ v. 去
@@ -284,14 +355,17 @@ goodbye ˌɡʊdˈbaɪ int. 再见
 got ɡɒt v. 得到（get 的过去式）
 grandfather ˈɡrænfɑːðər n. 爷爷；外公
 grandma ˈɡrænmɑː n. 奶奶；外婆
+grandmother ˈɡrænmʌðər n. 奶奶；外婆
 grandpa ˈɡrænpɑː n. 爷爷；外公
 grass ɡraːs n. 草
 great ɡreɪt adj. 伟大的；很棒的
 green ɡriːn adj. 绿色的
 ground ɡraʊnd n. 地面
 grow ɡrəʊ v. 生长；增长
+guess ɡes v. 猜；n. 猜测
 guest ɡest n. 客人
 had hæd v. 有（have 的过去式）
+hair heər n. 头发
 half haːf n. 一半
 hall hɔːl n. 大厅
 hand hænd n. 手
@@ -301,8 +375,10 @@ hard hɑːrd adj. 困难的；硬的；adv. 努力地
 hardly ˈhɑːrdli adv. 几乎不
 has hæz v. 有（have 的第三人称单数）
 hat hæt n. 帽子
+hate heɪt v. 讨厌；恨
 have hæv v. 有；必须（have to）
 he hiː pron. 他
+head hed n. 头
 headache ˈhedeɪk n. 头痛
 health helθ n. 健康
 hear hɪər v. 听见
@@ -314,30 +390,38 @@ hello həˈləʊ int. 你好
 help help v. 帮助；n. 帮助
 her hɜːr pron. 她的；她
 here hɪər adv. 这里
+hi haɪ int. 嗨；你好
 hidden ˈhɪdn adj. 隐藏的
 high haɪ adj. 高的
 hill hɪl n. 小山
 him hɪm pron. 他
 his hɪz pron. 他的
 history ˈhɪstri n. 历史
+hit hɪt v. 打；击中
 hold həʊld v. 握住；举行
 hole həʊl n. 洞；坑
 holiday ˈhɒlədeɪ n. 假期；节日
 home həʊm n. 家
+hope həʊp v. 希望；n. 希望
 horse hɔːrs n. 马
+hospital ˈhɒspɪtl n. 医院
 hot hɒt adj. 热的
 hotel həʊˈtel n. 酒店
 hour ˈaʊər n. 小时
 house haʊs n. 房子
 how haʊ adv. 怎样；多么
 hundred ˈhʌndrəd num. 百
+hungry ˈhʌŋɡri adj. 饿的
 hurry ˈhʌri v. 赶快
 hurt hɜːrt v. 伤害；疼
+husband ˈhʌzbənd n. 丈夫
 hydrogen ˈhaɪdrədʒən n. 氢
 I aɪ pron. 我
+ice aɪs n. 冰
 icy ˈaɪsi adj. 结冰的；冰冷的
 idea aɪˈdɪə/aɪˈdiːə n. 主意
 if ɪf conj. 如果
+ill ɪl adj. 生病的
 important ɪmˈpɔːrtnt adj. 重要的
 in ɪn prep. 在……里
 India ˈɪndiə n. 印度
@@ -345,6 +429,7 @@ individuality ˌɪndɪˌvɪdʒuˈæləti n. 个性
 information ˌɪnfərˈmeɪʃn n. 信息
 insect ˈɪnsekt n. 昆虫
 inside ˌɪnˈsaɪd prep. 在……里面
+interesting ˈɪntrəstɪŋ adj. 有趣的
 into ˈɪntuː prep. 进入
 invitation ˌɪnvɪˈteɪʃn n. 邀请
 iron ˈaɪən/ˈaɪərn n. 铁
@@ -355,14 +440,17 @@ its ɪts pron. 它的
 jar dʒɑːr n. 罐子
 job dʒɒb n. 工作
 joy dʒɔɪ n. 快乐
+juice dʒuːs n. 果汁
 jump dʒʌmp v. 跳
 June dʒuːn n. 六月
 just dʒʌst adv. 只；刚刚
 k keɪ n. 字母 k
 keep kiːp v. 保持；保留
 key kiː n. 钥匙；关键
+kill kɪl v. 杀死
 kind kaɪnd n. 种类；adj. 善良的
 king kɪŋ n. 国王
+kitchen ˈkɪtʃɪn n. 厨房
 kite kaɪt n. 风筝
 kitten ˈkɪtn n. 小猫
 knee niː n. 膝盖
@@ -380,6 +468,7 @@ late leɪt adj. 迟到的；晚的；adv. 晚
 later ˈleɪtər adv. 后来
 Latin ˈlætɪn/ˈlætn n. 拉丁语
 laugh laːf v. 笑
+lazy ˈleɪzi adj. 懒的
 leader ˈliːdər n. 领导人
 leaf liːf n. 叶子
 learn lɜːrn v. 学习
@@ -388,6 +477,7 @@ leave liːv v. 离开；留下
 leaves liːvz v. 离开（leave 的第三人称单数）；n. 叶子（leaf 的复数）
 left left n. 左边；adj. 左边的；v. 离开（leave 的过去式）
 leg leɡ n. 腿
+lesson ˈlesn n. 课；教训
 let let v. 让
 let's lets v. 让我们（let us）
 letter ˈletər n. 信；字母
@@ -397,6 +487,8 @@ life laɪf n. 生活；生命
 lift lɪft v. 举起
 light laɪt n. 光；灯；adj. 轻的
 like laɪk v. 喜欢；prep. 像
+line laɪn n. 线；队伍
+lion ˈlaɪən n. 狮子
 list lɪst n. 名单；清单
 listen ˈlɪsn v. 听
 little ˈlɪtl adj. 小的；很少的
@@ -406,6 +498,7 @@ lock lɒk v. 锁上；n. 锁
 London ˈlʌndən n. 伦敦
 long lɒːŋ adj. 长的
 look lʊk v. 看；看起来
+lose luːz v. 失去；输掉
 loss lɒːs n. 失去；损失
 lost lɒːst adj. 走失的；迷路的；v. 失去；输掉（lose 的过去式）
 lot lɒt n. 许多
@@ -413,6 +506,7 @@ loud laʊd adj. 大声的
 love lʌv v. 爱；喜欢
 low ləʊ adj. 低的
 luck lʌk n. 运气
+lucky ˈlʌki adj. 幸运的
 lunch lʌntʃ n. 午饭
 machine məˈʃiːn n. 机器
 magic ˈmædʒɪk n. 魔术；魔法；adj. 神奇的
@@ -424,7 +518,9 @@ manager ˈmænɪdʒər n. 经理
 many ˈmeni adj. 许多
 map mæp n. 地图
 market ˈmɑːrkɪt n. 市场
+marry ˈmæri v. 结婚
 may meɪ v. 可以；也许；n. 五月（May）
+maybe ˈmeɪbi adv. 也许
 me miː pron. 我
 meal miːl n. 一餐；饭
 mean miːn v. 意味着；有意
@@ -436,17 +532,22 @@ message ˈmesɪdʒ n. 信息；寓意
 met met v. 见面（meet 的过去式）
 metal ˈmetl n. 金属
 meter ˈmiːtər n. 米
+middle ˈmɪdl n. 中间
 midnight ˈmɪdnaɪt n. 午夜
 mile maɪl n. 英里
+milk mɪlk n. 牛奶
 mill mɪl n. 磨坊
 mind maɪnd n. 头脑；v. 介意
 mine maɪn pron. 我的；n. 矿
 minute ˈmɪnɪt n. 分钟
+miss mɪs v. 想念；错过
 missing ˈmɪsɪŋ adj. 丢失的；找不到的
 mistake mɪˈsteɪk n. 错误
+modern ˈmɒdərn adj. 现代的
 moment ˈməʊmənt n. 片刻；时刻
 Monday ˈmʌndeɪ n. 星期一
 money ˈmʌni n. 钱
+monkey ˈmʌŋki n. 猴子
 month mʌnθ n. 月
 moon muːn n. 月亮
 more mɔːr adj. 更多的
@@ -456,8 +557,11 @@ mother ˈmʌðər n. 母亲；妈妈
 motivation ˌməʊtɪˈveɪʃn n. 动力
 mountain ˈmaʊntn n. 山
 mouse maʊs n. 老鼠；鼠标
+mouth maʊθ n. 嘴
 move muːv v. 移动
+movie ˈmuːvi n. 电影
 much mʌtʃ adv. 非常；……得多；adj. 许多的
+mum mʌm n. 妈妈
 museum mjuˈziːəm n. 博物馆
 music ˈmjuːzɪk n. 音乐
 must mʌst v. 必须
@@ -473,12 +577,15 @@ new n(j)uː adj. 新的
 news n(j)uːz n. 新闻；消息
 newspaper ˈn(j)uːzpeɪpər n. 报纸
 next nekst adj. 下一个
+nice naɪs adj. 友好的；令人愉快的
 night naɪt n. 夜晚；晚上
+nine naɪn num. 九
 no nəʊ adv. 不；adj. 没有
 nobody ˈnəʊbədi pron. 没有人
 noise nɔɪz n. 噪音；声音
 noon nuːn n. 中午
 north nɔːrθ n. 北方
+nose nəʊz n. 鼻子
 not nɒt adv. 不
 note nəʊt n. 笔记；便条
 nothing ˈnʌθɪŋ pron. 没有什么
@@ -501,6 +608,8 @@ one wʌn num. 一
 online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
 only ˈəʊnli adv. 只；adj. 唯一的
 open ˈəʊpən v. 打开；adj. 开着的
+or ɔːr conj. 或者
+orange ˈɒːrɪndʒ n. 橙子；adj. 橙色的
 order ˈɔːrdər n. 命令；顺序；v. 点（菜）；订购
 other ˈʌðər adj. 其他的
 others ˈʌðərz pron. 别人；其他人
@@ -528,9 +637,11 @@ pay peɪ v. 付钱
 peace piːs n. 和平
 pearl pɜːrl n. 珍珠
 pen pen n. 钢笔
+pencil ˈpensl n. 铅笔
 penguin ˈpeŋɡwɪn n. 企鹅
 people ˈpiːpl n. 人们
 perfect ˈpɜːrfɪkt adj. 完美的
+perhaps pərˈhæps adv. 也许
 person ˈpɜːrsn n. 人
 phone fəʊn n. 电话；手机
 photo ˈfəʊtəʊ n. 照片
@@ -538,15 +649,20 @@ piano piˈænəʊ n. 钢琴
 picnic ˈpɪknɪk n. 野餐
 picture ˈpɪktʃər n. 图画；照片
 piece piːs n. 块；片
+pig pɪɡ n. 猪
 pilot ˈpaɪlət n. 飞行员
+pink pɪŋk adj. 粉色的；n. 粉色
 place pleɪs n. 地方；v. 放置
 plan plæn n. 计划；v. 计划
+plane pleɪn n. 飞机
 planet ˈplænɪt n. 行星
 plant plaːnt n. 植物；v. 种植
+plate pleɪt n. 盘子
 platform ˈplætfɔːrm n. 平台
 play pleɪ v. 玩；演奏
 player ˈpleɪə/ˈpleɪər n. 运动员；选手
 please pliːz int. 请
+pocket ˈpɒkɪt n. 口袋
 poem ˈpəʊɪm/ˈpoʊəm n. 诗
 point pɔɪnt v. 指向；n. 点；分数
 police pəˈliːs n. 警察
@@ -556,10 +672,13 @@ poor pʊər adj. 贫穷的；可怜的
 population ˌpɒpjuˈleɪʃn n. 人口
 positive ˈpɒzətɪv adj. 积极的
 possibility ˌpɒsəˈbɪləti n. 可能性
+possible ˈpɒsəbl adj. 可能的
+potato pəˈteɪtəʊ n. 土豆
 pour pɔːr v. 倒；倾泻
 power ˈpaʊər n. 电力；力量
 powerful ˈpaʊərfl adj. 强大的；强烈的
 press pres v. 按；压；n. 新闻界
+pretty ˈprɪti adj. 漂亮的；adv. 相当
 price praɪs n. 价格
 printer ˈprɪntər n. 打印机
 private ˈpraɪvət adj. 私人的
@@ -567,9 +686,13 @@ problem ˈprɒbləm n. 问题
 promise ˈprɒmɪs v. 答应；n. 诺言
 public ˈpʌblɪk adj. 公共的
 pull pʊl v. 拉
+push pʊʃ v. 推
 put pʊt v. 放
+queen kwiːn n. 女王；王后
+question ˈkwestʃən n. 问题
 quick kwɪk adj. 快的
 quiet ˈkwaɪət adj. 安静的
+quite kwaɪt adv. 相当
 rabbit ˈræbɪt n. 兔子
 radio ˈreɪdiəʊ n. 收音机
 railway ˈreɪlweɪ n. 铁路
@@ -590,6 +713,8 @@ rest rest n. 休息；其余部分
 result rɪˈzʌlt n. 结果
 return rɪˈtɜːrn v. 返回；归还
 rice raɪs n. 米饭；水稻
+rich rɪtʃ adj. 富有的
+ride raɪd v. 骑；乘
 right raɪt adj. 对的；右边的；n. 权利；adv. 正好
 ring rɪŋ v. 响；n. 戒指；环
 river ˈrɪvər n. 河
@@ -605,6 +730,7 @@ rose rəʊz n. 玫瑰；v. 上升（rise 的过去式）
 rule ruːl n. 规则；v. 统治
 run rʌn v. 跑；运行
 runner ˈrʌnər n. 跑步者
+sad sæd adj. 难过的
 safe seɪf adj. 安全的
 sail seɪl v. 航行；n. 帆
 sale seɪl n. 销售；销量
@@ -612,6 +738,7 @@ salt sɔːlt n. 盐
 same seɪm adj. 相同的
 sand sænd n. 沙子
 sank sæŋk v. 下沉（sink 的过去式）
+Saturday ˈsætərdeɪ n. 星期六
 Saturn ˈsætɜːn/ˈsætərn n. 土星
 save seɪv v. 节省；拯救
 savings ˈseɪvɪŋz n. 积蓄
@@ -630,7 +757,9 @@ seller ˈselər n. 卖家
 send send v. 发送
 sense sens n. 感觉；意识
 sent sent v. 发送（send 的过去式）
+sentence ˈsentəns n. 句子
 serious ˈsɪəriəs adj. 严肃的；严重的
+seven ˈsevn num. 七
 shade ʃeɪd n. 阴凉处
 shall ʃæl v. 将；要不要
 share ʃeər v. 分享
@@ -643,13 +772,16 @@ shoe ʃuː n. 鞋
 shop ʃɒp n. 商店
 short ʃɔːrt adj. 短的；矮的
 should ʃʊd v. 应该
+shout ʃaʊt v. 喊叫
 show ʃəʊ v. 展示；给……看
+shut ʃʌt v. 关上
 sick sɪk adj. 恶心的；生病的
 side saɪd n. 边；侧面
 sign saɪn v. 签名；n. 标志
 silence ˈsaɪləns n. 沉默；安静
 silk sɪlk n. 丝绸
 simple ˈsɪmpl adj. 简单的
+since sɪns prep. 自从；conj. 因为
 sing sɪŋ v. 唱歌
 singer ˈsɪŋər n. 歌手
 sink sɪŋk v. 下沉；n. 水槽
@@ -673,8 +805,11 @@ sold səʊld v. 卖（sell 的过去式）
 soldier ˈsəʊldʒər n. 士兵
 some sʌm adj. 一些
 something ˈsʌmθɪŋ pron. 某物
+sometimes ˈsʌmtaɪmz adv. 有时
+son sʌn n. 儿子
 song sɒːŋ n. 歌曲
 soon suːn adv. 很快
+sorry ˈsɒri adj. 抱歉的；难过的
 sound saʊnd n. 声音
 soup suːp n. 汤
 south saʊθ n. 南方
@@ -688,6 +823,7 @@ spice spaɪs n. 香料
 spider ˈspaɪdər n. 蜘蛛
 splash splæʃ v. 溅起水花；n. 水花
 spoke spəʊk v. 说话（speak 的过去式）
+spoon spuːn n. 勺子
 sport spɔːrt n. 体育；运动
 spring sprɪŋ n. 春天
 square skweər n. 正方形；adj. 正方形的
@@ -712,13 +848,17 @@ stress stres n. 压力
 strong strɒːŋ adj. 强壮的；强烈的
 stuck stʌk adj. 卡住的
 student ˈst(j)uːdnt n. 学生
+study ˈstʌdi v. 学习；n. 研究
 success səkˈses n. 成功
 such sʌtʃ adj. 这样的
+sugar ˈʃʊɡər n. 糖
 summer ˈsʌmər n. 夏天
 sun sʌn n. 太阳
 Sunday ˈsʌndeɪ n. 星期日
 sunlight ˈsʌnlaɪt n. 阳光
+sure ʃʊər adj. 确定的
 surface ˈsɜːrfɪs n. 表面
+surprise sərˈpraɪz n. 惊喜；v. 使惊讶
 swan swɒn n. 天鹅
 sweet swiːt adj. 甜的；温馨的；n. 糖果
 swim swɪm v. 游泳
@@ -731,6 +871,7 @@ tall tɔːl adj. 高的
 tap tæp n. 水龙头；v. 轻敲
 task taːsk n. 任务
 taste teɪst n. 味道；v. 尝起来
+taxi ˈtæksi n. 出租车
 tea tiː n. 茶
 teach tiːtʃ v. 教
 teacher ˈtiːtʃər n. 老师
@@ -752,15 +893,21 @@ then ðen adv. 然后
 there ðeər adv. 那里；有（there is）
 these ðiːz pron. 这些
 they ðeɪ pron. 他们
+thick θɪk adj. 厚的
 thief θiːf n. 小偷
+thin θɪn adj. 薄的；瘦的
+thing θɪŋ n. 东西；事情
 think θɪŋk v. 想；认为
+thirsty ˈθɜːrsti adj. 口渴的
 thirty ˈθɜːrti num. 三十
 this ðɪs pron. 这个
+those ðəʊz pron. 那些
 thousand ˈθaʊznd num. 千
 three θriː num. 三
 through θruː prep. 穿过
 throw θrəʊ v. 扔
 thunder ˈθʌndər n. 雷声
+Thursday ˈθɜːrzdeɪ n. 星期四
 ticket ˈtɪkɪt n. 票
 tight taɪt adj. 紧的
 time taɪm n. 时间
@@ -768,6 +915,9 @@ tiny ˈtaɪni adj. 微小的
 tired ˈtaɪərd adj. 疲倦的
 to tuː prep. 到；向
 today təˈdeɪ adv. 今天
+together təˈɡeðər adv. 一起
+toilet ˈtɔɪlət n. 厕所
+tomato təˈmɑːtəʊ/təˈmeɪtoʊ n. 西红柿
 tomorrow təˈmɒrəʊ adv. 明天
 tonight təˈnaɪt adv. 今晚
 too tuː adv. 也；太
@@ -775,6 +925,7 @@ took tʊk v. 拿；花费（take 的过去式）
 tooth tuːθ n. 牙齿
 top tɒp n. 顶部
 total ˈtəʊtl n. 总数；adj. 总的
+touch tʌtʃ v. 触摸；感动
 toward təˈwɔːd/tɔːrd prep. 朝；向
 tower ˈtaʊər n. 塔
 town taʊn n. 城镇
@@ -786,24 +937,38 @@ tree triː n. 树
 trench trentʃ n. 沟渠
 trick trɪk n. 戏法；诡计；v. 欺骗
 trip trɪp n. 旅行
+trouble ˈtrʌbl n. 麻烦
+true truː adj. 真的
 trust trʌst n. 信任；v. 信任
 truth truːθ n. 真相；事实
 try traɪ v. 尝试
+Tuesday ˈt(j)uːzdeɪ n. 星期二
 turn tɜːrn v. 转动；变成；n. 轮到的机会
+twelve twelv num. 十二
+twenty ˈtwenti num. 二十
+twice twaɪs adv. 两次
 two tuː num. 二
+ugly ˈʌɡli adj. 丑的
 umbrella ʌmˈbrelə n. 雨伞
 uncle ˈʌŋkl n. 叔叔；舅舅
 uncommon ʌnˈkɒmən adj. 不寻常的
 under ˈʌndər prep. 在……下面
+understand ˌʌndərˈstænd v. 理解；明白
+university ˌjuːnɪˈvɜːrsəti n. 大学
+until ənˈtɪl prep. 直到；conj. 直到
 up ʌp adv. 向上
 us ʌs pron. 我们
+use juːz v. 使用
 useful ˈjuːsfl adj. 有用的
+usually ˈjuːʒuəli adv. 通常
 valley ˈvæli n. 山谷
 vase vɑːz/veɪs n. 花瓶
+vegetable ˈvedʒtəbl n. 蔬菜
 very ˈveri adv. 非常
 view vjuː n. 景色；看法
 village ˈvɪlɪdʒ n. 村庄
 violin ˌvaɪəˈlɪn n. 小提琴
+visit ˈvɪzɪt v. 拜访；参观；n. 参观
 visitor ˈvɪzɪtər n. 参观者；来访者
 voice vɔɪs n. 声音；嗓音
 volcano vɒlˈkeɪnəʊ n. 火山
@@ -816,21 +981,26 @@ want wɒnt v. 想要
 war wɔːr n. 战争
 warm wɔːrm adj. 温暖的
 was wɒz/wʌz v. 是（be 的过去式）
+wash wɒʃ v. 洗
 watch wɒtʃ v. 观看；n. 手表
 water ˈwɔːtər n. 水
 way weɪ n. 路；方法
 we wiː pron. 我们
+weak wiːk adj. 弱的
 wear weər v. 穿；戴
 weather ˈweðər n. 天气
 web web n. 网；蜘蛛网
 website ˈwebsaɪt n. 网站
 wedding ˈwedɪŋ n. 婚礼
+Wednesday ˈwenzdeɪ n. 星期三
 week wiːk n. 星期；周
 weekend ˌwiːkˈend/ˈwiːkend n. 周末
 weight weɪt n. 重量
 well wel adv. 好；int. 好吧；n. 井
 went went v. 去（go 的过去式）
 were wɜːr v. 是（be 的过去式）
+west west n. 西方；adj. 西方的
+wet wet adj. 湿的
 whale weɪl n. 鲸
 what wɒt/wʌt pron. 什么
 wheat wiːt n. 小麦
@@ -855,6 +1025,8 @@ wish wɪʃ v. 希望；n. 愿望
 with wɪð prep. 和……一起；带有
 without wɪˈðaʊt prep. 没有
 woke wəʊk v. 醒来（wake 的过去式）
+woman ˈwʊmən n. 女人
+wonderful ˈwʌndərfl adj. 极好的
 wood wʊd n. 木头
 wooden ˈwʊdn adj. 木制的
 word wɜːrd n. 单词；话
@@ -868,12 +1040,16 @@ write raɪt v. 写
 wrong rɒːŋ adj. 错误的
 wrote rəʊt v. 写（write 的过去式）
 year jɪər n. 年
+yellow ˈjeləʊ adj. 黄色的；n. 黄色
+yes jes int. 是；是的
 yesterday ˈjestərdeɪ adv. 昨天
 yet jet adv. 还；尚
 you juː pron. 你
+young jʌŋ adj. 年轻的
 your jɔː/jʊr pron. 你的
 yourself jɔːˈself/jʊrˈself pron. 你自己
 zero ˈzɪərəʊ/ˈzɪroʊ num. 零
+zoo zuː n. 动物园
 `
   .trim()
   .split('\n');

@@ -266,6 +266,24 @@ test('money is paid out once, also where nothing is known of invitations; what i
   await withdrawTooMuch();
 });
 
+test('a guest who signs in to withdraw hears what an invitation brings, as the service had said before', async () => {
+  const hint = '每邀请一位好友，可得500奖学金';
+  await client.desk.scenario('few coins');
+  await client.desk.scenario('CheckFirstInvitation', { withdrawFirstInvitation: hint });
+  await client.signOut();
+  client.pages['//login'] = () => <button type="button">sign in</button>;
+  await showWallet();
+  // The answer brings no banner.
+  await client.seeNoMore('邀请好友');
+  await client.press('提现');
+  await client.see('sign in');
+  await client.desk.scenario('CheckFirstInvitation', { $status: 500 });
+  await client.signIn();
+  client.navigator.pop(true);
+  await client.press('3元');
+  await client.see(hint);
+});
+
 test.each([
   ['goes back from the page', () => client.press('返回')],
   [
@@ -295,6 +313,7 @@ async function withdrawTooMuch() {
   await client.press('提现');
   await client.press('5元');
   await client.see('奖学金余额不足');
+  await client.see('提现失败');
   await client.press('立即邀请');
   await client.see('//invite_code');
 }

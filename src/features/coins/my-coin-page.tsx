@@ -121,7 +121,6 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private _forgetLearner() {
-    this._invitation = null;
     this._interruptedTask = null;
     this._loggedOffset = 0;
   }
@@ -234,7 +233,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const coinsBefore = purse.coins;
     const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', {
       params: {
-        withdrawal_hint: this._invitation?.withdrawFirstInvitation,
+        withdrawal_hint: this._invitation?.withdrawFirstInvitation ?? '提现失败',
         url: this._invitation?.banner?.schema,
       },
     });

@@ -133,8 +133,7 @@ function DialogDayItem({ point, continueClockInDays: days, todayIsClocked = true
   const today = todayIsClocked ? days : days + 1;
   return (
     <div className={styles.compact}>
-      {/* Once all is reached, the next reward is the first one of another path. */}
-      {nRp?.point.pointDays === pointDays && pointDays > days && (
+      {nRp?.point.pointDays === pointDays && (
         <span className={styles.bubble}>{nRp.days === 1 ? '明天可领' : `${nRp.days}天可领`}</span>
       )}
       {!isFutureGift && <span className={styles.coins}>{pointCoins}</span>}

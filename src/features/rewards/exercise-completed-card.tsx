@@ -14,9 +14,8 @@ export interface ExerciseCompletedCardProps {
 
 /** The day's result where the clock-in gave no coins. */
 export function ExerciseCompletedCard({ completedDays, todayLearnCount, shareData }: ExerciseCompletedCardProps) {
-  const share = (shareType: ShareType) => {
-    if (shareData) void ShareUtil.doShare({ ...shareData, shareType, logParams: { content_type: 'daily_mission' } });
-  };
+  const share = (shareType: ShareType) =>
+    void ShareUtil.doShare({ ...shareData, shareType, logParams: { content_type: 'daily_mission' } });
   return (
     <div className={styles.card}>
       <Badge animation="thumbup" />

@@ -35,6 +35,13 @@ test('a refused clock-in is no success, and can be tried again', async () => {
   expect(client.events('clock_in_success')).toMatchObject([{ type: 'again_study' }]);
 });
 
+test('a day that the service has no page for can’t be shared, and says so', async () => {
+  client.answers.ClockIn = { clockInDays: 34 };
+  await open();
+  await client.press('分享给微信好友');
+  await client.see('分享失败');
+});
+
 test.each([50, 0])('a clock-in for %i coins that is answered late shows on the learn tab', async (coins) => {
   client.answers.ClockIn = { coins };
   const release = client.holdAnswers();

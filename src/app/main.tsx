@@ -21,6 +21,7 @@ import { ProjectModePlugin } from '~/host/project-mode';
 import { runMonitoredApp } from '~/host/run-monitored-app';
 import { HostWindow } from '~/host/window';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { rootContext } from '~/kit/router/root-context';
 import { pageRoute } from '~/kit/router/route-builders';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
@@ -137,7 +138,7 @@ class MyApp extends StatefulWidget {
             ref={(navigator) => {
               this._navigator = navigator;
             }}
-            initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry />)}
+            initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry={!rootContext.current} />)}
           />
         </StatusBar>
       </OKToast>

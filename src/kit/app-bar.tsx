@@ -82,9 +82,7 @@ function PictureButton({
   label,
 }: KivoAppBarBackButtonProps & { picture: string; label: string }) {
   const navigator = useSurrounding(Navigator);
-  const close = () => {
-    if (navigator?.canPop()) navigator.pop();
-  };
+  const close = () => navigator?.pop();
   return (
     <KivoGestureDetector className={styles.back} aria-label={label} onTap={onLeadingTab ?? close}>
       <Picture name={picture} width={28} height={28} fit="contain" />

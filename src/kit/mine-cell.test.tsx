@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { expect, test } from 'vitest';
 import './theme.css';
 import { delay } from '~/toolkit/clock';
@@ -33,9 +34,9 @@ test('a row opens nothing over the page to which the learner goes back', async (
   await moveAsInLife();
   const opened: string[] = [];
   const builder = () => <MineCellWidget title="发音偏好" onTap={() => opened.push('发音偏好')} />;
-  const page = new BackGestureCustomerPageRoute({ builder });
-  const box = show(<Navigator initialRoute={() => page} />);
-  addEventListener('pointerup', () => page.close(), { once: true });
+  const navigator = createRef<Navigator>();
+  const box = show(<Navigator ref={navigator} initialRoute={() => new BackGestureCustomerPageRoute({ builder })} />);
+  addEventListener('pointerup', () => navigator.current?.pop(), { once: true });
   await tap(...middle(box.querySelector('[role=button]')));
   await delay(2 * pressTime);
   expect(opened).toEqual([]);

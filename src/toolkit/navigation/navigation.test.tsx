@@ -83,6 +83,13 @@ test('every push settles, however its page goes', async () => {
   expect(names()).toEqual(['home', 'e']);
 });
 
+test('a page that has taken the place of the first one leads to a fresh first one', async () => {
+  void navigator.pushReplacement(page('a'));
+  await until(() => box.textContent === 'a');
+  navigator.pop();
+  await until(() => box.textContent === 'home');
+});
+
 test('pages and dialogs tell the page below when they cover and uncover it', async () => {
   await navigatorPush(page('a'));
   const alert = dialog('alert');

@@ -11,6 +11,7 @@ import { RouteView } from './route-view';
 import { RoutesNotification } from './routes-notification';
 
 export interface NavigatorProps {
+  /** The first page, which also comes where the last one closes. */
   initialRoute: () => Route;
 }
 
@@ -43,11 +44,6 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   /** Whether nothing lies above a route, not even one that is leaving. */
   isOnTop(route: Route): boolean {
     return this._shown.at(-1) === route;
-  }
-
-  canPop(): boolean {
-    const routes = this.routes;
-    return routes.length > 1 || Boolean(routes[0]?.hasLocalHistory);
   }
 
   override initState() {
@@ -133,6 +129,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   closeRoute(route: Route, result?: unknown): void {
     if (!route.isActive) return;
+    if (this.routes.length === 1) {
+      void this.replace(route, this.props.initialRoute(), result);
+      return;
+    }
     const wasCurrent = route.isCurrent;
     route.complete(result);
     routeObserver.tell(route, 'didPop');

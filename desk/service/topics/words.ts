@@ -20,8 +20,7 @@ export const words = {
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
     // A review takes the words of the whole book, so a unit announces none.
-    const isReviewed = request.listType === 2 && !request.unitId;
-    const remainCount = isReviewed ? wordsFor(learner, true).length : 0;
+    const remainCount = request.listType === 2 && !request.unitId ? wordsFor(learner, true).length : 0;
     return {
       vocList: rows.slice(start, end),
       total: rows.length,
@@ -29,7 +28,7 @@ export const words = {
       nextOffset: Math.min(end, rows.length),
       prevOffset: start,
       smartVocList: request.listType === 1 ? cloudOf(learner) : [],
-      advancedReview: isReviewed ? { reviewMode: Number(remainCount > 0), remainCount } : undefined,
+      advancedReview: { reviewMode: Number(remainCount > 0), remainCount },
     };
   },
 

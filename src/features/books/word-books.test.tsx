@@ -291,6 +291,23 @@ test('a guest who begins a unit anew signs in first, is then asked, and studies 
   expect(client.opened.at(-1)).toMatchObject(['//video_study', unit]);
 });
 
+test('the new words of a unit lead to their review, and a unit without any to learning', async () => {
+  const unit = (index: number) => () => client.box.querySelectorAll('h3')[index] ?? null;
+  for (const [index, way] of [
+    [3, '立即复习'],
+    [5, '立即学习'],
+  ] as const) {
+    client.open('//my_plan');
+    await client.press(unit(index));
+    await client.press('生词本');
+    await client.see(way);
+    // Those due are of the whole book.
+    expect(client.text).not.toContain('今日待复习');
+    KivoRouter.navigatorBackToHome(client.navigator);
+    await isHome();
+  }
+});
+
 test('the only new word of a unit can’t be scrolled away', async () => {
   const vocList = [{ vocMeta: { vocId: 5n, vocabulary: 'harbour' }, inUnknownList: 1 }];
   await client.desk.scenario('GetVocList', { vocList, total: 1, advancedReview: { reviewMode: 1, remainCount: 1 } });

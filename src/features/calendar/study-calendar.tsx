@@ -11,7 +11,6 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LearnData } from '../session/learn-data';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { ENTRY_FROM_CALENDAR, gotoReview, logReviewClickButton } from '../session/review-entry';
 import { AttendanceDataNotifier } from './attendance-data-notifier';
 import { CalendarDay, type CalendarDayProps } from './calendar-day';
@@ -111,7 +110,6 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
     if (!this._isReviewing) return;
     this._isReviewing = false;
     this.props.data.refresh();
-    learnRefreshNotifier.notifyListeners();
   }
 
   /** Gives the month as much room as it has weeks. In sight, the day below glides to its new place. */

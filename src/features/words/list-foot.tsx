@@ -69,7 +69,7 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
     }
     return (
       <FootEntry
-        remainCount={remainCount}
+        remainCount={isEmpty ? 0 : remainCount}
         text={isEmpty ? '立即学习' : '立即复习'}
         onPressed={isEmpty ? this._learn : this._review}
       />

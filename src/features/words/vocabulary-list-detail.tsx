@@ -88,11 +88,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   override initState() {
     super.initState();
-    this.own(
-      newWords.subscribe(() => {
-        if (this._words.takeLastChange()) this.refreshPage({ showLoading: false });
-      }),
-    );
+    if (this._type === new_words_book) this.own(newWords.subscribe(() => this._followNewWords()));
     SpUtil.getInstance().then(
       (preferences) =>
         this.setState(() => {
@@ -102,6 +98,12 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     );
     // What this phone keeps is brought up to date once the page stands still, so as not to hold up its first rows.
     this.own(Timer.run(500, () => void this._words.update()));
+  }
+
+  /** The words that have come in are to be shown, and how many are due may have changed either way. */
+  private _followNewWords() {
+    this._words.takeLastChange();
+    this.refreshPage({ showLoading: false });
   }
 
   override didPopNext() {

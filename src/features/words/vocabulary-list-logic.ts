@@ -1,4 +1,4 @@
-import type { AdvancedReview, RespOfGetVocList, VocListInfo } from '~/data/messages';
+import type { RespOfGetVocList, VocListInfo } from '~/data/messages';
 import { Position, SortType } from '~/data/messages';
 import { StoredWord } from '~/data/new-word-db';
 import { answerOf, type Reply } from '~/data/reply';
@@ -38,7 +38,6 @@ export function withoutWords<T extends ListEntry | StoredWord>(entries: readonly
 /** The rows of a word list, which come from the service page by page. */
 export class VocabularyListLogic implements VocabularyListBaseLogic {
   total = 0;
-  advancedReview: AdvancedReview | undefined;
   private _query: ListQuery | null = null;
   private _removedCount = 0;
   private readonly _list = new PagedList<VocListInfo, number, RespOfGetVocList>({
@@ -115,7 +114,6 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
     const { vocList: rows, hasMore, nextOffset, prevOffset, total } = answer;
     if (direction === 'previous') return { rows, next: hasMore === 1 ? prevOffset : null };
     if (total > 0) this.total = total;
-    if (answer.advancedReview) this.advancedReview = answer.advancedReview;
     return { rows, next: hasMore === 1 ? nextOffset : null, previous: prevOffset };
   }
 

@@ -1,9 +1,13 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Position, SortType, type VocListInfo } from '~/data/messages';
+import { answerOf } from '~/data/reply';
+import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
+import { addToNewWords, removeFromNewWords } from '../new-words/new-words-book';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { isNewWordBookReview } from '../session/review-entry';
 import { NewWordDataCenter } from './new-word-data-center';
 import { VocabularyListPageType } from './vocabulary-list-defines';
@@ -214,6 +218,36 @@ test('the last word of a list stands clear of the phone’s own bar', async () =
   first.dispatchEvent(new WheelEvent('wheel', { deltaY: 5000, bubbles: true }));
   const row = (await client.see('word29')).closest('[role=button]') as Element;
   await until(() => row.getBoundingClientRect().bottom <= 844 - 34);
+});
+
+test('how many new words are due goes along with the book, wherever it is changed', async () => {
+  await client.desk.scenario('review due');
+  const review = answerOf(await service.GetAdvancedExercises({ source: 1 }));
+  const { vocId = 0n } = review?.exerciseList.find((question) => question.vocId) ?? {};
+  await openList(0);
+  const due = () => Number(/今日待复习 (\d+) 个生词/.exec(client.text)?.[1]);
+  const before = await until(due);
+  await removeFromNewWords([vocId]);
+  await expect.poll(due).toBe(before - 1);
+  await addToNewWords([vocId]);
+  await expect.poll(due).toBe(before);
+});
+
+test('new words can be reviewed though the service says nothing of a review', async () => {
+  await client.desk.scenario('GetVocList', { vocList: [{ vocMeta: { vocId: 5n, vocabulary: 'harbour' } }], total: 1 });
+  await openList(0);
+  await client.see('立即复习');
+});
+
+test('the learn tab hears of the end of a review, which may leave fewer words due', async () => {
+  let asked = 0;
+  onTestFinished(learnRefreshNotifier.subscribe(() => asked++));
+  await openList(0);
+  await client.press('立即复习');
+  await client.see('//exercise_review');
+  const before = asked;
+  client.navigator.pop();
+  await until(() => asked > before);
 });
 
 test('the review of new words is theirs, wherever the list was opened from', async () => {

@@ -1,8 +1,8 @@
-import type { AdvancedReview, Position, RespOfGetVocList } from '~/data/messages';
+import type { Position, RespOfGetVocList } from '~/data/messages';
 import { SortType } from '~/data/messages';
 import type { StoredWord } from '~/data/new-word-db';
 import { NewWordUtil } from '~/data/new-word-util';
-import type { Reply } from '~/data/reply';
+import { answerOf, type Reply } from '~/data/reply';
 import type { LoadFailure } from '~/kit/pages/load';
 import type { Direction } from '~/kit/pages/paged-list';
 import { ChangeNotifier } from '~/toolkit/notifier';
@@ -27,6 +27,8 @@ export interface VocabularyListDetailConfig {
  */
 export class WordSource extends ChangeNotifier implements VocabularyListBaseLogic {
   sortType: SortType;
+  /** How many of the new words are due for review; undefined as long as it isn't known. */
+  remainCount: number | undefined;
   private readonly _logic = new VocabularyListLogic();
   private _stored: (string | StoredWord)[] = [];
 
@@ -65,13 +67,6 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return !this.rows.length && this._logic.isEmpty;
   }
 
-  /** How many of the new words are due for review; undefined as long as it isn't known. */
-  get remainCount(): number | undefined {
-    const review: AdvancedReview | undefined = this._logic.advancedReview;
-    // Words that have been taken out since need no review.
-    return review && (review.reviewMode === 1 ? Math.min(review.remainCount, this._logic.total) : 0);
-  }
-
   get hasMore(): boolean {
     return !this.isStored && this._logic.hasMore;
   }
@@ -93,6 +88,8 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
       this._logic.requestData({ pageType, sortType, forgetType, packId, unitId }),
       this._readStored(),
     ]);
+    const answer = answerOf(response);
+    if (answer) this.remainCount = answer.advancedReview?.reviewMode === 1 ? answer.advancedReview.remainCount : 0;
     if (!response && !this.rows.length) await this._fallBack(sortType);
     return response;
   }
@@ -129,19 +126,17 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     this._onFallBack();
   }
 
-  /** Goes along with the last change of the new-words book, if it shows that. True when it is to be loaded anew. */
-  takeLastChange(): boolean {
-    if (!this._isNewWordsBook) return false;
+  /** Goes along with the last change of the new-words book, as far as that can be told without the service. */
+  takeLastChange(): void {
     const { vocIds, isIn } = newWords.lastChange;
     if (isIn) {
       void this.update();
-      return true;
+      return;
     }
     this._logic.removeFromDataList(vocIds);
     this._stored = withoutWords(this._stored, vocIds);
     for (const vocId of vocIds) void NewWordDataCenter.deleteWordData(vocId);
     this.notifyListeners();
-    return !this.rows.length;
   }
 
   override dispose(): void {

@@ -43,10 +43,10 @@ class ClipTurns {
     void this._mobileData.follow();
   }
 
-  /** Silences what plays, because the learner leaves it. */
+  /** The learner leaves the clips: what plays falls silent, and what was paused no longer shows where. */
   stop(): void {
     this.turn++;
-    this.playing?.onOtherPlays();
+    for (const clip of this._clips) clip.onOtherPlays();
   }
 
   /** Forgets a clip that has no player any more. */

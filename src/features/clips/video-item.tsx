@@ -102,7 +102,7 @@ export class VideoItem extends InheritedVideoBaseWidget<VideoItemProps> {
           {this.imageCoverLayerVisible && <VideoImageCover address={itemCellWrapper.posterAddress} />}
           {this.controller && layer !== 'pause' && this._buildSubtitles()}
           {layer === 'toolbar' && <PlayingToolbarLayer />}
-          {this.controller && this._completions < plays - 1 && <VideoItemLayerCountDown />}
+          {this.controller && layer !== 'pause' && this._completions < plays - 1 && <VideoItemLayerCountDown />}
           {layer === 'pause' && <VideoPauseLayer playCount={this.playCount} duration={this.duration ?? 0} />}
           {layer === 'complete' && <VideoCompleteLayer onReplay={this._replay} cell={itemCellWrapper} />}
           {!this.imageCoverLayerVisible && <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} />}

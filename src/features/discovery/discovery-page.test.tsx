@@ -99,6 +99,20 @@ test('a clip falls silent as its channel or the tab is left, and stays so', asyn
   expect(phone.heard.filter((event) => event.endsWith('plays'))).toHaveLength(2);
 });
 
+test('a paused clip has its toolbar no more once its tab was left', async () => {
+  await show();
+  await isAt(1);
+  await client.press(clip);
+  await until(() => phone.playing.length);
+  phone.move(7600);
+  await client.see('2s后重播');
+  await client.press(clip);
+  await client.see('00:07/00:10');
+  homeTabNotifier.value = HomeTab.mine;
+  homeTabNotifier.value = HomeTab.discovery;
+  await until(() => !/00:07|重播/.test(client.text));
+});
+
 test('an answer that fails closes no channel, and a tap on the tab brings newer clips to all of them', async () => {
   await show();
   await isAt(1);

@@ -127,6 +127,14 @@ test('a goal reached since the last look is celebrated, one reached before is ma
   expect(marks()).toBe(2);
 });
 
+test('the unit of another book shows at once, also after a study that went on into the next unit', async () => {
+  const unit = (id: number) => ({ packUnit: { id, name: `Unit ${id}:`, vocCount: 20, learnedCount: 5 } });
+  await show({ ...words(0, 10, 10), ...unit(1) });
+  LearnData.instance.isCrossUnitLearn = true;
+  await card?.update({ ...words(0, 10, 10, 8), ...unit(2) });
+  expect(client.text).toContain('Unit 2:5/20词');
+});
+
 test.each([
   [0, 0],
   [59, 1],

@@ -20,7 +20,7 @@ import type { LearnVisibilityDetector } from './learn-visibility-detector';
 import { StudyButton, studyButtonText } from './study-button';
 import { studyButtonLabel } from './today-plan';
 import { TodayStudy } from './today-study';
-import { TopTitle, titleOf } from './top-title';
+import { bookOf, TopTitle, titleOf } from './top-title';
 
 export interface LearnMeterCardProps {
   data: RespOfGetMyStudy;
@@ -108,7 +108,13 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     return (
       <section className={styles.card}>
         <div className={styles.box}>
-          <TopTitle data={data} isMasteryShow={this._isMasteryShow} onMasteryTab={this._onMasteryTab} />
+          <TopTitle
+            // The progress in one book doesn't go on from that in another.
+            key={bookOf(data)?.packageId}
+            data={data}
+            isMasteryShow={this._isMasteryShow}
+            onMasteryTab={this._onMasteryTab}
+          />
           <div className={isTarget ? styles.body : styles.oldBody}>
             <div className={styles.views}>
               <AnimatedBox className={styles.view} animations={[this._mastery]} animate={this._fadeMain}>

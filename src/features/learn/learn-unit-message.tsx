@@ -3,7 +3,6 @@ import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
 import styles from './learn-unit-message.module.css';
@@ -27,7 +26,7 @@ export class LearnUnitMessage extends StatefulWidget<LearnUnitMessageProps> {
   private _finishedUnit: PackUnit | null = null;
 
   override didUpdateWidget({ packUnit: old }: LearnUnitMessageProps) {
-    if (old.id === this.props.packUnit.id || !routeOf(this)?.isCurrent) return;
+    if (old.id === this.props.packUnit.id) return;
     if (!LearnData.instance.isCrossUnitLearn) {
       this._finishedUnit = null;
       this._slide.value = 0;

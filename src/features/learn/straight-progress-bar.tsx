@@ -4,7 +4,6 @@ import { AnimatedCanvas } from '~/toolkit/animation/animated-canvas';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { Curves, lerp } from '~/toolkit/animation/curves';
 import { delay, Timer } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
 import { Signal } from '~/toolkit/signal';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
@@ -58,7 +57,6 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
     const { packUnit } = this.props;
     if (packUnit === old || this._run) return;
     this._from = this._to = learnedShare(packUnit);
-    if (!routeOf(this)?.isCurrent) return;
     if (packUnit.id === old.id) {
       const isFinishing = packUnit.learnedCount === packUnit.vocCount;
       void this._animate([{ ...growth(learnedShare(old), learnedShare(packUnit)), isFinishing }]);

@@ -99,6 +99,25 @@ test('a next unit without learned words is an empty bar, and its caption comes i
   await until(() => colorAt(0.4) === 'white');
 });
 
+test.each([
+  ['with newer numbers on their way', { id: 1, learned: 14 }, { id: 2, learned: 8 }],
+  ['without any', { id: 2, learned: 8 }, null],
+])('what was learned under another page grows once the learner is back, %s', async (_, covered, newest) => {
+  const bar = await show({ id: 1, learned: 10 });
+  client.open(<div>a page</div>);
+  await client.see('a page');
+  bar.update(covered);
+  await delay(0);
+  LearnData.instance.isCrossUnitLearn = true;
+  client.navigator.pop();
+  await client.seeNoMore('a page');
+  if (newest) bar.update(newest);
+  await hasCaption('20/20词');
+  expect([colorAt(0.45), colorAt(0.55)]).toEqual(['white', 'track']);
+  await until(() => colorAt(0.9) === 'yellow');
+  await hasCaption('2 A.B8/20词');
+});
+
 test('another unit that was only chosen shows at once', async () => {
   const bar = await show({ id: 1, learned: 10 });
   bar.update({ id: 2, learned: 5 });

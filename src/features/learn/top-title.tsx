@@ -1,12 +1,13 @@
 import { createRef } from 'react';
 import type { RespOfGetMyStudy } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
+import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { fittingFontSize, type TextStyle, textWidth } from '~/toolkit/text/measure';
-import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_LEARN_ICON } from '../session/review-entry';
@@ -27,6 +28,8 @@ const chipMargin = 6;
 const tipWidth = 183;
 /** From the tip's left edge to its pointer. */
 const tipPointer = 35;
+/** By then, the newest numbers of a study that has just ended are there. */
+const patience = 2000;
 
 export interface TopTitleProps {
   data: RespOfGetMyStudy;
@@ -35,8 +38,23 @@ export interface TopTitleProps {
 }
 
 /** The top of today's card: the word book with the unit being studied, and the switch to the mastery card. */
-export class TopTitle extends StatefulWidget<TopTitleProps> {
+export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _unitMessage = createRef<LearnUnitMessage>();
+  private readonly _catchUp = this.own(new Timer(patience, () => this.setState(() => this._followUnit())));
+  /** As the learner has last seen it: what is learned while the tab is out of sight grows once it is back. */
+  private _unit = unitOf(this.props.data);
+
+  override didUpdateWidget({ data: old }: TopTitleProps) {
+    if (old !== this.props.data) this._followUnit();
+  }
+
+  override onResume() {
+    this._catchUp.start();
+  }
+
+  private _followUnit() {
+    if (this.isInFront) this._unit = unitOf(this.props.data);
+  }
 
   /** The left edge of a tip that points at the chip behind a book's title. */
   static getBookModifyButtonCenterGlobalPosition(screenWidth: number, title: string): number {
@@ -138,9 +156,8 @@ export class TopTitle extends StatefulWidget<TopTitleProps> {
   }
 
   private _buildPackUnitMessage() {
-    const { data, isMasteryShow } = this.props;
-    const unit = data.packUnit ?? data.vocPackage?.packUnit;
-    if (isMasteryShow || !unit?.name || unit.vocCount <= 0) return <div className={styles.noUnit} />;
+    const unit = this._unit;
+    if (this.props.isMasteryShow || !unit?.name || unit.vocCount <= 0) return <div className={styles.noUnit} />;
     return (
       <>
         <LearnUnitMessage ref={this._unitMessage} packUnit={unit} onVocDetailsClick={this._onVocDetailsClick} />
@@ -154,10 +171,13 @@ export class TopTitle extends StatefulWidget<TopTitleProps> {
   }
 }
 
-/** The title of the word book that a learner studies, or has finished. */
-export function titleOf({ vocPackage, finishVocPackage }: RespOfGetMyStudy): string {
-  return (vocPackage?.pack ?? finishVocPackage?.vocPackage)?.title ?? '';
-}
+/** The word book that a learner studies, or has finished. */
+export const bookOf = ({ vocPackage, finishVocPackage }: RespOfGetMyStudy) =>
+  vocPackage?.pack ?? finishVocPackage?.vocPackage;
+
+export const titleOf = (data: RespOfGetMyStudy): string => bookOf(data)?.title ?? '';
+
+const unitOf = ({ packUnit, vocPackage }: RespOfGetMyStudy) => packUnit ?? vocPackage?.packUnit;
 
 const learnersOnly = () => new LoginInterceptModel(true, 'study_others');
 

@@ -102,6 +102,22 @@ test('two taps on the way to the next words open them once', async () => {
   expect(client.opened.map(([route]) => route)).toEqual(['//video_study']);
 });
 
+test('a finished unit isn’t forgotten before the home page, by a review or by another round', async () => {
+  LearnData.instance.isCrossUnitLearn = false;
+  client.answers.ClockIn = { coins: 0 };
+  const rounds: [string, object][] = [
+    ['立即复习', { ...unitFinished, forceReview: 1 }],
+    ['再学一组', {}],
+  ];
+  for (const [index, [step, change]] of rounds.entries()) {
+    client.answers.GetDailyStudyResult = { userPackPlan: plan, dailyVocCount: 10, ...change };
+    await client.show(<ExerciseTarget isNewUser={false} />);
+    await client.press(step);
+    await until(() => client.opened.length > index);
+    expect(LearnData.instance.isCrossUnitLearn).toBe(true);
+  }
+});
+
 test('a day that is done is told of also where the learner has left meanwhile', async () => {
   client.answers.ClockIn = { coins: 0 };
   await client.show(<div />);

@@ -87,6 +87,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       this._showError(LoadingErrorType.NO_SERVER);
       return;
     }
+    if (result.isUnitFinished) LearnData.instance.isCrossUnitLearn = true;
     this.setState(() => {
       this._result = result;
       this._clockIn = clockIn;
@@ -120,7 +121,6 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private readonly _leave = () => void this.onBackPressed();
 
   protected override onBackPressed(): boolean {
-    if (this._result?.isUnitFinished) LearnData.instance.isCrossUnitLearn = true;
     LearnBaseState.exitLandscapePage(this);
     return false;
   }
@@ -143,7 +143,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       jumpToVideoStudyPage(this, true, enterFrom, {
         disableCheckLogin: true,
         isForceRefreshData: true,
-        isCrossUnitLearn: this._result?.isUnitFinished ?? false,
+        isCrossUnitLearn: LearnData.instance.isCrossUnitLearn,
       }),
     );
 

@@ -100,6 +100,30 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
+test('a phone’s WeChat signs in to one account, and another one can have it once it is unbound there', async () => {
+  const signIn = (mobile: string) => account('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
+  const whoIsThere = async () => (await account('getUserProfile')).mobile;
+  desk.set({ phoneLogin: 'done', smsCode: '4711' });
+  // A WeChat sign-in that had to wait for a phone number.
+  await account('logout');
+  for (const number of ['+8613800000003', '+8613800000004']) {
+    await account('bindPhoneWithPhone', { phone: number, SMSCode: '4711', profile: 'key' });
+    await account('logout');
+    await account('loginWithWechat');
+    expect(await whoIsThere()).toBe(number);
+  }
+  await signIn('+8613800000005');
+  await expect(account('bindWechat')).rejects.toMatchObject({ code: '1030' });
+  await account('loginWithWechat');
+  expect(await whoIsThere()).toBe('+8613800000004');
+  await account('unbindWechat');
+  await signIn('+8613800000005');
+  await account('bindWechat');
+  await account('logout');
+  await account('loginWithWechat');
+  expect(await whoIsThere()).toBe('+8613800000005');
+});
+
 test('the code comes as a text message', async () => {
   desk.set({ smsCode: '4711' });
   await account('sendSMSCode', { phone: '+8613800000002', codeType: 24 });

@@ -40,12 +40,23 @@ export class Learners {
     learner.wallet.giveBack(now);
     if (account) learner.wallet.welcome(now);
     learner.id = BigInt(account ?? 0);
-    learner.name ||= account ? `学员${account.slice(-4)}` : '';
+    learner.name ||= account ? `用户${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');
-    learner.notify = (type, payload) => this._push.tell(device, learner, type, payload);
+    learner.notify = (type, payload) => {
+      // The time of a learner who is away stands still.
+      const time = Math.max(...[...this._learners.values()].map((each) => each.now));
+      learner.messages.push(this._push.write(learner, time, type, payload));
+      for (const [phone, owner] of this._onPhones) if (owner === learner) this.deliver(phone);
+    };
     learner.everybody = () => [...this._learners.values()];
     this._learners.set(key, learner);
     this._onPhones.set(device, learner);
     return learner;
+  }
+
+  /** Sends whoever is on a phone the messages that wait for them, once it is connected. */
+  deliver(device: string): void {
+    const messages = this._onPhones.get(device)?.messages ?? [];
+    while (messages[0] && this._push.send(device, messages[0])) messages.shift();
   }
 }

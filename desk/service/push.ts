@@ -40,17 +40,16 @@ export class PushChannel {
     return this._sockets.has(device);
   }
 
-  /** Sends a learner a message for the client. It waits for nobody who isn't there, and lasts a day by their own clock. */
-  tell(device: string, { id, now: time }: Learner, type: PushType, payload: JsonMap): void {
-    const message = {
+  /** Writes a learner a message for the client, which lasts a day. */
+  write({ id }: Learner, time: number, type: PushType, payload: JsonMap): string {
+    return stringifyJson({
       user_id: id,
       message_id: time * 1000 + ++this._lastId,
       message_type: type,
       Payload: stringifyJson(payload),
       send_time: time,
       expire_time: time + 86_400_000,
-    };
-    this.send(device, stringifyJson(message));
+    });
   }
 
   /** What a phone has said of the messages that it got, in order. */

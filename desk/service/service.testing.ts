@@ -1,6 +1,8 @@
+import { EventEmitter } from 'node:events';
 import { create, fromBinary, type MessageShape, toBinary } from '@bufbuild/protobuf';
+import type { WebSocket } from 'ws';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from '~/data/operations';
-import { stringifyJson } from '~/toolkit/json';
+import { type JsonMap, parseJsonMap, stringifyJson } from '~/toolkit/json';
 import type { Init } from './answers';
 import type { Report } from './learner/record';
 import { createService, type Service } from './service';
@@ -44,6 +46,16 @@ export class TestPhone {
   /** Decides what the service answers, or puts the learner into a state. */
   async scenario(operation: string, response?: unknown): Promise<globalThis.Response> {
     return this.fetch('/desk/scenario', { method: 'POST', body: stringifyJson({ operation, response }) });
+  }
+
+  /** Opens a push connection, and gives the messages that come over it, as they come. */
+  connect(): JsonMap[] {
+    const messages: JsonMap[] = [];
+    const send = (frame: string) => messages.push(parseJsonMap(String(parseJsonMap(frame).payload)));
+    const socket = Object.assign(new EventEmitter(), { send, close() {} }) as unknown as WebSocket;
+    const address = `http://service/ws/v2?device_id=${this.headers['x-desk-device']}`;
+    this.service.upgrade(socket, new globalThis.Request(address));
+    return messages;
   }
 
   /** What the service has noted of the learner. */

@@ -158,6 +158,10 @@ export function createService(): Service {
 
   return {
     fetch: (request) => app.fetch(request),
-    upgrade: (socket, request) => push.connect(new URL(request.url).searchParams.get('device_id') ?? '', socket),
+    upgrade(socket, request) {
+      const device = new URL(request.url).searchParams.get('device_id') ?? '';
+      push.connect(device, socket);
+      learners.deliver(device);
+    },
   };
 }

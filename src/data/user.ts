@@ -1,3 +1,4 @@
+import { deployment } from '~/host/deployment';
 import { isJsonMap, type JsonMap, type JsonValue, optional, parseJsonMap, stringifyJson } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { SpUtil } from './preferences';
@@ -111,6 +112,15 @@ export class User implements Profile {
 
   /** Who is signed in. It tells of another learner, and of nothing else. */
   readonly learnerNotifier = new LearnerNotifier();
+
+  /** Whether the learner has chosen the name, and the service hasn't given it. */
+  get hasOwnName(): boolean {
+    return Boolean(this.name && !this.name.includes('用户'));
+  }
+
+  get hasOwnPicture(): boolean {
+    return Boolean(this.avatarUrl && !this.avatarUrl.includes(deployment.defaultAvatarMark));
+  }
 
   private get _learner(): string {
     return this.isLoggedIn ? `learner ${this.userId}` : '';

@@ -12,10 +12,14 @@ import { number, text } from '../values';
 /** The purpose of a text message that signs somebody in. All others bind a number. */
 const signInCode = 24;
 
+/** Fits the account that the phone's WeChat signs in to. */
+const wechat = { isWechatLinked: true };
+
 const messages: Record<string, string> = {
   failed: '服务繁忙，请稍后再试',
   '3': '已取消授权',
   '1001': '无法完成本次操作，此手机号已被绑定到其他帐号',
+  '1030': '该微信号已被绑定到其他帐号',
   '1039': '为保证帐号安全，请使用手机验证码登录',
 };
 
@@ -64,21 +68,24 @@ export function provideAccount(phone: Phone): void {
     if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
     phone.textMessage.value = null;
   };
-  const checkUnused = (mobile: string) => {
-    const owner = accounts.find({ mobile });
-    if (owner && owner.id !== accounts.current?.id) throw new HostError('1001', messages['1001'] as string);
+  /** Nothing that signs somebody in leads to two accounts. */
+  const checkUnused = (fits: Partial<Account>, code: '1001' | '1030', own: Account | null | undefined) => {
+    const owner = accounts.find(fits);
+    if (owner && owner.id !== own?.id) throw new HostError(code, messages[code] as string);
   };
 
   const bindPhone = operation('bindPhone', (args) => {
     const mobile = text(args, 'phone');
+    const isWechatSignIn = Boolean((args as HostMap).profile);
     checkCode(args);
-    checkUnused(mobile);
-    if ((args as HostMap).profile) return signIn({ mobile, isWechatLinked: true });
+    checkUnused({ mobile }, '1001', isWechatSignIn ? accounts.find(wechat) : accounts.current);
+    const answer = isWechatSignIn ? signIn(wechat) : { success: true };
     accounts.change({ mobile });
-    return { success: true };
+    return answer;
   });
   const linkWechat = (isWechatLinked: boolean) =>
     operation('bindWechat', () => {
+      if (isWechatLinked) checkUnused(wechat, '1030', accounts.current);
       accounts.change({ isWechatLinked });
       return { success: true };
     });
@@ -86,7 +93,8 @@ export function provideAccount(phone: Phone): void {
 
   phone.provide('plugins.corvane.io/account_method', {
     sendSMSCode: operation('sendSmsCode', (args) => {
-      if (number(args, 'codeType') !== signInCode) checkUnused(text(args, 'phone'));
+      const mobile = text(args, 'phone');
+      if (number(args, 'codeType') !== signInCode) checkUnused({ mobile }, '1001', accounts.current);
       phone.textMessage.value = { text: `【知岚】验证码 ${settings.value.smsCode}，请勿告诉他人。` };
       return { success: true };
     }),
@@ -94,7 +102,7 @@ export function provideAccount(phone: Phone): void {
       checkCode(args);
       return signIn({ mobile: text(args, 'phone') });
     }),
-    loginWithWechat: operation('wechatLogin', () => signIn({ isWechatLinked: true })),
+    loginWithWechat: operation('wechatLogin', () => signIn(wechat)),
     loginWithApple: operation('appleLogin', () => signIn({ isAppleLinked: true })),
     bindPhoneWithPhone: bindPhone,
     changePhoneNumber: bindPhone,

@@ -82,7 +82,9 @@ export class Learner {
   /** The conversation with those who read feedback, the newest first. */
   readonly feedback: FeedbackEntry[] = [];
 
-  /** Sends a push message to the learner's phone. */
+  /** Push messages that no phone of the learner's has got yet. */
+  readonly messages: string[] = [];
+  /** Sends a push message to the learner's phone, as soon as one is connected. */
   notify: (type: PushType, payload: JsonMap) => void = () => {};
   /** All learners of the service, this one among them. */
   everybody: () => Learner[] = () => [this];

@@ -84,7 +84,7 @@ test("friends find each other in a boss's ranking, where everybody has won whole
   await ann.ask('ReportGameResult', { gameStatus: 1 });
   const { rankList, inRank } = await bob.ask('GetGameRank', { bossId: 2, count: 100 });
   expect(inRank).toBe(false);
-  expect(rankList.at(-1)).toMatchObject({ userName: '学员11', coins: 8 });
+  expect(rankList.at(-1)).toMatchObject({ userName: '用户11', coins: 8 });
   expect(rankList.filter(({ coins }) => coins % 8)).toEqual([]);
   expect((await ann.ask('GetGameRank', { bossId: 2 })).myRank).toEqual(rankList.at(-1));
 });

@@ -1,6 +1,4 @@
-import { EventEmitter } from 'node:events';
-import { expect, test, vi } from 'vitest';
-import type { WebSocket } from 'ws';
+import { expect, test } from 'vitest';
 import { createService } from '../service';
 import { TestPhone } from '../service.testing';
 
@@ -20,21 +18,17 @@ test.each([
 ])("a friend's code that is given %s pays both once, and the inviter hears of it", async (_, give) => {
   const ann = newcomer();
   const bob = newcomer(ann.service, '12');
-  const send = vi.fn();
-  const socket = Object.assign(new EventEmitter(), { send, close() {} });
-  ann.service.upgrade(socket as unknown as WebSocket, new Request('http://service/ws/v2?device_id=phone 11'));
   const code = await codeOf(ann);
+  const messages = ann.connect();
   expect(await give(bob, code.toLowerCase())).toMatchObject({ errNo: 0 });
   expect(await give(bob, code)).toMatchObject({ errNo: -3, errTips: '你已经填写过邀请码了' });
   expect([await balanceOf(ann), await balanceOf(bob)]).toEqual([4000, 4000]);
   expect(await ann.ask('GetMyInviteInfo')).toMatchObject({
-    invitePeople: [{ nickName: '学员12' }],
+    invitePeople: [{ nickName: '用户12' }],
     totalInviteCoins: 2000,
   });
-  expect(send).toHaveBeenCalledOnce();
-  const message = JSON.parse(JSON.parse(send.mock.calls[0]?.[0]).payload);
-  expect(message).toMatchObject({ user_id: 11, message_type: 4 });
-  expect(JSON.parse(message.Payload)).toMatchObject({ invite_num: 1, coin_num: 2000 });
+  expect(messages).toMatchObject([{ user_id: 11, message_type: 4 }]);
+  expect(JSON.parse(String(messages[0]?.Payload))).toMatchObject({ invite_num: 1, coin_num: 2000 });
 });
 
 test("nobody's code, one's own and none pay nothing, and leave room for a friend's", async () => {

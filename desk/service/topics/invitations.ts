@@ -83,7 +83,6 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
   };
 }
 
-/** Whoever isn't there to hear of it finds coins and friend later. */
 function thank(inviter: Learner, { name, avatar, now, seconds }: Learner): void {
   inviter.friends.unshift({ name, avatar, joinedAt: seconds });
   inviter.wallet.book(coinsForInvitation, `邀请好友${name}`, now);

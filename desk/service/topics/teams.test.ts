@@ -63,6 +63,23 @@ test('learners meet in one team, whose owner can remove them', async () => {
   expect(await bob.ask('GetTeamRank')).toMatchObject({ errNo: 5 });
 });
 
+test('a reminder waits for the phone with which the teammate comes back, be it a week later, and comes once', async () => {
+  const ann = new TestPhone();
+  const bob = new TestPhone(ann.service, '2026-05-27T10:00', '1002');
+  await bob.scenario('no team');
+  const teamId = (await ann.ask('GetTeamRank')).teamInfo?.teamId ?? 0n;
+  await bob.ask('JoinTeam', { teamId });
+  expect(await bob.ask('TeamClockInRemind', { toUserId: 1001n })).toMatchObject({ errNo: 0 });
+
+  const other = new TestPhone(ann.service, '2026-05-27T10:05', '1003');
+  other.headers['x-desk-user'] = '1001';
+  await other.ask('GetMyStudy');
+  const reminders = other.connect().filter(({ message_type: type }) => type === 1);
+  expect(reminders).toMatchObject([{ user_id: 1001 }]);
+  expect(reminders[0]?.expire_time).toBeGreaterThan(Date.parse('2026-05-27T10:05'));
+  expect([...ann.connect(), ...other.connect()]).toEqual([]);
+});
+
 test('what a clock-in is paid grows with the team, and is what the team shows', async () => {
   const ann = new TestPhone();
   const bob = new TestPhone(ann.service, undefined, '1002');

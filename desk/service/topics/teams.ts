@@ -107,7 +107,7 @@ export const teams = {
     if (!member) return { errNo: 5, errTips: 'Ta已经不在队伍里了' };
     if (reminded.get(toUserId) === today) return { errNo: 5, errTips: '今天已经提醒过Ta了' };
     reminded.set(toUserId, today);
-    const content = '喊你来学习啦，一起打卡奖学金翻倍';
+    const content = '来打卡，奖学金翻倍';
     member.learner?.notify(PushType.StudyReminder, { avatar_url: avatar, content, reminders: [name] });
     return {};
   },

@@ -2,6 +2,7 @@ import { create } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { UserVocPackagePlanSchema } from '~/data/messages';
 import { TestService } from '~/data/service.testing';
+import { LearnData } from '../session/learn-data';
 import { TaskManager } from '../tasks/task-manager';
 import { PlanStatus, saveMyPlan } from './plan-saving';
 
@@ -52,4 +53,13 @@ test('a new book whose answer was lost counts for the task once, when it is foun
   await save(PlanStatus.current);
   await TaskManager.reportMoreVocPackage();
   expect(paid()).toEqual([7, 8]);
+});
+
+test('a book made to measure is a new one, though the service lists it among the learner’s own at once', async () => {
+  const smartPlan = { vocPackage: { packageId: 1001 }, status: PlanStatus.own };
+  Object.assign(service.answers, { GetMyPackPlan: {}, CreateSmartPlan: { smartPlan } });
+  TaskManager.startMoreVocPackage(7);
+  await LearnData.instance.requestCreateAIBook([{ tagId: 2, selected: 1 }]);
+  await saveMyPlan(create(UserVocPackagePlanSchema, smartPlan));
+  await expect.poll(() => service.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 7 }]);
 });

@@ -1,12 +1,11 @@
 import type { SmartTag, UserVocPackagePlan } from '~/data/messages';
 import { doOnce } from '~/data/once';
-import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
-import { TaskManager } from '../tasks/task-manager';
+import { addedBook, noBook, TaskManager } from '../tasks/task-manager';
 
 /** Where a learner is with a plan, in the service's numbers. */
 export enum PlanStatus {
@@ -40,10 +39,6 @@ export function joinInterestTags(tags: readonly SmartTag[] = []): string {
 }
 
 export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ selected }) => selected !== 1);
-
-const noBook = -1;
-/** A book that is new to the learner counts for the task of more books once the service has it, whichever try brought it. */
-const addedBook = new Preference(SpKeys.addedBook, noBook, 'learner');
 
 const bookIdOf = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.packageId ?? 0;
 

@@ -1,6 +1,5 @@
 import { AwardType, type ScholarshipTask, ScholarshipTaskSchema, ScholarshipTaskType } from '~/data/messages';
 import { User } from '~/data/user';
-import { deployment } from '~/host/deployment';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import type { NextRewardPoint } from '../rewards/clock-in-path-widget';
@@ -10,6 +9,7 @@ import styles from './task-center-view.module.css';
 
 /** The tasks that concern this learner. One that was done before the learner met it needn't be seen. */
 export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: boolean): ScholarshipTask[] {
+  const { hasOwnName, hasOwnPicture } = User.instance;
   return tasks.filter((task) => {
     switch (task.taskType) {
       case ScholarshipTaskType.FirstWithdraw:
@@ -19,19 +19,13 @@ export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: bo
         if (task.taskStatus !== 0) return isGetCoinByPush.value || TaskManager.isBeingPaid(task.taskId);
         return !isPushAllowed || TaskManager.openPushStarted;
       case ScholarshipTaskType.UpdateUserProfile:
-        return hasPlainProfile() || isGetProfileCoin.value || TaskManager.isBeingPaid(task.taskId);
+        return !hasOwnName || !hasOwnPicture || isGetProfileCoin.value || TaskManager.isBeingPaid(task.taskId);
       case ScholarshipTaskType.ConseClockIn:
         return nextRewardOf(task) !== null;
       default:
         return task.taskType in ScholarshipTaskType;
     }
   });
-}
-
-/** The service has named the learner, or given the picture. */
-function hasPlainProfile(): boolean {
-  const { avatarUrl, name } = User.instance;
-  return !avatarUrl || !name || avatarUrl.includes(deployment.defaultAvatarMark) || name.includes('用户');
 }
 
 function nextRewardOf({ conseClockInTask: streak }: ScholarshipTask): NextRewardPoint | null {

@@ -14,6 +14,7 @@ import { MineProfilePage } from './mine-profile-page';
 let client: TestClient;
 const account = 'plugins.corvane.io/account_method';
 const picture = 'https://img.kivo.example/new.jpg';
+const givenPicture = 'https://img.kivo.example/kivo-images/avatar.png';
 
 beforeEach(async () => {
   client = new TestClient();
@@ -24,7 +25,8 @@ beforeEach(async () => {
   const upload = toBinary(RespOfUploadImageSchema, create(RespOfUploadImageSchema, { url: picture }));
   client.host.answers['wj_network postMultiPart'] = { status_code: 200, headers: {}, body: upload } as HostMap;
   await client.show(<p>home</p>);
-  await User.instance.update({ name: 'Ann', phone: '+86139', genderType: UserGenderType.unknown });
+  const profile = { name: 'Ann', avatarUrl: givenPicture, phone: '+86139', genderType: UserGenderType.unknown };
+  await User.instance.update(profile);
 });
 
 const open = () => void client.navigator?.push(pageRoute(<MineProfilePage />));
@@ -70,24 +72,35 @@ test('a refused gender leaves its sheet open, a saved one closes it alone', asyn
   expect(User.instance.genderType).toBe(UserGenderType.female);
 });
 
-test('the task is paid once name and picture are saved; who leaves before that is asked', async () => {
+test('the task is paid once name and picture are the learner’s own, be it in two visits', async () => {
   TaskManager.startUpdateUserProfile(5);
   open();
   await rename('Bea');
   await client.see('更新成功');
   await client.press('返回');
   await client.press('取消');
-  await choosePicture();
-  await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
-  await until(() => !client.find('编辑资料'));
-  expect(client.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 5, ignoreScholarship: 0 }]);
-
-  TaskManager.startUpdateUserProfile(5);
-  open();
   await client.press('返回');
   await client.press('确定');
   await until(() => !client.find('编辑资料'));
   expect(TaskManager.updateUserProfileStarted).toBe(false);
+
+  TaskManager.startUpdateUserProfile(5);
+  open();
+  await choosePicture();
+  await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
+  await until(() => !client.find('编辑资料'));
+  expect(client.requests('UpdateScholarshipTask')).toMatchObject([{ taskId: 5, ignoreScholarship: 0 }]);
+});
+
+test('a picture alone, under the name that the service has given, is not the whole task', async () => {
+  await User.instance.update({ name: '用户0815' });
+  TaskManager.startUpdateUserProfile(5);
+  open();
+  await choosePicture();
+  await client.see('上传成功');
+  // What is chosen now counts, also where it looks like a given name.
+  await rename('老用户');
+  await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
 });
 
 test('who comes back from WeChat undecided can bind it all the same', async () => {

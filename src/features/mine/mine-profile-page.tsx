@@ -100,7 +100,9 @@ export class MineProfilePage extends LifecycleState {
   /** Says that something was saved, unless it completes the task for which the learner has come. */
   private _finishSave(message: string) {
     this.setState();
-    if (TaskManager.updateUserProfileStarted && this._avatar && this._hasNewName) {
+    const hasName = this._hasNewName || User.instance.hasOwnName;
+    const hasPicture = this._avatar || User.instance.hasOwnPicture;
+    if (TaskManager.updateUserProfileStarted && hasName && hasPicture) {
       void TaskManager.reportUpdateUserProfile();
       routeOf(this)?.close();
     } else {

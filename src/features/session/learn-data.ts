@@ -18,6 +18,7 @@ import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
+import { addedBook, TaskManager } from '../tasks/task-manager';
 import { StudyTime } from './study-time';
 
 /** How long the answer to the very first question may wait for whoever needs it. */
@@ -192,12 +193,17 @@ export class LearnData {
   }
 
   /** Has the service make a word book for the interests that the learner picked: one, though its answer may get lost. */
-  requestCreateAIBook(
+  async requestCreateAIBook(
     interests: readonly Interest[] = [],
     preparation = this.prepareAIBook(),
   ): Promise<Reply<CreatedPlan>> {
     const smartTags = chosenIds(interests);
-    return this._bookMaker.make(nameOf(smartTags), () => service.CreateSmartPlan({ smartTags }), preparation);
+    const request = () => service.CreateSmartPlan({ smartTags });
+    const reply = await this._bookMaker.make(nameOf(smartTags), request, preparation);
+    const book = answerOf(reply)?.smartPlan?.vocPackage;
+    // It is new, though the service may list it among the learner's own at once.
+    if (book && TaskManager.moreVocPackageStarted) addedBook.value = book.packageId;
+    return reply;
   }
 }
 

@@ -23,6 +23,10 @@ interface Reward {
 export const isGetCoinByPush = new Preference(SpKeys.isGetCoinByPush, false, 'learner');
 export const isGetProfileCoin = new Preference(SpKeys.isGetProfileCoin, false, 'learner');
 
+export const noBook = -1;
+/** A book that is new to the learner counts for the task of more books once it is begun, whichever try brought it. */
+export const addedBook = new Preference(SpKeys.addedBook, noBook, 'learner');
+
 /** The learner has left for the phone's settings to allow notifications. The phone may end the client meanwhile. */
 const isOpenPushStarted = new Preference(SpKeys.isOpenPushStarted, false, 'learner');
 
@@ -107,6 +111,9 @@ export const TaskManager = {
   startMoreVocPackage: (taskId: number) => books.start(taskId),
   cancelMoreVocPackage: () => books.cancel(),
   reportMoreVocPackage: () => books.finish(),
+  get moreVocPackageStarted(): boolean {
+    return books.isStarted;
+  },
 
   startDiscovery: (taskId: number) => discovery.startExploration(taskId),
   cancelDiscover: () => discovery.cancel(),

@@ -143,10 +143,13 @@ test.each([
   await client.see(route);
 });
 
-test('the second tab ranks all days, and tells by what rule', async () => {
+test('the second tab ranks all days, the learner’s own row too, and tells by what rule', async () => {
+  const myTotalRank = { rank: 28, member: self.member, totalWords: 344, clockInDays: 33, totalDays: 116 };
+  client.answers.GetTeamRank = team({ myTotalRank });
   await open();
   await client.press('累计排行');
   await client.see('12/30');
+  await client.see('33/116');
   await until(() => client.events('enter_sub_tab').length);
   expect(client.events('enter_sub_tab')).toEqual([{ tab_name: 'billboard_history' }]);
   await client.press('打卡规则');

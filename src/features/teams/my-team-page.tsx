@@ -23,6 +23,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import { useReading } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { joinTeam } from '../invites/join-team';
@@ -137,7 +138,7 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
             {this._buildTeamInfoCard(data)}
             {isAlone ? this._buildEmptyPlaceHolder(data) : this._buildTabPage(data)}
             {this._buildTeamProgressInfoCard(data)}
-            {this._buildBottomMyDailyInfoCard(data)}
+            {this._buildFoot(data)}
           </div>
         }
       />
@@ -264,23 +265,12 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     );
   }
 
-  private _buildBottomMyDailyInfoCard({
-    teamInfo,
-    maxMemberNumber,
-    myDailyRank,
-    inTeam,
-    studyStatus,
-  }: RespOfGetTeamRank) {
+  private _buildFoot(data: RespOfGetTeamRank) {
+    const { teamInfo, maxMemberNumber, inTeam } = data;
     if (inTeam) {
       return (
         <footer className={styles.foot}>
-          <RankListCell
-            teamDailyRankItem={myDailyRank}
-            isInTeam
-            isBottomMyRankItem
-            isNewMember={isNewMember(myDailyRank?.member, this._visitTime)}
-            myPlanStatus={studyStatus}
-          />
+          <OwnRow data={data} tabs={this._tabs} visitTime={this._visitTime} />
         </footer>
       );
     }
@@ -295,4 +285,21 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
       </footer>
     );
   }
+}
+
+/** The learner's own row of the rank in sight. */
+function OwnRow(props: { data: RespOfGetTeamRank; tabs: PageController; visitTime: number }) {
+  const { data, tabs, visitTime } = props;
+  const isToday = useReading(tabs, () => Math.round(tabs.page) === 0);
+  const { myDailyRank, myTotalRank, studyStatus } = data;
+  return (
+    <RankListCell
+      teamDailyRankItem={isToday ? myDailyRank : undefined}
+      teamTotalRankItem={myTotalRank}
+      isInTeam
+      isBottomMyRankItem
+      isNewMember={isNewMember(myDailyRank?.member, visitTime)}
+      myPlanStatus={studyStatus}
+    />
+  );
 }

@@ -76,8 +76,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   /** The word lists and today's words are those of the book being studied, which may be another one. */
   private get _isStudied(): boolean {
-    const today = LearnData.instance.getDailyVocPackage();
-    return !today || today.pack?.packageId === this._plan?.vocPackage?.packageId;
+    return LearnData.instance.isStudied(this._plan?.vocPackage);
   }
 
   /** How many words of this book. Undefined while nobody knows. */

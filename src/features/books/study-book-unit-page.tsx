@@ -7,6 +7,7 @@ import { NestedScrollView, NestedTab } from '~/toolkit/scrolling/nested-scroll-v
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_UNIT } from '../session/review-entry';
 import { studyWords } from '../session/study-words';
 import { VocabularyAIUnlearnedWidget } from '../words/vocabulary-ai-unlearned';
@@ -52,6 +53,7 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'book_detail_page' } = {}) => {
     const { vocPackage, packUnit } = this.props;
+    const isNext = packUnit.status === UnitStatus.learning && LearnData.instance.isStudied(vocPackage);
     void this.act(() =>
       studyWords(this, {
         what: '单元',
@@ -59,7 +61,7 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
         enterFrom: mainLearnLogEntryFrom,
         isRelearn,
         relearnUnitId: packUnit.id,
-        forceToLearnUnitId: packUnit.status === UnitStatus.learning ? 0 : packUnit.id,
+        forceToLearnUnitId: isNext ? 0 : packUnit.id,
         vocPackage,
       }),
     );

@@ -272,6 +272,19 @@ test('a unit begins anew in its own book, whichever is studied now', async () =>
   ]);
 });
 
+test.each([
+  ['goes on where the learner is', 1, 0],
+  ['begins that book, if it is another one', 1001, 6],
+])('studying the next unit of a book %s', async (_, packageId, force_to_learn_unit_id) => {
+  await LearnData.instance.loadingStudyData();
+  const packUnit = create(PackUnitSchema, { id: 6, name: 'Unit 6', status: UnitStatus.learning, vocCount: 9 });
+  const vocPackage = create(VocPackageSchema, { packageId });
+  client.open(<StudyBookUnitPage vocPackage={vocPackage} packUnit={packUnit} showUnlearned={false} />);
+  await client.press('去学习');
+  await client.see('//video_study');
+  expect(client.opened.at(-1)).toMatchObject(['//video_study', { book_id: packageId, force_to_learn_unit_id }]);
+});
+
 test('a guest who begins a unit anew signs in first, is then asked, and studies that unit', async () => {
   await client.signOut();
   client.open(

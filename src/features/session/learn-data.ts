@@ -168,6 +168,12 @@ export class LearnData {
     return this._vocPackage;
   }
 
+  /** Whether a book is the one being studied. Nobody knows before the learn tab has its data. */
+  isStudied(book: VocPackage | undefined): boolean {
+    const today = this.getDailyVocPackage();
+    return !today || today.pack?.packageId === book?.packageId;
+  }
+
   async loadMyPackPlan(packId: number | null): Promise<Reply<RespOfGetMyPackPlan>> {
     return packId === null ? null : service.GetMyPackPlan({ packId });
   }

@@ -82,7 +82,7 @@ export const dictionary = {
   /** The words that a Chinese text translates. The less else stands in the sense, the earlier: "好的" before "好斗的". */
   meaning(text: string): Entry[] {
     const found = known.flatMap((entry) => {
-      const senses = entry.meta.explains.flatMap((line) => line.replace(/^\S+ /, '').split('；'));
+      const senses = entry.meta.explains.flatMap((line) => line.replace(/^\S+ |（.*?）/g, '').split('；'));
       const lengths = senses.filter((sense) => sense.includes(text)).map((sense) => sense.replace(/的$/, '').length);
       return lengths.length ? [{ entry, length: Math.min(...lengths) }] : [];
     });

@@ -26,6 +26,7 @@ const newRound = (day: string, total = 0): Round => ({
   shown: 0n,
   unasked: [],
   isAsking: false,
+  finishedUnit: 0,
 });
 
 /** Whether a word of a book was ever learned, even if it is to be learned once more. */
@@ -103,6 +104,8 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
   plan.learned.add(id);
   plan.again.delete(id);
   round.shown = 0n;
+  const unit = plan.book.units.find(({ words }) => words.includes(id));
+  if (unit && !unit.words.some((word) => isOpen(learner, plan, word))) round.finishedUnit = unit.id;
   if (verdict === 4) return;
   round.studied++;
   round.total++;

@@ -153,6 +153,8 @@ export interface Round {
   unasked: bigint[];
   /** Whether the questions about them are on the phone. */
   isAsking: boolean;
+  /** The last unit of which the round has learned the rest; 0 for none. */
+  finishedUnit: number;
 }
 
 export interface Review {

@@ -23,6 +23,7 @@ along əˈlɒːŋ prep. 沿着
 already ɔːlˈredi adv. 已经
 also ˈɔːlsəʊ adv. 也
 always ˈɔːlweɪz adv. 总是
+America əˈmerɪkə n. 美国
 among əˈmʌŋ prep. 在……之中
 an ən art. 一个
 and ənd conj. 和；然后
@@ -32,6 +33,7 @@ another əˈnʌðər adj. 另一个
 answer ˈaːnsər n. 回答；v. 回答
 any ˈeni adj. 任何的
 anything ˈeniθɪŋ pron. 任何事
+April ˈeɪprəl n. 四月
 are ɑːr v. 是（be 的现在式）
 area ˈeəriə n. 地区；面积
 arm ɑːrm n. 手臂
@@ -43,6 +45,7 @@ as əz conj. 像；当……时；prep. 作为
 ask aːsk v. 问；请求
 asleep əˈsliːp adj. 睡着的
 at ət prep. 在（某处、某时）
+August ˈɔːɡəst n. 八月
 aunt ɑːnt/ænt n. 姑姑；阿姨
 autumn ˈɔːtəm n. 秋天
 awake əˈweɪk adj. 醒着的
@@ -74,6 +77,7 @@ been biːn/bɪn v. 是（be 的过去分词）
 before bɪˈfɔːr prep. 在……之前
 begin bɪˈɡɪn v. 开始
 behind bɪˈhaɪnd prep. 在……后面
+Beijing ˌbeɪˈdʒɪŋ n. 北京
 believe bɪˈliːv v. 相信
 bell bel n. 铃；钟
 below bɪˈləʊ prep. 在……下面
@@ -110,6 +114,7 @@ breathe briːð v. 呼吸
 bridge brɪdʒ n. 桥
 bright braɪt adj. 明亮的
 bring brɪŋ v. 带来
+Britain ˈbrɪtn n. 英国
 broaden ˈbrɔːdn v. 拓宽；开阔
 brother ˈbrʌðər n. 哥哥；弟弟
 brown braʊn adj. 棕色的；n. 棕色
@@ -153,6 +158,7 @@ chicken ˈtʃɪkɪn n. 鸡；鸡肉
 child tʃaɪld n. 孩子
 children ˈtʃɪldrən n. 孩子们（child 的复数）
 China ˈtʃaɪnə n. 中国
+Chinese ˌtʃaɪˈniːz n. 中文；中国人；adj. 中国的
 chocolate ˈtʃɒːklət n. 巧克力
 choice tʃɔɪs n. 选择
 choose tʃuːz v. 选择
@@ -207,6 +213,7 @@ dawn dɔːn n. 黎明
 day deɪ n. 天；白天
 dead ded adj. 死的
 dear dɪər adj. 亲爱的；int. 哎呀（oh dear）
+December dɪˈsembər n. 十二月
 decide dɪˈsaɪd v. 决定
 decision dɪˈsɪʒn n. 决定
 deep diːp adj. 深的
@@ -248,11 +255,14 @@ eat iːt v. 吃
 edition ɪˈdɪʃn n. 版本
 egg eɡ n. 蛋
 eight eɪt num. 八
+eighteen ˌeɪˈtiːn num. 十八
 eighty ˈeɪti num. 八十
 electric ɪˈlektrɪk adj. 电的；电动的
 elephant ˈelɪfənt n. 大象
+eleven ɪˈlevn num. 十一
 end end n. 结局；末尾；v. 结束
 engine ˈendʒɪn n. 发动机
+England ˈɪŋɡlənd n. 英格兰
 English ˈɪŋɡlɪʃ n. 英语
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
 enough ɪˈnʌf adj. 足够的
@@ -279,6 +289,7 @@ fat fæt adj. 胖的；n. 脂肪
 father ˈfɑːðər n. 父亲；爸爸
 favorite ˈfeɪvərɪt adj. 最喜欢的
 fear fɪər n. 恐惧；v. 害怕
+February ˈfebruəri/ˈfebrueri n. 二月
 feel fiːl v. 感觉
 feeling ˈfiːlɪŋ n. 感受；感觉
 fell fel v. 落下（fall 的过去式）
@@ -286,6 +297,7 @@ fence fens n. 篱笆；围栏
 festival ˈfestɪvl n. 节日
 few fjuː adj. 很少的；几个（a few）
 field fiːld n. 田地；领域
+fifteen ˌfɪfˈtiːn num. 十五
 fifty ˈfɪfti num. 五十
 fight faɪt v. 战斗；打架；n. 战斗
 film fɪlm n. 电影；胶片
@@ -313,6 +325,7 @@ form fɔːrm n. 表格；形式；v. 形成
 forty ˈfɔːrti num. 四十
 found faʊnd v. 找到（find 的过去式）
 four fɔːr num. 四
+fourteen ˌfɔːrˈtiːn num. 十四
 France fraːns n. 法国
 free friː adj. 自由的；免费的
 French frentʃ n. 法语；adj. 法国的
@@ -437,10 +450,13 @@ is ɪz v. 是（be 的现在式）
 island ˈaɪlənd n. 岛
 it ɪt pron. 它
 its ɪts pron. 它的
+January ˈdʒænjuəri/ˈdʒænjueri n. 一月
+Japan dʒəˈpæn n. 日本
 jar dʒɑːr n. 罐子
 job dʒɒb n. 工作
 joy dʒɔɪ n. 快乐
 juice dʒuːs n. 果汁
+July dʒuˈlaɪ n. 七月
 jump dʒʌmp v. 跳
 June dʒuːn n. 六月
 just dʒʌst adv. 只；刚刚
@@ -517,6 +533,7 @@ man mæn n. 男人
 manager ˈmænɪdʒər n. 经理
 many ˈmeni adj. 许多
 map mæp n. 地图
+March mɑːrtʃ n. 三月
 market ˈmɑːrkɪt n. 市场
 marry ˈmæri v. 结婚
 may meɪ v. 可以；也许；n. 五月（May）
@@ -580,6 +597,8 @@ next nekst adj. 下一个
 nice naɪs adj. 友好的；令人愉快的
 night naɪt n. 夜晚；晚上
 nine naɪn num. 九
+nineteen ˌnaɪnˈtiːn num. 十九
+ninety ˈnaɪnti num. 九十
 no nəʊ adv. 不；adj. 没有
 nobody ˈnəʊbədi pron. 没有人
 noise nɔɪz n. 噪音；声音
@@ -590,11 +609,13 @@ not nɒt adv. 不
 note nəʊt n. 笔记；便条
 nothing ˈnʌθɪŋ pron. 没有什么
 novel ˈnɒvl n. 小说
+November nəʊˈvembər n. 十一月
 now naʊ adv. 现在
 number ˈnʌmbər n. 数字；号码
 nurse nɜːrs n. 护士
 o'clock əˈklɒk adv. ……点钟
 ocean ˈəʊʃn n. 海洋
+October ɒkˈtəʊbər n. 十月
 of əv prep. ……的
 off ɒːf adv. 离开；关掉
 offer ˈɒːfər n. 提议；v. 提供
@@ -758,10 +779,14 @@ send send v. 发送
 sense sens n. 感觉；意识
 sent sent v. 发送（send 的过去式）
 sentence ˈsentəns n. 句子
+September sepˈtembər n. 九月
 serious ˈsɪəriəs adj. 严肃的；严重的
 seven ˈsevn num. 七
+seventeen ˌsevnˈtiːn num. 十七
+seventy ˈsevnti num. 七十
 shade ʃeɪd n. 阴凉处
 shall ʃæl v. 将；要不要
+Shanghai ˌʃæŋˈhaɪ n. 上海
 share ʃeər v. 分享
 she ʃiː pron. 她
 sheep ʃiːp n. 绵羊
@@ -788,6 +813,8 @@ sink sɪŋk v. 下沉；n. 水槽
 sister ˈsɪstər n. 姐姐；妹妹
 sit sɪt v. 坐
 six sɪks num. 六
+sixteen ˌsɪksˈtiːn num. 十六
+sixty ˈsɪksti num. 六十
 skate skeɪt n. 溜冰鞋；v. 滑冰
 skin skɪn n. 皮肤
 sky skaɪ n. 天空
@@ -899,6 +926,7 @@ thin θɪn adj. 薄的；瘦的
 thing θɪŋ n. 东西；事情
 think θɪŋk v. 想；认为
 thirsty ˈθɜːrsti adj. 口渴的
+thirteen ˌθɜːrˈtiːn num. 十三
 thirty ˈθɜːrti num. 三十
 this ðɪs pron. 这个
 those ðəʊz pron. 那些
@@ -916,7 +944,7 @@ tired ˈtaɪərd adj. 疲倦的
 to tuː prep. 到；向
 today təˈdeɪ adv. 今天
 together təˈɡeðər adv. 一起
-toilet ˈtɔɪlət n. 厕所
+toilet ˈtɔɪlət n. 厕所；洗手间
 tomato təˈmɑːtəʊ/təˈmeɪtoʊ n. 西红柿
 tomorrow təˈmɒrəʊ adv. 明天
 tonight təˈnaɪt adv. 今晚
@@ -944,6 +972,7 @@ truth truːθ n. 真相；事实
 try traɪ v. 尝试
 Tuesday ˈt(j)uːzdeɪ n. 星期二
 turn tɜːrn v. 转动；变成；n. 轮到的机会
+TV ˌtiːˈviː n. 电视
 twelve twelv num. 十二
 twenty ˈtwenti num. 二十
 twice twaɪs adv. 两次
@@ -964,7 +993,7 @@ usually ˈjuːʒuəli adv. 通常
 valley ˈvæli n. 山谷
 vase vɑːz/veɪs n. 花瓶
 vegetable ˈvedʒtəbl n. 蔬菜
-very ˈveri adv. 非常
+very ˈveri adv. 很；非常
 view vjuː n. 景色；看法
 village ˈvɪlɪdʒ n. 村庄
 violin ˌvaɪəˈlɪn n. 小提琴

@@ -7,6 +7,6 @@ test.each([
 ])('in the channel %s no clip comes again before all have come', async (_, channelId, count) => {
   const { cellList } = await new TestPhone().ask('feedList', { channelId, count });
   const clips = cellList.flatMap(({ itemCell }) => itemCell?.itemDetail?.subtitles[0]?.source ?? []);
-  // The last one is there for clients that have it already.
-  expect(new Set(clips.slice(0, -1)).size).toBe(count);
+  // One more stands there once again, for clients to leave out.
+  expect([clips.length, new Set(clips).size]).toEqual([count + 1, count]);
 });

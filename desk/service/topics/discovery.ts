@@ -50,7 +50,7 @@ export const discovery = {
     const seen = learner.clipsSeen.get(channelId) ?? 0;
     learner.clipsSeen.set(channelId, seen + count);
     const page = Array.from({ length: count }, (_, index) => programme[(seen + index) % programme.length] as Cut);
-    const again = programme[(seen + programme.length - 1) % programme.length] as Cut;
+    const again = programme[Math.max(0, seen - 1) % programme.length] as Cut;
     const [first, ...others] = [...page, again].map((cut) => clipCell(learner, cut, channelId));
     return { cellList: first ? [first, { cellType: 2, slideBarCell: { cellId: 'more' } }, ...others] : [] };
   },

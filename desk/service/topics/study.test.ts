@@ -159,6 +159,15 @@ test('a further round is as large as the rest of the book', async () => {
   expect(videoUnit?.userVocPackage).toMatchObject({ studyCountPerRound: 0, dailyPlanCount: 4 });
 });
 
+test('a round that went on into the next unit has finished the last one, and the one after it has not', async () => {
+  const phone = new TestPhone();
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 26 } });
+  await studyAll(phone, 1);
+  expect(await phone.ask('GetDailyStudyResult')).toMatchObject({ packUnit: { id: 6, status: 3 } });
+  await phone.ask('NextStudyUnit', { reqNext: 1, reqType: 3 });
+  expect(await phone.ask('GetDailyStudyResult')).toMatchObject({ packUnit: { id: 7, status: 2 } });
+});
+
 test('a unit that is studied again brings its own words, from the start', async () => {
   const phone = new TestPhone();
   const { packUnitList } = await phone.ask('GetMyPackPlan', { packId: 1 });

@@ -20,20 +20,18 @@ export const user = {
     return {};
   },
 
-  getUserMeta: (learner) => ({
-    clockInDays: learner.calendar.clockInCount,
-    totalVocs: learner.vocabulary.words.size,
-    remindSetting: learner.settings.reminder.isOn ? m.StudyRemind.HasStudyRemind : m.StudyRemind.NoStudyRemind,
-    remindTime: learner.settings.reminder.isOn ? learner.settings.reminder.time : '',
-    lockScreen: learner.settings.lockScreen,
-    skipVideo: Number(learner.settings.skipVideo),
+  getUserMeta: ({ calendar, vocabulary, settings: { reminder, lockScreen, skipVideo } }) => ({
+    clockInDays: calendar.clockInCount,
+    totalVocs: vocabulary.words.size,
+    remindSetting: reminder.isOn ? m.StudyRemind.HasStudyRemind : m.StudyRemind.NoStudyRemind,
+    remindTime: reminder.isOn ? reminder.time : '',
+    lockScreen,
+    skipVideo: Number(skipVideo),
   }),
 
   /** Changes only what `validField` names, by the number of its field. An empty time is for no reminder. */
-  updateUserMeta: (learner, { validField, remindTime, lockScreen, skipVideo }) => {
-    const { settings } = learner;
-    if (validField.includes(2))
-      settings.reminder = { isOn: remindTime !== '', time: remindTime || settings.reminder.time };
+  updateUserMeta: ({ settings }, { validField, remindTime: time, lockScreen, skipVideo }) => {
+    if (validField.includes(2)) settings.reminder = { isOn: time !== '', time: time || settings.reminder.time };
     if (validField.includes(3)) settings.lockScreen = lockScreen;
     if (validField.includes(4)) settings.skipVideo = skipVideo === 1;
     return {};

@@ -167,7 +167,8 @@ test.each([true, false])('rows that come in above leave the list at its offset (
   };
   const box = show(<List />);
   controller.jumpTo(3000);
-  await frame();
+  // The rows right above come after those in sight, and where they turn out higher, the offset moves.
+  await until(() => box.textContent.includes('row 34'));
   await frame();
   const { offset } = controller;
   rows.value = [...Array.from({ length: 20 }, (_, index) => index + 1000), ...rows.value];

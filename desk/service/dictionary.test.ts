@@ -19,7 +19,11 @@ test('the words of the sample sessions of the testers can be looked up by their 
 test.each([
   ['Saturn,', 'Saturn'],
   ['café.', 'café'],
-  ['running', 'run'],
+  ['running', 'running'],
+  ['women', 'woman'],
+  ['drank', 'drink'],
+  ['homework', 'homework'],
+  ['didn’t', "didn't"],
   ['stories', 'story'],
   ['letter', 'letter'],
   ['gave', 'give'],
@@ -27,12 +31,12 @@ test.each([
   ['thieves', 'thief'],
   ['leaves', 'leaves'],
   ['left', 'left'],
-  ['thought', 'think'],
+  ['thought', 'thought'],
   ['lying', 'lie'],
   ['children’s', 'child'],
   ['I’m', 'I'],
-  ['better', 'good'],
-  ['easily', 'easy'],
+  ['better', 'better'],
+  ['easily', 'easily'],
   ['visitors', 'visitor'],
   ['travelled', 'travel'],
   ['it’s', 'it'],
@@ -41,7 +45,8 @@ test.each([
   ['bed', 'bed'],
   ['thing', 'thing'],
   ['planes', 'plane'],
-  ['founded', undefined],
+  ['founded', 'found'],
+  ['xyzzy', undefined],
 ])('%s is found as %s', (text, word) => {
   expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
 });
@@ -52,7 +57,10 @@ test('each part of speech has its own meaning', () => {
 
 test.each([
   ['好', ['good', 'well']],
-  ['小', ['little', 'small']],
+  ['小', ['small', 'little']],
+  ['渴', ['thirsty']],
+  ['怎么', ['how']],
+  ['牛', ['cow']],
 ])('%s is translated as the words that mean just this first', (text, words) => {
   const found = dictionary.meaning(text).map(({ meta }) => meta.vocabulary);
   expect(found.slice(0, words.length)).toEqual(words);
@@ -62,8 +70,9 @@ test.each([
   ['the storm is getting stronger', '暴风雨越来越猛。'],
   ['暴风雨越来越猛', 'The storm is getting stronger.'],
   ['The film was adapted from a novel.', '这部电影改编自一部小说。'],
-  ['The sea and a dog', '海 和 狗'],
-  ['the sea and a xyzzy', ''],
+  ['The sea and a dog', ''],
+  ['gave up', '放弃'],
+  ['How much?', '多少钱？'],
   ['thank you', '谢谢'],
   ['你好吗', 'How are you?'],
   ['New York', '纽约'],

@@ -1,11 +1,13 @@
 import { wordBook } from '../media/word-book';
-import { type Entry, entryOf, entryWithSentence, plainEntry } from './entries';
+import { bareEntry, type Entry, entryOf, entryWithSentence, plainEntry } from './entries';
+import { lexicon, type Row } from './lexicon';
+import { readBritish } from './phonetics';
 import { everydayPhrases } from './sample/everyday-phrases';
 import { everydayWords } from './sample/everyday-words';
 import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
-import { formsOf } from './word-forms';
+import { schoolWords } from './sample/school-words';
 
 /** New words needn't be English, nor begin with a small letter. */
 const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
@@ -14,9 +16,11 @@ const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWord
 const plain = plainWords.map(entryWithSentence);
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
 const strange = strangeWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
-const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map((line) =>
-  plainEntry(line),
-);
+const others = [
+  ...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`),
+  ...schoolWords,
+  ...everydayWords,
+].map((line) => plainEntry(line));
 const all = [...withExamples, ...plain];
 const phrases = phrasesFrom(all, 5000 - all.length);
 const withClip = withExamples.filter(({ clip }) => clip);
@@ -27,10 +31,6 @@ const takes = Array.from({ length: 200 }, (_, index): Entry => {
 });
 const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
-const known = [...byText.values()].sort((a, b) => a.meta.vocabulary.localeCompare(b.meta.vocabulary, 'en'));
-const byForm = new Map(
-  [...byText].flatMap(([word, entry]) => formsOf(word, kindsOf(entry)).map((form) => [form, entry])),
-);
 const taught = all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
 const sentences = [...everydayPhrases, ...taught];
 
@@ -39,10 +39,31 @@ function kindsOf({ meta }: Entry): string[] {
   return meta.explains.flatMap((line) => line.match(/^[a-z]+\./) ?? []);
 }
 
-/** Chinese has none. */
-const articles = new Set(['a', 'an', 'the']);
+/** The ids of words from the lexicon tell their places there. */
+const lexiconIds = 8_000_000_000_000_000_000n;
 
-/** The sample word book as the service's messages have it. */
+/** Some rows have no sense, such as forms that are told only as such. They are no words to show. */
+function entryFrom(row: Row | undefined): Entry | undefined {
+  if (!row?.explains.length) return undefined;
+  const { place, text, phonetic, explains } = row;
+  return bareEntry(lexiconIds + BigInt(place), text, phonetic ? readBritish(phonetic, text) : undefined, explains);
+}
+
+/** The words that a learner may look for, the most used first: those told here, and all others that schools teach. */
+const common = [
+  ...[...byText].map(([text, entry]) => ({ entry, rank: lexicon.find(text)?.rank ?? 12 })),
+  ...lexicon
+    .taught()
+    .filter(({ text }) => !byText.has(text.toLowerCase()))
+    .flatMap((row) => {
+      const entry = entryFrom(row);
+      return entry ? { entry, rank: row.rank } : [];
+    }),
+]
+  .map((word) => ({ ...word, senses: sensesOf(word.entry) }))
+  .sort((a, b) => a.rank - b.rank);
+
+/** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
 export const dictionary = {
   all,
   withClip,
@@ -53,60 +74,74 @@ export const dictionary = {
   /** Fills up a book of 5,000 words. They can't be looked up. */
   phrases,
 
-  find: (id: bigint): Entry | undefined => byId.get(id),
+  find(id: bigint): Entry | undefined {
+    return byId.get(id) ?? entryFrom(lexicon.at(Number(id - lexiconIds)));
+  },
 
   /** A word that is known to be there. */
   get(id: bigint): Entry {
-    const entry = byId.get(id);
+    const entry = dictionary.find(id);
     if (!entry) throw new RangeError(`There is no word with the id ${id}`);
     return entry;
   },
 
   /** Finds a word as it stands in a text, in any of its forms. */
-  lookUp: (text: string): Entry | undefined => byText.get(bare(text)) ?? byForm.get(bare(text)),
+  lookUp(text: string): Entry | undefined {
+    const row = lexicon.find(stemOf(text));
+    const word = row?.base && !row.isTaught ? row.base : stemOf(text);
+    const own = byText.get(bare(text)) ?? byText.get(word.toLowerCase());
+    return own ?? entryFrom(lexicon.find(word)) ?? entryFrom(row);
+  },
 
   /** Whether a text is spoken in a sentence, whatever forms its words have there. */
   isIn: (text: string, sentence: string): boolean => wordsOf(sentence).includes(wordsOf(text)),
 
   /** The parts of speech that a word in a text can be. */
   kindsOf(text: string): string[] {
-    const entry = wordOf(text);
+    const entry = dictionary.lookUp(wordOf(text));
     return entry ? kindsOf(entry) : [];
   },
 
+  /** The words that begin with some letters, the most used first, and before all others the one that is whole. */
   beginningWith(text: string): Entry['meta'][] {
     const start = text.toLowerCase();
-    return start ? known.map(({ meta }) => meta).filter((meta) => meta.vocabulary.toLowerCase().startsWith(start)) : [];
+    const found = common
+      .map(({ entry }) => entry.meta)
+      .filter(({ vocabulary }) => vocabulary.toLowerCase().startsWith(start));
+    const isWhole = ({ vocabulary }: Entry['meta']) => Number(vocabulary.toLowerCase() === start);
+    return found.sort((a, b) => isWhole(b) - isWhole(a));
   },
 
-  /** The words that a Chinese text translates. The less else stands in the sense, the earlier: "好的" before "好斗的". */
+  /**
+   * The words that a Chinese text translates. The less else stands in the sense, the earlier that stands among the senses,
+   * and the more used the word is, the earlier it comes: "好的" before "好斗的".
+   */
   meaning(text: string): Entry[] {
-    const found = known.flatMap((entry) => {
-      const senses = entry.meta.explains.flatMap((line) => line.replace(/^\S+ |（.*?）/g, '').split('；'));
-      const lengths = senses.filter((sense) => sense.includes(text)).map((sense) => sense.replace(/的$/, '').length);
-      return lengths.length ? [{ entry, length: Math.min(...lengths) }] : [];
+    const found = common.flatMap(({ entry, senses, rank }) => {
+      const distances = senses.flatMap((sense, index) =>
+        sense.includes(text) ? 4 * lettersBeside(sense, text) + index : [],
+      );
+      return distances.length ? [{ entry, distance: rank + Math.min(...distances) }] : [];
     });
-    return found.sort((a, b) => a.length - b.length).map(({ entry }) => entry);
+    return found.sort((a, b) => a.distance - b.distance).map(({ entry }) => entry);
   },
 
-  /** The translation of a known phrase or sentence, either way. Of another English one, its words', if all are known. */
+  /** The translation of a known phrase or sentence, either way. */
   translate(text: string): string {
-    for (const { source = '', target = '' } of sentences) {
-      if (lettersOf(source) === lettersOf(text)) return target;
-      if (lettersOf(target) === lettersOf(text)) return source;
-    }
-    const words = text.split(/\s+/).filter((word) => !articles.has(word.toLowerCase()));
-    return words.every(dictionary.lookUp) ? words.map(senseOf).join(' ') : '';
+    const [first = '', ...others] = bare(text).split(/\s+/);
+    // "Gave up" is found as "give up".
+    return translationOf(text) || translationOf([wordOf(first), ...others].join(' '));
   },
 
-  /** Whether another word has as many letters and means the same, as "luggage" and "baggage" do. */
-  hasTwin: ({ meta }: Entry): boolean =>
-    all.some(
-      ({ meta: other }) =>
-        other !== meta &&
-        other.vocabulary.length === meta.vocabulary.length &&
-        other.primaryExplains[0] === meta.primaryExplains[0],
-    ),
+  /** Whether another common word has as many letters and means the same, as "liberty" and "freedom" do. */
+  hasTwin(entry: Entry): boolean {
+    const own = sensesOf(entry);
+    const { length } = entry.meta.vocabulary;
+    return common.some(
+      ({ entry: { meta }, senses }) =>
+        meta !== entry.meta && meta.vocabulary.length === length && senses.some((sense) => own.includes(sense)),
+    );
+  },
 
   /** Other words that can stand beside one among the answers to choose from: each means something else. */
   othersThan(entry: Entry, count: number): Entry[] {
@@ -119,24 +154,37 @@ export const dictionary = {
   },
 };
 
+function translationOf(text: string): string {
+  for (const { source = '', target = '' } of sentences) {
+    if (lettersOf(source) === lettersOf(text)) return target;
+    if (lettersOf(target) === lettersOf(text)) return source;
+  }
+  const explains = lexicon.find(bare(text))?.explains ?? [];
+  return explains.map((line) => line.replace(/^[a-z]+\. /, '')).join('；');
+}
+
+/** Each meaning by itself, without remarks. What a word means as a form of another one, such as "是（be 的过去式）", is none. */
+function sensesOf({ meta }: Entry): string[] {
+  const senses = meta.explains.flatMap((line) => line.replace(/^[a-z]+\. /, '').split('；'));
+  return senses.filter((sense) => !/（\w+ 的/.test(sense)).map((sense) => sense.replace(/（.*?）/g, ''));
+}
+
+/** How many letters a sense has beside a text, not counting endings, as in "好的", and what a preposition encloses. */
+const lettersBeside = (sense: string, text: string): number =>
+  sense.replace(/^在?……|……|的$/g, '').length - text.replace(/的$/, '').length;
+
 /** A word as the dictionary has it, without the punctuation around it. */
 function bare(text: string): string {
   const word = text.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
   return word.replace('’', "'").toLowerCase();
 }
 
-/** The word of which another one is a form, also where that can be looked up itself, such as "went". */
-const wordOf = (text: string): Entry | undefined => byForm.get(bare(text)) ?? byText.get(bare(text));
+/** A word without another one, or a sign, that is written with it, as in "it's" and "children's". */
+const stemOf = (text: string): string => bare(text).replace(/'(s|m|re|ve|ll|d)$/, '');
 
-function wordsOf(text: string): string {
-  const words = text.split(/\s+/).map((word) => wordOf(word)?.meta.vocabulary ?? bare(word));
-  return ` ${words.join(' ')} `;
-}
+/** The word of which another one is a form, also where that can be looked up itself, such as "went". */
+const wordOf = (text: string): string => lexicon.find(stemOf(text))?.base ?? stemOf(text);
+
+const wordsOf = (text: string): string => ` ${text.split(/\s+/).map(wordOf).join(' ')} `;
 
 const lettersOf = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
-
-/** The first one, without the part of speech and what is around it: "on" of "prep. 在……上；关于" is "在上". */
-function senseOf(word: string): string | undefined {
-  const [line] = dictionary.lookUp(word)?.meta.primaryExplains ?? [];
-  return line?.replace(/^\S+ |；.*|（.*?）|…/g, '');
-}

@@ -2,7 +2,7 @@ import type { ItemDetailSchema, SubtitleSchema, VocMetaSchema } from '~/data/mes
 import { type MarkedText, readMarks, type Sentence, type Word } from '../media/word-book';
 import { pictureUrl } from './addresses';
 import type { Init } from './answers';
-import { readPhonetics } from './phonetics';
+import { readPhonetics, type Sounds } from './phonetics';
 
 type Meta = Init<typeof VocMetaSchema>;
 
@@ -35,14 +35,17 @@ export const idOf = (word: string): bigint =>
 export function plainEntry(line: string, ownId?: bigint): Entry {
   const [, vocabulary = '', phonetics, meaning = ''] = /^(\S+) (?:(\S+) )?([a-z]+\. .+)$/.exec(line) ?? [];
   const id = ownId ?? idOf(vocabulary);
-  const { uk, us } = readPhonetics(phonetics ?? '');
-  const pronounces = phonetics
+  return bareEntry(id, vocabulary, phonetics ? readPhonetics(phonetics) : undefined, meaning.split(/；(?=[a-z]+\. )/));
+}
+
+/** A word that has neither a sentence nor a clip. */
+export function bareEntry(id: bigint, vocabulary: string, sounds: Sounds | undefined, explains: string[]): Entry {
+  const pronounces = sounds
     ? [
-        { type: 'UK', phonetic: uk },
-        { type: 'US', phonetic: us },
+        { type: 'UK', phonetic: sounds.uk },
+        { type: 'US', phonetic: sounds.us },
       ]
     : [];
-  const explains = meaning.split(/；(?=[a-z]+\. )/);
   const primaryExplains = explains.map((text) => text.split('；')[0] ?? text);
   return { id, meta: { vocId: id, vocabulary, pronounces, explains, primaryExplains }, examples: [], clip: null };
 }

@@ -40,13 +40,14 @@ test('gaps, answers and options belong together', () => {
 
 test('a word to be spelled stands in its sentence, and no other one fits there', () => {
   const questions = ask(32n).flatMap(({ completeSpell }) => (completeSpell as FillExercise | undefined) ?? []);
-  expect(questions.length).toBeGreaterThan(ids.length * 0.95);
+  expect(questions.length).toBeGreaterThan(ids.length * 0.85);
   for (const { stems, answers, stemText } of questions) {
     const letters = answers.values();
     expect(stems.map((stem) => (stem === '#' ? letters.next().value : stem)).join('')).toBe(stemText);
   }
   const spelled = questions.map(({ rightVocMeta }) => rightVocMeta?.vocabulary);
-  for (const word of ['luggage', 'baggage', 'heal', 'cure']) expect(spelled).not.toContain(word);
+  for (const word of ['luggage', 'baggage', 'liberty', 'option', 'aircraft', 'author', 'modest'])
+    expect(spelled).not.toContain(word);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readPhonetics } from './phonetics';
+import { readBritish, readPhonetics } from './phonetics';
 
 test.each([
   ['ˈkærəktər', 'ˈkærəktə', 'ˈkærəktər'],
@@ -13,4 +13,13 @@ test.each([
   ['ɑːnt/ænt', 'ɑːnt', 'ænt'],
 ])('%s is said %s in London and %s in New York', (text, uk, us) => {
   expect(readPhonetics(text)).toEqual({ uk, us });
+});
+
+test.each([
+  ['homework', "'hәumwә:k", 'ˈhəʊmwɜːk', 'ˈhoʊmwɜːrk'],
+  ['classroom', "'klɑ:sru:m", 'ˈklɑːsruːm', 'ˈklæsruːm'],
+  ['market', "'mɑ:kit", 'ˈmɑːkɪt', 'ˈmɑːrkɪt'],
+  ['forget', "fә'get", 'fəˈɡet', 'fərˈɡet'],
+])('the sounds of %s, which the lexicon writes %s, are read as %s and %s', (word, phonetic, uk, us) => {
+  expect(readBritish(phonetic, word)).toEqual({ uk, us });
 });

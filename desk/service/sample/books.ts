@@ -1,6 +1,5 @@
 import { dictionary } from '../dictionary';
-import type { Entry } from '../entries';
-import { irregularWords } from './irregular-words';
+import { type Entry, idOf } from '../entries';
 
 export interface Book {
   id: number;
@@ -49,12 +48,10 @@ export function unitsOf(words: readonly bigint[]): Unit[] {
   return units;
 }
 
-const verbs = [...dictionary.withClip, ...dictionary.withoutClip].filter(({ meta }) =>
-  /^v\./.test(meta.explains[0] ?? ''),
-);
-const irregular = new Set(irregularWords.map(([word]) => word));
-const irregularVerbs = verbs.filter(({ meta }) => irregular.has(meta.vocabulary));
-const idsOf = (entries: typeof verbs) => entries.map(({ id }) => id);
+const verbs = [...dictionary.withClip, ...dictionary.withoutClip]
+  .filter(({ meta }) => /^v\./.test(meta.explains[0] ?? ''))
+  .map(({ id }) => id);
+const irregularVerbs = 'freeze weave arise breed broadcast burst dig forbid forgive overcome'.split(' ').map(idOf);
 
 /** The library, in the order in which it is shown. */
 export const library: Book[] = [
@@ -63,7 +60,7 @@ export const library: Book[] = [
   bookOf(18, '推荐', '三分钟英语新闻', 260, 74120),
   bookOf(19, '推荐', '听得懂的歌词', 190, 60233),
   bookOf(20, '推荐', '词根的秘密', 410, 88034),
-  bookOf(21, '推荐', '一百个地道动词', idsOf(verbs.slice(0, 100)), 35210),
+  bookOf(21, '推荐', '一百个地道动词', verbs.slice(0, 100), 35210),
   bookOf(3, '初中', '初中核心词', 266, 56789),
   bookOf(4, '初中', '中考冲刺', 240, 31077),
   bookOf(22, '初中', '七年级上册', 180, 64502),
@@ -84,7 +81,7 @@ export const library: Book[] = [
   bookOf(33, '高中', '高考写作词', 160, 39114),
   bookOf(34, '高中', '高考听力词', 180, 28860),
   bookOf(35, '高中', '熟词生义', 140, 47302),
-  bookOf(36, '高中', '不规则动词', idsOf(irregularVerbs), 51090),
+  bookOf(36, '高中', '不规则动词', irregularVerbs, 51090),
   // Some labels come again later on.
   bookOf(11, '推荐', '一天一个冷知识', 180, 0),
   bookOf(9, '四六级', '四级核心词', 600, 187650),

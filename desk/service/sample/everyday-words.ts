@@ -10,13 +10,14 @@ afraid əˈfreɪd adj. 害怕的
 Africa ˈæfrɪkə n. 非洲
 after ˈaːftər prep. 在……之后
 afternoon ˌaːftərˈnuːn n. 下午
-again əˈɡen adv. 又；再一次
+again əˈɡen adv. 又；再；再一次
 against əˈɡenst prep. 反对；靠着
 age eɪdʒ n. 年龄
 ago əˈɡəʊ adv. 以前
+ain't eɪnt v. 不是（口语）
 air eər n. 空气
 alive əˈlaɪv adj. 活着的
-all ɔːl pron. 全部
+all ɔːl pron. 全部；都
 almost ˈɔːlməʊst adv. 几乎
 alone əˈləʊn adj. 单独的；adv. 独自
 along əˈlɒːŋ prep. 沿着
@@ -26,16 +27,17 @@ always ˈɔːlweɪz adv. 总是
 America əˈmerɪkə n. 美国
 among əˈmʌŋ prep. 在……之中
 an ən art. 一个
-and ənd conj. 和；然后
+and ənd conj. 和；并且
 angry ˈæŋɡri adj. 生气的
 animal ˈænɪml n. 动物
 another əˈnʌðər adj. 另一个
-answer ˈaːnsər n. 回答；v. 回答
+answer ˈaːnsər n. 回答；答案；v. 回答
 any ˈeni adj. 任何的
 anything ˈeniθɪŋ pron. 任何事
 April ˈeɪprəl n. 四月
 are ɑːr v. 是（be 的现在式）
 area ˈeəriə n. 地区；面积
+aren't ɑːnt/ɑːrnt v. 不是（are not）
 arm ɑːrm n. 手臂
 around əˈraʊnd prep. 围绕；在周围
 arrow ˈærəʊ n. 箭；箭头
@@ -109,11 +111,11 @@ boy bɔɪ n. 男孩
 brain breɪn n. 大脑
 bread bred n. 面包
 break breɪk v. 打破；折断；n. 休息
-breakfast ˈbrekfəst n. 早餐
+breakfast ˈbrekfəst n. 早餐；早饭
 breathe briːð v. 呼吸
 bridge brɪdʒ n. 桥
 bright braɪt adj. 明亮的
-bring brɪŋ v. 带来
+bring brɪŋ v. 带来；带
 Britain ˈbrɪtn n. 英国
 broaden ˈbrɔːdn v. 拓宽；开阔
 brother ˈbrʌðər n. 哥哥；弟弟
@@ -136,7 +138,7 @@ cake keɪk n. 蛋糕
 call kɔːl v. 打电话；叫；n. 电话
 camera ˈkæmrə n. 照相机
 camp kæmp v. 露营；n. 营地
-can kæn v. 能；可以；n. 罐头
+can kæn v. 能；可以；会；n. 罐头
 can't kɑːnt/kænt v. 不能（cannot）
 candle ˈkændl n. 蜡烛
 cannot ˈkænɒt v. 不能（can not）
@@ -172,7 +174,7 @@ clear klɪər adj. 清楚的；晴朗的
 clever ˈklevər adj. 聪明的
 climb klaɪm v. 爬
 clock klɒk n. 时钟
-close kləʊz v. 关上
+close kləʊz v. 关上；关
 closer ˈkləʊsər adv. 更近地（close 的比较级）
 cloth klɒːθ n. 布
 clothes kləʊðz n. 衣服
@@ -192,11 +194,12 @@ cool kuːl adj. 凉爽的；酷的
 corner ˈkɔːrnər n. 角落
 cost kɒːst v. 花费；n. 费用
 could kʊd v. 能（can 的过去式）
+couldn't ˈkʊdnt v. 不能（could not）
 country ˈkʌntri n. 国家；乡下
 court kɔːrt n. 法庭；球场
 cousin ˈkʌzn n. 堂亲；表亲
 cover ˈkʌvər v. 覆盖；n. 封面
-cow kaʊ n. 奶牛
+cow kaʊ n. 牛；奶牛
 crime kraɪm n. 罪；犯罪
 cross krɒːs v. 穿过；越过
 cry kraɪ v. 哭；喊
@@ -220,13 +223,15 @@ deep diːp adj. 深的
 delivery dɪˈlɪvəri n. 送货；递送
 desk desk n. 书桌
 did dɪd v. 做（do 的过去式）
+didn't ˈdɪdnt v. 没有（did not）
 die daɪ v. 死
 different ˈdɪfrənt adj. 不同的
 difficult ˈdɪfɪkəlt adj. 困难的
-dinner ˈdɪnər n. 晚餐；宴会
+dinner ˈdɪnər n. 晚餐；晚饭；宴会
 dirty ˈdɜːrti adj. 脏的
 do duː v. 做
 doctor ˈdɒktər n. 医生
+doesn't ˈdʌznt v. 不（does not）
 dog dɒːɡ n. 狗
 dollar ˈdɒlər n. 美元
 dolphin ˈdɒlfɪn n. 海豚
@@ -234,7 +239,7 @@ don't dəʊnt v. 不（do not）
 donkey ˈdɒŋki n. 驴
 door dɔːr n. 门
 dove dʌv n. 鸽子
-down daʊn adv. 向下
+down daʊn adv. 向下；下
 draw drɔː v. 画
 dream driːm n. 梦；梦想
 dress dres n. 连衣裙；v. 穿衣
@@ -249,11 +254,11 @@ each iːtʃ adj. 每个
 ear ɪər n. 耳朵
 early ˈɜːrli adj. 早的
 earth ɜːrθ n. 地球；泥土
-east iːst n. 东方；adj. 东方的
-easy ˈiːzi adj. 容易的
+east iːst n. 东方；东；adj. 东方的
+easy ˈiːzi adj. 容易的；简单的
 eat iːt v. 吃
 edition ɪˈdɪʃn n. 版本
-egg eɡ n. 蛋
+egg eɡ n. 蛋；鸡蛋
 eight eɪt num. 八
 eighteen ˌeɪˈtiːn num. 十八
 eighty ˈeɪti num. 八十
@@ -270,7 +275,7 @@ even ˈiːvn adv. 甚至
 evening ˈiːvnɪŋ n. 傍晚；晚上
 ever ˈevər adv. 曾经；究竟
 every ˈevri adj. 每个
-everyone ˈevriwʌn pron. 每个人
+everyone ˈevriwʌn pron. 每个人；大家
 everything ˈevriθɪŋ pron. 一切
 exam ɪɡˈzæm n. 考试
 exercise ˈeksərsaɪz n. 锻炼；练习；v. 锻炼
@@ -290,7 +295,7 @@ father ˈfɑːðər n. 父亲；爸爸
 favorite ˈfeɪvərɪt adj. 最喜欢的
 fear fɪər n. 恐惧；v. 害怕
 February ˈfebruəri/ˈfebrueri n. 二月
-feel fiːl v. 感觉
+feel fiːl v. 感觉；觉得
 feeling ˈfiːlɪŋ n. 感受；感觉
 fell fel v. 落下（fall 的过去式）
 fence fens n. 篱笆；围栏
@@ -318,7 +323,7 @@ follower ˈfɒləʊər n. 追随者
 food fuːd n. 食物
 foot fʊt n. 脚；英尺
 footprint ˈfʊtprɪnt n. 脚印
-for fɔːr prep. 为了；给
+for fɔːr prep. 为了；对于
 forest ˈfɒːrɪst n. 森林
 forget fərˈɡet v. 忘记
 form fɔːrm n. 表格；形式；v. 形成
@@ -378,18 +383,21 @@ grow ɡrəʊ v. 生长；增长
 guess ɡes v. 猜；n. 猜测
 guest ɡest n. 客人
 had hæd v. 有（have 的过去式）
+hadn't ˈhædnt v. 没有（had not）
 hair heər n. 头发
 half haːf n. 一半
 hall hɔːl n. 大厅
 hand hænd n. 手
 happen ˈhæpən v. 发生
 happy ˈhæpi adj. 快乐的
-hard hɑːrd adj. 困难的；硬的；adv. 努力地
+hard hɑːrd adj. 困难的；难的；硬的；adv. 努力地
 hardly ˈhɑːrdli adv. 几乎不
 has hæz v. 有（have 的第三人称单数）
+hasn't ˈhæznt v. 没有（has not）
 hat hæt n. 帽子
 hate heɪt v. 讨厌；恨
 have hæv v. 有；必须（have to）
+haven't ˈhævnt v. 没有（have not）
 he hiː pron. 他
 head hed n. 头
 headache ˈhedeɪk n. 头痛
@@ -400,7 +408,7 @@ heat hiːt n. 热；高温；v. 加热
 heavy ˈhevi adj. 重的
 height haɪt n. 高度；身高
 hello həˈləʊ int. 你好
-help help v. 帮助；n. 帮助
+help help v. 帮助；帮忙；n. 帮助
 her hɜːr pron. 她的；她
 here hɪər adv. 这里
 hi haɪ int. 嗨；你好
@@ -418,11 +426,11 @@ home həʊm n. 家
 hope həʊp v. 希望；n. 希望
 horse hɔːrs n. 马
 hospital ˈhɒspɪtl n. 医院
-hot hɒt adj. 热的
+hot hɒt adj. 热的；辣的
 hotel həʊˈtel n. 酒店
 hour ˈaʊər n. 小时
 house haʊs n. 房子
-how haʊ adv. 怎样；多么
+how haʊ adv. 怎样；怎么；多么
 hundred ˈhʌndrəd num. 百
 hungry ˈhʌŋɡri adj. 饿的
 hurry ˈhʌri v. 赶快
@@ -448,6 +456,7 @@ invitation ˌɪnvɪˈteɪʃn n. 邀请
 iron ˈaɪən/ˈaɪərn n. 铁
 is ɪz v. 是（be 的现在式）
 island ˈaɪlənd n. 岛
+isn't ˈɪznt v. 不是（is not）
 it ɪt pron. 它
 its ɪts pron. 它的
 January ˈdʒænjuəri/ˈdʒænjueri n. 一月
@@ -481,7 +490,7 @@ lantern ˈlæntərn n. 灯笼
 large lɑːrdʒ adj. 大的
 last laːst adj. 最后的；上一个；v. 持续
 late leɪt adj. 迟到的；晚的；adv. 晚
-later ˈleɪtər adv. 后来
+later ˈleɪtər adv. 后来；以后
 Latin ˈlætɪn/ˈlætn n. 拉丁语
 laugh laːf v. 笑
 lazy ˈleɪzi adj. 懒的
@@ -508,7 +517,7 @@ lion ˈlaɪən n. 狮子
 list lɪst n. 名单；清单
 listen ˈlɪsn v. 听
 little ˈlɪtl adj. 小的；很少的
-live lɪv v. 居住；生活
+live lɪv v. 居住；住；生活
 lives laɪvz n. 生命；生活（life 的复数）
 lock lɒk v. 锁上；n. 锁
 London ˈlʌndən n. 伦敦
@@ -531,7 +540,7 @@ main meɪn adj. 主要的
 make meɪk v. 制作；使
 man mæn n. 男人
 manager ˈmænɪdʒər n. 经理
-many ˈmeni adj. 许多
+many ˈmeni adj. 许多；多
 map mæp n. 地图
 March mɑːrtʃ n. 三月
 market ˈmɑːrkɪt n. 市场
@@ -577,24 +586,26 @@ mouse maʊs n. 老鼠；鼠标
 mouth maʊθ n. 嘴
 move muːv v. 移动
 movie ˈmuːvi n. 电影
-much mʌtʃ adv. 非常；……得多；adj. 许多的
+much mʌtʃ adj. 许多的；多的；adv. 非常；……得多
 mum mʌm n. 妈妈
 museum mjuˈziːəm n. 博物馆
 music ˈmjuːzɪk n. 音乐
 must mʌst v. 必须
+mustn't ˈmʌsnt v. 不许（must not）
 my maɪ pron. 我的
 myself maɪˈself pron. 我自己
 name neɪm n. 名字
 near nɪər prep. 在……附近；adj. 近的
 neck nek n. 脖子
 need niːd v. 需要
+needn't ˈniːdnt v. 不必（need not）
 neighbor ˈneɪbər n. 邻居
 never ˈnevər adv. 从不
 new n(j)uː adj. 新的
 news n(j)uːz n. 新闻；消息
 newspaper ˈn(j)uːzpeɪpər n. 报纸
 next nekst adj. 下一个
-nice naɪs adj. 友好的；令人愉快的
+nice naɪs adj. 令人愉快的；友好的；好的
 night naɪt n. 夜晚；晚上
 nine naɪn num. 九
 nineteen ˌnaɪnˈtiːn num. 十九
@@ -628,8 +639,8 @@ once wʌns adv. 一次；从前
 one wʌn num. 一
 online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
 only ˈəʊnli adv. 只；adj. 唯一的
-open ˈəʊpən v. 打开；adj. 开着的
-or ɔːr conj. 或者
+open ˈəʊpən v. 打开；开；adj. 开着的
+or ɔːr conj. 或者；还是
 orange ˈɒːrɪndʒ n. 橙子；adj. 橙色的
 order ˈɔːrdər n. 命令；顺序；v. 点（菜）；订购
 other ˈʌðər adj. 其他的
@@ -657,7 +668,7 @@ patience ˈpeɪʃns n. 耐心
 pay peɪ v. 付钱
 peace piːs n. 和平
 pearl pɜːrl n. 珍珠
-pen pen n. 钢笔
+pen pen n. 钢笔；笔
 pencil ˈpensl n. 铅笔
 penguin ˈpeŋɡwɪn n. 企鹅
 people ˈpiːpl n. 人们
@@ -797,6 +808,7 @@ shoe ʃuː n. 鞋
 shop ʃɒp n. 商店
 short ʃɔːrt adj. 短的；矮的
 should ʃʊd v. 应该
+shouldn't ˈʃʊdnt v. 不应该（should not）
 shout ʃaʊt v. 喊叫
 show ʃəʊ v. 展示；给……看
 shut ʃʌt v. 关上
@@ -836,7 +848,7 @@ sometimes ˈsʌmtaɪmz adv. 有时
 son sʌn n. 儿子
 song sɒːŋ n. 歌曲
 soon suːn adv. 很快
-sorry ˈsɒri adj. 抱歉的；难过的
+sorry ˈsɒri adj. 抱歉的；对不起；难过的
 sound saʊnd n. 声音
 soup suːp n. 汤
 south saʊθ n. 南方
@@ -861,7 +873,7 @@ start stɑːrt v. 开始；n. 开始
 station ˈsteɪʃn n. 车站
 stay steɪ v. 停留；保持
 step step n. 脚步；台阶
-still stɪl adv. 仍然；adj. 静止的
+still stɪl adv. 仍然；还；adj. 静止的
 stone stəʊn n. 石头
 stood stʊd v. 站立（stand 的过去式）
 stop stɒp v. 停止；n. 车站
@@ -881,7 +893,7 @@ such sʌtʃ adj. 这样的
 sugar ˈʃʊɡər n. 糖
 summer ˈsʌmər n. 夏天
 sun sʌn n. 太阳
-Sunday ˈsʌndeɪ n. 星期日
+Sunday ˈsʌndeɪ n. 星期日；星期天
 sunlight ˈsʌnlaɪt n. 阳光
 sure ʃʊər adj. 确定的
 surface ˈsɜːrfɪs n. 表面
@@ -912,11 +924,11 @@ tent tent n. 帐篷
 test test n. 测试；v. 检测
 than ðæn conj. 比
 thank θæŋk v. 感谢；n. 感谢
-that ðæt pron. 那个
-the ðə art. 这；那
+that ðæt pron. 那个；那
+the ðə art. （特指）这，那
 their ðeər pron. 他们的
 them ðem pron. 他们
-then ðen adv. 然后
+then ðen adv. 然后；那时
 there ðeər adv. 那里；有（there is）
 these ðiːz pron. 这些
 they ðeɪ pron. 他们
@@ -925,10 +937,10 @@ thief θiːf n. 小偷
 thin θɪn adj. 薄的；瘦的
 thing θɪŋ n. 东西；事情
 think θɪŋk v. 想；认为
-thirsty ˈθɜːrsti adj. 口渴的
+thirsty ˈθɜːrsti adj. 口渴的；渴的
 thirteen ˌθɜːrˈtiːn num. 十三
 thirty ˈθɜːrti num. 三十
-this ðɪs pron. 这个
+this ðɪs pron. 这个；这
 those ðəʊz pron. 那些
 thousand ˈθaʊznd num. 千
 three θriː num. 三
@@ -940,7 +952,7 @@ ticket ˈtɪkɪt n. 票
 tight taɪt adj. 紧的
 time taɪm n. 时间
 tiny ˈtaɪni adj. 微小的
-tired ˈtaɪərd adj. 疲倦的
+tired ˈtaɪərd adj. 疲倦的；累的
 to tuː prep. 到；向
 today təˈdeɪ adv. 今天
 together təˈɡeðər adv. 一起
@@ -1008,9 +1020,10 @@ walk wɔːk v. 走；n. 散步
 wall wɔːl n. 墙
 want wɒnt v. 想要
 war wɔːr n. 战争
-warm wɔːrm adj. 温暖的
+warm wɔːrm adj. 温暖的；暖和的
 was wɒz/wʌz v. 是（be 的过去式）
 wash wɒʃ v. 洗
+wasn't ˈwɒznt/ˈwʌznt v. 不是（was not）
 watch wɒtʃ v. 观看；n. 手表
 water ˈwɔːtər n. 水
 way weɪ n. 路；方法
@@ -1028,7 +1041,8 @@ weight weɪt n. 重量
 well wel adv. 好；int. 好吧；n. 井
 went went v. 去（go 的过去式）
 were wɜːr v. 是（be 的过去式）
-west west n. 西方；adj. 西方的
+weren't wɜːnt/wɜːrnt v. 不是（were not）
+west west n. 西方；西；adj. 西方的
 wet wet adj. 湿的
 whale weɪl n. 鲸
 what wɒt/wʌt pron. 什么
@@ -1042,7 +1056,7 @@ who huː pron. 谁
 whole həʊl adj. 整个的
 why waɪ adv. 为什么
 wife waɪf n. 妻子
-will wɪl v. 将要
+will wɪl v. 将要；会
 willing ˈwɪlɪŋ adj. 愿意的
 win wɪn v. 赢
 wind wɪnd n. 风
@@ -1056,6 +1070,7 @@ without wɪˈðaʊt prep. 没有
 woke wəʊk v. 醒来（wake 的过去式）
 woman ˈwʊmən n. 女人
 wonderful ˈwʌndərfl adj. 极好的
+won't wəʊnt v. 不会（will not）
 wood wʊd n. 木头
 wooden ˈwʊdn adj. 木制的
 word wɜːrd n. 单词；话
@@ -1064,16 +1079,17 @@ worker ˈwɜːrkər n. 工人
 world wɜːrld n. 世界
 worry ˈwʌri v. 担心
 would wʊd v. 将；愿意
+wouldn't ˈwʊdnt v. 不会（would not）
 wound wuːnd n. 伤口；v. 使受伤
 write raɪt v. 写
-wrong rɒːŋ adj. 错误的
+wrong rɒːŋ adj. 错误的；错的
 wrote rəʊt v. 写（write 的过去式）
 year jɪər n. 年
 yellow ˈjeləʊ adj. 黄色的；n. 黄色
 yes jes int. 是；是的
 yesterday ˈjestərdeɪ adv. 昨天
 yet jet adv. 还；尚
-you juː pron. 你
+you juː pron. 你；你们
 young jʌŋ adj. 年轻的
 your jɔː/jʊr pron. 你的
 yourself jɔːˈself/jʊrˈself pron. 你自己

@@ -420,7 +420,7 @@ honest ˈɒnɪst adj. 诚实的 | Please be [honest] with me. | 请对我[诚实
 honor ˈɒnər n. 荣誉 | It is an [honor] to meet you. | 见到您是我的[荣幸]。
 host həʊst n. 主人 | Our [host] gave us tea. | [主人]给我们端来了茶。
 huge hjuːdʒ adj. 巨大的 | Whales are [huge] animals. | 鲸是[巨大的]动物。
-humble ˈhʌmbl adj. 谦逊的 | She is famous but [humble]. | 她很有名，但很[谦逊]。
+humble ˈhʌmbl adj. 谦逊的；谦虚的 | She is famous but [humble]. | 她很有名，但很[谦逊]。
 humor ˈhjuːmər n. 幽默 | I like his sense of [humor]. | 我喜欢他的[幽默]感。
 ideal aɪˈdiːəl adj. 理想的 | It is an [ideal] day for a picnic. | 今天是野餐的[理想]日子。
 identify aɪˈdentɪfaɪ v. 识别 | Can you [identify] this flower? | 你能[认出]这种花吗？

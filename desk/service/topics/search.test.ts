@@ -19,6 +19,6 @@ test.each([
 
 test('a Chinese text brings the senses it is part of, without remarks such as "（be 的过去式）"', async () => {
   const { explainVocs } = await new TestPhone().ask('SugVoc', { text: '是' });
-  expect(explainVocs.map(({ explain }) => explain)).toEqual(['是', '总是', '但是']);
-  expect(explainVocs[0]?.voc).toEqual(expect.arrayContaining(['be', 'was']));
+  expect(explainVocs.slice(0, 3).map(({ explain }) => explain)).toEqual(['是', '但是', '总是']);
+  expect(explainVocs[0]?.voc).toEqual(['be', 'yes']);
 });

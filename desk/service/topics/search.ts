@@ -10,10 +10,9 @@ export const search = {
   /** Finds an English word, the words for a Chinese one, or the translation of a sentence, and clips that go with it. */
   search: (learner, { keyword, offset, count }) => {
     const text = keyword.trim();
-    const result = lookUp(learner, text);
-    const cells = result.isFound ? clipsFor(text).map((cut) => clipCell(learner, cut)) : [];
+    const cells = clipsFor(text).map((cut) => clipCell(learner, cut));
     return {
-      ...result.message,
+      ...lookUp(learner, text),
       cells: cells.slice(offset, offset + count),
       nextOffset: Math.min(cells.length, offset + count),
       hasMore: Number(offset + count < cells.length),
@@ -49,22 +48,21 @@ export const search = {
 function lookUp({ newWords }: Learner, text: string) {
   const vocMetas = isChinese(text) ? dictionary.meaning(text).map(({ meta }) => meta) : [];
   if (vocMetas.length) {
-    return { isFound: true, message: { mark: 0, explainVocs: { explain: text, vocMetas: vocMetas.slice(0, 5) } } };
+    return { mark: 0, explainVocs: { explain: text, vocMetas: vocMetas.slice(0, 5) } };
   }
-  if (isChinese(text) || /\s/.test(text)) {
-    const transalteResult = dictionary.translate(text);
-    return { isFound: transalteResult !== '', message: { mark: 2, transalteResult } };
-  }
+  if (isChinese(text) || /\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
   const entry = dictionary.lookUp(text);
-  const miss = dictionary.beginningWith(text.slice(0, 4)).filter((meta) => meta !== entry?.meta);
+  const miss = dictionary.beginningWith(text.slice(0, 4)).filter((meta) => meta.vocId !== entry?.id);
   const hit = entry && { vocMeta: entry.meta, isUnknown: Number(newWords.has(entry.id)) };
-  return { isFound: Boolean(entry), message: { mark: 1, hit, miss: miss.slice(0, 6) } };
+  return { mark: 1, hit, miss: miss.slice(0, 6) };
 }
 
 /** The clips in which a text is spoken. For "the" the same ones come again under other titles, to make a long list. */
 function clipsFor(text: string) {
   const isSpoken = ({ clip }: Entry) =>
-    clip?.subtitles?.some(({ source = '', target = '' }) => dictionary.isIn(text, source) || target.includes(text));
+    clip?.subtitles?.some(({ source = '', target = '' }) =>
+      isChinese(text) ? target.includes(text) : dictionary.isIn(text, source),
+    );
   const entries = dictionary.withClip.filter(isSpoken);
   const numbers = text === 'the' ? [0, 1, 2] : [0];
   return numbers.flatMap((number) => entries.map((entry) => ({ entry, number }))).slice(0, 120);

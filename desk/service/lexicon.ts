@@ -1,0 +1,117 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+/** An open English-Chinese dictionary: a line for each word, phrase and inflected form, in the order of their letters. */
+const file = readFileSync(createRequire(import.meta.url).resolve('ecdict/assets/ecdict.csv'));
+const newline = 10;
+
+export interface Row {
+  /** Where it stands in the dictionary. */
+  place: number;
+  text: string;
+  /** As the British say it, in signs of the dictionary's own. */
+  phonetic: string;
+  /** A line for each part of speech, such as "n. 食物；养料". */
+  explains: string[];
+  /** The word of which this is a form, such as "woman" of "women". */
+  base: string | undefined;
+  /** Whether schools teach it as a word of its own. */
+  isTaught: boolean;
+  /** The more often it is used, the lower. */
+  rank: number;
+}
+
+export const lexicon = {
+  find(text: string): Row | undefined {
+    const place = placeOf(text);
+    const isThere = place < file.length && textAt(place).toLowerCase() === text.toLowerCase();
+    return isThere ? rowAt(place) : undefined;
+  },
+
+  at: (place: number): Row | undefined => (file[place - 1] === newline ? rowAt(place) : undefined),
+
+  /** The words that schools teach: those marked as of the middle or the high school. */
+  taught(): Row[] {
+    const places = new Set<number>();
+    for (const mark of ['zk', 'gk']) {
+      for (let found = file.indexOf(mark); found >= 0; found = file.indexOf(mark, found + 1)) {
+        places.add(file.lastIndexOf(newline, found) + 1);
+      }
+    }
+    return [...places].map(rowAt).filter(({ isTaught }) => isTaught);
+  },
+};
+
+const lineEnd = (place: number): number => {
+  const end = file.indexOf(newline, place);
+  return end < 0 ? file.length : end;
+};
+
+/** Where a text stands, or would stand. */
+function placeOf(text: string): number {
+  const wanted = text.toLowerCase();
+  let [low, high] = [lineEnd(0) + 1, file.length];
+  while (low < high) {
+    const place = Math.max(low, file.lastIndexOf(newline, Math.floor((low + high) / 2) - 1) + 1);
+    if (textAt(place).toLowerCase() < wanted) low = lineEnd(place) + 1;
+    else high = place;
+  }
+  return low;
+}
+
+/** A cell that holds a comma stands in quotes. */
+const textAt = (place: number): string =>
+  file[place] === 34
+    ? file.toString('utf8', place + 1, file.indexOf('",', place))
+    : file.toString('utf8', place, file.indexOf(',', place));
+
+const cellsAt = (place: number): string[] =>
+  [...file.toString('utf8', place, lineEnd(place)).matchAll(/(?:^|,)(?:"((?:[^"]|"")*)"|([^,]*))/g)].map(
+    ([, quoted, bare]) => quoted?.replaceAll('""', '"') ?? bare ?? '',
+  );
+
+function rowAt(place: number): Row {
+  const [text = '', phonetic = '', , translation = '', , stars, isBasic, exams = '', , frequency, forms = ''] =
+    cellsAt(place);
+  const told = /([a-z]+) ?的(?:过去|现在|复数|第三|比较|最高)/.exec(translation.replaceAll('\\n', ' '))?.[1];
+  const base = told ?? /(?:^|\/)0:([^/]+)/.exec(forms)?.[1];
+  return {
+    place,
+    text,
+    phonetic,
+    explains: explainsFrom(translation),
+    base: base === text ? undefined : base,
+    isTaught: /zk|gk/.test(exams),
+    rank: Math.log((Number(frequency) || 30_000) + 100) - 0.3 * Number(stars) - 0.5 * Number(isBasic),
+  };
+}
+
+const kinds: Record<string, string> = {
+  'a.': 'adj.',
+  'ad.': 'adv.',
+  'vt.': 'v.',
+  'vi.': 'v.',
+  'interj.': 'int.',
+  'pl.': 'n.',
+  'aux.': 'v.',
+  'na.': '',
+  'un.': '',
+  'phr.': '',
+};
+
+/** The everyday senses. From the first one of a single trade on, such as "[计] 总线", all are such. */
+function explainsFrom(translation: string): string[] {
+  const lines = new Map<string, string[]>();
+  for (const line of translation.replace(/(?<=.)\\n\s*\[.*/, '').split('\\n')) {
+    const [, kind = '', senses = ''] = /^\s*([a-z]+\.)?\s*(.*)$/.exec(line.replace('\\r', '')) ?? [];
+    const own = senses
+      .replace(/\[.*?\]|<.*?>|\(.*?\)|（.*?）/g, '')
+      .replace(/\.{3}|…+/g, '……')
+      .split(/[,;，；、]/)
+      .map((sense) => sense.trim())
+      .filter(Boolean);
+    const key = kinds[kind] ?? kind;
+    if (own.length) lines.set(key, [...new Set([...(lines.get(key) ?? []), ...own])]);
+  }
+  return [...lines].map(([kind, senses]) => `${kind} ${senses.slice(0, 3).join('；')}`.trim());
+}

@@ -49,18 +49,13 @@ function entryFrom(row: Row | undefined): Entry | undefined {
   return bareEntry(lexiconIds + BigInt(place), text, phonetic ? readBritish(phonetic, text) : undefined, explains);
 }
 
+/** The rank of a word that the lexicon writes in another way, such as "café". */
+const rare = 11;
+
+const untold = lexicon.taught().filter(({ text }) => !byText.has(text.toLowerCase()));
 /** The words that a learner may look for, the most used first: those told here, and all others that schools teach. */
-const common = [
-  ...[...byText].map(([text, entry]) => ({ entry, rank: lexicon.find(text)?.rank ?? 12 })),
-  ...lexicon
-    .taught()
-    .filter(({ text }) => !byText.has(text.toLowerCase()))
-    .flatMap((row) => {
-      const entry = entryFrom(row);
-      return entry ? { entry, rank: row.rank } : [];
-    }),
-]
-  .map((word) => ({ ...word, senses: sensesOf(word.entry) }))
+const common = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
+  .map((entry) => ({ entry, senses: sensesOf(entry), rank: lexicon.find(entry.meta.vocabulary)?.rank ?? rare }))
   .sort((a, b) => a.rank - b.rank);
 
 /** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
@@ -145,12 +140,16 @@ export const dictionary = {
 
   /** Other words that can stand beside one among the answers to choose from: each means something else. */
   othersThan(entry: Entry, count: number): Entry[] {
-    const others = new Map([[entry.meta.primaryExplains[0], entry]]);
-    for (let place = all.indexOf(entry) + 7; others.size <= count; place += 13) {
+    const chosen = [entry];
+    const taken = new Set(sensesOf(entry));
+    for (let place = Number(entry.id % BigInt(all.length)); chosen.length <= count; place += 13) {
       const other = all[place % all.length] as Entry;
-      if (!others.has(other.meta.primaryExplains[0])) others.set(other.meta.primaryExplains[0], other);
+      const senses = sensesOf(other);
+      if (senses.some((sense) => taken.has(sense))) continue;
+      chosen.push(other);
+      for (const sense of senses) taken.add(sense);
     }
-    return [...others.values()].slice(1);
+    return chosen.slice(1);
   },
 };
 

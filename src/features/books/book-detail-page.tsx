@@ -74,14 +74,15 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
-  /** The word lists and today's words are those of the book being studied, which may be another one. */
+  /** The word lists are those of the book being studied, which may be another one. */
   private get _isStudied(): boolean {
-    return LearnData.instance.isStudied(this._plan?.vocPackage);
+    return this._plan?.status === PlanStatus.current || LearnData.instance.isStudied(this._plan?.vocPackage);
   }
 
   /** How many words of this book. Undefined while nobody knows. */
   private get _learnedToday(): number | undefined {
-    return this._isStudied ? LearnData.instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;
+    const { instance } = LearnData;
+    return instance.isStudied(this._plan?.vocPackage) ? instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;
   }
 
   private get _event() {

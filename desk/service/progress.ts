@@ -26,16 +26,11 @@ const newRound = (day: string, total = 0): Round => ({
   shown: 0n,
   unasked: [],
   isAsking: false,
-  finishedUnit: 0,
 });
 
-/** Whether a word of a book was ever learned, even if it is to be learned once more. */
-export const hasLearned = ({ vocabulary }: Learner, { learned }: Plan, word: bigint): boolean =>
-  learned.has(word) || vocabulary.isTooSimple(word);
-
-/** Whether a word of a book is still to be learned. One that is too simple isn't, whichever book it was met in. */
-export const isOpen = ({ vocabulary }: Learner, { learned, again }: Plan, word: bigint): boolean =>
-  !vocabulary.isTooSimple(word) && (!learned.has(word) || again.has(word));
+/** Whether a word of a book is still to be learned. What was learned in another one isn't, unless this one is begun anew. */
+export const isOpen = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
+  !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || again.has(word));
 
 const openWords = (learner: Learner, plan: Plan): bigint[] =>
   plan.book.units.flatMap(({ words }) => words).filter((word) => isOpen(learner, plan, word));
@@ -101,11 +96,8 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
   learner.vocabulary.learn(id, verdict, learner.now);
   learner.day.learned.set(id, verdict);
   if (!isNews) return;
-  plan.learned.add(id);
   plan.again.delete(id);
   round.shown = 0n;
-  const unit = plan.book.units.find(({ words }) => words.includes(id));
-  if (unit && !unit.words.some((word) => isOpen(learner, plan, word))) round.finishedUnit = unit.id;
   if (verdict === 4) return;
   round.studied++;
   round.total++;

@@ -46,6 +46,7 @@ function learn(learner: Learner, plan: Plan, count: number): void {
   const { vocabulary, now, today } = learner;
   const all = plan.book.units.flatMap((unit) => unit.words);
   const words = all.slice(0, count);
+  plan.again.clear();
   for (const word of all.slice(count)) vocabulary.words.delete(word);
   for (const [index, word] of words.entries()) {
     const daysAgo = 1 + Math.floor((words.length - 1 - index) / wordsADay);
@@ -53,7 +54,8 @@ function learn(learner: Learner, plan: Plan, count: number): void {
     const memory = vocabulary.words.get(word);
     if (memory)
       Object.assign(memory, { dueOn: dayAfter(today, 1 + (index % 14)), wrongCount: [0, 1, 0, 5, 0, 11][index % 6] });
-    plan.learned.add(word);
   }
-  plan.unitId = plan.book.units.find((unit) => unit.words.some((word) => isOpen(learner, plan, word)))?.id ?? 0;
+  plan.unitId =
+    plan.book.units.find((unit) => unit.words.some((word) => isOpen(learner, plan, word)))?.id ??
+    plan.book.units.length;
 }

@@ -6,6 +6,7 @@ import { currentBook, finishedBook, library } from '../sample/books';
 import { people } from '../sample/people';
 import { coinsForInvitation, type Product, products } from '../sample/shop';
 import { ownTeam, teammates } from '../sample/teams';
+import { newPlan } from '../topics/books';
 import { clockInOn } from '../topics/clock-in';
 import { dayAfter } from './days';
 import type { Learner, Plan } from './learner';
@@ -59,12 +60,9 @@ export function fillWithDays(learner: Learner, count: number): void {
 }
 
 const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
-  book,
-  learned: new Set(learned),
-  again: new Set(),
-  unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? 0,
+  ...newPlan(book),
+  unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? book.units.length,
   dailyCount,
-  interests: [],
 });
 
 /** Spreads the words over the days on which a day's words were done. The last one may be today. */

@@ -129,8 +129,7 @@ export class Learner {
 /** The learner's plan for one word book. */
 export interface Plan {
   book: Book;
-  learned: Set<bigint>;
-  /** Those of them that are to be learned once more. */
+  /** The words that are to be learned once more. */
   again: Set<bigint>;
   /** The unit being studied. */
   unitId: number;
@@ -153,8 +152,6 @@ export interface Round {
   unasked: bigint[];
   /** Whether the questions about them are on the phone. */
   isAsking: boolean;
-  /** The last unit of which the round has learned the rest; 0 for none. */
-  finishedUnit: number;
 }
 
 export interface Review {

@@ -123,7 +123,7 @@ export function bringOddWords(learner: Learner): void {
   if (!plan) return;
   const odd = ['journey', 'launch', 'predict', 'gravity', 'silent', 'reflect', 'vanish', 'luggage'].map(idOf);
   const others = plan.book.units.flatMap(({ words }) => words).filter((word) => !odd.includes(word));
-  for (const word of odd) plan.learned.delete(word);
+  for (const word of odd) learner.vocabulary.words.delete(word);
   plan.book = { ...plan.book, units: unitsOf([...odd, ...others]) };
   plan.unitId = 1;
 }

@@ -35,7 +35,7 @@ function studyDaily(learner: Learner, days: number): void {
 const studyStates: States = {
   'nothing learnt today': (learner) => {
     const [plan] = learner.plans;
-    for (const id of learner.day.learned.keys()) plan?.learned.delete(id);
+    for (const id of learner.day.learned.keys()) learner.vocabulary.words.delete(id);
     learner.calendar.days.delete(learner.today);
     if (plan) plan.round = undefined;
   },

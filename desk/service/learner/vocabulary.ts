@@ -7,8 +7,8 @@ export interface Memory {
   wrongCount: number;
   /** Right answers in a row. */
   streak: number;
-  /** In milliseconds. */
-  learnedAt: number;
+  /** In milliseconds. Null for a word of the new-words book that was asked for and never taught. */
+  learnedAt: number | null;
   /** The day from which on it is to be reviewed. */
   dueOn: string;
 }
@@ -27,7 +27,7 @@ const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position
 /** Whether an answer was right at once: see `answer`. */
 export const isRight = (result: number): boolean => result === 1 || result === 4;
 
-/** All words that the learner has studied. */
+/** All words that the learner has studied, in whichever book. */
 export class Vocabulary {
   readonly words = new Map<bigint, Memory>();
 
@@ -39,13 +39,20 @@ export class Vocabulary {
 
   /** Notes an answer: 0 not known, 1 right at once, 2 wrong, 3 right at the second try, 4 too easy. */
   answer(id: bigint, result: number, time: number): void {
-    // A word of the new-words book may never have been taught.
-    if (!this.words.has(id)) this.learn(id, 0, time);
-    const memory = this.words.get(id) as Memory;
-    memory.mastery = masteryAfter(memory.mastery, result);
-    memory.dueOn = dueAfter(time, memory.mastery);
-    memory.streak = isRight(result) ? memory.streak + 1 : 0;
-    if (!isRight(result)) memory.wrongCount++;
+    const known = this.words.get(id) ?? { mastery: Position.Confuse, wrongCount: 0, streak: 0, learnedAt: null };
+    const mastery = masteryAfter(known.mastery, result);
+    const streak = isRight(result) ? known.streak + 1 : 0;
+    const wrongCount = known.wrongCount + Number(!isRight(result));
+    this.words.set(id, { ...known, mastery, streak, wrongCount, dueOn: dueAfter(time, mastery) });
+  }
+
+  /** The words that were taught, or needn't be. */
+  get learned(): bigint[] {
+    return [...this.words.keys()].filter((id) => this.isLearned(id));
+  }
+
+  isLearned(id: bigint): boolean {
+    return (this.words.get(id)?.learnedAt ?? null) !== null || this.isTooSimple(id);
   }
 
   /** The learner has said so, and doesn't want to see the word again. */

@@ -58,7 +58,7 @@ test('who comes back to a book finds its plan as it was, while the reminder is t
   expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0, remindTime: '' });
 });
 
-test('each new book begins with other words, none of which the learner has met', async () => {
+test('each new book begins with other words, none of which the learner knows', async () => {
   const phone = new TestPhone();
   const lists = [4, 5, 6, 18].map((packId) => phone.ask('GetVocList', { listType: 1, packId, unitId: 1, count: 24 }));
   const units = (await Promise.all(lists)).map(({ vocList }) => vocList);
@@ -90,12 +90,17 @@ test('a book begun anew goes on with its first unit the next day, and the words 
   const before = await mastery();
   await phone.ask('NextStudyUnit', { clearCmd: { packId: 3 } });
   expect(await mastery()).toEqual(before);
-  const lists = [{ listType: 0 }, { listType: 1 }, { listType: 0, sortType: 5 }].map((list) =>
-    phone.ask('GetVocList', list),
-  );
   const { userStudyVocCount = 0, vocPackage } = (await planOf(phone)) ?? {};
-  const totals = [userStudyVocCount, (vocPackage?.vocCount ?? 0) - userStudyVocCount, before.total];
-  expect((await Promise.all(lists)).map(({ total }) => total)).toEqual(totals);
+  const totalOf = async (list: object) => (await phone.ask('GetVocList', list)).total;
+  expect(await totalOf({ listType: 0 })).toBe(userStudyVocCount);
+  expect(await totalOf({ listType: 0, sortType: 5 })).toBe(userStudyVocCount);
+  expect(await totalOf({ listType: 1 })).toBe((vocPackage?.vocCount ?? 0) - userStudyVocCount);
+  // The list behind the mastery ring has all that the ring counts, also on its later pages.
+  const { nextOffset, total } = await phone.ask('GetVocList', { listType: 0, sortType: 5, position: 1, count: 20 });
+  expect([total, await totalOf({ listType: 0, sortType: 5, offset: nextOffset })]).toEqual([
+    before.total,
+    before.total,
+  ]);
   phone.headers['x-desk-clock'] = String(Date.parse('2026-05-21T10:00'));
   expect((await phone.ask('GetMyStudy')).vocPackage?.packUnit?.id).toBe(1);
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ userPackUnit: { id: 1 } });
@@ -131,7 +136,7 @@ test('a book made to measure waits until it is begun, and is then named after it
     '美食',
     '动物',
   ]);
-  expect(smartPlan?.vocPackage?.title).toBe('AI词书');
+  expect(smartPlan).toMatchObject({ planCount: 10, vocPackage: { title: 'AI词书' } });
   expect(await currentBook(phone)).toMatchObject({ packageId: 1 });
 
   const { packageId = 0 } = smartPlan?.vocPackage ?? {};
@@ -173,6 +178,19 @@ test('the library has 60 books, each with its own cover, in 8 sections', async (
   const { dictList } = await phone.ask('GetAllVocPackage');
   expect(new Set(dictList.map(({ packageId }) => packageId)).size).toBe(60);
   expect(new Set(dictList.map(({ label }) => label)).size).toBe(8);
+});
+
+test('a book of which all words are known is finished, while one made to measure begins with them once more', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('AI book finished');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 } } });
+  expect(await phone.ask('GetMyStudy')).toMatchObject({
+    status: 2,
+    finishVocPackage: { vocPackage: { packageId: 36 } },
+  });
+  const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [5] });
+  expect(smartPlan).toMatchObject({ status: 1, planCount: 20 });
+  expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1, userPackUnit: { id: 1 } });
 });
 
 test.each([

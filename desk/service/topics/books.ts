@@ -6,7 +6,7 @@ import { idOf } from '../entries';
 import { dayOf } from '../learner/days';
 import type { Learner, Plan } from '../learner/learner';
 import { countLearned, isFinished, noteIfDone, unitAhead } from '../progress';
-import { type Book, bookOf, interests, library, type Unit, unitsOf, wordsOf } from '../sample/books';
+import { type Book, bookOf, interests, library, type Unit, wordsOf } from '../sample/books';
 import { themes } from '../sample/themes';
 
 export const books = {
@@ -41,7 +41,7 @@ export const books = {
     return {};
   },
 
-  /** What was learned in a removed book is kept, for the learner may come back to it. */
+  /** The plan of a removed book is kept, for the learner may come back to it. */
   DeleteMyPackage: (learner, { packId }) => {
     const removed = learner.plans.find(({ book }) => book.id === packId);
     if (removed) learner.removedPlans.set(packId, removed);
@@ -66,12 +66,13 @@ export const books = {
 
 const noBook = { errNo: 5, errTips: '没有找到这本词书' };
 
+const usualCount = 20;
+
 export const newPlan = (book: Book): Plan => ({
   book,
-  learned: new Set(),
   again: new Set(),
   unitId: book.units[0]?.id ?? 0,
-  dailyCount: 20,
+  dailyCount: usualCount,
   interests: [],
 });
 
@@ -79,13 +80,7 @@ export const newPlan = (book: Book): Plan => ({
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
   const own = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
   const book = own ? undefined : library.find(({ id }) => id === bookId);
-  return book ? newPlan({ ...book, units: unitsOf(newWordsFirst(learner, book)) }) : own;
-}
-
-/** What the learner has met in other books comes last. */
-function newWordsFirst({ vocabulary }: Learner, { units }: Book): bigint[] {
-  const words = units.flatMap((unit) => unit.words);
-  return words.sort((a, b) => Number(vocabulary.words.has(a)) - Number(vocabulary.words.has(b)));
+  return book ? newPlan(book) : own;
 }
 
 /** A book to the learner's measure: the words that go with the interests, from each in turn, and then all others. */
@@ -101,8 +96,11 @@ function smartBook(id: number, tags: readonly number[]): Book {
 /** Makes a book to the learner's measure. Its interests may still change until it is begun, and then name it. */
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
-  const plan = { ...newPlan({ ...smartBook(id, tags), title: 'AI词书' }), interests: tags };
+  const dailyCount = learner.plans[0]?.dailyCount || usualCount;
+  const plan = { ...newPlan({ ...smartBook(id, tags), title: 'AI词书' }), interests: tags, dailyCount };
   learner.plans.splice(1, 0, plan);
+  // Whoever knows all words already learns them once more.
+  if (isFinished(learner, plan)) plan.again = new Set(plan.book.units.flatMap(({ words }) => words));
   return plan;
 }
 
@@ -115,9 +113,10 @@ export function study(learner: Learner, plan: Plan): Plan {
   return plan;
 }
 
-/** The days on which the learner has studied new words of a book. */
-export function studyDaysOf({ vocabulary }: Learner, { learned }: Plan): number {
-  const times = [...learned].flatMap((word) => vocabulary.words.get(word)?.learnedAt ?? []);
+/** The days on which the learner has studied words of a book, whichever book they were met in. */
+export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
+  const words = book.units.flatMap((unit) => unit.words);
+  const times = words.flatMap((word) => vocabulary.words.get(word)?.learnedAt ?? []);
   return new Set(times.map(dayOf)).size;
 }
 

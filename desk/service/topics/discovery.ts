@@ -76,7 +76,7 @@ export function clipCell(learner: Learner, { entry, number }: Cut, channelId = 0
         itemMeta,
         itemSchema: clientPage(`video_detail?gd_ext_json=${encodeURIComponent(JSON.stringify(context))}`),
         itemExtra: { playCount: playCounts[(Number(id % 97n) + number) % playCounts.length] },
-        userItemInfo: { hasStudy: Number(learner.vocabulary.words.has(id)) },
+        userItemInfo: { hasStudy: Number(learner.vocabulary.isLearned(id)) },
       },
       itemDetail: { ...clip, itemMeta },
       share: shareCard(itemMeta.title ?? '', `跟着视频学 ${meta.vocabulary}`),

@@ -2,7 +2,7 @@ import * as m from '~/data/messages';
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { dayAfter } from '../learner/days';
-import { countsOf, hasLearned, isFinished, unitAhead } from '../progress';
+import { countsOf, isFinished, unitAhead } from '../progress';
 import { clientPage } from '../sharing';
 import { bookMessage, studyDaysOf, unitMessage } from './books';
 import { recordsOf } from './clock-in';
@@ -56,11 +56,10 @@ export const learnTab = {
   },
 
   /** How many words of a book stand at each level. */
-  GetMyVocMastery: (learner, { packId }) => {
-    const plan = learner.plans.find(({ book }) => book.id === packId);
-    const words = plan?.book.units.flatMap((unit) => unit.words).filter((id) => hasLearned(learner, plan, id)) ?? [];
-    const count = (level: m.Position) =>
-      words.filter((id) => learner.vocabulary.words.get(id)?.mastery === level).length;
+  GetMyVocMastery: ({ plans, vocabulary }, { packId }) => {
+    const plan = plans.find(({ book }) => book.id === packId);
+    const words = plan?.book.units.flatMap((unit) => unit.words).filter((id) => vocabulary.isLearned(id)) ?? [];
+    const count = (level: m.Position) => words.filter((id) => vocabulary.words.get(id)?.mastery === level).length;
     return {
       total: words.length,
       forget: count(m.Position.Forget),

@@ -47,6 +47,19 @@ test('a review that goes on leaves out a word that was called too simple meanwhi
   expect(wordsIn(await phone.ask('GetAdvancedExercises', all))).toEqual(others);
 });
 
+test('a new word that was only asked for is still to be taught', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 10 } });
+  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
+  const vocId = videoUnit?.vocMeta?.vocId ?? 0n;
+  await phone.ask('AddUnknownVocs', { vocIds: [vocId] });
+  await phone.ask('GetAdvancedExercises', { ...all, source: 1 });
+  await phone.ask('LogVocStudy', { vocId, source: 4, exercisePart: { result: 1 } });
+  expect(await phone.ask('GetMine')).toMatchObject({ totalVocs: 0 });
+  expect((await phone.ask('NextStudyUnit', { reqNext: 1 })).videoUnit?.vocMeta?.vocId).toBe(vocId);
+});
+
 test.each([
   ['two review questions left', { index: 18, count: 20 }, { wrong: 0 }],
   ['review answered, three of ten wrong', { index: 10, count: 10 }, { total: 10, wrong: 3 }],

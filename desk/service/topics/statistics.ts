@@ -7,7 +7,7 @@ import type { Learner } from '../learner/learner';
 export const statistics = {
   GetMine: ({ calendar, vocabulary }) => ({
     totalClockIn: calendar.clockInCount,
-    totalVocs: vocabulary.words.size,
+    totalVocs: vocabulary.learned.length,
   }),
 
   /** The days that saw any study, the newest first. */
@@ -24,7 +24,7 @@ export const statistics = {
         vocCount: learned.size,
         reviewCount: reviewed.size,
       })),
-      totalVocCount: vocabulary.words.size,
+      totalVocCount: vocabulary.learned.length,
       totalReviewCount: days.reduce((count, [, { reviewed }]) => count + reviewed.size, 0),
       durationRecords: days.map(([date, { seconds }]) => ({ date, duration: seconds })),
       clockInDays: calendar.clockInCount,
@@ -45,6 +45,7 @@ export const statistics = {
 
 /** Of the words learned, the share that the learner knows well. */
 function rememberedShare({ vocabulary }: Learner): number {
-  const words = [...vocabulary.words.values()];
-  return words.length && words.filter(({ mastery }) => mastery >= m.Position.Know).length / words.length;
+  const { learned, words } = vocabulary;
+  const known = learned.filter((id) => (words.get(id)?.mastery ?? 0) >= m.Position.Know);
+  return learned.length && known.length / learned.length;
 }

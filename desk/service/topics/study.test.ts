@@ -159,13 +159,29 @@ test('a further round is as large as the rest of the book', async () => {
   expect(videoUnit?.userVocPackage).toMatchObject({ studyCountPerRound: 0, dailyPlanCount: 4 });
 });
 
-test('a round that went on into the next unit has finished the last one, and the one after it has not', async () => {
+test.each([
+  ['with its unit has finished that', 24, { id: 6, status: 3 }],
+  ['in the next unit has not finished that', 26, { id: 7, status: 2 }],
+])('a round that ends %s', async (_, planCount, packUnit) => {
   const phone = new TestPhone();
-  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 26 } });
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount } });
   await studyAll(phone, 1);
-  expect(await phone.ask('GetDailyStudyResult')).toMatchObject({ packUnit: { id: 6, status: 3 } });
-  await phone.ask('NextStudyUnit', { reqNext: 1, reqType: 3 });
-  expect(await phone.ask('GetDailyStudyResult')).toMatchObject({ packUnit: { id: 7, status: 2 } });
+  expect(await phone.ask('GetDailyStudyResult')).toMatchObject({ packUnit });
+});
+
+test('three days in one book, three in another and three in the first again teach no word twice', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  const taught: (bigint | undefined)[] = [];
+  for (const [day, packageId] of [5, 5, 5, 6, 6, 6, 5, 5, 5].entries()) {
+    phone.headers['x-desk-clock'] = String(Date.parse(`2026-05-${20 + day}T10:00`));
+    await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId }, planCount: 10 } });
+    const units = await studyAll(phone, 1);
+    taught.push(...units.flatMap(({ videoUnit }) => (videoUnit ? [videoUnit.vocMeta?.vocId] : [])));
+  }
+  expect([taught.length, new Set(taught).size]).toEqual([90, 90]);
+  const again = await phone.ask('NextStudyUnit', { reqNext: 1, clearCmd: { packId: 5 } });
+  expect(again.videoUnit?.vocMeta?.vocId).toBe(taught[0]);
 });
 
 test('a unit that is studied again brings its own words, from the start', async () => {

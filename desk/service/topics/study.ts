@@ -69,9 +69,7 @@ export const study = {
 
   GetDailyStudyResult: (learner) => {
     const [plan] = learner.plans;
-    // Whoever is in the middle of the next one has finished a unit all the same.
-    const unitId = roundOf(learner).finishedUnit || plan?.unitId;
-    const unit = plan?.book.units.find(({ id }) => id === unitId);
+    const unit = plan?.book.units.find(({ id }) => id === plan.unitId);
     const reward = learner.calendar.rewardOn(learner.today);
     return {
       userPackPlan: plan && planMessage(learner, plan),

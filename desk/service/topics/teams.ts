@@ -194,7 +194,7 @@ const membersOf = ({ members }: Team, today: string): Row[] =>
       learnedToday: wordsForPlan(day),
       plannedToday: plans[0]?.dailyCount ?? 0,
       hasClockedIn: day.clockIn !== null,
-      totalWords: vocabulary.words.size,
+      totalWords: vocabulary.learned.length,
       clockInDays: [...calendar.days].filter(([date, { clockIn }]) => clockIn && date >= joinedOn).length,
       totalDays,
     };

@@ -22,7 +22,7 @@ export const user = {
 
   getUserMeta: ({ calendar, vocabulary, settings: { reminder, lockScreen, skipVideo } }) => ({
     clockInDays: calendar.clockInCount,
-    totalVocs: vocabulary.words.size,
+    totalVocs: vocabulary.learned.length,
     remindSetting: reminder.isOn ? m.StudyRemind.HasStudyRemind : m.StudyRemind.NoStudyRemind,
     remindTime: reminder.isOn ? reminder.time : '',
     lockScreen,

@@ -3,20 +3,24 @@ import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Learner } from '../learner/learner';
 import { masteryTexts } from '../learner/vocabulary';
-import { hasLearned, isOpen, wordsAhead } from '../progress';
+import { isOpen, wordsAhead } from '../progress';
 import { interests } from '../sample/books';
 import { planFor } from './books';
 import { wordsFor } from './review';
 
 type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
 
+/** Only the first page of the mastery ring's list says what it is. The others are known by their offsets, which begin here. */
+const ringOffset = 1_000_000;
+
 export const words = {
   /** A page of a word list. By mastery, the first page begins where the wanted level does. */
   GetVocList: (learner, request) => {
-    const rows = sort(rowsOf(learner, request), request.sortType);
-    const isFirst = request.offset === 0 && request.count >= 0;
-    const wanted = isFirst && request.position ? rows.findIndex(({ position }) => position >= request.position) : -1;
-    const offset = wanted > 0 ? wanted : request.offset;
+    const isOfRing = request.position > 0 || request.offset >= ringOffset;
+    const origin = isOfRing ? ringOffset : 0;
+    const rows = sort(rowsOf(learner, request, isOfRing), request.sortType);
+    const wanted = request.position ? rows.findIndex(({ position }) => position >= request.position) : -1;
+    const offset = Math.max(0, wanted, request.offset - origin);
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
     // A review takes the words of the whole book, so a unit announces none.
@@ -25,8 +29,8 @@ export const words = {
       vocList: rows.slice(start, end),
       total: rows.length,
       hasMore: Number(request.count < 0 ? start > 0 : end < rows.length),
-      nextOffset: Math.min(end, rows.length),
-      prevOffset: start,
+      nextOffset: origin + Math.min(end, rows.length),
+      prevOffset: origin + start,
       smartVocList: request.listType === 1 ? cloudOf(learner) : [],
       advancedReview: { reviewMode: Number(remainCount > 0), remainCount },
     };
@@ -62,7 +66,7 @@ export const words = {
 } satisfies Partial<Answers>;
 
 /** The learned words, those not yet learned, or the new-words book: of one unit, or of the whole book. */
-function rowsOf(learner: Learner, { listType, packId, unitId, sortType }: m.ReqOfGetVocList): Row[] {
+function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocList, isOfRing: boolean): Row[] {
   const { newWords, plans, vocabulary, now } = learner;
   const plan = packId ? planFor(learner, packId) : plans[0];
   const units = plan?.book.units.filter(({ id }) => !unitId || id === unitId) ?? [];
@@ -73,9 +77,8 @@ function rowsOf(learner: Learner, { listType, packId, unitId, sortType }: m.ReqO
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
   if (!plan) return [];
-  // A book that is begun anew keeps how well its words are known, but counts them as not yet learned.
-  const isByMastery = sortType === m.SortType.NewMastery;
-  const isLearned = (id: bigint) => (isByMastery ? hasLearned(learner, plan, id) : !isOpen(learner, plan, id));
+  // A book that is begun anew keeps how well its words are known, as the mastery ring shows, but doesn't count them.
+  const isLearned = (id: bigint) => (isOfRing ? vocabulary.isLearned(id) : !isOpen(learner, plan, id));
   return inUnits
     .filter((id) => (listType === 0 ? isLearned(id) : isOpen(learner, plan, id)))
     .map((id) => rowOf(learner, id, vocabulary.words.get(id)?.learnedAt ?? now));

@@ -341,12 +341,15 @@ test('the only new word of a unit can’t be scrolled away', async () => {
 
 test('who has finished a book made to measure goes on to the next, and may change its interests', async () => {
   await client.desk.scenario('AI book finished');
+  await LearnData.instance.loadingStudyData();
   client.open('//my_plan');
   await client.desk.scenario('CreateSmartPlan', [{ errNo: 5 }]);
   await client.press('学下一本');
   await client.see('请稍后重试');
   await client.press('学下一本');
-  await client.see('已学： 64/709词');
+  await client.press('已学： 64/709词');
+  await client.see('//vocabulary_list');
+  client.navigator.pop();
 
   await client.press('兴趣选择');
   await client.press('美食');

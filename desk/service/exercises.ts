@@ -145,8 +145,8 @@ function withSecondGap({ pieces, word }: Entry['examples'][number]): { stems: st
   const stems: string[] = [];
   const answers: string[] = [];
   for (const piece of pieces) {
-    const known = (piece.match(/[A-Za-z]{4,}/g) ?? []).filter(dictionary.lookUp);
-    const [other] = known.sort((a, b) => b.length - a.length);
+    const words = piece.match(/[A-Za-z]{4,}/g) ?? [];
+    const [other] = words.sort((a, b) => b.length - a.length);
     if (piece === '#') {
       stems.push(piece);
       answers.push(word);

@@ -344,6 +344,7 @@ hide haɪd v. 藏；隐藏
 hive haɪv n. 蜂箱；蜂巢
 hobby ˈhɒbi n. 爱好；业余爱好
 homeland ˈhəʊmlænd n. 祖国；家乡
+homework ˈhəʊmwɜːrk n. 家庭作业；作业
 honey ˈhʌni n. 蜂蜜；亲爱的
 hooray hʊˈreɪ int. 好哇；万岁
 hopeful ˈhəʊpfl adj. 有希望的；抱有希望的

@@ -27,12 +27,14 @@ const american: Rule[] = [
 /** How the lexicon writes sounds, and how everybody else does. */
 const signs: Rule[] = [
   [/\^/g, 'g'],
-  [/\\.*|[;/].*|\. .*|[?@]/g, ''],
+  // Only the first way to say a word counts.
+  [/\\.*|[;/].*|\. .*|(?<=.),[\s'-].*|\(r\)|[()?@]/g, ''],
   [/\./g, 'ˌ'],
   [/['’]/g, 'ˈ'],
-  [/,\s*/g, 'ˌ'],
+  [/,/g, 'ˌ'],
   [/:/g, 'ː'],
   [/ә/g, 'ə'],
+  [/əj(?!u:)/g, 'əu'],
   [/[єε]/g, 'e'],
   [/g/g, 'ɡ'],
   [/əː/g, 'ɜː'],
@@ -42,7 +44,6 @@ const signs: Rule[] = [
   [/(?<=[eaɔ])i$/g, 'ɪ'],
   [/u(?!ː)/g, 'ʊ'],
   [/^(ˈ?)hw/, '$1w'],
-  [/\(r\)/, ''],
   [/(?<=[tdnsθz])j(?=uː|ʊə)/g, '(j)'],
   [/ɒ(?=[ŋfθsɡ])/g, 'ɒː'],
 ];

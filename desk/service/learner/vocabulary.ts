@@ -52,7 +52,7 @@ export class Vocabulary {
   }
 
   isLearned(id: bigint): boolean {
-    return (this.words.get(id)?.learnedAt ?? null) !== null || this.isTooSimple(id);
+    return typeof this.words.get(id)?.learnedAt === 'number' || this.isTooSimple(id);
   }
 
   /** The learner has said so, and doesn't want to see the word again. */

@@ -180,17 +180,27 @@ test('the library has 60 books, each with its own cover, in 8 sections', async (
   expect(new Set(dictList.map(({ label }) => label)).size).toBe(8);
 });
 
-test('a book of which all words are known is finished, while one made to measure begins with them once more', async () => {
+test('whoever has learned all words begins any other book with them once more, and the finished one stays so', async () => {
   const phone = new TestPhone();
+  await phone.scenario('new learner');
   await phone.scenario('AI book finished');
-  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 } } });
-  expect(await phone.ask('GetMyStudy')).toMatchObject({
-    status: 2,
-    finishVocPackage: { vocPackage: { packageId: 36 } },
-  });
+  const finished = (await currentBook(phone))?.packageId;
+  const { dictList } = await phone.ask('GetAllVocPackage');
+  for (const { packageId, vocCount } of dictList) {
+    // Those that are too simple come nowhere again.
+    const { userStudyVocCount = vocCount } = (await planOf(phone, packageId)) ?? {};
+    await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
+    const dailyPlanCount = Math.min(20, vocCount - userStudyVocCount);
+    expect(dailyPlanCount).toBeGreaterThan(5);
+    expect(await phone.ask('GetMyStudy')).toMatchObject({
+      status: 1,
+      vocPackage: { userVocPack: { userStudyVocCount, dailyPlanCount } },
+    });
+  }
   const { smartPlan } = await phone.ask('CreateSmartPlan', { smartTags: [5] });
-  expect(smartPlan).toMatchObject({ status: 1, planCount: 20 });
+  await phone.ask('UpdateMyPlan', { plan: smartPlan });
   expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1, userPackUnit: { id: 1 } });
+  expect(await planOf(phone, finished)).toMatchObject({ status: 2 });
 });
 
 test.each([

@@ -33,7 +33,11 @@ test.each([
   ['left', 'left'],
   ['thought', 'thought'],
   ['lying', 'lie'],
-  ['children’s', 'child'],
+  ['children’s', 'children'],
+  ['fastest', 'fast'],
+  ['experienced', 'experienced'],
+  ['mining', 'mining'],
+  ['sled', 'sled'],
   ['I’m', 'I'],
   ['better', 'better'],
   ['easily', 'easily'],
@@ -49,6 +53,18 @@ test.each([
   ['xyzzy', undefined],
 ])('%s is found as %s', (text, word) => {
   expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
+});
+
+test('every word has an id of its own, which fits into a message', () => {
+  const ids = dictionary.beginningWith('').map(({ vocId = 0n }) => BigInt(vocId));
+  expect(ids.filter((id) => id !== BigInt.asIntN(64, id))).toEqual([]);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('first names are known as such, and proposed to nobody who looks for a word', () => {
+  expect(dictionary.lookUp('Tom')?.meta).toMatchObject({ vocabulary: 'Tom', explains: ['n. 汤姆（人名）'] });
+  expect(dictionary.beginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual(['tomorrow', 'tomato', 'tomb']);
+  expect(dictionary.meaning('汤姆')).toEqual([]);
 });
 
 test('each part of speech has its own meaning', () => {

@@ -1,13 +1,12 @@
 import { wordBook } from '../media/word-book';
 import { bareEntry, type Entry, entryOf, entryWithSentence, plainEntry } from './entries';
-import { lexicon, type Row } from './lexicon';
+import { lexicon, type Row, sensesIn } from './lexicon';
 import { readBritish } from './phonetics';
 import { everydayPhrases } from './sample/everyday-phrases';
 import { everydayWords } from './sample/everyday-words';
 import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
-import { schoolWords } from './sample/school-words';
 
 /** New words needn't be English, nor begin with a small letter. */
 const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
@@ -16,11 +15,7 @@ const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWord
 const plain = plainWords.map(entryWithSentence);
 const relatives = wordBook.flatMap(({ root }) => root?.relatives ?? []);
 const strange = strangeWords.map((line, index) => plainEntry(line, 9_100_000_000_000_000_000n + BigInt(index)));
-const others = [
-  ...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`),
-  ...schoolWords,
-  ...everydayWords,
-].map((line) => plainEntry(line));
+const others = [...relatives.map(({ word, meaning }) => `${word.text} ${meaning}`), ...everydayWords].map(toldEntry);
 const all = [...withExamples, ...plain];
 const phrases = phrasesFrom(all, 5000 - all.length);
 const withClip = withExamples.filter(({ clip }) => clip);
@@ -31,8 +26,18 @@ const takes = Array.from({ length: 200 }, (_, index): Entry => {
 });
 const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
-const taught = all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
-const sentences = [...everydayPhrases, ...taught];
+const sentences = [
+  ...everydayPhrases,
+  ...all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]),
+];
+
+/** A word without phonetics has those of the lexicon. */
+function toldEntry(line: string): Entry {
+  const entry = plainEntry(line);
+  const { vocabulary, pronounces, explains } = entry.meta;
+  const phonetic = pronounces?.length ? undefined : lexicon.find(vocabulary)?.phonetic;
+  return phonetic ? bareEntry(entry.id, vocabulary, readBritish(phonetic, vocabulary), explains) : entry;
+}
 
 /** The parts of speech that a word can be, such as "n." and "v." */
 function kindsOf({ meta }: Entry): string[] {
@@ -49,13 +54,14 @@ function entryFrom(row: Row | undefined): Entry | undefined {
   return bareEntry(lexiconIds + BigInt(place), text, phonetic ? readBritish(phonetic, text) : undefined, explains);
 }
 
-/** The rank of a word that the lexicon writes in another way, such as "café". */
-const rare = 11;
+/** Words that the lexicon writes in another way, such as "café", count as rare. */
+const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank ?? 11;
 
 const untold = lexicon.taught().filter(({ text }) => !byText.has(text.toLowerCase()));
 /** The words that a learner may look for, the most used first: those told here, and all others that schools teach. */
 const common = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
-  .map((entry) => ({ entry, senses: sensesOf(entry), rank: lexicon.find(entry.meta.vocabulary)?.rank ?? rare }))
+  .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）'))
+  .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
 
 /** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
@@ -81,12 +87,8 @@ export const dictionary = {
   },
 
   /** Finds a word as it stands in a text, in any of its forms. */
-  lookUp(text: string): Entry | undefined {
-    const row = lexicon.find(stemOf(text));
-    const word = row?.base && !row.isTaught ? row.base : stemOf(text);
-    const own = byText.get(bare(text)) ?? byText.get(word.toLowerCase());
-    return own ?? entryFrom(lexicon.find(word)) ?? entryFrom(row);
-  },
+  lookUp: (text: string): Entry | undefined =>
+    byText.get(bare(text)) ?? byText.get(stemOf(text)) ?? wordFrom(lexicon.find(stemOf(text))),
 
   /** Whether a text is spoken in a sentence, whatever forms its words have there. */
   isIn: (text: string, sentence: string): boolean => wordsOf(sentence).includes(wordsOf(text)),
@@ -121,6 +123,14 @@ export const dictionary = {
     return found.sort((a, b) => a.distance - b.distance).map(({ entry }) => entry);
   },
 
+  /** Whether a Chinese text is one of a word's senses, and not just a part of one, as "开心" is of "开心果". */
+  means: (entry: Entry, text: string): boolean =>
+    sensesOf(entry).some((sense) => sense.includes(text) && !lettersBeside(sense, text)),
+
+  /** The less common words, and the phrases, that a Chinese text translates, such as "train station". */
+  rareMeaning: (text: string): Entry[] =>
+    lexicon.meaning(text).flatMap((row) => (byText.has(row.text.toLowerCase()) ? [] : (entryFrom(row) ?? []))),
+
   /** The translation of a known phrase or sentence, either way. */
   translate(text: string): string {
     const [first = '', ...others] = bare(text).split(/\s+/);
@@ -134,7 +144,7 @@ export const dictionary = {
     const { length } = entry.meta.vocabulary;
     return common.some(
       ({ entry: { meta }, senses }) =>
-        meta !== entry.meta && meta.vocabulary.length === length && senses.some((sense) => own.includes(sense)),
+        meta.vocId !== entry.id && meta.vocabulary.length === length && senses.some((sense) => own.includes(sense)),
     );
   },
 
@@ -153,19 +163,36 @@ export const dictionary = {
   },
 };
 
+/** What a row tells of, or the word of which that is only a form. */
+function wordFrom(row: Row | undefined): Entry | undefined {
+  const own = entryFrom(row);
+  const base = row?.base ? (byText.get(row.base.toLowerCase()) ?? entryFrom(lexicon.find(row.base))) : undefined;
+  return row && own && (!base || isWord(row, base)) ? own : base;
+}
+
+/** Whether a form is a word of its own. */
+function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
+  // "Thames" is no form of "thame".
+  const isBaseRarer = rankOf(base) > rank + 1;
+  // "Shipping" has a sense of its own, and "ship", as a noun, doesn't explain it.
+  const isExplained = isMereForm || !/(ing|ed)$/.test(text) || kindsOf(base).includes('v.');
+  return isTaught || (/^[a-z]+\./.test(explains[0] ?? '') && (isBaseRarer || !isExplained));
+}
+
 function translationOf(text: string): string {
+  const letters = lettersOf(text);
   for (const { source = '', target = '' } of sentences) {
-    if (lettersOf(source) === lettersOf(text)) return target;
-    if (lettersOf(target) === lettersOf(text)) return source;
+    if (lettersOf(source) === letters) return target;
+    if (target.split('；').some((translation) => lettersOf(translation) === letters)) return source;
   }
-  const explains = lexicon.find(bare(text))?.explains ?? [];
-  return explains.map((line) => line.replace(/^[a-z]+\. /, '')).join('；');
+  return sensesIn(lexicon.find(bare(text))?.explains ?? []).join('；');
 }
 
 /** Each meaning by itself, without remarks. What a word means as a form of another one, such as "是（be 的过去式）", is none. */
 function sensesOf({ meta }: Entry): string[] {
-  const senses = meta.explains.flatMap((line) => line.replace(/^[a-z]+\. /, '').split('；'));
-  return senses.filter((sense) => !/（\w+ 的/.test(sense)).map((sense) => sense.replace(/（.*?）/g, ''));
+  return sensesIn(meta.explains)
+    .filter((sense) => !/（\w+ 的/.test(sense))
+    .map((sense) => sense.replace(/（.*?）/g, ''));
 }
 
 /** How many letters a sense has beside a text, not counting endings, as in "好的", and what a preposition encloses. */

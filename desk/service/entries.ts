@@ -27,9 +27,12 @@ export interface Example {
   ukVid?: string;
 }
 
-/** A word's letters, read as digits, so that it has the same id wherever it stands. */
+/** A word's letters, read as digits, so that it has the same id wherever it stands. Of long words, not all digits fit. */
 export const idOf = (word: string): bigint =>
-  [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
+  BigInt.asUintN(
+    62,
+    [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n),
+  );
 
 /** Reads a line such as "advance ədˈvaːns v. 前进；n. 进步", in which the phonetics may be missing. */
 export function plainEntry(line: string, ownId?: bigint): Entry {

@@ -50,6 +50,11 @@ test('a word to be spelled stands in its sentence, and no other one fits there',
     expect(spelled).not.toContain(word);
 });
 
+test('a word that was only looked up can be asked for in its letters too', () => {
+  const { id = 0n } = dictionary.lookUp('volcano') ?? {};
+  expect(questionsAbout([id], 32n, new Learner(0))).toMatchObject([{ completeSpell: { answers: [...'volcano'] } }]);
+});
+
 test.each([
   ['only matches', 128n, 10, [1, 1, 128, 128]],
   ['all kinds', 253n, 6, [1, 4, 128]],

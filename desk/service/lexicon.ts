@@ -17,6 +17,8 @@ export interface Row {
   base: string | undefined;
   /** Whether schools teach it as a word of its own. */
   isTaught: boolean;
+  /** Whether its senses are those of its base, as of "children". */
+  isMereForm: boolean;
   /** The more often it is used, the lower. */
   rank: number;
 }
@@ -30,17 +32,37 @@ export const lexicon = {
 
   at: (place: number): Row | undefined => (file[place - 1] === newline ? rowAt(place) : undefined),
 
+  /** The words in use, and the phrases, that have a Chinese text as a sense. Latin names of animals and plants are neither. */
+  meaning(text: string): Row[] {
+    const known = placesOf(text)
+      .map(rowAt)
+      .filter((row) => row.rank < 9.5 || /^[a-z].* /.test(row.text));
+    const found = known.map((row) => ({ row, index: sensesIn(row.explains).indexOf(text) }));
+    return found
+      .filter(({ index }) => index >= 0)
+      .sort((a, b) => a.index + a.row.rank - b.index - b.row.rank)
+      .map(({ row }) => row);
+  },
+
   /** The words that schools teach: those marked as of the middle or the high school. */
   taught(): Row[] {
-    const places = new Set<number>();
-    for (const mark of ['zk', 'gk']) {
-      for (let found = file.indexOf(mark); found >= 0; found = file.indexOf(mark, found + 1)) {
-        places.add(file.lastIndexOf(newline, found) + 1);
-      }
-    }
+    const places = new Set(['zk', 'gk'].flatMap(placesOf));
     return [...places].map(rowAt).filter(({ isTaught }) => isTaught);
   },
 };
+
+/** The meanings by themselves, of all parts of speech. */
+export const sensesIn = (explains: string[]): string[] =>
+  explains.flatMap((line) => line.replace(/^[a-z]+\. /, '').split('；'));
+
+/** The places of all lines in which a text stands. */
+function placesOf(text: string): number[] {
+  const places: number[] = [];
+  for (let found = file.indexOf(text); found >= 0; found = file.indexOf(text, lineEnd(found))) {
+    places.push(file.lastIndexOf(newline, found) + 1);
+  }
+  return places;
+}
 
 const lineEnd = (place: number): number => {
   const end = file.indexOf(newline, place);
@@ -71,10 +93,10 @@ const cellsAt = (place: number): string[] =>
   );
 
 function rowAt(place: number): Row {
-  const [text = '', phonetic = '', , translation = '', , stars, isBasic, exams = '', , frequency, forms = ''] =
+  const [text = '', phonetic = '', , translation = '', , stars, isBasic, exams = '', older, frequency, forms = ''] =
     cellsAt(place);
-  const told = /([a-z]+) ?的(?:过去|现在|复数|第三|比较|最高)/.exec(translation.replaceAll('\\n', ' '))?.[1];
-  const base = told ?? /(?:^|\/)0:([^/]+)/.exec(forms)?.[1];
+  const [, told] = /([a-z-]+) ?的(?:过去|现在|复数|第三)/.exec(translation.replaceAll('\\n', ' ')) ?? [];
+  const [, base = told] = told ? [] : (/(?:^|\/)0:([^/]+)/.exec(forms) ?? []);
   return {
     place,
     text,
@@ -82,7 +104,8 @@ function rowAt(place: number): Row {
     explains: explainsFrom(translation),
     base: base === text ? undefined : base,
     isTaught: /zk|gk/.test(exams),
-    rank: Math.log((Number(frequency) || 30_000) + 100) - 0.3 * Number(stars) - 0.5 * Number(isBasic),
+    isMereForm: told !== undefined,
+    rank: Math.log((Number(frequency) || Number(older) || 100_000) + 100) - 0.3 * Number(stars) - 0.5 * Number(isBasic),
   };
 }
 

@@ -129,6 +129,7 @@ Could you please | 请你……好吗？
 Credit card | 信用卡
 Cross the road | 过马路
 Cross the street | 过马路
+Customer service | 客服；客户服务
 Cut down | 砍倒；减少
 Cut in | 插嘴；插队
 Cut it out | 别闹了
@@ -170,6 +171,7 @@ Eat up | 吃光
 Either ... or ... | 要么……要么……
 Elder brother | 哥哥
 Elder sister | 姐姐
+Emergency room | 急诊室；急诊
 End up | 最终成为；以……告终
 English class | 英语课
 English teacher | 英语老师
@@ -177,7 +179,8 @@ Enjoy your meal | 祝你用餐愉快
 Enjoy yourself | 祝你玩得开心
 Every day | 每天
 Except that | 除了；只是
-Excuse me | 打扰一下
+Excuse me | 打扰一下；请问
+Exercise book | 练习本；本子
 Fall asleep | 睡着
 Fall behind | 落后
 Fall down | 跌倒；倒塌
@@ -195,11 +198,14 @@ Fill out | 填写
 Fill up | 装满；加满
 Final exam | 期末考试
 Find out | 查明；弄清
+Flight attendant | 空乘；空姐
 Flower shop | 花店
 Focus on | 专注于；集中于
 Football match | 足球比赛
 For a while | 一会儿
+Forbidden City | 故宫；紫禁城
 French fries | 薯条
+Fried dough stick | 油条
 Fried egg | 煎蛋
 Fruit salad | 水果沙拉
 Full-time job | 全职工作
@@ -214,6 +220,7 @@ Get on | 上车
 Get on with | 与……相处；继续做
 Get out | 出去
 Get over | 克服；恢复过来
+Get promoted | 升职
 Get to | 到达
 Get together | 聚会；相聚
 Get up | 起床
@@ -291,6 +298,7 @@ Have a party | 开派对
 Have a picnic | 去野餐
 Have a rest | 休息一下
 Have a seat | 请坐
+Have an injection | 打针
 Have breakfast | 吃早饭
 Have fun | 玩得开心
 Have lunch | 吃午饭
@@ -305,6 +313,7 @@ Here we are | 我们到了
 Here you are | 给你
 Here you go | 给你
 High school | 高中
+High-speed train | 高铁
 Hip hop | 嘻哈音乐
 Hold on | 等一等；别挂断
 Hold on, please | 请稍等；请别挂断
@@ -369,6 +378,7 @@ I'm sorry | 对不起
 I'm sorry to hear that | 听到这个我很难过
 I'm thirsty | 我渴了
 I'm tired | 我累了
+In a daze | 发呆
 In case | 以防；万一
 In case of | 万一发生
 In class | 在课堂上
@@ -410,12 +420,16 @@ Keep on | 继续；坚持
 Keep trying | 继续努力
 Keep up | 保持；坚持
 Knock down | 撞倒；击倒
+Kung fu | 功夫
 Ladies and gentlemen | 女士们先生们
+Last month | 上个月
+Last week | 上周；上星期
 Laugh at | 嘲笑
 Lay off | 解雇
 Learn by heart | 背下来
 Leave alone | 不打扰；让……独自待着
 Leave behind | 留下；忘带
+Leave early | 早退
 Leave for | 动身前往
 Leave me alone | 别烦我
 Less than | 少于；不到
@@ -436,6 +450,7 @@ Listen carefully | 仔细听
 Little brother | 弟弟
 Little sister | 妹妹
 Live on | 以……为生；以……为食
+Living room | 客厅；起居室
 Log in | 登录
 Log out | 退出登录
 Long time no see | 好久不见
@@ -478,6 +493,7 @@ Martial arts | 武术
 May I come in? | 我可以进来吗？
 May I have your name? | 请问你叫什么名字？
 May I help you? | 需要帮忙吗？
+May not | 不可以
 Me neither | 我也不
 Middle school | 中学；初中
 Milk tea | 奶茶
@@ -494,7 +510,9 @@ Natural disaster | 自然灾害
 Neither ... nor ... | 既不……也不……
 New York | 纽约
 New Zealand | 新西兰
+Next month | 下个月
 Next to | 在……旁边
+Next week | 下周；下个星期
 Nice to meet you | 很高兴认识你
 Nice to meet you too | 我也很高兴认识你
 Nice to see you | 很高兴见到你
@@ -533,6 +551,7 @@ On the right | 在右边
 On the way | 在路上
 On weekends | 在周末
 One moment, please | 请稍等
+Online shopping | 网购；网上购物
 Only child | 独生子女
 Open the door | 开门
 Open your books | 翻开书
@@ -541,6 +560,7 @@ Orange juice | 橙汁
 Out of order | 出故障；乱了次序
 Out of work | 失业
 Pardon me | 对不起；请再说一遍
+Parking lot | 停车场
 Part-time job | 兼职工作
 Pass away | 去世
 Pass by | 路过
@@ -561,6 +581,7 @@ Police car | 警车
 Police station | 警察局
 Pop music | 流行音乐
 Pop star | 流行歌手
+Postal code | 邮编；邮政编码
 Power bank | 充电宝
 Primary school | 小学
 Pull down | 拆毁；推倒
@@ -581,6 +602,7 @@ Rather than | 而不是
 Red envelope | 红包
 Remote control | 遥控器
 Rice noodles | 米粉
+Ride a bike | 骑车；骑自行车
 Right now | 现在；马上
 Ring up | 给……打电话
 Roast duck | 烤鸭
@@ -598,11 +620,13 @@ Say it again | 再说一遍
 Say that again, please | 请再说一遍
 School bag | 书包
 School day | 上学日
+School is over | 放学了；放学
 School life | 校园生活
 School report | 成绩单
 School trip | 学校旅行
 Sea food | 海鲜
 Second hand | 二手的；秒针
+Security guard | 保安
 See off | 送行
 See you | 再见
 See you around | 回头见
@@ -622,6 +646,7 @@ Show off | 炫耀
 Show up | 出现；露面
 Shut up | 闭嘴
 Sit down | 坐下
+Skip class | 逃课
 Snow man | 雪人
 So do I | 我也是
 So on | 等等
@@ -647,11 +672,12 @@ Stand up | 站起来
 Stay at home | 待在家里
 Stay away from | 远离
 Stay up | 熬夜
-Steamed bun | 馒头
+Steamed bun | 包子；馒头
 Stick to | 坚持
 Stop it | 住手
 Stop talking | 别说话了
 Student card | 学生证
+Study abroad | 留学
 Subway station | 地铁站
 Such as | 例如
 Suffer from | 遭受；患有
@@ -662,9 +688,10 @@ Surf the Internet | 上网
 Sweet potato | 红薯
 Switch off | 关掉
 Switch on | 打开
+Tai chi | 太极；太极拳
 Take a break | 休息一下
 Take a shower | 洗澡
-Take a taxi | 乘出租车
+Take a taxi | 乘出租车；打车
 Take action | 采取行动
 Take advantage of | 利用；占……的便宜
 Take after | 与……相像
@@ -675,7 +702,8 @@ Take in | 吸收；理解；收留
 Take it easy | 别紧张；放松点
 Take medicine | 吃药
 Take notes | 做笔记
-Take off | 脱下；起飞
+Take off | 脱下；脱；起飞
+Take the bus | 坐公交车；坐车
 Take up | 开始从事；占据
 Take your time | 慢慢来
 Talk about | 谈论
@@ -684,6 +712,7 @@ Tea house | 茶馆
 Teachers' office | 教师办公室
 Tell jokes | 讲笑话
 Temple of Heaven | 天坛
+Ten thousand | 一万；万
 Text book | 课本
 Text message | 短信
 Thank you | 谢谢
@@ -702,14 +731,16 @@ That's too bad | 太糟糕了
 That's true | 那是真的
 Think of | 想到；想起
 This way | 这边走；这样
+This week | 这周；这个星期
 Throw away | 扔掉
+Thumbs up | 点赞
 Tie up | 绑好
 Time's up | 时间到了
 Tomato soup | 番茄汤
 Too ... to ... | 太……而不能……
 Tooth brush | 牙刷
 Track and field | 田径
-Traffic jam | 交通堵塞
+Traffic jam | 交通堵塞；堵车
 Trust me | 相信我
 Try again | 再试一次
 Try it on | 试穿一下
@@ -734,6 +765,8 @@ United Kingdom | 英国
 United States | 美国
 Up to | 直到；多达；由……决定
 Used to | 过去常常
+Vacuum cleaner | 吸尘器
+Verification code | 验证码
 Video game | 电子游戏
 Wait a moment | 等一下
 Wait for me | 等等我
@@ -741,6 +774,7 @@ Wake someone up | 叫醒某人
 Wake up | 醒来
 Walk along | 沿着……走
 Warm up | 热身；变暖
+Wash my face | 洗脸
 Wash the dishes | 洗碗
 Wash up | 洗碗；洗手洗脸
 Watch out | 当心
@@ -797,6 +831,7 @@ With pleasure | 乐意效劳
 Women's Day | 妇女节
 Work on | 致力于；从事
 Work out | 解决；计算出；锻炼
+Work overtime | 加班
 Worry about | 担心
 Would you like | 你想要……吗？
 Would you mind | 你介意……吗？

@@ -1,11 +1,35 @@
-/** Easy words, among them those of all clips and sentences. They stand in no book, but can be looked up. */
+/** Words that stand in no book, as a teacher would explain them. Without them, the lexicon has rare or old senses for many. */
 export const everydayWords = `
 a ə art. 一个
+Abigail n. 阿比盖尔（人名）
 able ˈeɪbl adj. 能够的
+aboard əˈbɔːrd adv. 在船上；在飞机上；在火车上；prep. 在（船、飞机、火车）上
+abortion əˈbɔːrʃn n. 堕胎；人工流产
 about əˈbaʊt prep. 关于；adv. 大约
 above əˈbʌv prep. 在……上方
+abroad əˈbrɔːd adv. 在国外；到国外
+abuse əˈbjuːs n. 滥用；虐待；v. 滥用；虐待
+accent ˈæksənt/ˈæksent n. 口音；重音
+access ˈækses n. 通道；进入；使用权；v. 访问；进入
+accommodate v. 容纳；提供住宿
+according adv. 根据；按照（与 to 连用）
+accountant əˈkaʊntənt n. 会计；会计师
+accumulate əˈkjuːmjəleɪt v. 积累；积聚
+accustomed əˈkʌstəmd adj. 习惯的；v. 使习惯（accustom 的过去式和过去分词）
+achievement əˈtʃiːvmənt n. 成就；成绩
+acquaintance əˈkweɪntəns n. 熟人；相识
 across əˈkrɒːs prep. 横过；在……对面
+act ækt v. 行动；表演；n. 行为；（戏剧的）幕
+action ˈækʃn n. 行动；动作；行为
+actor ˈæktər n. 演员；男演员
+actually ˈæktʃuəli adv. 其实；实际上
+acute əˈkjuːt adj. 严重的；急性的；敏锐的
+Adam n. 亚当（人名）
 add æd v. 加；添加
+addicted əˈdɪktɪd adj. 上瘾的；入迷的
+addition əˈdɪʃn n. 增加；加法；增加物
+advocate ˈædvəkeɪt v. 提倡；拥护；n. 提倡者；拥护者
+affection əˈfekʃn n. 喜爱；感情
 afraid əˈfreɪd adj. 害怕的
 Africa ˈæfrɪkə n. 非洲
 after ˈaːftər prep. 在……之后
@@ -13,340 +37,688 @@ afternoon ˌaːftərˈnuːn n. 下午
 again əˈɡen adv. 又；再；再一次
 against əˈɡenst prep. 反对；靠着
 age eɪdʒ n. 年龄
+aged eɪdʒd adj. ……岁的；年老的
+agent ˈeɪdʒənt n. 代理人；经纪人；特工
 ago əˈɡəʊ adv. 以前
+ahead əˈhed adv. 在前面；向前；提前
 AI ˌeɪˈaɪ n. 人工智能
+AIDS eɪdz n. 艾滋病
 ain't eɪnt v. 不是（口语）
 air eər n. 空气
+airline ˈeərlaɪn n. 航空公司
+airport ˈeərpɔːrt n. 机场
+Alan n. 艾伦（人名）
+Albert n. 艾伯特（人名）
+album ˈælbəm n. 相册；音乐专辑
+alcoholic ˌælkəˈhɒlɪk adj. 含酒精的；n. 酗酒者
+Alex ˈælɪks n. 亚历克斯（人名）
+Alice n. 爱丽丝（人名）
 alien ˈeɪliən n. 外星人；外国人；adj. 外国的；陌生的
 alive əˈlaɪv adj. 活着的
 all ɔːl pron. 全部；都
+alleged əˈledʒd adj. 据称的
+Allen n. 艾伦（人名）
+allowance əˈlaʊəns n. 津贴；零花钱；限额
 almost ˈɔːlməʊst adv. 几乎
 alone əˈləʊn adj. 单独的；adv. 独自
 along əˈlɒːŋ prep. 沿着
+alongside əˌlɒːŋˈsaɪd prep. 在……旁边；与……一起；adv. 在旁边
+alphabet ˈælfəbet n. 字母表
 already ɔːlˈredi adv. 已经
 also ˈɔːlsəʊ adv. 也
-always ˈɔːlweɪz adv. 总是
+altogether ˌɔːltəˈɡeðər adv. 总共；完全
+always ˈɔːlweɪz adv. 总是；一直
+am æm v. 是（be 的现在式）
+Amanda n. 阿曼达（人名）
+amazed əˈmeɪzd adj. 惊奇的
+amazing əˈmeɪzɪŋ adj. 令人惊叹的；了不起的；v. 使惊奇（amaze 的现在分词）
 America əˈmerɪkə n. 美国
 among əˈmʌŋ prep. 在……之中
+amusement əˈmjuːzmənt n. 娱乐；消遣
+Amy n. 艾米（人名）
 an ən art. 一个
 and ənd conj. 和；并且
+Andrew n. 安德鲁（人名）
+Andy n. 安迪（人名）
+Angela n. 安吉拉（人名）
+anger ˈæŋɡər n. 愤怒；怒气；v. 激怒
 angry ˈæŋɡri adj. 生气的
 animal ˈænɪml n. 动物
 animation ˌænɪˈmeɪʃn n. 动画；动画片
 anime ˈænɪmeɪ n. 日本动画；动漫
+ankle ˈæŋkl n. 脚踝
+Ann n. 安（人名）
+Anna n. 安娜（人名）
+Anne n. 安妮（人名）
+Annie n. 安妮（人名）
+annoyed əˈnɔɪd adj. 恼怒的；生气的
 another əˈnʌðər adj. 另一个
 answer ˈaːnsər n. 回答；答案；v. 回答
+Antarctic ænˈtɑːrktɪk adj. 南极的；n. 南极地区
 any ˈeni adj. 任何的
+anybody ˈenibɒdi pron. 任何人
 anything ˈeniθɪŋ pron. 任何事
+anywhere ˈeniweər adv. 在任何地方；无论哪里
+apart əˈpɑːrt adv. 分开；相距
+apartment əˈpɑːrtmənt n. 公寓
 app æp n. 应用程序；手机软件
+appearance əˈpɪərəns n. 外表；出现
+applaud əˈplɔːd v. 鼓掌；称赞
+appointment əˈpɔɪntmənt n. 预约；约会；任命
 April ˈeɪprəl n. 四月
+arbitrary ˈɑːbɪtrəri/ˈɑːrbətreri adj. 任意的；武断的
+arch ɑːrtʃ n. 拱门；拱；v. 拱起
 are ɑːr v. 是（be 的现在式）
 area ˈeəriə n. 地区；面积
 aren't ɑːnt/ɑːrnt v. 不是（are not）
-arm ɑːrm n. 手臂
+arm ɑːrm n. 手臂；胳膊
+armed adj. 武装的；带武器的
 around əˈraʊnd prep. 围绕；在周围
+arrangement əˈreɪndʒmənt n. 安排；布置；排列
+array n. 一系列；大量
 arrow ˈærəʊ n. 箭；箭头
 art ɑːrt n. 艺术
+Arthur n. 亚瑟（人名）
 artist ˈɑːrtɪst n. 艺术家
 as əz conj. 像；当……时；prep. 作为
+aside əˈsaɪd adv. 在旁边；到一边
 ask aːsk v. 问；请求
 asleep əˈsliːp adj. 睡着的
+assignment n. 作业；任务
+assistant əˈsɪstənt n. 助手；助理；店员；adj. 助理的；副的
+astronaut ˈæstrənɔːt n. 宇航员；航天员
 at ət prep. 在（某处、某时）
+athletics æθˈletɪks n. 田径运动；体育运动
 ATM ˌeɪtiːˈem n. 自动取款机
 attachment əˈtætʃmənt n. 附件；依恋
+attorney n. 律师
 August ˈɔːɡəst n. 八月
 aunt ɑːnt/ænt n. 姑姑；阿姨
+Australia ɒːˈstreɪliə n. 澳大利亚
+authentic ɔːˈθentɪk adj. 真正的；真实的；可靠的
+automatic ˌɔːtəˈmætɪk adj. 自动的
 autumn ˈɔːtəm n. 秋天
 avatar ˈævətɑːr n. 头像；化身
 awake əˈweɪk adj. 醒着的
 away əˈweɪ adv. 离开；远离
+awesome ˈɔːsəm adj. 极好的；令人惊叹的
+awful ˈɔːfl adj. 糟糕的；可怕的
 baby ˈbeɪbi n. 婴儿；宝宝
 back bæk adv. 回来；向后；n. 背部
+backing n. 支持；资助
+bacon ˈbeɪkən n. 培根；咸猪肉
 bad bæd adj. 坏的
+badminton ˈbædmɪntən n. 羽毛球
 bag bæɡ n. 包；袋子
 balcony ˈbælkəni n. 阳台
 ball bɔːl n. 球
 balloon bəˈluːn n. 气球
+ballpoint ˈbɔːlpɔɪnt n. 圆珠笔
 banana bəˈnaːnə n. 香蕉
+band bænd n. 乐队；带子
+bang bæŋ n. 砰的一声；巨响；v. 猛击；砰地关上
 bank bæŋk n. 银行；河岸
+bar bɑːr n. 酒吧；条；棒
+Barbara n. 芭芭拉（人名）
+barbershop ˈbɑːrbərʃɒp n. 理发店
+bark bɑːrk v. 吠叫；n. 狗叫声；树皮
+base beɪs n. 基础；底部；基地；v. 以……为基础
 basket ˈbaːskɪt n. 篮子
 basketball ˈbaːskɪtbɔːl n. 篮球
 bat bæt n. 蝙蝠；球棒
 bath baːθ n. 洗澡；浴缸
 bathroom ˈbaːθruːm n. 浴室
+bay beɪ n. 海湾
 be bi v. 是；存在
-beach biːtʃ n. 海滩
+beach biːtʃ n. 海滩；沙滩
 bear beər n. 熊；v. 忍受
+beard bɪərd n. 胡子；胡须
+beast biːst n. 野兽；牲畜
+beat biːt v. 敲打；打败；跳动；n. 节拍
 beautiful ˈbjuːtɪfl adj. 美丽的；漂亮的
 because bɪˈkɒːz conj. 因为
+Becky n. 贝基（人名）
 become bɪˈkʌm v. 变成；成为
 bed bed n. 床
+beddings ˈbedɪŋz n. 被褥；床上用品
 bedroom ˈbedruːm n. 卧室
 bee biː n. 蜜蜂
+beef biːf n. 牛肉
 been biːn/bɪn v. 是（be 的过去分词）
 before bɪˈfɔːr prep. 在……之前
 begin bɪˈɡɪn v. 开始
+beginning bɪˈɡɪnɪŋ n. 开始；开端；v. 开始（begin 的现在分词）
+behalf bɪˈhaːf n. 代表（on behalf of）；利益
 behind bɪˈhaɪnd prep. 在……后面
 Beijing ˌbeɪˈdʒɪŋ n. 北京
+being ˈbiːɪŋ v. 是（be 的现在分词）；n. 存在；生物
 believe bɪˈliːv v. 相信
 bell bel n. 铃；钟
+belly ˈbeli n. 肚子；腹部
 below bɪˈləʊ prep. 在……下面
+belt belt n. 腰带；皮带；地带
+Ben n. 本（人名）
+Benjamin n. 本杰明（人名）
+bent bent v. 弯曲（bend 的过去式和过去分词）；adj. 弯曲的
 beside bɪˈsaɪd prep. 在……旁边
 best best adj. 最好的（good 的最高级）；adv. 最好地（well 的最高级）
+better ˈbetər adj. 更好的（good 的比较级）；adv. 更好地（well 的比较级）
+Betty n. 贝蒂（人名）
 between bɪˈtwiːn prep. 在……之间
+beyond bɪˈjɒnd prep. 超出；在……的那一边；adv. 在更远处
 bicycle ˈbaɪsɪkl n. 自行车
+bid bɪd v. 出价；投标；n. 出价；投标
 big bɪɡ adj. 大的
 bike baɪk n. 自行车
 bikini bɪˈkiːni n. 比基尼泳装
 bill bɪl n. 账单；纸币
 billion ˈbɪljən num. 十亿
+Billy n. 比利（人名）
 binder ˈbaɪndər n. 活页夹
+bingo ˈbɪŋɡəʊ n. 宾果游戏
+biochemistry ˌbaɪəʊˈkemɪstri n. 生物化学
 bird bɜːrd n. 鸟
 birthday ˈbɜːrθdeɪ n. 生日
+birthplace ˈbɜːrθpleɪs n. 出生地
+bit bɪt n. 一点；少量；v. 咬（bite 的过去式）
 bitcoin ˈbɪtkɔɪn n. 比特币
+bite baɪt v. 咬；叮；n. 咬；一口
 black blæk adj. 黑色的
 blanket ˈblæŋkɪt n. 毯子
 blazer ˈbleɪzər n. 西装外套
 blender ˈblendər n. 搅拌机
+blind blaɪnd adj. 失明的；瞎的；盲目的；v. 使失明；n. 窗帘；百叶窗
+blink v. 眨眼
 block blɒk n. 积木；街区；v. 挡住
+blood blʌd n. 血；血液
+blouse blaʊz/blaʊs n. 女式衬衫
 blow bləʊ v. 吹
 blue bluː adj. 蓝色的；n. 蓝色
 blueberry ˈbluːbəri/ˈbluːberi n. 蓝莓
+boarding n. 登机；上船；寄宿
 boat bəʊt n. 小船
+Bob n. 鲍勃（人名）
 boba ˈbəʊbə n. 珍珠奶茶；（奶茶里的）珍珠
+Bobby n. 博比（人名）
 body ˈbɒdi n. 身体
+boil bɔɪl v. 煮沸；沸腾；煮
+bond bɒnd n. 纽带；联系；债券；v. 使黏合；建立感情
 bone bəʊn n. 骨头
+Bonnie n. 邦妮（人名）
 book bʊk n. 书；v. 预订
+boost v. 促进；提高
+boot buːt n. 靴子；v. 启动（电脑）
+booth buːθ n. 小隔间；电话亭；货摊
+bored bɔːrd adj. 无聊的；厌倦的；v. 使厌烦（bore 的过去式）
+boring ˈbɔːrɪŋ adj. 无聊的；乏味的；v. 使厌烦（bore 的现在分词）
+born bɔːrn v. 出生（bear 的过去分词）；adj. 天生的
+boss bɒːs n. 老板；上司
+botanical bəˈtænɪkl adj. 植物学的；植物的
 both bəʊθ pron. 两者都
 bottle ˈbɒtl n. 瓶子
 bottom ˈbɒtəm n. 底部
+bound baʊnd adj. 一定的；有义务的；v. 捆绑（bind 的过去式）；跳跃
 bow baʊ v. 鞠躬
 bowl bəʊl n. 碗
-box bɒks n. 箱子；方框
+bowling ˈbəʊlɪŋ n. 保龄球运动；v. 打保龄球（bowl 的现在分词）
+box bɒks n. 箱子；盒子；方框
+boxed bɒkst adj. 盒装的
+boxing ˈbɒksɪŋ n. 拳击；v. 打拳击（box 的现在分词）
 boy bɔɪ n. 男孩
+boyfriend ˈbɔɪfrend n. 男朋友
 bra brɑː n. 胸罩；文胸
+Brad n. 布拉德（人名）
 brain breɪn n. 大脑
 bread bred n. 面包
 break breɪk v. 打破；折断；n. 休息
 breakfast ˈbrekfəst n. 早餐；早饭
 breakup ˈbreɪkʌp n. 分手；破裂
+breast brest n. 乳房；胸部
 breathe briːð v. 呼吸
+Brian n. 布赖恩（人名）
 bridge brɪdʒ n. 桥
 bright braɪt adj. 明亮的
 bring brɪŋ v. 带来；带
 Britain ˈbrɪtn n. 英国
 broaden ˈbrɔːdn v. 拓宽；开阔
 broccoli ˈbrɒkəli n. 西兰花
+broken ˈbrəʊkən adj. 破碎的；坏了的；v. 打破（break 的过去分词）
+broom bruːm n. 扫帚
 brother ˈbrʌðər n. 哥哥；弟弟
 brown braʊn adj. 棕色的；n. 棕色
 browser ˈbraʊzər n. 浏览器
+Bruce n. 布鲁斯（人名）
 brush brʌʃ v. 刷；n. 刷子
+buck n. 美元；雄鹿
+buffet ˈbʊfeɪ/bəˈfeɪ n. 自助餐
 bug bʌɡ n. 虫子；（程序的）漏洞；v. 烦扰
 build bɪld v. 建造
 building ˈbɪldɪŋ n. 建筑物；v. 建造（build 的现在分词）
 built bɪlt v. 建造（build 的过去式）
 bulb bʌlb n. 灯泡；（植物的）球茎
+bulk n. 大量；大部分
 bulldog ˈbʊldɒːɡ n. 斗牛犬
 bully ˈbʊli v. 欺负；n. 欺负弱小的人；恶霸
 bus bʌs n. 公交车
+bush bʊʃ n. 灌木；灌木丛
 business ˈbɪznəs n. 生意
+businesswoman ˈbɪznəswʊmən n. 女商人；女企业家
 busy ˈbɪzi adj. 忙的
 but bʌt conj. 但是
+butt n. 屁股；烟头
 butter ˈbʌtər n. 黄油
 butterfly ˈbʌtərflaɪ n. 蝴蝶
 buy baɪ v. 买
 by baɪ prep. 在……旁；被
+bye baɪ int. 再见
+cab kæb n. 出租车
+cabbage ˈkæbɪdʒ n. 卷心菜；白菜
+cabinet n. 柜子；内阁
 cactus ˈkæktəs n. 仙人掌
 café ˈkæfeɪ/kæˈfeɪ n. 咖啡馆
 cake keɪk n. 蛋糕
 calculator ˈkælkjuleɪtər n. 计算器
 call kɔːl v. 打电话；叫；n. 电话
+caller n. 来电者
 camera ˈkæmrə n. 照相机
 camp kæmp v. 露营；n. 营地
 can kæn v. 能；可以；会；n. 罐头
-can't kɑːnt/kænt v. 不能（cannot）
+Canadian kəˈneɪdiən adj. 加拿大的；n. 加拿大人
+canal kəˈnæl n. 运河
+cancer ˈkænsər n. 癌症
 candle ˈkændl n. 蜡烛
+candy ˈkændi n. 糖果
 cannot ˈkænɒt v. 不能（can not）
+can't kɑːnt/kænt v. 不能（cannot）
+canteen kænˈtiːn n. 食堂
 cap kæp n. 帽子
 cappuccino ˌkæpuˈtʃiːnəʊ n. 卡布奇诺咖啡
 captain ˈkæptɪn n. 队长；船长
 car kɑːr n. 汽车
 card kɑːrd n. 卡片
 care keər n. 照顾；v. 关心；在乎
+Carl n. 卡尔（人名）
+Carol n. 卡罗尔（人名）
+carriage ˈkærɪdʒ n. 马车；火车车厢
 carry ˈkæri v. 搬运；携带
+Carter n. 卡特（人名）
+cartoon kɑːrˈtuːn n. 动画片；卡通片；漫画
+case keɪs n. 情况；案件；箱子
+cast kaːst v. 投；抛；投射；n. 全体演员
 cat kæt n. 猫
+catch kætʃ v. 抓住；接住；赶上
+caterpillar ˈkætərpɪlər n. 毛毛虫
+Catherine n. 凯瑟琳（人名）
+Catholic ˈkæθlɪk adj. 天主教的；n. 天主教徒
+CD ˌsiːˈdiː n. 光盘；激光唱片
+CD-ROM ˌsiːdiːˈrɒm n. 只读光盘
+celebrity səˈlebrəti n. 名人
+cell sel n. 细胞；牢房；电池
 cellphone ˈselfəʊn n. 手机
 center ˈsentər n. 中心
+centigrade ˈsentɪɡreɪd adj. 摄氏的
+certainly ˈsɜːrtnli adv. 当然；一定
+certificate sərˈtɪfɪkət n. 证书；证明
+chain tʃeɪn n. 链子；连锁店；一连串；v. 用链子拴住
 chair tʃeər n. 椅子
+challenging ˈtʃælɪndʒɪŋ adj. 有挑战性的；v. 挑战（challenge 的现在分词）
 chameleon kəˈmiːliən n. 变色龙
 change tʃeɪndʒ v. 改变；n. 变化
+changeable ˈtʃeɪndʒəbl adj. 易变的；多变的
+chant tʃaːnt v. 反复地喊；吟唱；n. 反复的呼喊；圣歌
+chaos ˈkeɪɒs n. 混乱
+characteristic ˌkærəktəˈrɪstɪk n. 特征；特点；adj. 特有的；典型的
+charger ˈtʃɑːrdʒər n. 充电器
+Charles n. 查尔斯（人名）
+Charlie ˈtʃɑːrli n. 查理（人名）
+Charlotte n. 夏洛特（人名）
+chat tʃæt v. 聊天；闲聊；n. 聊天；闲谈
 chatbot ˈtʃætbɒt n. 聊天机器人
 cheap tʃiːp adj. 便宜的
+check tʃek v. 检查；核对；n. 检查；支票
 checkers ˈtʃekərz n. 西洋跳棋
 checkup ˈtʃekʌp n. 体检
+cheek tʃiːk n. 脸颊；面颊
+cheeky ˈtʃiːki adj. 调皮的；厚脸皮的
 cheese tʃiːz n. 奶酪
 chess tʃes n. 国际象棋
 chick tʃɪk n. 小鸡
 chicken ˈtʃɪkɪn n. 鸡；鸡肉
 child tʃaɪld n. 孩子
 children ˈtʃɪldrən n. 孩子们（child 的复数）
+chill n. 寒冷；v. 使变冷；放松
 China ˈtʃaɪnə n. 中国
-Chinese ˌtʃaɪˈniːz n. 中文；中国人；adj. 中国的
+Chinese ˌtʃaɪˈniːz n. 中文；语文；中国人；adj. 中国的
+chip n. 芯片；薯片；碎片
 chocolate ˈtʃɒːklət n. 巧克力
 choice tʃɔɪs n. 选择
+choir ˈkwaɪər n. 合唱团；唱诗班
 choose tʃuːz v. 选择
+chop v. 剁碎；砍
+Chris n. 克里斯（人名）
+Christian ˈkrɪstʃən n. 基督徒；adj. 基督教的
 church tʃɜːrtʃ n. 教堂
+Cindy n. 辛迪（人名）
 cinema ˈsɪnəmə n. 电影院
+circle ˈsɜːrkl n. 圆；圆圈；v. 圈出；环绕
 city ˈsɪti n. 城市
+civil ˈsɪvl adj. 公民的；国内的；有礼貌的
 clap klæp v. 鼓掌
 class klaːs n. 班级；课
+classmate ˈklaːsmeɪt n. 同学；同班同学
+clay kleɪ n. 黏土；陶土
 clean kliːn adj. 干净的
+cleaning n. 打扫；清洁
 clear klɪər adj. 清楚的；晴朗的
+clearing n. 空地；清理
 clever ˈklevər adj. 聪明的
+click klɪk v. 点击；发出咔嗒声；n. 点击；咔嗒声
 climb klaɪm v. 爬
+clip n. 片段；夹子
 clock klɒk n. 时钟
-close kləʊz v. 关上；关
+clone kləʊn v. 克隆；n. 克隆；克隆体
+close kləʊz v. 关上；关；adj. 近的；亲密的
 closer ˈkləʊsər adv. 更近地（close 的比较级）
+closet n. 壁橱；衣柜
 cloth klɒːθ n. 布
 clothes kləʊðz n. 衣服
 cloud klaʊd n. 云
 clown klaʊn n. 小丑
+club klʌb n. 俱乐部；社团
 coat kəʊt n. 外套；大衣
+cock kɒk n. 公鸡
 coder ˈkəʊdər n. 程序员
 coffee ˈkɒːfi n. 咖啡
 coin kɔɪn n. 硬币
+coke kəʊk n. 可乐；可口可乐
 cola ˈkəʊlə n. 可乐
 cold kəʊld adj. 冷的；n. 感冒
+collar ˈkɒlər n. 衣领；项圈
 color ˈkʌlər n. 颜色
+colored adj. 彩色的；有色的
+comb kəʊm n. 梳子；v. 梳
+combat n. 战斗
 come kʌm v. 来
+comfortable ˈkʌmftəbl adj. 舒适的；舒服的
+comma ˈkɒmə n. 逗号
+commission n. 佣金；委员会
+commitment kəˈmɪtmənt n. 承诺；投入；奉献
 company ˈkʌmpəni n. 公司；陪伴
+compelling adj. 令人信服的；引人入胜的
+competence ˈkɒmpɪtəns n. 能力；胜任
+competition ˌkɒmpəˈtɪʃn n. 比赛；竞争
+compromise ˈkɒmprəmaɪz n. 妥协；折中；v. 妥协；让步
 computer kəmˈpjuːtər n. 电脑
 concert ˈkɒnsərt n. 音乐会
+condemn kənˈdem v. 谴责；判刑
+conductor kənˈdʌktər n. 乐队指挥；售票员；导体
+confused kənˈfjuːzd adj. 困惑的；糊涂的
 congee ˈkɒndʒiː n. 粥；稀饭
 congrats kənˈɡræts int. 恭喜；祝贺
+consensus kənˈsensəs n. 共识；一致意见
+conservative kənˈsɜːrvətɪv adj. 保守的；守旧的
+constitution ˌkɒnstɪˈt(j)uːʃn n. 宪法；章程；体质
+contradictory ˌkɒntrəˈdɪktəri adj. 矛盾的；对立的
+contribution ˌkɒntrɪˈbjuːʃn n. 贡献；捐款
+controversial ˌkɒntrəˈvɜːrʃl adj. 有争议的；引起争论的
 cook kʊk v. 做饭；煮；n. 厨师
-cool kuːl adj. 凉爽的；酷的
+cooker ˈkʊkər n. 炊具；炉灶
+cool kuːl adj. 凉爽的；凉快的；酷的
+cope v. 应付；处理
+cordless ˈkɔːrdləs adj. 无绳的
+core n. 核心；果核
 corgi ˈkɔːrɡi n. 柯基犬
+corn kɔːrn n. 玉米；谷物
 corner ˈkɔːrnər n. 角落
+corrupt kəˈrʌpt adj. 腐败的；贪污的；v. 使腐败；使堕落
 cost kɒːst v. 花费；n. 费用
+costume n. 服装；戏服
+cosy ˈkəʊzi adj. 温暖舒适的；舒适的
+couch n. 长沙发
 could kʊd v. 能（can 的过去式）
 couldn't ˈkʊdnt v. 不能（could not）
+counter ˈkaʊntər n. 柜台；计数器；v. 反驳；对抗
+counterpart n. 对应的人；对应的事物
 country ˈkʌntri n. 国家；乡下
+countryside ˈkʌntrisaɪd n. 乡村；农村
+couple ˈkʌpl n. 夫妇；一对；几个
 coupon ˈkuːpɒn n. 优惠券
 courier ˈkʊriər n. 快递员；信使
+course kɔːrs n. 课程；过程；路线
 court kɔːrt n. 法庭；球场
 cousin ˈkʌzn n. 堂亲；表亲
 cover ˈkʌvər v. 覆盖；n. 封面
 COVID ˈkəʊvɪd n. 新冠病毒感染
 cow kaʊ n. 牛；奶牛
+crawl v. 爬；爬行
+cream kriːm n. 奶油；面霜；adj. 奶油色的
 creepy ˈkriːpi adj. 令人毛骨悚然的
 crime kraɪm n. 罪；犯罪
 crispy ˈkrɪspi adj. 酥脆的；松脆的
 cross krɒːs v. 穿过；越过
+crossing ˈkrɒːsɪŋ n. 人行横道；十字路口；横渡；v. 穿过（cross 的现在分词）
+crossroads ˈkrɒːsrəʊdz n. 十字路口
 crow krəʊ n. 乌鸦；v. （公鸡）啼叫
+crowded ˈkraʊdɪd adj. 拥挤的；v. 挤满（crowd 的过去式）
 cry kraɪ v. 哭；喊
+cucumber ˈkjuːkʌmbər n. 黄瓜
+cue n. 提示；暗示
+cuisine kwɪˈziːn n. 菜肴；烹饪
 cup kʌp n. 杯子
+cupboard ˈkʌbərd n. 橱柜；碗橱
+customer ˈkʌstəmər n. 顾客；客户
+customs ˈkʌstəmz n. 海关；风俗（custom 的复数）
 cut kʌt v. 切；剪
+CV ˌsiːˈviː n. 简历
 cycling ˈsaɪklɪŋ n. 骑自行车；自行车运动；v. 骑自行车（cycle 的现在分词）
+cyclist ˈsaɪklɪst n. 骑自行车的人
 dad dæd n. 爸爸
+dam dæm n. 水坝；大坝；v. 筑坝拦水
+Dan n. 丹（人名）
 dance daːns v. 跳舞；n. 舞蹈
 dandelion ˈdændɪlaɪən n. 蒲公英
 danger ˈdeɪndʒər n. 危险
+Daniel n. 丹尼尔（人名）
+Danny n. 丹尼（人名）
 dare deər v. 敢
 dark dɑːrk adj. 黑暗的
+dash dæʃ v. 猛冲；飞奔；n. 破折号；猛冲；短跑
+data ˈdeɪtə n. 数据；资料
 date deɪt n. 日期；约会
+dated adj. 过时的；注明日期的
 daughter ˈdɔːtər n. 女儿
+Dave n. 戴夫（人名）
+David n. 大卫（人名）
 dawn dɔːn n. 黎明
-day deɪ n. 天；白天
+day deɪ n. 天；白天；日
+daylight ˈdeɪlaɪt n. 日光；白天
 dead ded adj. 死的
 dear dɪər adj. 亲爱的；int. 哎呀（oh dear）
 December dɪˈsembər n. 十二月
 decide dɪˈsaɪd v. 决定
 decision dɪˈsɪʒn n. 决定
 deep diːp adj. 深的
+delighted dɪˈlaɪtɪd adj. 高兴的；愉快的；v. 使高兴（delight 的过去式）
 delivery dɪˈlɪvəri n. 送货；递送
+denial n. 否认
+dentist ˈdentɪst n. 牙医；牙科医生
+dependent adj. 依赖的
 depressing dɪˈpresɪŋ adj. 令人沮丧的
+depression n. 抑郁；萧条
 desk desk n. 书桌
+deskmate ˈdeskmeɪt n. 同桌
+desperate ˈdespərət adj. 绝望的；拼命的；极度渴望的
+despite dɪˈspaɪt prep. 尽管；不顾
+devotion dɪˈvəʊʃn n. 奉献；忠诚；热爱
+dial ˈdaɪəl v. 拨号；拨打；n. 刻度盘；钟面
+Diana n. 黛安娜（人名）
+Dick n. 迪克（人名）
+dictionary ˈdɪkʃənri/ˈdɪkʃəneri n. 词典；字典
 did dɪd v. 做（do 的过去式）
 didn't ˈdɪdnt v. 没有（did not）
 die daɪ v. 死
+diet ˈdaɪət n. 饮食；节食；v. 节食
 different ˈdɪfrənt adj. 不同的
 difficult ˈdɪfɪkəlt adj. 困难的
 digger ˈdɪɡər n. 挖掘机
+digital ˈdɪdʒɪtl adj. 数字的；数码的
+dine daɪn v. 用餐；进餐
 dinner ˈdɪnər n. 晚餐；晚饭；宴会
+dip dɪp v. 蘸；浸；n. 蘸酱
+director dəˈrektər n. 导演；主任；董事
 dirty ˈdɜːrti adj. 脏的
+disability ˌdɪsəˈbɪləti n. 残疾；缺陷
+disabled dɪsˈeɪbld adj. 残疾的；v. 使残疾（disable 的过去式）
+disagree ˌdɪsəˈɡriː v. 不同意；有分歧
+disagreement ˌdɪsəˈɡriːmənt n. 分歧；争论；不一致
+disappointed ˌdɪsəˈpɔɪntɪd adj. 失望的
+discrimination dɪˌskrɪmɪˈneɪʃn n. 歧视；区别
+disgusting dɪsˈɡʌstɪŋ adj. 令人恶心的；令人厌恶的；v. 使厌恶（disgust 的现在分词）
+dislike dɪsˈlaɪk v. 不喜欢；讨厌；n. 不喜欢；厌恶
+disobey ˌdɪsəˈbeɪ v. 不服从；违抗
+disturbing dɪˈstɜːrbɪŋ adj. 令人不安的；v. 打扰（disturb 的现在分词）
+division dɪˈvɪʒn n. 划分；除法；部门
+dizzy ˈdɪzi adj. 头晕的；眩晕的
 DJ ˈdiːdʒeɪ n. 音乐节目主持人；打碟师
 do duː v. 做
 doctor ˈdɒktər n. 医生
+does dʌz v. 做；干（do 的第三人称单数）
 doesn't ˈdʌznt v. 不（does not）
 dog dɒːɡ n. 狗
 doggy ˈdɒːɡi n. 小狗；狗狗
+doll dɒl n. 洋娃娃；玩偶
 dollar ˈdɒlər n. 美元
 dolphin ˈdɒlfɪn n. 海豚
 domino ˈdɒmɪnəʊ n. 多米诺骨牌
-don't dəʊnt v. 不（do not）
+Don n. 唐（人名）
 donkey ˈdɒŋki n. 驴
+Donna n. 唐娜（人名）
+don't dəʊnt v. 不；不要（do not）
 donut ˈdəʊnʌt n. 甜甜圈
 door dɔːr n. 门
+Dora n. 多拉（人名）
+double ˈdʌbl adj. 两倍的；双的；v. 加倍；n. 两倍
 dove dʌv n. 鸽子
 down daʊn adv. 向下；下
-draw drɔː v. 画
+download ˌdaʊnˈləʊd v. 下载；n. 下载
+downstairs ˌdaʊnˈsteərz adv. 在楼下；往楼下；adj. 楼下的；n. 楼下
+dozen ˈdʌzn n. 一打；十二个
+Dr ˈdɒktər n. 医生；博士
+drag dræɡ v. 拖；拉；n. 累赘
+dragon ˈdræɡən n. 龙
+dragonfly ˈdræɡənflaɪ n. 蜻蜓
+drain v. 排水；耗尽；n. 下水道
+draw drɔː v. 画；画画
+drawing ˈdrɔːɪŋ n. 图画；绘画；v. 画（draw 的现在分词）
 dream driːm n. 梦；梦想
 dress dres n. 连衣裙；v. 穿衣
 drew druː v. 画（draw 的过去式）
+drier ˈdraɪər n. 烘干机；adj. 更干燥的（dry 的比较级）
+drill drɪl n. 训练；练习；钻头；v. 钻孔；训练
 drink drɪŋk v. 喝；n. 饮料
 drive draɪv v. 开车；驾驶
 driver ˈdraɪvər n. 司机
 drone drəʊn n. 无人机；嗡嗡声；雄蜂
 drop drɒp v. 落下；n. 一滴
+drug drʌɡ n. 药物；毒品
+drunk drʌŋk adj. 喝醉的；v. 喝（drink 的过去分词）
 dry draɪ adj. 干的；v. 弄干
 duck dʌk n. 鸭子
 dude d(j)uːd n. 老兄；家伙
+dumb adj. 愚蠢的；哑的
+dump v. 倾倒；扔掉
+dumpling ˈdʌmplɪŋ n. 饺子
 dunk dʌŋk v. 扣篮；（把饼干等）浸一下；n. 扣篮
+during ˈd(j)ʊərɪŋ prep. 在……期间
+dusk dʌsk n. 黄昏；傍晚
+dusting n. 除尘
+DVD ˌdiːviːˈdiː n. 数字影碟；数字视频光盘
 each iːtʃ adj. 每个
 ear ɪər n. 耳朵
 earbuds ˈɪərbʌdz n. 入耳式耳机
 early ˈɜːrli adj. 早的
 earth ɜːrθ n. 地球；泥土
+ease iːz n. 容易；轻松；自在；v. 减轻；缓解
 east iːst n. 东方；东；adj. 东方的
+eastern ˈiːstərn adj. 东方的；东部的
+eastwards ˈiːstwərdz adv. 向东；朝东
 easy ˈiːzi adj. 容易的；简单的
 eat iːt v. 吃
 e-bike ˈiːbaɪk n. 电动自行车
 edition ɪˈdɪʃn n. 版本
+editor ˈedɪtər n. 编辑；主编
+Edward n. 爱德华（人名）
 egg eɡ n. 蛋；鸡蛋
 eight eɪt num. 八
 eighteen ˌeɪˈtiːn num. 十八
 eighty ˈeɪti num. 八十
+either ˈaɪðə/ˈiːðər pron. 两者中任何一个；conj. 或者；adv. 也（用于否定句）
+elder ˈeldər adj. 年长的；较年长的；n. 长辈；老人
 electric ɪˈlektrɪk adj. 电的；电动的
 electrician ɪˌlekˈtrɪʃn n. 电工
 elephant ˈelɪfənt n. 大象
 eleven ɪˈlevn num. 十一
+Elizabeth n. 伊丽莎白（人名）
+Ella n. 埃拉（人名）
+e-mail ˈiːmeɪl n. 电子邮件；v. 发电子邮件
+email ˈiːmeɪl n. 电子邮件；v. 发电子邮件
+emails ˈiːmeɪlz n. 电子邮件（email 的复数）
+embarrassed ɪmˈbærəst adj. 尴尬的；不好意思的
+Emily n. 埃米莉（人名）
+Emma n. 埃玛（人名）
 end end n. 结局；末尾；v. 结束
+ending ˈendɪŋ n. 结局；结尾；v. 结束（end 的现在分词）
 engaged ɪnˈɡeɪdʒd adj. 已订婚的；忙于……的；v. 从事（engage 的过去式和过去分词）
+engagement n. 订婚；约定
 engine ˈendʒɪn n. 发动机
 England ˈɪŋɡlənd n. 英格兰
 English ˈɪŋɡlɪʃ n. 英语
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
+enjoyable ɪnˈdʒɔɪəbl adj. 令人愉快的；有乐趣的
 enough ɪˈnʌf adj. 足够的
+enthusiastic ɪnˌθ(j)uːziˈæstɪk adj. 热情的；热心的
+entrance ˈentrəns n. 入口；进入
+episode n. 一集；插曲
+eraser ɪˈreɪzə/ɪˈreɪsər n. 橡皮；黑板擦
+Eric n. 埃里克（人名）
 e-sports ˈiːspɔːrts n. 电子竞技
 EU ˌiːˈjuː n. 欧盟
+Eva n. 伊娃（人名）
 even ˈiːvn adv. 甚至
 evening ˈiːvnɪŋ n. 傍晚；晚上
 ever ˈevər adv. 曾经；究竟
 every ˈevri adj. 每个
 everyone ˈevriwʌn pron. 每个人；大家
 everything ˈevriθɪŋ pron. 一切
+evil adj. 邪恶的；n. 邪恶
+evolve v. 进化；逐渐发展
 eww ˈiːuː int. 呃，真恶心
 exam ɪɡˈzæm n. 考试
 excavator ˈekskəveɪtər n. 挖掘机
+except ɪkˈsept prep. 除了；除……之外；conj. 只是
+excited ɪkˈsaɪtɪd adj. 兴奋的；激动的
+executive n. 主管；高管；adj. 执行的
 exercise ˈeksərsaɪz n. 锻炼；练习；v. 锻炼
+exhibition ˌeksɪˈbɪʃn n. 展览；展览会
+explicit ɪkˈsplɪsɪt adj. 明确的；清楚的
+exploit ɪkˈsplɔɪt v. 利用；开发；剥削
+expression ɪkˈspreʃn n. 表达；表情；词语
+extension ɪkˈstenʃn n. 延长；扩展；分机
+extraordinary ɪkˈstrɔːdnri/ɪkˈstrɔːrdəneri adj. 非凡的；不寻常的
+extremely ɪkˈstriːmli adv. 极其；非常
 eye aɪ n. 眼睛
+F ef n. 华氏度
 face feɪs n. 脸；v. 面对
+facial ˈfeɪʃl adj. 面部的
 factory ˈfæktri n. 工厂
+fair feər adj. 公平的；合理的；n. 集市；展览会
+fairly ˈfeərli adv. 相当；公平地
+fairness ˈfeərnəs n. 公平；公正
 fall fɔːl v. 落下；跌倒
 family ˈfæməli n. 家庭；家人
 famous ˈfeɪməs adj. 有名的
 fan fæn n. 迷；粉丝；扇子
+fantastic fænˈtæstɪk adj. 极好的；奇异的
 FAQ ˌefeɪˈkjuː n. 常见问题
 far fɑːr adv. 远
 farm fɑːrm n. 农场
@@ -355,11 +727,18 @@ fast faːst adj. 快的；adv. 快地
 fat fæt adj. 胖的；n. 脂肪
 father ˈfɑːðər n. 父亲；爸爸
 favorite ˈfeɪvərɪt adj. 最喜欢的
+favour ˈfeɪvər n. 帮助；恩惠；v. 赞成；偏爱
+favourite ˈfeɪvərɪt adj. 最喜欢的；n. 最喜欢的人或事物
+fax fæks n. 传真；v. 发传真
 fear fɪər n. 恐惧；v. 害怕
+featured ˈfiːtʃərd adj. 作为特色的；特别推荐的
 February ˈfebruəri/ˈfebrueri n. 二月
+fee fiː n. 费用；酬金
+feed fiːd v. 喂养；饲养；n. 饲料
 feel fiːl v. 感觉；觉得
 feeling ˈfiːlɪŋ n. 感受；感觉
 fell fel v. 落下（fall 的过去式）
+fellow ˈfeləʊ n. 家伙；同伴；adj. 同伴的；同类的
 fence fens n. 篱笆；围栏
 fencing ˈfensɪŋ n. 击剑
 festival ˈfestɪvl n. 节日
@@ -369,184 +748,348 @@ fifteen ˌfɪfˈtiːn num. 十五
 fifty ˈfɪfti num. 五十
 fig fɪɡ n. 无花果
 fight faɪt v. 战斗；打架；n. 战斗
+file faɪl n. 文件；档案；v. 归档
+fill fɪl v. 装满；填满
 film fɪlm n. 电影；胶片
-find faɪnd v. 找到
+final ˈfaɪnl adj. 最后的；最终的；n. 决赛；期末考试
+finally ˈfaɪnəli adv. 最后；终于
+find faɪnd v. 找到；找
+fine faɪn adj. 好的；健康的；晴朗的；n. 罚款；adv. 很好
 finger ˈfɪŋɡər n. 手指
 finish ˈfɪnɪʃ v. 完成；结束
+Fiona fiˈəʊnə n. 菲奥娜（人名）
 fire ˈfaɪər n. 火
+fired ˈfaɪərd v. 解雇；开火（fire 的过去式和过去分词）
+firefighter ˈfaɪərfaɪtər n. 消防员
 firefly ˈfaɪərflaɪ n. 萤火虫
+firework ˈfaɪərwɜːrk n. 烟花；烟火
+firing n. 开火；解雇
+firmly ˈfɜːrmli adv. 坚定地；牢固地
 first fɜːrst adj. 第一的；adv. 首先
 fish fɪʃ n. 鱼
+fishing ˈfɪʃɪŋ n. 钓鱼；捕鱼
+fit fɪt v. 适合；合身；安装；adj. 健康的；合适的
+fitness n. 健康；健身
 five faɪv num. 五
+fix fɪks v. 修理；固定；确定；n. 解决办法
+flag flæɡ n. 旗；旗帜
+flaming ˈfleɪmɪŋ adj. 燃烧的；v. 燃烧（flame 的现在分词）
+flat flæt adj. 平的；平坦的；n. 公寓
+flee fliː v. 逃跑；逃离
+flesh fleʃ n. 肉；肉体
+flip v. 翻转；快速翻动
+flooding n. 洪水；泛滥
 floor flɔːr n. 地板；楼层
+flow fləʊ v. 流动；n. 流动；流量
 flower ˈflaʊər n. 花
-fly flaɪ v. 飞
+fluency ˈfluːənsi n. 流利；流畅
+flute fluːt n. 笛子；长笛
+fly flaɪ v. 飞；n. 苍蝇
 fog fɒːɡ n. 雾
+foggy ˈfɒːɡi adj. 有雾的；多雾的
 follow ˈfɒləʊ v. 跟随
 follower ˈfɒləʊər n. 追随者
+following ˈfɒləʊɪŋ adj. 接下来的；下列的；v. 跟随（follow 的现在分词）；n. 下列各项
 food fuːd n. 食物
+fool fuːl n. 傻瓜；蠢人；v. 愚弄；欺骗
 foot fʊt n. 脚；英尺
 footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；对于
+forehead ˈfɔːrhed n. 额头；前额
 forest ˈfɒːrɪst n. 森林
 forget fərˈɡet v. 忘记
 form fɔːrm n. 表格；形式；v. 形成
+format ˈfɔːrmæt n. 格式；版式；v. 格式化
+former ˈfɔːrmər adj. 以前的；前者的
+formula n. 公式；配方
 forty ˈfɔːrti num. 四十
+forward ˈfɔːrwərd adv. 向前；adj. 向前的；v. 转发
 found faʊnd v. 找到（find 的过去式）
+founder n. 创始人；创立者
+founding ˈfaʊndɪŋ n. 创立；建立；v. 创立（found 的现在分词）
+fountain ˈfaʊntən n. 喷泉
 four fɔːr num. 四
 fourteen ˌfɔːrˈtiːn num. 十四
+fox fɒks n. 狐狸
+framed freɪmd adj. 有框的
+framework ˈfreɪmwɜːrk n. 框架；结构
 France fraːns n. 法国
+Fred n. 弗雷德（人名）
 free friː adj. 自由的；免费的
 freelancer ˈfriːlaːnsər n. 自由职业者
+freezing ˈfriːzɪŋ adj. 极冷的；冰冻的；v. 结冰；冻住（freeze 的现在分词）
 French frentʃ n. 法语；adj. 法国的
 fresh freʃ adj. 新鲜的
 freshman ˈfreʃmən n. 大学一年级学生；新生
 Friday ˈfraɪdeɪ n. 星期五
 fridge frɪdʒ n. 冰箱
+fried fraɪd adj. 油炸的；油煎的；v. 油炸（fry 的过去式和过去分词）
 friend frend n. 朋友
 friendly ˈfrendli adj. 友好的
 friendship ˈfrendʃɪp n. 友谊
 fries fraɪz n. 薯条；v. 油炸（fry 的第三人称单数）
+frightened ˈfraɪtnd adj. 害怕的；受惊的
 frisbee ˈfrɪzbi n. 飞盘
 frog frɒːɡ n. 青蛙
 from frɒm/frʌm prep. 从；来自
 front frʌnt n. 前面
+frost frɒːst n. 霜；霜冻；v. 结霜
 frozen ˈfrəʊzn adj. 冻住的
 fruit fruːt n. 水果
-full fʊl adj. 满的
+fry fraɪ v. 油炸；油煎
+full fʊl adj. 满的；饱的
 fun fʌn n. 乐趣；adj. 有趣的
+fundamental ˌfʌndəˈmentl adj. 基本的；根本的；n. 基本原理
+funded ˈfʌndɪd adj. 得到资助的
 funny ˈfʌni adj. 好笑的
+fur fɜːr n. 毛皮；软毛
+furnished ˈfɜːrnɪʃt adj. 配有家具的；v. 布置（furnish 的过去式和过去分词）
 further ˈfɜːrðər adv. 更远；进一步（far 的比较级）；adj. 更多的；进一步的
 future ˈfjuːtʃər n. 未来
 futuristic ˌfjuːtʃəˈrɪstɪk adj. 未来派的
+gain ɡeɪn v. 获得；增加；n. 收获；增加
+gallery ˈɡæləri n. 画廊；美术馆
 game ɡeɪm n. 游戏；比赛
+gaming n. 玩电子游戏；赌博
+garage ˈɡærɑːʒ/ɡəˈrɑːʒ n. 车库；汽车修理厂
 garden ˈɡɑːrdn n. 花园
+Gary n. 加里（人名）
 gas ɡæs n. 气体；汽油
 gate ɡeɪt n. 大门
+gay ɡeɪ adj. 同性恋的；快乐的（旧用法）；n. 同性恋者
 GDP ˌdʒiːdiːˈpiː n. 国内生产总值
+gear n. 装备；齿轮
 geek ɡiːk n. 极客；电脑迷
+gender n. 性别
+general ˈdʒenrəl adj. 总的；一般的；普遍的；n. 将军
 Geneva dʒəˈniːvə n. 日内瓦
+geography dʒiˈɒɡrəfi n. 地理；地理学
+George n. 乔治（人名）
 get ɡet v. 得到；变得
 ghost ɡəʊst n. 鬼
 GIF ɡɪf n. 动图
 gift ɡɪft n. 礼物；天赋
+gifted ˈɡɪftɪd adj. 有天赋的
 gimme ˈɡɪmi v. 给我（give me 的口语）
+Gina n. 吉娜（人名）
+ginger ˈdʒɪndʒər n. 生姜；姜
 girl ɡɜːrl n. 女孩
+girlfriend ˈɡɜːrlfrend n. 女朋友
 give ɡɪv v. 给
 glad ɡlæd adj. 高兴的
+glare ɡleər v. 怒视；发出刺眼的光；n. 强光；怒视
 glass ɡlaːs n. 玻璃；玻璃杯
 glasses ˈɡlaːsɪz n. 眼镜
 glitch ɡlɪtʃ n. 小故障
+Gloria n. 格洛丽亚（人名）
 go ɡəʊ v. 去
+goal ɡəʊl n. 目标；进球；球门
+goat ɡəʊt n. 山羊
 god ɡɒd n. 神；上帝
 gold ɡəʊld n. 金子
 golden ˈɡəʊldən adj. 金色的
 gone ɡɒːn v. 离开（go 的过去分词）
 good ɡʊd adj. 好的
 goodbye ˌɡʊdˈbaɪ int. 再见
+good-looking ˌɡʊdˈlʊkɪŋ adj. 好看的；漂亮的
+goodness ˈɡʊdnəs n. 善良；美德；int. 天哪
+goose ɡuːs n. 鹅；鹅肉
 got ɡɒt v. 得到（get 的过去式）
+gown ɡaʊn n. 长礼服；长袍
 GPA ˌdʒiːpiːˈeɪ n. 平均绩点
 GPS ˌdʒiːpiːˈes n. 全球定位系统；卫星导航
+grab v. 抓住；抢
+grade ɡreɪd n. 年级；成绩；等级；v. 评分；分级
+Graham n. 格雷厄姆（人名）
+grammar ˈɡræmər n. 语法
+grand ɡrænd adj. 宏伟的；盛大的
+grandchild ˈɡræntʃaɪld n. 孙子或孙女；外孙或外孙女
 grandfather ˈɡrænfɑːðər n. 爷爷；外公
 grandma ˈɡrænmɑː n. 奶奶；外婆
 grandmother ˈɡrænmʌðər n. 奶奶；外婆
 grandpa ˈɡrænpɑː n. 爷爷；外公
+grandparents ˈɡrænpeərənts n. 祖父母；外祖父母
 grapefruit ˈɡreɪpfruːt n. 葡萄柚；西柚
 grass ɡraːs n. 草
+gray ɡreɪ adj. 灰色的；n. 灰色
 great ɡreɪt adj. 伟大的；很棒的
 green ɡriːn adj. 绿色的
+greeting ˈɡriːtɪŋ n. 问候；招呼；v. 问候；打招呼（greet 的现在分词）
+grey ɡreɪ adj. 灰色的；n. 灰色
+grill ɡrɪl n. 烤架；烤肉；v. 烧烤
+grip v. 紧握；n. 紧握
 groom ɡruːm n. 新郎；v. 梳理；打扮
 gross ɡrəʊs adj. 恶心的；总的
 ground ɡraʊnd n. 地面
+group ɡruːp n. 组；群；团体
 grow ɡrəʊ v. 生长；增长
+gruel ˈɡruːəl n. 稀粥
 guess ɡes v. 猜；n. 猜测
 guest ɡest n. 客人
 gum ɡʌm n. 口香糖；牙龈
+gut n. 肠胃；内脏
 guy ɡaɪ n. 家伙；小伙子
+gym dʒɪm n. 体育馆；健身房；体育课
+ha hɑː int. 哈；哈哈
 hacker ˈhækər n. 黑客
 had hæd v. 有（have 的过去式）
 hadn't ˈhædnt v. 没有（had not）
 hair heər n. 头发
-half haːf n. 一半
+half haːf n. 一半；半
 hall hɔːl n. 大厅
+ham hæm n. 火腿
+hammer ˈhæmər n. 锤子；铁锤；v. 锤打；敲打
 hand hænd n. 手
+handful ˈhændfʊl n. 一把；少数
+handsome ˈhænsəm adj. 英俊的；帅的
+hang hæŋ v. 悬挂；吊
 hangry ˈhæŋɡri adj. 饿得发脾气的
 happen ˈhæpən v. 发生
-happy ˈhæpi adj. 快乐的
+happiness ˈhæpinəs n. 幸福；快乐
+happy ˈhæpi adj. 快乐的；高兴的；开心的
+harbour ˈhɑːrbər n. 港口；海港
 hard hɑːrd adj. 困难的；难的；硬的；adv. 努力地
 hardly ˈhɑːrdli adv. 几乎不
+hardworking ˌhɑːrdˈwɜːrkɪŋ adj. 勤劳的；努力的
+harmless ˈhɑːrmləs adj. 无害的
+Harry n. 哈里（人名）
 has hæz v. 有（have 的第三人称单数）
 hasn't ˈhæznt v. 没有（has not）
 hat hæt n. 帽子
+hatch hætʃ v. 孵化；孵出；n. 舱口
 hate heɪt v. 讨厌；恨
+haul v. 拖；拉
 have hæv v. 有；必须（have to）
 haven't ˈhævnt v. 没有（have not）
+hawk hɔːk n. 鹰
+hay heɪ n. 干草
+hazard n. 危险；隐患
 he hiː pron. 他
 head hed n. 头
-headache ˈhedeɪk n. 头痛
+headache ˈhedeɪk n. 头痛；头疼
+heading n. 标题
+headphones ˈhedfəʊnz n. 耳机；头戴式耳机
+headteacher ˌhedˈtiːtʃər n. 校长
 health helθ n. 健康
 hear hɪər v. 听见
+hearing ˈhɪərɪŋ n. 听力；听觉；v. 听见（hear 的现在分词）
 heart hɑːrt n. 心
 heat hiːt n. 热；高温；v. 加热
+heavily ˈhevɪli adv. 大量地；沉重地；严重地
 heavy ˈhevi adj. 重的
 hedgehog ˈhedʒhɒːɡ n. 刺猬
+heel hiːl n. 脚后跟；鞋跟
 height haɪt n. 高度；身高
+Helen n. 海伦（人名）
+helicopter ˈhelɪkɒptər n. 直升机
 hello həˈləʊ int. 你好
+helmet ˈhelmɪt n. 头盔
 help help v. 帮助；帮忙；n. 帮助
+Henry n. 亨利（人名）
 her hɜːr pron. 她的；她
 here hɪər adv. 这里
+heroine ˈherəʊɪn n. 女主角；女英雄
+hey heɪ int. 嘿；喂
 hi haɪ int. 嗨；你好
+hibernate ˈhaɪbərneɪt v. 冬眠
+hibernation ˌhaɪbərˈneɪʃn n. 冬眠
 hidden ˈhɪdn adj. 隐藏的
+hide haɪd v. 藏；隐藏
 high haɪ adj. 高的
 hill hɪl n. 小山
 him hɪm pron. 他
 hip hɪp n. 臀部；髋部；adj. 时髦的
+hippo ˈhɪpəʊ n. 河马
 his hɪz pron. 他的
 history ˈhɪstri n. 历史
 hit hɪt v. 打；击中
+hive haɪv n. 蜂箱；蜂巢
 hmm hm int. 嗯（表示思考或犹豫）
+hobby ˈhɒbi n. 爱好；业余爱好
 hold həʊld v. 握住；举行
 hole həʊl n. 洞；坑
 holiday ˈhɒlədeɪ n. 假期；节日
 home həʊm n. 家
+homeland ˈhəʊmlænd n. 祖国；家乡
+homework ˈhəʊmwɜːrk n. 家庭作业；作业
+honey ˈhʌni n. 蜂蜜；亲爱的
+honored ˈɒnərd adj. 荣幸的；受尊敬的
 hoodie ˈhʊdi n. 连帽衫
+hooray hʊˈreɪ int. 好哇；万岁
 hope həʊp v. 希望；n. 希望
+hopeful ˈhəʊpfl adj. 有希望的；抱有希望的
 hopefully ˈhəʊpfəli adv. 但愿；希望如此
+horrible ˈhɒːrəbl adj. 可怕的；糟糕的
+horror n. 恐怖；惊恐
 horse hɔːrs n. 马
 hospital ˈhɒspɪtl n. 医院
 hot hɒt adj. 热的；辣的
-hotel həʊˈtel n. 酒店
+hotdog ˈhɒtdɒːɡ n. 热狗
+hotel həʊˈtel n. 酒店；宾馆
 hotpot ˈhɒtpɒt n. 火锅
 hour ˈaʊər n. 小时
 house haʊs n. 房子
+housework ˈhaʊswɜːrk n. 家务；家务活
+housing n. 住房；住宅
 how haʊ adv. 怎样；怎么；多么
+howl haʊl v. 嚎叫；怒吼；n. 嚎叫声
 HR ˌeɪtʃˈɑːr n. 人力资源；人事部；小时（hr）
+hug hʌɡ v. 拥抱；紧抱；n. 拥抱
+humorous ˈhjuːmərəs adj. 幽默的；滑稽的
+humour ˈhjuːmər n. 幽默；幽默感
 hundred ˈhʌndrəd num. 百
+hundreds ˈhʌndrədz n. 数百；许多
+hunger ˈhʌŋɡər n. 饥饿；渴望；v. 渴望
 hungry ˈhʌŋɡri adj. 饿的
+hunting n. 打猎
+hurricane ˈhʌrɪkən/ˈhɜːrəkeɪn n. 飓风
 hurry ˈhʌri v. 赶快
 hurt hɜːrt v. 伤害；疼
-husband ˈhʌzbənd n. 丈夫
+husband ˈhʌzbənd n. 丈夫；老公
 husky ˈhʌski n. 哈士奇；雪橇犬；adj. （声音）沙哑的
 hydrogen ˈhaɪdrədʒən n. 氢
 I aɪ pron. 我
 ice aɪs n. 冰
+ice-cream ˌaɪsˈkriːm n. 冰淇淋
+icon n. 图标；偶像
 icy ˈaɪsi adj. 结冰的；冰冷的
 ID ˌaɪˈdiː n. 身份证；身份证明
 idea aɪˈdɪə/aɪˈdiːə n. 主意
 if ɪf conj. 如果
 ill ɪl adj. 生病的
+illness ˈɪlnəs n. 疾病；病
+immediately ɪˈmiːdiətli adv. 立即；马上
+implement v. 实施；执行
 important ɪmˈpɔːrtnt adj. 重要的
 in ɪn prep. 在……里
 inbox ˈɪnbɒks n. 收件箱
+independent ˌɪndɪˈpendənt adj. 独立的；有主见的
 India ˈɪndiə n. 印度
 individuality ˌɪndɪˌvɪdʒuˈæləti n. 个性
+industry ˈɪndəstri n. 工业；行业
+inflation n. 通货膨胀
 influencer ˈɪnfluənsər n. 网红；有影响力的人
 information ˌɪnfərˈmeɪʃn n. 信息
+initiate v. 开始；发起
+injury ˈɪndʒəri n. 损伤；伤害
+inn ɪn n. 小旅馆；客栈
 insect ˈɪnsekt n. 昆虫
+insert ɪnˈsɜːrt v. 插入；嵌入
 inside ˌɪnˈsaɪd prep. 在……里面
+insomnia ɪnˈsɒmniə n. 失眠
+instance n. 例子；情况
+instead ɪnˈsted adv. 代替；反而
+institute ˈɪnstɪt(j)uːt n. 学院；研究所
+insure ɪnˈʃʊər v. 给……上保险；投保
+interested ˈɪntrəstɪd adj. 感兴趣的
 interesting ˈɪntrəstɪŋ adj. 有趣的
+international ˌɪntərˈnæʃnəl adj. 国际的
+internet ˈɪntərnet n. 互联网；因特网
+interpreter ɪnˈtɜːrprɪtər n. 口译员
+interview ˈɪntərvjuː n. 面试；采访；v. 采访；面试
 into ˈɪntuː prep. 进入
 invitation ˌɪnvɪˈteɪʃn n. 邀请
+Irene n. 艾琳（人名）
 iron ˈaɪən/ˈaɪərn n. 铁
 is ɪz v. 是（be 的现在式）
 island ˈaɪlənd n. 岛
@@ -554,26 +1097,71 @@ isn't ˈɪznt v. 不是（is not）
 it ɪt pron. 它
 itchy ˈɪtʃi adj. 发痒的
 its ɪts pron. 它的
+Jack n. 杰克（人名）
+jacket ˈdʒækɪt n. 夹克；短上衣
+Jake n. 杰克（人名）
+James n. 詹姆斯（人名）
+Jane n. 简（人名）
+Janet n. 珍妮特（人名）
 janitor ˈdʒænɪtər n. 清洁工；看门人
 January ˈdʒænjuəri/ˈdʒænjueri n. 一月
 Japan dʒəˈpæn n. 日本
 jar dʒɑːr n. 罐子
+Jason ˈdʒeɪsn n. 贾森（人名）
+jaw dʒɔː n. 下巴；颌
+jeans dʒiːnz n. 牛仔裤
+jeep dʒiːp n. 吉普车
+Jennifer n. 珍妮弗（人名）
+Jenny n. 珍妮（人名）
+Jerry n. 杰瑞（人名）
+jet dʒet n. 喷气式飞机；喷射流；v. 喷射
+jewel ˈdʒuːəl n. 宝石；珠宝
 jigsaw ˈdʒɪɡsɔː n. 拼图
+Jim n. 吉姆（人名）
+Jimmy n. 吉米（人名）
+Joan dʒəʊn n. 琼（人名）
 job dʒɒb n. 工作
+Jodie n. 乔迪（人名）
+Joe n. 乔（人名）
+jog dʒɒɡ v. 慢跑；n. 慢跑
+John n. 约翰（人名）
+Johnny n. 约翰尼（人名）
+Joseph n. 约瑟夫（人名）
+Josh n. 乔希（人名）
 joy dʒɔɪ n. 快乐
+judgement ˈdʒʌdʒmənt n. 判断；判断力；判决
+Judy n. 朱迪（人名）
 juice dʒuːs n. 果汁
+juicy ˈdʒuːsi adj. 多汁的
+Julia n. 朱莉娅（人名）
+Julian n. 朱利安（人名）
 July dʒuˈlaɪ n. 七月
 jump dʒʌmp v. 跳
 jumper ˈdʒʌmpər n. 套头毛衣
 June dʒuːn n. 六月
+junior ˈdʒuːniər adj. 年少的；初级的；n. 年少者；大学三年级学生
 Jupiter ˈdʒuːpɪtər n. 木星
-just dʒʌst adv. 只；刚刚
+just dʒʌst adv. 只；刚刚；刚才
 k keɪ n. 字母 k
+Karen n. 卡伦（人名）
+Kate n. 凯特（人名）
+Katie n. 凯蒂（人名）
 kayak ˈkaɪæk n. 皮划艇；v. 划皮划艇
 keep kiːp v. 保持；保留
+keeper ˈkiːpər n. 饲养员；看守人；守门员
+Kelly n. 凯利（人名）
+Ken n. 肯（人名）
+kettle ˈketl n. 水壶
+Kevin n. 凯文（人名）
 key kiː n. 钥匙；关键
+kick kɪk v. 踢；n. 踢
+kid kɪd n. 小孩；v. 开玩笑
 kill kɪl v. 杀死
+kilo ˈkiːləʊ n. 千克；公斤
+kilometre ˈkɪləmiːtə/kɪˈlɑːmɪtər n. 千米；公里
 kind kaɪnd n. 种类；adj. 善良的
+kindergarten ˈkɪndərɡɑːrtn n. 幼儿园
+kindness ˈkaɪndnəs n. 善良；好意
 king kɪŋ n. 国王
 kitchen ˈkɪtʃɪn n. 厨房
 kite kaɪt n. 风筝
@@ -584,35 +1172,61 @@ knife naɪf n. 刀
 know nəʊ v. 知道；认识
 koala kəʊˈɑːlə n. 考拉；树袋熊
 KTV ˌkeɪtiːˈviː n. 卡拉OK歌厅
+Kyle n. 凯尔（人名）
 ladder ˈlædər n. 梯子
+lady ˈleɪdi n. 女士；夫人
 lake leɪk n. 湖
+lamb læm n. 小羊；羔羊；羊肉
 lamp læmp n. 灯
 land lænd v. 降落；n. 陆地
 language ˈlæŋɡwɪdʒ n. 语言
 lantern ˈlæntərn n. 灯笼
+lap læp n. 大腿（坐着时）；（跑道的）一圈
 laptop ˈlæptɒp n. 笔记本电脑
 large lɑːrdʒ adj. 大的
+Larry n. 拉里（人名）
 lasagna ləˈzænjə/ləˈzɑːnjə n. 千层面
 last laːst adj. 最后的；上一个；v. 持续
 late leɪt adj. 迟到的；晚的；adv. 晚
 later ˈleɪtər adv. 后来；以后
+latest ˈleɪtɪst adj. 最新的；最近的
 Latin ˈlætɪn/ˈlætn n. 拉丁语
 laugh laːf v. 笑
+laundry ˈlɔːndri n. 要洗的衣物；洗衣店
+Laura n. 劳拉（人名）
+lavatory ˈlævətri/ˈlævətɔːri n. 厕所；洗手间
+law lɔː n. 法律；法则；定律
+lay leɪ v. 放置；产（卵）；躺（lie 的过去式）
 lazy ˈleɪzi adj. 懒的
+lead liːd v. 带领；领导；通向；n. 领先
 leader ˈliːdər n. 领导人
+leading ˈliːdɪŋ adj. 主要的；领先的；v. 带领（lead 的现在分词）
 leaf liːf n. 叶子
+leap v. 跳跃
 learn lɜːrn v. 学习
+learned lɜːrnd v. 学；学会（learn 的过去式和过去分词）；adj. 有学问的
+least liːst adj. 最少的（little 的最高级）；adv. 最少；最不
 leather ˈleðər n. 皮革
 leave liːv v. 离开；留下
 leaves liːvz v. 离开（leave 的第三人称单数）；n. 叶子（leaf 的复数）
+Lee n. 李（人名）
 left left n. 左边；adj. 左边的；v. 离开（leave 的过去式）
+leftover ˈleftəʊvər n. 剩饭；剩菜；adj. 剩余的
 leg leɡ n. 腿
 leggings ˈleɡɪŋz n. 打底裤；紧身裤
 lemme ˈlemi v. 让我（let me 的口语）
+lend lend v. 借给；借出
+lens n. 镜头；镜片
+Leo n. 利奥（人名）
+less les adj. 更少的（little 的比较级）；adv. 更少；较少
 lesson ˈlesn n. 课；教训
 let let v. 让
 let's lets v. 让我们（let us）
 letter ˈletər n. 信；字母
+level ˈlevl n. 水平；级别；adj. 平的；v. 使平坦
+Lewis n. 刘易斯（人名）
+liberal adj. 自由的；开明的
+liberation ˌlɪbəˈreɪʃn n. 解放
 library ˈlaɪbrəri/ˈlaɪbreri n. 图书馆
 lie laɪ n. 谎言；v. 说谎；躺
 life laɪf n. 生活；生命
@@ -620,16 +1234,24 @@ lifeguard ˈlaɪfɡɑːrd n. 救生员
 lift lɪft v. 举起
 light laɪt n. 光；灯；adj. 轻的
 lighter ˈlaɪtər n. 打火机；adj. 更轻的（light 的比较级）
+lightning ˈlaɪtnɪŋ n. 闪电
 like laɪk v. 喜欢；prep. 像
 lime laɪm n. 青柠；酸橙；石灰
+Linda ˈlɪndə n. 琳达（人名）
 line laɪn n. 线；队伍
 lion ˈlaɪən n. 狮子
+lip lɪp n. 嘴唇
+Lisa n. 莉萨（人名）
 list lɪst n. 名单；清单
 listen ˈlɪsn v. 听
 little ˈlɪtl adj. 小的；很少的
 live lɪv v. 居住；住；生活
+liver ˈlɪvər n. 肝；肝脏
 lives laɪvz n. 生命；生活（life 的复数）
 livestream ˈlaɪvstriːm n. 网络直播；v. 直播
+living ˈlɪvɪŋ n. 生活；生计；adj. 活着的；v. 居住（live 的现在分词）
+loaf ləʊf n. 一条面包
+local ˈləʊkl adj. 当地的；本地的；n. 当地人
 lock lɒk v. 锁上；n. 锁
 lockdown ˈlɒkdaʊn n. 封锁；封控
 locker ˈlɒkər n. 储物柜
@@ -638,21 +1260,31 @@ logout ˈlɒːɡaʊt n. 退出登录
 London ˈlʌndən n. 伦敦
 long lɒːŋ adj. 长的
 look lʊk v. 看；看起来
-lose luːz v. 失去；输掉
+loose luːs adj. 松的；宽松的
+lose luːz v. 失去；输；丢
 loss lɒːs n. 失去；损失
 lost lɒːst adj. 走失的；迷路的；v. 失去；输掉（lose 的过去式）
 lot lɒt n. 许多
 loud laʊd adj. 大声的
-love lʌv v. 爱；喜欢
+lounge laʊndʒ n. 休息室；候机室；v. 懒洋洋地坐着；闲逛
+love lʌv v. 爱；喜欢；n. 爱情
 low ləʊ adj. 低的
 luck lʌk n. 运气
 lucky ˈlʌki adj. 幸运的
-lunch lʌntʃ n. 午饭
+Lucy n. 露西（人名）
+Luke n. 卢克（人名）
+lunch lʌntʃ n. 午饭；午餐
 machine məˈʃiːn n. 机器
+mad mæd adj. 发疯的；生气的；着迷的
+Maggie n. 玛吉（人名）
 magic ˈmædʒɪk n. 魔术；魔法；adj. 神奇的
 magnet ˈmæɡnət n. 磁铁
+mahjong ˌmɑːˈdʒɒŋ/ˌmɑːˈʒɑːŋ n. 麻将
+maid meɪd n. 女仆；保姆
+mailbox ˈmeɪlbɒks n. 邮箱；信箱
 main meɪn adj. 主要的
 make meɪk v. 制作；使
+make-up ˈmeɪkʌp n. 化妆品；化妆
 makeup ˈmeɪkʌp n. 化妆品；化妆
 mall mɔːl n. 购物中心；商场
 man mæn n. 男人
@@ -661,86 +1293,150 @@ Mandarin ˈmændərɪn n. 普通话
 many ˈmeni adj. 许多；多
 map mæp n. 地图
 March mɑːrtʃ n. 三月
+Maria n. 玛丽亚（人名）
+marine adj. 海洋的
 marker ˈmɑːrkər n. 记号笔；标记
 market ˈmɑːrkɪt n. 市场
+marketing n. 市场营销
+married ˈmærid adj. 已婚的；v. 结婚（marry 的过去式）
 marry ˈmæri v. 结婚
 Mars mɑːrz n. 火星
 marshmallow ˌmɑːʃˈmæləʊ/ˈmɑːrʃmeloʊ n. 棉花糖
+Martin n. 马丁（人名）
+Mary n. 玛丽（人名）
 mascara mæˈskɑːrə/mæˈskærə n. 睫毛膏
+mask maːsk n. 口罩；面具；v. 掩饰
+mass mæs n. 大量；团；质量；adj. 大规模的；大众的
+mat mæt n. 垫子；席子
+mate meɪt n. 伙伴；朋友；配偶
+Matt n. 马特（人名）
+matter ˈmætər n. 事情；问题；物质；v. 要紧；有关系
+Max n. 马克斯（人名）
 may meɪ v. 可以；也许；n. 五月（May）
 maybe ˈmeɪbi adv. 也许
 MC ˌemˈsiː n. 主持人；司仪
 me miː pron. 我
 meal miːl n. 一餐；饭
 mean miːn v. 意味着；有意
+meaning ˈmiːnɪŋ n. 意思；意义；v. 意思是（mean 的现在分词）
+means miːnz n. 方法；手段；v. 意思是（mean 的第三人称单数）
 meat miːt n. 肉
+medical ˈmedɪkl adj. 医学的；医疗的
 medicine ˈmedsn/ˈmedɪsn n. 药；医学
 meet miːt v. 见面；开会
 meeting ˈmiːtɪŋ n. 会议
+Melissa n. 梅利莎（人名）
 meme miːm n. 网络梗；表情包
+mend mend v. 修理；修补
 mercury ˈmɜːrkjəri n. 水银；汞；水星（Mercury）
+mere adj. 仅仅的
+mess mes n. 混乱；脏乱；v. 弄乱；弄脏
 message ˈmesɪdʒ n. 信息；寓意
+messy ˈmesi adj. 凌乱的；脏乱的
 met met v. 见面（meet 的过去式）
 metal ˈmetl n. 金属
 meter ˈmiːtər n. 米
+metre ˈmiːtər n. 米
+Mexican ˈmeksɪkən adj. 墨西哥的；n. 墨西哥人
+Mia ˈmiːə n. 米娅（人名）
+Michael n. 迈克尔（人名）
+Mickey n. 米奇（人名）
 middle ˈmɪdl n. 中间
 midnight ˈmɪdnaɪt n. 午夜
+might maɪt v. 可能；也许（may 的过去式）；n. 力量
+Mike n. 迈克（人名）
 mile maɪl n. 英里
 milk mɪlk n. 牛奶
 mill mɪl n. 磨坊
+million ˈmɪljən num. 百万
 mind maɪnd n. 头脑；v. 介意
 mine maɪn pron. 我的；n. 矿
+minibus ˈmɪnibʌs n. 小型公共汽车；中巴
+minister ˈmɪnɪstər n. 部长；大臣；牧师
 minivan ˈmɪnivæn n. 小型面包车；多用途汽车
+minus ˈmaɪnəs prep. 减；减去；adj. 负的；n. 减号；负号
 minute ˈmɪnɪt n. 分钟
 miss mɪs v. 想念；错过
+missile ˈmɪsaɪl/ˈmɪsl n. 导弹
 missing ˈmɪsɪŋ adj. 丢失的；找不到的
 mistake mɪˈsteɪk n. 错误
+mistaken mɪˈsteɪkən adj. 错误的；弄错的；v. 弄错；误解（mistake 的过去分词）
+mix mɪks v. 混合；搅拌；n. 混合；混合物
+mm ˈmɪlɪmiːtər n. 毫米
+mobile ˈməʊbaɪl/ˈmoʊbl adj. 可移动的；流动的；n. 手机
 mocha ˈmɒkə/ˈmoʊkə n. 摩卡咖啡
+modeling ˈmɒdlɪŋ n. 模特工作
 modern ˈmɒdərn adj. 现代的
+Molly n. 莫莉（人名）
+mom mɒm n. 妈妈
 moment ˈməʊmənt n. 片刻；时刻
 Monday ˈmʌndeɪ n. 星期一
 money ˈmʌni n. 钱
 monkey ˈmʌŋki n. 猴子
 month mʌnθ n. 月
 moon muːn n. 月亮
-more mɔːr adj. 更多的
-morning ˈmɔːrnɪŋ n. 早晨；早上
+mop mɒp n. 拖把；v. 拖地；擦
+more mɔːr adj. 更多的；adv. 更
+morning ˈmɔːrnɪŋ n. 早晨；早上；上午
+mortgage n. 按揭贷款；抵押
 most məʊst adj. 大多数的；adv. 最
 mostly ˈməʊstli adv. 主要地；大多
 mother ˈmʌðər n. 母亲；妈妈
 motivation ˌməʊtɪˈveɪʃn n. 动力
+motorbike ˈməʊtərbaɪk n. 摩托车
+motorcycle ˈməʊtərsaɪkl n. 摩托车
+motto ˈmɒtəʊ n. 座右铭；格言
 mountain ˈmaʊntn n. 山
 mouse maʊs n. 老鼠；鼠标
+moustache məˈstɑːʃ/ˈmʌstæʃ n. 小胡子
 mouth maʊθ n. 嘴
-move muːv v. 移动
+move muːv v. 移动；搬家
 moved muːvd adj. 感动的；v. 移动；感动（move 的过去式和过去分词）
+movement ˈmuːvmənt n. 动作；活动；运动
 movie ˈmuːvi n. 电影
+Mr. ˈmɪstər n. 先生
 Ms mɪz n. 女士
+Ms. mɪz n. 女士
 much mʌtʃ adj. 许多的；多的；adv. 非常；……得多
 mum mʌm n. 妈妈
 mummy ˈmʌmi n. 妈妈；木乃伊
 museum mjuˈziːəm n. 博物馆
+mushroom ˈmʌʃruːm n. 蘑菇
 music ˈmjuːzɪk n. 音乐
+musical ˈmjuːzɪkl adj. 音乐的；n. 音乐剧
 must mʌst v. 必须
 mustn't ˈmʌsnt v. 不许（must not）
 my maɪ pron. 我的
 myself maɪˈself pron. 我自己
-nah næ int. 不；不要
+myth n. 神话
+nah næ int. 不（口语）
 name neɪm n. 名字
+named adj. 名叫……的
+Nancy n. 南希（人名）
+natural ˈnætʃrəl adj. 自然的；天然的
 near nɪər prep. 在……附近；adj. 近的
+neat niːt adj. 整洁的；整齐的；巧妙的
 neck nek n. 脖子
 need niːd v. 需要
 needn't ˈniːdnt v. 不必（need not）
+negative adj. 消极的；否定的；负的
 neighbor ˈneɪbər n. 邻居
+neighbour ˈneɪbər n. 邻居
+neighbourhood ˈneɪbərhʊd n. 街区；附近；邻近地区
+neither ˈnaɪðə/ˈniːðər pron. 两者都不；adv. 也不；conj. 既不
+Nelson n. 纳尔逊（人名）
 nerd nɜːrd n. 书呆子
 nerdy ˈnɜːrdi adj. 书呆子气的
+nerve n. 神经；勇气
+nervous ˈnɜːrvəs adj. 紧张的；不安的；神经的
 never ˈnevər adv. 从不
 new n(j)uː adj. 新的
 news n(j)uːz n. 新闻；消息
 newspaper ˈn(j)uːzpeɪpər n. 报纸
 next nekst adj. 下一个
 nice naɪs adj. 令人愉快的；友好的；好的
-night naɪt n. 夜晚；晚上
+Nick n. 尼克（人名）
+night naɪt n. 夜晚；晚上；夜里
 nine naɪn num. 九
 nineteen ˌnaɪnˈtiːn num. 十九
 ninety ˈnaɪnti num. 九十
@@ -748,8 +1444,12 @@ ninja ˈnɪndʒə n. 忍者
 no nəʊ adv. 不；adj. 没有
 nobody ˈnəʊbədi pron. 没有人
 noise nɔɪz n. 噪音；声音
+none nʌn pron. 没有一个；毫无
+noodle ˈnuːdl n. 面条
 noon nuːn n. 中午
+Norman n. 诺曼（人名）
 north nɔːrθ n. 北方
+northern ˈnɔːrðərn adj. 北方的；北部的
 nose nəʊz n. 鼻子
 not nɒt adv. 不
 note nəʊt n. 笔记；便条
@@ -757,81 +1457,175 @@ nothing ˈnʌθɪŋ pron. 没有什么
 novel ˈnɒvl n. 小说
 November nəʊˈvembər n. 十一月
 now naʊ adv. 现在
+nowadays ˈnaʊədeɪz adv. 现在；如今
+nowhere ˈnəʊweər adv. 任何地方都不；无处
+nuclear ˈn(j)uːkliər adj. 核的；原子能的
 nugget ˈnʌɡɪt n. （鸡肉等的）小块；金块
 number ˈnʌmbər n. 数字；号码
 nurse nɜːrs n. 护士
-o'clock əˈklɒk adv. ……点钟
+nursing ˈnɜːrsɪŋ n. 护理；v. 护理（nurse 的现在分词）
+nutrient n. 营养物
 ocean ˈəʊʃn n. 海洋
+o'clock əˈklɒk adv. ……点钟
 October ɒkˈtəʊbər n. 十月
+octopus ˈɒktəpəs n. 章鱼
 of əv prep. ……的
 off ɒːf adv. 离开；关掉
 offer ˈɒːfər n. 提议；v. 提供
 office ˈɒːfɪs n. 办公室
+officer ˈɒːfɪsər n. 军官；官员；警官
+official əˈfɪʃl adj. 官方的；正式的；n. 官员
 offline ˌɒːfˈlaɪn adj. 离线的；线下的；adv. 离线；在线下
+offshore ˌɒːfˈʃɔːr adj. 近海的；海上的；adv. 在近海；向海面
 often ˈɒːfn adv. 经常
 oh əʊ int. 哦
+OK əʊˈkeɪ adj. 好的；可以的；adv. 不错；int. 好；行
 old əʊld adj. 老的；旧的
+Oliver n. 奥利弗（人名）
+Olympic əˈlɪmpɪk adj. 奥林匹克的；奥运会的
 omg ˌəʊemˈdʒiː int. 我的天啊
 on ɒn prep. 在……上
 once wʌns adv. 一次；从前
 one wʌn num. 一
+onion ˈʌnjən n. 洋葱
 online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
 only ˈəʊnli adv. 只；adj. 唯一的
+onto ˈɒntuː prep. 到……上
 open ˈəʊpən v. 打开；开；adj. 开着的
+opener ˈəʊpənər n. 开瓶器；开罐器
+opening ˈəʊpənɪŋ n. 开口；开幕；空缺；adj. 开头的；v. 打开（open 的现在分词）
+opposite ˈɒpəzɪt adj. 相反的；对面的；prep. 在……对面；n. 反义词；对立面
 or ɔːr conj. 或者；还是
+oral ˈɔːrəl adj. 口头的；口语的；n. 口试
 orange ˈɒːrɪndʒ n. 橙子；adj. 橙色的
 order ˈɔːrdər n. 命令；顺序；v. 点（菜）；订购
+organ ˈɔːrɡən n. 器官；风琴
 organic ɔːrˈɡænɪk adj. 有机的；不用化肥农药的
+organiser ˈɔːrɡənaɪzər n. 组织者
 other ˈʌðər adj. 其他的
 others ˈʌðərz pron. 别人；其他人
+ouch aʊtʃ int. 哎哟
+ought ɔːt v. 应该；应当
 our ˈaʊər pron. 我们的
 out aʊt adv. 出去；在外
+outdoors ˌaʊtˈdɔːrz adv. 在户外；在野外；n. 户外
+outfit n. 全套服装
+outgoing ˈaʊtɡəʊɪŋ adj. 外向的；友好的
+outing ˈaʊtɪŋ n. 远足；短途旅行
+outlet n. 专卖店；插座；出口
 outside ˌaʊtˈsaɪd adv. 在外面；prep. 在……外面
 over ˈəʊvər prep. 越过；在……上方
+overcoat ˈəʊvərkəʊt n. 大衣；外套
+overhead ˌəʊvərˈhed adv. 在头顶上；在空中；adj. 头顶上的；高架的；n. 日常开支
+overlook ˌəʊvərˈlʊk v. 忽视；忽略；俯瞰
+overweight ˌəʊvərˈweɪt adj. 超重的；过胖的
+overwhelming adj. 压倒性的
 owl aʊl n. 猫头鹰
 own əʊn adj. 自己的；v. 拥有
 oxygen ˈɒksɪdʒən n. 氧气
+Pacific pəˈsɪfɪk n. 太平洋；adj. 太平洋的
+pack pæk v. 收拾行李；打包；n. 包；一群
+package ˈpækɪdʒ n. 包裹；包装
 page peɪdʒ n. 页
 pain peɪn n. 疼痛
+paint peɪnt v. 绘画；刷油漆；n. 油漆；颜料
 painting ˈpeɪntɪŋ n. 画
+palace ˈpæləs n. 宫殿；皇宫
+pale peɪl adj. 苍白的；浅色的；v. 变苍白
 pan pæn n. 平底锅
 panda ˈpændə n. 熊猫
+panel n. 专家组；面板
+pant v. 喘气
 panties ˈpæntiz n. 女式内裤
 papaya pəˈpaɪə n. 木瓜
 paper ˈpeɪpər n. 纸
+paragraph ˈpærəɡraːf n. 段落
+parallel ˈpærəlel adj. 平行的；类似的；n. 平行线；相似之处
+parcel ˈpɑːrsl n. 包裹
 parent ˈpeərənt n. 父亲；母亲
+parents ˈpeərənts n. 父母
 Paris ˈpærɪs n. 巴黎
 park pɑːrk v. 停车；n. 公园
+parking ˈpɑːrkɪŋ n. 停车；停车位；v. 停车（park 的现在分词）
 parkour pɑːrˈkʊər n. 跑酷
 part pɑːrt n. 部分
+particular pərˈtɪkjələr adj. 特别的；特定的；挑剔的
+partner ˈpɑːrtnər n. 伙伴；搭档；合伙人
 party ˈpɑːrti n. 聚会；政党
+pass paːs v. 经过；通过；传递；n. 及格；通行证
+passive ˈpæsɪv adj. 被动的；消极的
 password ˈpaːswɜːrd n. 密码
+past paːst n. 过去；adj. 过去的；prep. 经过；晚于
+patch n. 补丁；小块
+path paːθ n. 小路；道路
 patience ˈpeɪʃns n. 耐心
+pattern ˈpætərn n. 模式；图案
+Patty n. 帕蒂（人名）
+Paul n. 保罗（人名）
+Pauline n. 波琳（人名）
 pay peɪ v. 付钱
 PDF ˌpiːdiːˈef n. PDF 文件；便携式文档格式
 PE ˌpiːˈiː n. 体育课；体育
 peace piːs n. 和平
+peach piːtʃ n. 桃子；桃树
+pear peər n. 梨
 pearl pɜːrl n. 珍珠
+peasant ˈpeznt n. 农民
 pee piː v. 小便；撒尿；n. 小便；尿
+peer n. 同龄人；同辈；v. 凝视
 pen pen n. 钢笔；笔
+pence pens n. 便士（penny 的复数）
 pencil ˈpensl n. 铅笔
 penguin ˈpeŋɡwɪn n. 企鹅
 people ˈpiːpl n. 人们
+percent pərˈsent n. 百分之……
 perfect ˈpɜːrfɪkt adj. 完美的
+perform pərˈfɔːrm v. 表演；执行
+performance pərˈfɔːrməns n. 表演；表现；成绩
 perhaps pərˈhæps adv. 也许
+period ˈpɪəriəd n. 时期；一段时间；课时
+permanent ˈpɜːrmənənt adj. 永久的；长期的
+permit pərˈmɪt v. 允许；许可；n. 许可证
 person ˈpɜːrsn n. 人
+personal ˈpɜːrsənl adj. 个人的；私人的
+personally ˈpɜːrsənəli adv. 就个人而言；亲自
+perspective n. 观点；角度
+persuade pərˈsweɪd v. 说服；劝说
+pest pest n. 害虫；讨厌的人
+pet pet n. 宠物；v. 抚摸
+Peter n. 彼得（人名）
+phase n. 阶段
+Phil n. 菲尔（人名）
+Phoebe n. 菲比（人名）
 phone fəʊn n. 电话；手机
 photo ˈfəʊtəʊ n. 照片
+photograph ˈfəʊtəɡraːf n. 照片；v. 拍照
+phrase freɪz n. 短语；词组
+physicist ˈfɪzɪsɪst n. 物理学家
+physics ˈfɪzɪks n. 物理；物理学
 piano piˈænəʊ n. 钢琴
+pick pɪk v. 采摘；挑选
+pickup n. 皮卡；接人
 picnic ˈpɪknɪk n. 野餐
 picture ˈpɪktʃər n. 图画；照片
+pie paɪ n. 馅饼；派
 piece piːs n. 块；片
 pig pɪɡ n. 猪
+pill pɪl n. 药片；药丸
+pillow ˈpɪləʊ n. 枕头
 pilot ˈpaɪlət n. 飞行员
 pimple ˈpɪmpl n. 粉刺；痘痘
+pin pɪn n. 别针；大头针；v. 别住；钉住
+pine paɪn n. 松树；松木
+pineapple ˈpaɪnæpl n. 菠萝
 pink pɪŋk adj. 粉色的；n. 粉色
+pioneer ˌpaɪəˈnɪər n. 先锋；开拓者；v. 开创
+pipe paɪp n. 管子；管道；烟斗
 pistachio pɪˈstæʃiəʊ n. 开心果
+pitcher n. 大水罐；投手
+pizza ˈpiːtsə n. 披萨；比萨饼
 place pleɪs n. 地方；v. 放置
+plain pleɪn adj. 朴素的；清楚的；简单的；n. 平原
 plan plæn n. 计划；v. 计划
 plane pleɪn n. 飞机
 planet ˈplænɪt n. 行星
@@ -841,228 +1635,589 @@ platform ˈplætfɔːrm n. 平台
 play pleɪ v. 玩；演奏
 player ˈpleɪə/ˈpleɪər n. 运动员；选手
 please pliːz int. 请
+pleased pliːzd adj. 高兴的；满意的；v. 使高兴（please 的过去式）
+pleasure ˈpleʒər n. 快乐；乐事
+plenty ˈplenti pron. 大量；充足
+plot plɒt n. 情节；阴谋；小块土地；v. 密谋；绘制
+plug plʌɡ n. 插头；塞子；v. 塞住；插上（插头）
 PM ˌpiːˈem adv. 下午
 pocket ˈpɒkɪt n. 口袋
 poem ˈpəʊɪm/ˈpoʊəm n. 诗
 point pɔɪnt v. 指向；n. 点；分数
 poker ˈpəʊkər n. 扑克牌
+pole pəʊl n. 杆；柱子；极地
 police pəˈliːs n. 警察
+polish ˈpɒlɪʃ v. 擦亮；润色；n. 上光剂；光泽；adj. 波兰的（Polish）
 polite pəˈlaɪt adj. 礼貌的
+politician ˌpɒləˈtɪʃn n. 政治家；政客
+poll n. 民意调查；投票
 pond pɒnd n. 池塘
 pony ˈpəʊni n. 小马；矮种马
 poo puː n. 大便；便便；v. 大便
 poodle ˈpuːdl n. 贵宾犬；卷毛狗
 poop puːp n. 大便；便便；v. 大便
 poor pʊər adj. 贫穷的；可怜的
+pop pɒp n. 流行音乐；adj. 流行的；v. 砰地爆开；突然出现
+popular ˈpɒpjələr adj. 受欢迎的；流行的
 population ˌpɒpjuˈleɪʃn n. 人口
+port pɔːrt n. 港口；港市
+porter ˈpɔːrtər n. 行李搬运工；门房
+portfolio n. 作品集；投资组合
+pose v. 摆姿势；造成
+position pəˈzɪʃn n. 位置；职位；地位
 positive ˈpɒzətɪv adj. 积极的
 possibility ˌpɒsəˈbɪləti n. 可能性
 possible ˈpɒsəbl adj. 可能的
+post pəʊst n. 邮件；帖子；职位；v. 邮寄；发布；张贴
+pot pɒt n. 锅；壶；罐
 potato pəˈteɪtəʊ n. 土豆
+potential pəˈtenʃl adj. 潜在的；可能的；n. 潜力；潜能
 potion ˈpəʊʃn n. 魔药；药水
+potty ˈpɒti n. 便盆
 pour pɔːr v. 倒；倾泻
 power ˈpaʊər n. 电力；力量
 powerful ˈpaʊərfl adj. 强大的；强烈的
 PPT ˌpiːpiːˈtiː n. 幻灯片；演示文稿
+practice ˈpræktɪs n. 练习；实践；v. 练习
+practise ˈpræktɪs v. 练习；实践
+prefer prɪˈfɜːr v. 更喜欢；宁愿
+premier ˈpremiər/prɪˈmɪr n. 总理；首相；adj. 首要的；最好的
+premium n. 保险费；adj. 优质的
+present ˈpreznt n. 礼物；现在；adj. 现在的；出席的；v. 赠送；呈现
+presentation ˌpreznˈteɪʃn n. 展示；报告；颁发
 press pres v. 按；压；n. 新闻界
+pressure ˈpreʃər n. 压力；压强
 pretty ˈprɪti adj. 漂亮的；adv. 相当
+previous adj. 以前的；先前的
 price praɪs n. 价格
+primary ˈpraɪməri/ˈpraɪmeri adj. 主要的；初级的；小学的
+prime adj. 主要的；最好的
+primitive ˈprɪmətɪv adj. 原始的；简陋的
+principal n. 校长；adj. 主要的
 printer ˈprɪntər n. 打印机
+printing ˈprɪntɪŋ n. 印刷；印刷术；v. 打印；印刷（print 的现在分词）
+prison ˈprɪzn n. 监狱
 private ˈpraɪvət adj. 私人的
+probable ˈprɒbəbl adj. 很可能的
 problem ˈprɒbləm n. 问题
+process ˈprəʊses/ˈprɑːses n. 过程；程序；v. 加工；处理
+produce prəˈd(j)uːs v. 生产；产生；n. 农产品
+profile n. 简介；侧面
+programme ˈprəʊɡræm n. 节目；计划；课程；v. 编程
+programmer ˈprəʊɡræmər n. 程序员
+project ˈprɒdʒekt n. 项目；计划；工程
+projected prəˈdʒektɪd adj. 预计的；投射的
 projector prəˈdʒektər n. 投影仪
 promise ˈprɒmɪs v. 答应；n. 诺言
+promising ˈprɒmɪsɪŋ adj. 有希望的；有前途的
+promotion n. 升职；促销
+proper ˈprɒpər adj. 合适的；正确的
+property n. 财产；房产；性质
+prospect n. 前景；可能性
 PS ˌpiːˈes n. 附言；又及
 public ˈpʌblɪk adj. 公共的
+publicly ˈpʌblɪkli adv. 公开地
 pull pʊl v. 拉
+pulse pʌls n. 脉搏；脉冲
+pump pʌmp n. 泵；抽水机；打气筒；v. 用泵抽；打气
+punch n. 拳打；v. 用拳猛击
+punctual ˈpʌŋktʃuəl adj. 准时的；守时的
+punctuate ˈpʌŋktʃueɪt v. 加标点
+purple ˈpɜːrpl adj. 紫色的；n. 紫色
+purpose ˈpɜːrpəs n. 目的；意图
+purse pɜːrs n. 钱包；手提包
 push pʊʃ v. 推
 put pʊt v. 放
+puzzled ˈpʌzld adj. 困惑的；v. 使困惑（puzzle 的过去式和过去分词）
+pyramid ˈpɪrəmɪd n. 金字塔；棱锥体
 QR ˌkjuːˈɑːr n. 二维码（QR code）
+quake kweɪk n. 地震；v. 颤抖；震动
+quality ˈkwɒləti n. 质量；品质；adj. 优质的
+quarter ˈkwɔːrtər n. 四分之一；一刻钟；季度
 queen kwiːn n. 女王；王后
 question ˈkwestʃən n. 问题
+queue kjuː n. 队；行列；v. 排队
 quick kwɪk adj. 快的
 quiet ˈkwaɪət adj. 安静的
+quilt kwɪlt n. 被子
+quit kwɪt v. 停止；放弃；辞职
 quite kwaɪt adv. 相当
+quiz kwɪz n. 小测验；知识竞赛
+quote v. 引用
 rabbit ˈræbɪt n. 兔子
+race reɪs n. 赛跑；比赛；种族；v. 赛跑
 radio ˈreɪdiəʊ n. 收音机
+rag ræɡ n. 抹布；破布
+rail reɪl n. 铁轨；铁路；栏杆
 railway ˈreɪlweɪ n. 铁路
 rain reɪn n. 雨；v. 下雨
 rainbow ˈreɪnbəʊ n. 彩虹
+raise reɪz v. 举起；提高；筹集；n. 加薪
+rally n. 集会；v. 集合
 ramen ˈrɑːmən n. 日式拉面
+random ˈrændəm adj. 随机的；任意的
+Randy n. 兰迪（人名）
+range reɪndʒ n. 范围；山脉；v. 在……范围内变化
+rank ræŋk n. 等级；级别；军衔；v. 排名；把……分等级
 rap ræp n. 说唱音乐；v. 说唱；敲击
 rapper ˈræpər n. 说唱歌手
+rare reər adj. 稀有的；罕见的
 raspberry ˈrɑːzbəri/ˈræzberi n. 树莓；覆盆子
+rat ræt n. 老鼠；大鼠
 rate reɪt n. 速率；比率
-read riːd v. 阅读
+rather ˈraːðər adv. 相当；宁愿
+rating n. 等级；评分
+raw rɔː adj. 生的；未加工的
+razor ˈreɪzər n. 剃须刀；剃刀
+reach riːtʃ v. 到达；够到；n. 伸手可及的范围
+read riːd v. 阅读；读；看书
+reading ˈriːdɪŋ n. 阅读；读物；v. 读（read 的现在分词）
 ready ˈredi adj. 准备好的
 real ˈriːəl adj. 真的
+realise ˈrɪəlaɪz/ˈriːəlaɪz v. 意识到；认识到；实现
+reality riˈæləti n. 现实；真实
+realize v. 意识到；实现
 really ˈriːəli adv. 真正地；非常
 reason ˈriːzn n. 原因
+rebuild ˌriːˈbɪld v. 重建；改建
 receive rɪˈsiːv v. 收到
+recession n. 经济衰退
+recipient n. 接受者
+recognise ˈrekəɡnaɪz v. 认出；识别；承认
+record ˈrekɔːd/ˈrekərd n. 记录；唱片；v. 记录；录制
+recorder rɪˈkɔːrdər n. 录音机；录像机；竖笛
+recover rɪˈkʌvər v. 恢复；康复；找回
 red red adj. 红色的
+redirect ˌriːdəˈrekt v. 使改变方向；转寄
+refer rɪˈfɜːr v. 提到；参考；查阅
+referee ˌrefəˈriː n. 裁判；v. 担任裁判
+refresh rɪˈfreʃ v. 使恢复精神；刷新
+refreshments rɪˈfreʃmənts n. 茶点；点心
+refrigerator rɪˈfrɪdʒəreɪtər n. 冰箱；电冰箱
 refund ˈriːfʌnd n. 退款；v. 退还（钱款）
+refuse rɪˈfjuːz v. 拒绝
+regard rɪˈɡɑːrd v. 把……看作；n. 尊重；问候；关心
+regardless rɪˈɡɑːrdləs adv. 不管；不顾
+regards rɪˈɡɑːrdz n. 问候；致意；v. 看作（regard 的第三人称单数）
+register ˈredʒɪstər v. 登记；注册；n. 登记簿
+regret rɪˈɡret v. 后悔；遗憾；n. 遗憾；后悔
+regular ˈreɡjələr adj. 有规律的；定期的；经常的
+reject rɪˈdʒekt v. 拒绝；不接受
+relate rɪˈleɪt v. 联系；有关联；讲述
+relative ˈrelətɪv n. 亲戚；adj. 相对的；比较的
 relax rɪˈlæks v. 放松
-rent rent n. 租金；v. 租
+relaxed rɪˈlækst adj. 放松的；轻松的
+relay ˈriːleɪ n. 接力赛；v. 转播；转达
+release v. 释放；发布；n. 发布
+religious rɪˈlɪdʒəs adj. 宗教的；虔诚的
+remaining rɪˈmeɪnɪŋ adj. 剩下的
+remove rɪˈmuːv v. 移走；去掉；脱掉
+rent rent n. 租金；房租；v. 租
+repairs rɪˈpeərz n. 修理；v. 修理（repair 的第三人称单数）
+repeat rɪˈpiːt v. 重复；重说
+replacement n. 替换；替代品
 report rɪˈpɔːrt n. 报告；v. 报道
+represent ˌreprɪˈzent v. 代表；表示
+representative ˌreprɪˈzentətɪv n. 代表；adj. 有代表性的；典型的
+reservation ˌrezərˈveɪʃn n. 预订；保留
+resist rɪˈzɪst v. 抵抗；抵制；忍住
+resolution n. 决心；决议；分辨率
+resolve v. 解决；决心
+resort n. 度假胜地
+respond rɪˈspɒnd v. 回答；回应；反应
+respondent n. 回答者；受访者
 rest rest n. 休息；其余部分
+restaurant ˈrestrɒnt/ˈrestrɑːnt n. 餐厅；饭馆；饭店
 result rɪˈzʌlt n. 结果
+retell ˌriːˈtel v. 复述；重讲
+retire rɪˈtaɪər v. 退休；退役
 return rɪˈtɜːrn v. 返回；归还
+review rɪˈvjuː v. 复习；回顾；评论；n. 评论；复习
+revision rɪˈvɪʒn n. 修改；修订；复习
+rewind ˌriːˈwaɪnd v. 倒带；倒回
 rhino ˈraɪnəʊ n. 犀牛
 rice raɪs n. 米饭；水稻
 rich rɪtʃ adj. 富有的
+Richard n. 理查德（人名）
+Rick n. 里克（人名）
+rid rɪd v. 使摆脱；使去除
+riddle ˈrɪdl n. 谜语；谜
 ride raɪd v. 骑；乘
 right raɪt adj. 对的；右边的；n. 权利；adv. 正好
+rigid ˈrɪdʒɪd adj. 严格的；僵硬的；死板的
+Riley n. 赖利（人名）
 ring rɪŋ v. 响；n. 戒指；环
+rise raɪz v. 上升；升起；增加；n. 上升；增加
+risk rɪsk n. 风险；危险；v. 冒……的危险
 river ˈrɪvər n. 河
+RMB ˌɑːremˈbiː n. 人民币
 road rəʊd n. 路
+roast rəʊst v. 烤；烘烤；adj. 烤过的；n. 烤肉
+rob rɒb v. 抢劫；抢夺
+Robert n. 罗伯特（人名）
 robot ˈrəʊbɒt n. 机器人
 rocket ˈrɒkɪt n. 火箭
+Roger n. 罗杰（人名）
+roll rəʊl v. 滚动；翻滚；n. 卷；面包卷
 Rome rəʊm n. 罗马
+Ron rɒn n. 罗恩（人名）
 roof ruːf n. 屋顶
 room ruːm n. 房间
 root ruːt n. 根
 rope rəʊp n. 绳子
 rose rəʊz n. 玫瑰；v. 上升（rise 的过去式）
+rot rɒt v. 腐烂；n. 腐烂
+rough rʌf adj. 粗糙的；粗略的；粗暴的
+round raʊnd adj. 圆的；prep. 围绕；在……周围；n. 一轮；回合
+roundabout ˈraʊndəbaʊt n. 环岛；环形交叉路口；adj. 迂回的
+row rəʊ n. 一排；一行；v. 划船
+royal ˈrɔɪəl adj. 王室的；皇家的；n. 王室成员
+rub v. 擦；揉
+rubber ˈrʌbər n. 橡胶；橡皮
+rubbish ˈrʌbɪʃ n. 垃圾；废话
+rude ruːd adj. 粗鲁的；无礼的
+ruin ˈruːɪn v. 毁掉；毁坏；n. 毁灭；废墟
 rule ruːl n. 规则；v. 统治
+ruler ˈruːlər n. 尺子；直尺；统治者
 run rʌn v. 跑；运行
 runner ˈrʌnər n. 跑步者
+running ˈrʌnɪŋ v. 跑（run 的现在分词）；n. 跑步
 runny ˈrʌni adj. 流鼻涕的；太稀的
-sad sæd adj. 难过的
+rush rʌʃ v. 冲；匆忙；n. 匆忙；高峰期
+Russia ˈrʌʃə n. 俄罗斯
+Ruth n. 鲁思（人名）
+sad sæd adj. 难过的；伤心的
 safe seɪf adj. 安全的
+safety ˈseɪfti n. 安全
 sail seɪl v. 航行；n. 帆
+sailing ˈseɪlɪŋ n. 帆船运动；航行；v. 航行（sail 的现在分词）
+salad ˈsæləd n. 沙拉
+salary ˈsæləri n. 薪水；工资
 sale seɪl n. 销售；销量
+sales seɪlz n. 销售；销售额
+Sally n. 萨莉（人名）
 salt sɔːlt n. 盐
+salty ˈsɒːlti adj. 咸的；含盐的
+salute səˈluːt v. 敬礼；致敬；n. 敬礼
+Sam n. 萨姆（人名）
 same seɪm adj. 相同的
 sand sænd n. 沙子
+sandstorm ˈsændstɔːrm n. 沙尘暴
+sandwich ˈsænwɪtʃ n. 三明治
+Sandy n. 桑迪（人名）
 sank sæŋk v. 下沉（sink 的过去式）
+Sara n. 萨拉（人名）
+Sarah n. 萨拉（人名）
+satisfied ˈsætɪsfaɪd adj. 满意的
 Saturday ˈsætərdeɪ n. 星期六
 Saturn ˈsætɜːn/ˈsætərn n. 土星
+sauce sɔːs n. 酱；调味汁
+savage ˈsævɪdʒ adj. 野蛮的；凶猛的
 save seɪv v. 节省；拯救
 savings ˈseɪvɪŋz n. 积蓄
 say seɪ v. 说
+saying ˈseɪɪŋ n. 谚语；格言；v. 说（say 的现在分词）
+scale n. 规模；刻度；秤
+scan skæn v. 扫描；浏览；n. 扫描
+scare skeər v. 惊吓；使害怕；n. 惊吓；恐慌
+scared skeərd adj. 害怕的
+scarf skɑːrf n. 围巾；头巾
 scary ˈskeəri adj. 可怕的；吓人的
+scatter v. 撒；散开
+scene siːn n. 场景；现场；景色
+sceptical ˈskeptɪkl adj. 怀疑的
+scholarship ˈskɒlərʃɪp n. 奖学金；学问
 school skuːl n. 学校
+schoolmate ˈskuːlmeɪt n. 同校同学
 science ˈsaɪəns n. 科学
 scientist ˈsaɪəntɪst n. 科学家
+scold skəʊld v. 责骂；训斥
+scope n. 范围
+score skɔːr n. 得分；比分；v. 得分
+scores skɔːrz n. 分数（score 的复数）；许多；v. 得分（score 的第三人称单数）
+scratch skrætʃ v. 抓；挠；划伤；n. 抓痕；划痕
+screen skriːn n. 屏幕；银幕
+script n. 剧本；脚本
 scroll skrəʊl v. 滚动（屏幕）；n. 卷轴
 sea siː n. 海
+seagull ˈsiːɡʌl n. 海鸥
+seal siːl n. 海豹；印章；封条；v. 密封；封上
+search sɜːrtʃ v. 搜索；寻找；n. 搜索；搜寻
+seashell ˈsiːʃel n. 贝壳
+seaside ˈsiːsaɪd n. 海边；海滨
 seat siːt n. 座位
+seating n. 座位
+second ˈsekənd num. 第二；n. 秒；adj. 第二的
+secondhand ˌsekəndˈhænd adj. 二手的；旧的
 secret ˈsiːkrət n. 秘密
+section ˈsekʃn n. 部分；部门；区域
+sector n. 部门；行业
 see siː v. 看见
 seed siːd n. 种子
+seem siːm v. 似乎；好像
 seen siːn v. 看见（see 的过去分词）
+seldom ˈseldəm adv. 很少；不常
+select sɪˈlekt v. 选择；挑选；adj. 精选的
+self self n. 自己；自我
+selfie ˈselfi n. 自拍；自拍照
 sell sel v. 卖
 seller ˈselər n. 卖家
 send send v. 发送
+senior ˈsiːniər adj. 年长的；高级的；n. 年长者；毕业班学生
 sense sens n. 感觉；意识
+sensing ˈsensɪŋ n. 感知
 sent sent v. 发送（send 的过去式）
 sentence ˈsentəns n. 句子
 Seoul səʊl n. 首尔
+separate ˈseprət adj. 单独的；分开的；v. 分开；分离
+separately ˈseprətli adv. 分别地；单独地
 September sepˈtembər n. 九月
+series n. 系列；连续
 serious ˈsɪəriəs adj. 严肃的；严重的
+serve sɜːrv v. 服务；接待；端上；n. 发球
 server ˈsɜːrvər n. 服务器；服务员
+service ˈsɜːrvɪs n. 服务；v. 维修；保养
+session ˈseʃn n. 会议；一段时间
+set set v. 放；设置；落下；n. 一套；一组；adj. 固定的
+settle ˈsetl v. 定居；解决；安顿
+settlement ˈsetlmənt n. 解决；协议；定居点
+settler ˈsetlər n. 定居者；移民
 seven ˈsevn num. 七
 seventeen ˌsevnˈtiːn num. 十七
 seventy ˈsevnti num. 七十
+severe sɪˈvɪər adj. 严重的；严厉的
+sex seks n. 性别；性
+shabby ˈʃæbi adj. 破旧的；衣衫褴褛的
 shade ʃeɪd n. 阴凉处
+shake ʃeɪk v. 摇动；发抖；n. 摇动
 shall ʃæl v. 将；要不要
+shallow ˈʃæləʊ adj. 浅的；肤浅的
+shampoo ʃæmˈpuː n. 洗发水
 Shanghai ˌʃæŋˈhaɪ n. 上海
 share ʃeər v. 分享
+shark ʃɑːrk n. 鲨鱼
+sharp ʃɑːrp adj. 锋利的；急剧的；敏锐的；adv. 准时地；整
+sharpen ˈʃɑːrpən v. 削尖；磨快
+sharpener ˈʃɑːrpnər n. 卷笔刀；削笔刀
+shave ʃeɪv v. 刮胡子；剃；n. 刮脸
+shaver ˈʃeɪvər n. 电动剃须刀
 she ʃiː pron. 她
 sheep ʃiːp n. 绵羊
+sheet ʃiːt n. 床单；一张（纸）；薄片
+Sheila n. 希拉（人名）
 shine ʃaɪn v. 发光；照耀
 ship ʃɪp n. 船
+shipping n. 运输；航运
 shirt ʃɜːrt n. 衬衫
-shoe ʃuː n. 鞋
+shock ʃɒk n. 震惊；冲击；电击；v. 使震惊
+shocked ʃɒkt adj. 震惊的
+shoe ʃuː n. 鞋；鞋子
+shoot ʃuːt v. 射击；投篮；拍摄；n. 嫩芽
+shooting ˈʃuːtɪŋ n. 射击；枪击；拍摄；v. 射击（shoot 的现在分词）
 shop ʃɒp n. 商店
+shopkeeper ˈʃɒpkiːpər n. 店主
+shopping ˈʃɒpɪŋ n. 购物；v. 购物（shop 的现在分词）
+shore ʃɔːr n. 岸；海滨
 short ʃɔːrt adj. 短的；矮的
+shot ʃɒt n. 射击；投篮；镜头；v. 射击（shoot 的过去式）
 should ʃʊd v. 应该
 shouldn't ˈʃʊdnt v. 不应该（should not）
 shout ʃaʊt v. 喊叫
 show ʃəʊ v. 展示；给……看
+shower ˈʃaʊər n. 淋浴；阵雨；v. 洗淋浴
+shrimp ʃrɪmp n. 虾
+shrink ʃrɪŋk v. 收缩；缩小；退缩
+shrug v. 耸肩
 shut ʃʌt v. 关上
+shuttle ˈʃʌtl n. 班车；航天飞机；梭子；v. 往返；穿梭
+shy ʃaɪ adj. 害羞的；腼腆的
 sibling ˈsɪblɪŋ n. 兄弟姐妹
 sick sɪk adj. 恶心的；生病的
 side saɪd n. 边；侧面
+sight saɪt n. 视力；看见；景象
+sighting n. 看见；目击
 sign saɪn v. 签名；n. 标志
 sign-in ˈsaɪnɪn n. 登录；签到
 silence ˈsaɪləns n. 沉默；安静
 silk sɪlk n. 丝绸
+similar ˈsɪmɪlər adj. 相似的；类似的
+Simon n. 西蒙（人名）
 simple ˈsɪmpl adj. 简单的
+simplify ˈsɪmplɪfaɪ v. 简化；使简单
 since sɪns prep. 自从；conj. 因为
 sing sɪŋ v. 唱歌
 singer ˈsɪŋər n. 歌手
+single ˈsɪŋɡl adj. 单一的；单身的；单程的；n. 单程票；单曲
 sink sɪŋk v. 下沉；n. 水槽
 sister ˈsɪstər n. 姐姐；妹妹
 sit sɪt v. 坐
+site n. 地点；网站
+situation ˌsɪtʃuˈeɪʃn n. 情况；形势
 six sɪks num. 六
 sixteen ˌsɪksˈtiːn num. 十六
 sixty ˈsɪksti num. 六十
+size saɪz n. 大小；尺寸；尺码
 skate skeɪt n. 溜冰鞋；v. 滑冰
+skateboard ˈskeɪtbɔːrd n. 滑板
+ski skiː v. 滑雪；n. 滑雪板
+skillfully ˈskɪlfəli adv. 熟练地；巧妙地
 skin skɪn n. 皮肤
 skinny ˈskɪni adj. 极瘦的；皮包骨的
+skip skɪp v. 跳过；蹦跳；跳绳；n. 蹦跳
+skipping ˈskɪpɪŋ v. 跳（skip 的现在分词）；n. 跳绳
+skirt skɜːrt n. 裙子
 sky skaɪ n. 天空
+skyscraper ˈskaɪskreɪpər n. 摩天大楼
+slavery ˈsleɪvəri n. 奴隶制；奴役
 sleep sliːp v. 睡觉；n. 睡眠
+sleepover ˈsliːpəʊvər n. 在朋友家过夜的聚会
 sleigh sleɪ n. 雪橇
+slice slaɪs n. 薄片；片；v. 把……切成薄片
+slide slaɪd v. 滑动；滑行；n. 滑梯；幻灯片
+slight slaɪt adj. 轻微的；少量的
+slip slɪp v. 滑倒；滑落；溜走；n. 纸条；小错误
 sloth sləʊθ n. 树懒；懒惰
 slow sləʊ adj. 慢的
 small smɔːl adj. 小的
+smart smɑːrt adj. 聪明的；智能的；时髦的
 smell smel n. 气味；v. 闻
 smile smaɪl v. 微笑
+smog smɒɡ n. 雾霾；烟雾
+smoking ˈsməʊkɪŋ n. 吸烟；v. 吸烟（smoke 的现在分词）
+smooth smuːð adj. 光滑的；平稳的；顺利的；v. 弄平；使光滑
 smoothie ˈsmuːði n. 果昔；水果奶昔
 SMS ˌesemˈes n. 短信
+snap v. 啪地折断；抓拍
+snatch snætʃ v. 抢夺；夺走；n. 抢夺；片段
+sneak v. 偷偷地走
+sneaker ˈsniːkər n. 运动鞋；胶底运动鞋
+sneeze sniːz v. 打喷嚏；n. 喷嚏
+sniff snɪf v. 闻；嗅；吸鼻子；n. 吸气声；嗅
 snorkeling ˈsnɔːrkəlɪŋ n. 浮潜
-snow snəʊ n. 雪
+snow snəʊ n. 雪；v. 下雪
 snowman ˈsnəʊmæn n. 雪人
 so səʊ adv. 这么；所以
+soap səʊp n. 肥皂
+soccer ˈsɒkər n. 足球
+social ˈsəʊʃl adj. 社会的；社交的
 sock sɒk n. 袜子
+socket ˈsɒkɪt n. 插座；插孔
+socks sɒks n. 袜子；短袜（sock 的复数）
 sofa ˈsəʊfə n. 沙发
+soft sɒːft adj. 软的；柔和的
+softball ˈsɒːftbɔːl n. 垒球
 sold səʊld v. 卖（sell 的过去式）
-soldier ˈsəʊldʒər n. 士兵
+soldier ˈsəʊldʒər n. 士兵；军人
+sole adj. 唯一的；n. 鞋底
+solid ˈsɒlɪd adj. 固体的；坚固的；n. 固体
 some sʌm adj. 一些
+somebody ˈsʌmbədi pron. 某人；有人
 something ˈsʌmθɪŋ pron. 某物
 sometime ˈsʌmtaɪm adv. 在某个时候；改天
 sometimes ˈsʌmtaɪmz adv. 有时
+somewhat adv. 有点；稍微
+somewhere ˈsʌmweər adv. 在某处；到某处
 son sʌn n. 儿子
 song sɒːŋ n. 歌曲
 soon suːn adv. 很快
 sorry ˈsɒri adj. 抱歉的；对不起；难过的
+soul səʊl n. 灵魂；心灵
 sound saʊnd n. 声音
 soundtrack ˈsaʊndtræk n. 电影原声；配乐
 soup suːp n. 汤
 south saʊθ n. 南方
+southern ˈsʌðərn adj. 南方的；南部的
+sow səʊ v. 播种
+space speɪs n. 空间；太空
+spade speɪd n. 铁锹；铲子
 spam spæm n. 垃圾邮件；v. 发送垃圾邮件
+Spanish ˈspænɪʃ n. 西班牙语；adj. 西班牙的；西班牙语的
+spare speər adj. 空闲的；备用的；多余的；v. 抽出（时间）；饶恕；n. 备用品
 speak spiːk v. 说话
+spear spɪər n. 矛；长矛
 special ˈspeʃl adj. 特别的
+specialist ˈspeʃəlɪst n. 专家；专科医生；adj. 专门的
+species n. 物种；种类
+specific spəˈsɪfɪk adj. 具体的；特定的；明确的
 speech spiːtʃ n. 讲话；演讲
 speed spiːd n. 速度
+spell spel v. 拼写；n. 咒语；魔力
+spelling ˈspelɪŋ n. 拼写；拼法；v. 拼写（spell 的现在分词）
+Spencer n. 斯潘塞（人名）
 spend spend v. 花费；度过
 spent spent v. 花费（spend 的过去式）
 spice spaɪs n. 香料
 spicy ˈspaɪsi adj. 辣的；辛辣的
 spider ˈspaɪdər n. 蜘蛛
+spin spɪn v. 旋转；纺（纱）；n. 旋转
+spirit ˈspɪrɪt n. 精神；灵魂
+spiritual ˈspɪrɪtʃuəl adj. 精神的；心灵的
+spit spɪt v. 吐；吐唾沫；n. 唾液
 splash splæʃ v. 溅起水花；n. 水花
+splendid ˈsplendɪd adj. 极好的；壮丽的
+split splɪt v. 分开；裂开；n. 裂缝；分裂
 spoiler ˈspɔɪlər n. 剧透
 spoke spəʊk v. 说话（speak 的过去式）
+spoken ˈspəʊkən adj. 口语的；口头的；v. 说（speak 的过去分词）
+sponsor ˈspɒnsər n. 赞助商；赞助者；v. 赞助；资助
 spoon spuːn n. 勺子
 sport spɔːrt n. 体育；运动
+spot spɒt n. 斑点；地点；v. 发现；认出
+spray spreɪ v. 喷；喷洒；n. 喷雾；浪花
+spread spred v. 传播；展开；蔓延；n. 传播；蔓延
 spring sprɪŋ n. 春天
 square skweər n. 正方形；adj. 正方形的
+squid skwɪd n. 鱿鱼
+squirrel ˈskwɪrəl/ˈskwɜːrəl n. 松鼠
+stadium ˈsteɪdiəm n. 体育场；运动场
+staff staːf n. 全体员工；职员
+stain steɪn n. 污渍；污点；v. 弄脏；染色
+stainless ˈsteɪnləs adj. 不锈的
+stair steər n. 楼梯；梯级
+stairs steərz n. 楼梯
+stake n. 股份；赌注
 stamp stæmp n. 邮票
 stand stænd v. 站立
 stapler ˈsteɪplər n. 订书机
 star stɑːr n. 星星
+starring ˈstɑːrɪŋ v. 主演（star 的现在分词）
 start stɑːrt v. 开始；n. 开始
+start-up ˈstɑːrtʌp n. 初创公司；启动
+startup ˈstɑːrtʌp n. 初创公司；启动
 station ˈsteɪʃn n. 车站
+statistics stəˈtɪstɪks n. 统计数据；统计学
+status ˈsteɪtəs n. 地位；身份；状态
 stay steɪ v. 停留；保持
+steal stiːl v. 偷；偷窃
+steam stiːm n. 蒸汽；水蒸气；v. 蒸
+steel stiːl n. 钢；钢铁
+steep stiːp adj. 陡峭的；急剧的
+steer v. 驾驶；掌舵
+Stella ˈstelə n. 斯特拉（人名）
 step step n. 脚步；台阶
+Steve stiːv n. 史蒂夫（人名）
+steward ˈst(j)uːərd n. 男乘务员；管家
+stick stɪk n. 棍子；枝条；v. 粘贴；刺；坚持
+stiff adj. 僵硬的
 still stɪl adv. 仍然；还；adj. 静止的
+stir v. 搅拌；激起
+stock n. 股票；库存
+stomach ˈstʌmək n. 胃；肚子
+stomachache ˈstʌməkeɪk n. 肚子疼；胃痛
 stone stəʊn n. 石头
 stood stʊd v. 站立（stand 的过去式）
 stop stɒp v. 停止；n. 车站
+stopwatch ˈstɒpwɒtʃ n. 秒表
+storage ˈstɔːrɪdʒ n. 储存；贮藏；存储
 store stɔːr v. 存放；n. 商店
 storm stɔːrm n. 暴风雨
 story ˈstɔːri n. 故事
+stout staʊt adj. 粗壮的；结实的
+stove stəʊv n. 炉子；火炉
+straight streɪt adj. 直的；坦率的；adv. 直接；笔直地
+straightforward ˌstreɪtˈfɔːrwərd adj. 简单明了的；坦率的
+strain n. 压力；拉伤
+strait streɪt n. 海峡
 strange streɪndʒ adj. 奇怪的
 stream striːm n. 小溪
 streamer ˈstriːmər n. 主播；彩带
@@ -1071,61 +2226,133 @@ street striːt n. 街道
 stress stres n. 压力
 stressed strest adj. 压力大的；焦虑的；v. 强调（stress 的过去式和过去分词）
 stressful ˈstresfl adj. 压力大的；令人紧张的
+strict strɪkt adj. 严格的；严厉的
+strike straɪk v. 打；撞击；罢工；n. 罢工
 striker ˈstraɪkər n. （足球）前锋；罢工者
+striking ˈstraɪkɪŋ adj. 显著的；惊人的
+strip n. 长条；v. 脱去
+stroke n. 中风；笔画
 stroller ˈstrəʊlər n. 婴儿车
 strong strɒːŋ adj. 强壮的；强烈的
 stuck stʌk adj. 卡住的
 student ˈst(j)uːdnt n. 学生
 study ˈstʌdi v. 学习；n. 研究
+stuff n. 东西；材料；v. 塞满
+stupid ˈst(j)uːpɪd adj. 笨的；愚蠢的
+style staɪl n. 风格；样式；时尚
+subject ˈsʌbdʒekt n. 科目；主题；主语
+submit səbˈmɪt v. 提交；呈递；服从
+subscribe səbˈskraɪb v. 订阅；订购
+substantial adj. 大量的；重大的
+substitute ˈsʌbstɪt(j)uːt n. 替代品；代替者；v. 代替；替代
+subtraction səbˈtrækʃn n. 减法
+subway ˈsʌbweɪ n. 地铁
 success səkˈses n. 成功
 such sʌtʃ adj. 这样的
+sudden ˈsʌdn adj. 突然的
+suffering ˈsʌfərɪŋ n. 痛苦；苦难；v. 遭受（suffer 的现在分词）
 sugar ˈʃʊɡər n. 糖
+suggest səˈdʒest/səɡˈdʒest v. 建议；提议；暗示
+suggestion səˈdʒestʃən n. 建议；提议
+suitable ˈsuːtəbl adj. 合适的；适宜的
+suite swiːt n. 套房；一套
 summer ˈsʌmər n. 夏天
 sun sʌn n. 太阳
+sunburnt ˈsʌnbɜːrnt adj. 晒伤的；晒黑的
 Sunday ˈsʌndeɪ n. 星期日；星期天
+sunglasses ˈsʌnɡlaːsɪz n. 太阳镜；墨镜
 sunlight ˈsʌnlaɪt n. 阳光
+sunny ˈsʌni adj. 晴朗的；阳光充足的
 sunscreen ˈsʌnskriːn n. 防晒霜
+super ˈsuːpər adj. 极好的；超级的；adv. 非常
+superb suːˈpɜːrb adj. 极好的；出色的
+superior suːˈpɪəriər adj. 更好的；上级的；n. 上级
+superman ˈsuːpərmæn n. 超人
+supermarket ˈsuːpərmɑːrkɪt n. 超市；超级市场
+supply səˈplaɪ v. 供应；提供；n. 供应；供应品
+support səˈpɔːrt v. 支持；支撑；n. 支持；支撑
+supposed adj. 应该的；假定的
+supreme suːˈpriːm adj. 最高的；至高无上的
 sure ʃʊər adj. 确定的
 surface ˈsɜːrfɪs n. 表面
+surfing ˈsɜːrfɪŋ n. 冲浪
 surprise sərˈpraɪz n. 惊喜；v. 使惊讶
+surprised sərˈpraɪzd adj. 惊讶的
+surround səˈraʊnd v. 围绕；包围
+surrounding səˈraʊndɪŋ adj. 周围的；v. 围绕；包围（surround 的现在分词）
+survey n. 调查；v. 调查
+Susan n. 苏珊（人名）
+suspend v. 暂停；悬挂
+suspension səˈspenʃn n. 暂停；停职；悬挂
+swallow ˈswɒləʊ v. 吞下；咽下；n. 燕子
 swan swɒn n. 天鹅
+swap swɒp v. 交换；n. 交换
+swear sweər v. 发誓；咒骂
 sweatshirt ˈswetʃɜːrt n. 运动衫；卫衣
+sweep swiːp v. 扫；打扫；n. 打扫
 sweet swiːt adj. 甜的；温馨的；n. 糖果
+swell swel v. 肿胀；膨胀；增大
+swift swɪft adj. 迅速的；敏捷的；n. 雨燕
 swim swɪm v. 游泳
 swimmer ˈswɪmər n. 游泳者
+swimming ˈswɪmɪŋ n. 游泳；v. 游泳（swim 的现在分词）
+swing swɪŋ v. 摇摆；摆动；n. 秋千；摆动
 swipe swaɪp v. 滑动（屏幕）；刷（卡）
 Switzerland ˈswɪtsərlənd n. 瑞士
+sword sɔːrd n. 剑；刀
 table ˈteɪbl n. 桌子
 tablet ˈtæblət n. 药片；平板电脑
+tackle v. 处理；解决
 taco ˈtækəʊ/ˈtɑːkoʊ n. 墨西哥玉米卷
+tactic n. 策略；战术
+tail teɪl n. 尾巴；尾部
+Taiwan ˌtaɪˈwɑːn n. 台湾
 take teɪk v. 拿；花费
 takeaway ˈteɪkəweɪ n. 外卖；外卖餐馆；adj. 外带的
 takeout ˈteɪkaʊt n. 外卖
 talk tɔːk v. 谈话；n. 谈话
 tall tɔːl adj. 高的
+tank tæŋk n. 坦克；箱；罐
+tanker ˈtæŋkər n. 油轮；油罐车
 tap tæp n. 水龙头；v. 轻敲
+tape teɪp n. 磁带；胶带；v. 录音；录像
+Tara n. 塔拉（人名）
 task taːsk n. 任务
 taste teɪst n. 味道；v. 尝起来
 tattoo təˈtuː/tæˈtuː n. 文身；v. 文身
+tax tæks n. 税；v. 对……征税
 taxi ˈtæksi n. 出租车
 tea tiː n. 茶
 teach tiːtʃ v. 教
 teacher ˈtiːtʃər n. 老师
 team tiːm n. 队；组
+teamwork ˈtiːmwɜːrk n. 团队合作；协作
 tear tɪər n. 眼泪
+tease tiːz v. 取笑；戏弄；逗弄
+Ted n. 特德（人名）
 teddy ˈtedi n. 泰迪熊；玩具熊
 teen tiːn n. 青少年；adj. 青少年的
+teenager ˈtiːneɪdʒər n. 青少年
+telescope ˈtelɪskəʊp n. 望远镜
 television ˈtelɪvɪʒn n. 电视
 tell tel v. 告诉
+temple ˈtempl n. 寺庙；庙宇；太阳穴
 ten ten num. 十
 tend tend v. 往往
 tent tent n. 帐篷
+tentative ˈtentətɪv adj. 暂定的；试探性的
+term tɜːrm n. 学期；术语；期限
+terminal ˈtɜːrmɪnl n. 航站楼；终点站；终端；adj. 晚期的；末端的
+Terry n. 特里（人名）
 test test n. 测试；v. 检测
+text tekst n. 课文；文本；短信；v. 发短信
 than ðæn conj. 比
 thank θæŋk v. 感谢；n. 感谢
+thanks θæŋks n. 谢谢；感谢
 Thanksgiving ˌθæŋksˈɡɪvɪŋ n. 感恩节
 that ðæt pron. 那个；那
 the ðə art. （特指）这，那
+theatre ˈθɪətə/ˈθiːətər n. 剧院；戏剧
 their ðeər pron. 他们的
 them ðem pron. 他们
 then ðen adv. 然后；那时
@@ -1137,189 +2364,356 @@ thief θiːf n. 小偷
 thin θɪn adj. 薄的；瘦的
 thing θɪŋ n. 东西；事情
 think θɪŋk v. 想；认为
+thinking ˈθɪŋkɪŋ n. 思考；想法；v. 想（think 的现在分词）
+thirst θɜːrst n. 口渴；渴望
 thirsty ˈθɜːrsti adj. 口渴的；渴的
 thirteen ˌθɜːrˈtiːn num. 十三
 thirty ˈθɜːrti num. 三十
 this ðɪs pron. 这个；这
+Thomas n. 托马斯（人名）
+thorough ˈθʌrə/ˈθɜːroʊ adj. 彻底的；全面的
 those ðəʊz pron. 那些
+though ðəʊ conj. 虽然；尽管；adv. 不过；然而
+thought θɔːt v. 想（think 的过去式）；n. 想法；思想
 thousand ˈθaʊznd num. 千
+threat n. 威胁
 three θriː num. 三
+thrill θrɪl n. 激动；兴奋；v. 使激动；使兴奋
+thriller ˈθrɪlər n. 惊险小说；惊险电影
+throat θrəʊt n. 喉咙；咽喉
 through θruː prep. 穿过
+throughout θruːˈaʊt prep. 遍及；贯穿；adv. 自始至终；到处
 throw θrəʊ v. 扔
-thunder ˈθʌndər n. 雷声
+thunder ˈθʌndər n. 雷声；v. 打雷
 Thursday ˈθɜːrzdeɪ n. 星期四
+thus ðʌs adv. 因此；这样
 thx θæŋks int. 谢谢（thanks 的缩写）
+tick tɪk v. 打钩；滴答响；n. 钩号；滴答声
 ticket ˈtɪkɪt n. 票
+tidy ˈtaɪdi adj. 整洁的；整齐的；v. 整理；收拾
+tie taɪ n. 领带；平局；v. 系；捆
+Tiffany n. 蒂法妮（人名）
 tight taɪt adj. 紧的
 tights taɪts n. 连裤袜；紧身裤
+till tɪl prep. 直到；conj. 直到……为止
+Tim n. 蒂姆（人名）
 time taɪm n. 时间
+Timothy n. 蒂莫西（人名）
+tin tɪn n. 罐头；锡
+Tina n. 蒂娜（人名）
 tiny ˈtaɪni adj. 微小的
+tip tɪp n. 小费；尖端；建议；v. 给小费；倾斜
+tire taɪər v. 使疲倦；厌倦；n. 轮胎
 tired ˈtaɪərd adj. 疲倦的；累的
+tissue ˈtɪʃuː n. 纸巾；（生物）组织
+title ˈtaɪtl n. 标题；题目；头衔
 to tuː prep. 到；向
 today təˈdeɪ adv. 今天
 together təˈɡeðər adv. 一起
-toilet ˈtɔɪlət n. 厕所；洗手间
-tomato təˈmɑːtəʊ/təˈmeɪtoʊ n. 西红柿
+toilet ˈtɔɪlət n. 厕所；洗手间；马桶
+tolerate ˈtɒləreɪt v. 容忍；忍受
+Tom n. 汤姆（人名）
+tomato təˈmɑːtəʊ/təˈmeɪtoʊ n. 西红柿；番茄
+tomb tuːm n. 坟墓
 tomorrow təˈmɒrəʊ adv. 明天
+tongue tʌŋ n. 舌头；语言
 tonight təˈnaɪt adv. 今晚
+Tony n. 托尼（人名）
 too tuː adv. 也；太
 took tʊk v. 拿；花费（take 的过去式）
-tooth tuːθ n. 牙齿
+tool tuːl n. 工具
+tooth tuːθ n. 牙齿；牙
+toothache ˈtuːθeɪk n. 牙疼；牙痛
 top tɒp n. 顶部
+topping n. 配料；浇头
 torch tɔːrtʃ n. 手电筒；火把；火炬
+tortoise ˈtɔːrtəs n. 乌龟
+toss v. 扔；抛
 total ˈtəʊtl n. 总数；adj. 总的
 touch tʌtʃ v. 触摸；感动
+tough tʌf adj. 艰难的；坚强的；坚韧的
+tourism ˈtʊərɪzəm n. 旅游业
+tourist ˈtʊərɪst n. 游客；旅行者
 toward təˈwɔːd/tɔːrd prep. 朝；向
+towel ˈtaʊəl n. 毛巾
 tower ˈtaʊər n. 塔
 town taʊn n. 城镇
 toy tɔɪ n. 玩具
+track træk n. 跑道；足迹；轨道；v. 跟踪；追踪
+tradition trəˈdɪʃn n. 传统
 traffic ˈtræfɪk n. 交通
+trail n. 小路；踪迹
 trailer ˈtreɪlər n. 拖车；预告片
 train treɪn n. 火车；v. 训练
+trainer ˈtreɪnər n. 教练；驯兽师；运动鞋
+training ˈtreɪnɪŋ n. 训练；培训；v. 训练（train 的现在分词）
+tram træm n. 有轨电车
 travel ˈtrævl v. 旅行
+treat triːt v. 对待；治疗；招待；n. 款待
 tree triː n. 树
+tremble ˈtrembl v. 颤抖；发抖；n. 颤抖
 trench trentʃ n. 沟渠
+trial ˈtraɪəl n. 审判；试验
 trick trɪk n. 戏法；诡计；v. 欺骗
+trigger v. 触发；n. 扳机
+trim v. 修剪
 trip trɪp n. 旅行
 troll trəʊl n. （故事里的）巨怪；网上故意捣乱的人
 trouble ˈtrʌbl n. 麻烦
+troubling ˈtrʌblɪŋ adj. 令人不安的
+truck trʌk n. 卡车
 true truː adj. 真的
+trunk trʌŋk n. 树干；象鼻；（汽车的）后备箱
 trust trʌst n. 信任；v. 信任
 truth truːθ n. 真相；事实
 try traɪ v. 尝试
+T-shirt ˈtiːʃɜːrt n. T恤衫
+tube t(j)uːb n. 管子；软管；地铁
+tuck v. 塞进；掖好
 Tuesday ˈt(j)uːzdeɪ n. 星期二
+tune t(j)uːn n. 曲调；旋律；v. 调音；调整
+turkey ˈtɜːrki n. 火鸡；火鸡肉；土耳其
 turn tɜːrn v. 转动；变成；n. 轮到的机会
 TV ˌtiːˈviː n. 电视
 twelve twelv num. 十二
 twenty ˈtwenti num. 二十
 twice twaɪs adv. 两次
+twin twɪn n. 双胞胎之一；adj. 双胞胎的；成对的
+twist twɪst v. 扭；拧；扭伤；n. 转折；扭动
 two tuː num. 二
+tyre ˈtaɪər n. 轮胎
 ugh ʌɡ int. 呃（表示厌恶或不快）
 ugly ˈʌɡli adj. 丑的
 UK ˌjuːˈkeɪ n. 英国
+ultimate adj. 最终的
 umbrella ʌmˈbrelə n. 雨伞
 UN ˌjuːˈen n. 联合国
 uncle ˈʌŋkl n. 叔叔；舅舅
 uncommon ʌnˈkɒmən adj. 不寻常的
+unconscious ʌnˈkɒnʃəs adj. 失去知觉的；无意识的；未察觉的
 under ˈʌndər prep. 在……下面
+underground ˈʌndərɡraʊnd adj. 地下的；adv. 在地下；n. 地铁
+undermine v. 削弱；逐渐破坏
 understand ˌʌndərˈstænd v. 理解；明白
+understanding ˌʌndərˈstændɪŋ n. 理解；谅解；adj. 体谅的；v. 理解（understand 的现在分词）
+undertake ˌʌndərˈteɪk v. 承担；从事；承诺
+unfit ʌnˈfɪt adj. 不适合的；不健康的
 unfollow ʌnˈfɒləʊ v. 取消关注
+unfortunately ʌnˈfɔːrtʃənətli adv. 不幸的是；遗憾的是
+uniformed adj. 穿制服的
+unit ˈjuːnɪt n. 单元；单位
+universal ˌjuːnɪˈvɜːrsl adj. 普遍的；全世界的；通用的
 university ˌjuːnɪˈvɜːrsəti n. 大学
+unless ənˈles conj. 除非；如果不
+unlike ˌʌnˈlaɪk prep. 不像；与……不同
+unrest ʌnˈrest n. 动荡；骚乱
 until ənˈtɪl prep. 直到；conj. 直到
 up ʌp adv. 向上
 upload ˌʌpˈləʊd v. 上传
+upper ˈʌpər adj. 上面的；较高的
+upset ʌpˈset adj. 难过的；不高兴的；v. 使难过；打翻；打乱
+upstairs ˌʌpˈsteərz adv. 在楼上；往楼上；adj. 楼上的
+upward ˈʌpwərd adj. 向上的；adv. 向上
+urge ɜːrdʒ v. 力劝；敦促；n. 冲动；强烈的愿望
 us ʌs pron. 我们
 use juːz v. 使用
+used juːzd v. 使用（use 的过去式）；adj. 用过的；二手的；习惯的
 useful ˈjuːsfl adj. 有用的
 username ˈjuːzərneɪm n. 用户名
 usually ˈjuːʒuəli adv. 通常
 vaccine ˈvæksiːn/vækˈsiːn n. 疫苗
+vain veɪn adj. 徒劳的；自负的
+valid ˈvælɪd adj. 有效的；有根据的
 valley ˈvæli n. 山谷
+van n. 面包车；厢式货车
+various ˈveəriəs adj. 各种各样的；不同的
 vase vɑːz/veɪs n. 花瓶
+VCD ˌviːsiːˈdiː n. 影碟；视频光盘
+veal viːl n. 小牛肉
 vegetable ˈvedʒtəbl n. 蔬菜
+venue ˈvenjuː n. 举办地点；会场
+Vera n. 薇拉（人名）
+Veronica n. 维罗妮卡（人名）
+version ˈvɜːʃn/ˈvɜːrʒn n. 版本；译本
 very ˈveri adv. 很；非常
+vice vaɪs n. 恶习；罪恶；adj. 副的
+videophone ˈvɪdiəʊfəʊn n. 可视电话
 view vjuː n. 景色；看法
+viewer ˈvjuːər n. 观众；观看者
 village ˈvɪlɪdʒ n. 村庄
+vinegar ˈvɪnɪɡər n. 醋
+violate ˈvaɪəleɪt v. 违反；侵犯
+violence ˈvaɪələns n. 暴力
 violin ˌvaɪəˈlɪn n. 小提琴
+virtual adj. 虚拟的；实际上的
+visa ˈviːzə n. 签证
 visit ˈvɪzɪt v. 拜访；参观；n. 参观
 visitor ˈvɪzɪtər n. 参观者；来访者
+vital ˈvaɪtl adj. 至关重要的；维持生命的
 vlogger ˈvlɒːɡər n. 视频博主
 voice vɔɪs n. 声音；嗓音
 volcano vɒlˈkeɪnəʊ n. 火山
+volume n. 音量；体积；册
+voluntary ˈvɒləntri/ˈvɑːlənteri adj. 自愿的；志愿的
 vote vəʊt v. 投票；n. 选票
 waffle ˈwɒfl n. 华夫饼；v. 说废话
-wait weɪt v. 等待
+wage weɪdʒ n. 工资；v. 发动（战争）
+wait weɪt v. 等待；等
+waiter ˈweɪtər n. 服务员；侍者
+waitress ˈweɪtrəs n. 女服务员
 wake weɪk v. 醒来
 Wales weɪlz n. 威尔士
 walk wɔːk v. 走；n. 散步
+walkman ˈwɔːkmən n. 随身听
 wall wɔːl n. 墙
+wallet ˈwɒlɪt n. 钱包；皮夹
+walnut ˈwɔːlnʌt n. 核桃
 wand wɒnd n. 魔杖；细棒
-want wɒnt v. 想要
+want wɒnt v. 想要；要
 war wɔːr n. 战争
+ward wɔːrd n. 病房
 warm wɔːrm adj. 温暖的；暖和的
+warning ˈwɔːrnɪŋ n. 警告；v. 警告（warn 的现在分词）
 was wɒz/wʌz v. 是（be 的过去式）
 wash wɒʃ v. 洗
 wasn't ˈwɒznt/ˈwʌznt v. 不是（was not）
 watch wɒtʃ v. 观看；n. 手表
 water ˈwɔːtər n. 水
+wave weɪv n. 波浪；波；v. 挥手；挥动
+wax wæks n. 蜡；v. 给……打蜡
 way weɪ n. 路；方法
 we wiː pron. 我们
 weak wiːk adj. 弱的
+weakness ˈwiːknəs n. 弱点；缺点；虚弱
 wear weər v. 穿；戴
 weather ˈweðər n. 天气
 web web n. 网；蜘蛛网
 website ˈwebsaɪt n. 网站
+WeChat ˈwiːtʃæt n. 微信
 wedding ˈwedɪŋ n. 婚礼
 Wednesday ˈwenzdeɪ n. 星期三
 week wiːk n. 星期；周
+weekday ˈwiːkdeɪ n. 工作日
 weekend ˌwiːkˈend/ˈwiːkend n. 周末
+weekly ˈwiːkli adj. 每周的；adv. 每周；n. 周刊
+weep wiːp v. 哭泣；流泪
+weigh weɪ v. 称……的重量；重量为；权衡
 weight weɪt n. 重量
 weird wɪərd adj. 奇怪的；怪异的
+welcome ˈwelkəm v. 欢迎；adj. 受欢迎的；int. 欢迎
 well wel adv. 好；int. 好吧；n. 井
+Wendy n. 温迪（人名）
 went went v. 去（go 的过去式）
 were wɜːr v. 是（be 的过去式）
 weren't wɜːnt/wɜːrnt v. 不是（were not）
 west west n. 西方；西；adj. 西方的
+western ˈwestərn adj. 西方的；西部的；n. 西部片
+westerner ˈwestərnər n. 西方人
 wet wet adj. 湿的
-whale weɪl n. 鲸
+whale weɪl n. 鲸；鲸鱼
 what wɒt/wʌt pron. 什么
 wheat wiːt n. 小麦
 when wen adv. 什么时候；conj. 当……时
 where weər adv. 哪里
+wherever weərˈevər conj. 无论在哪里；无论到哪里；adv. 究竟在哪里
+whether ˈweðər conj. 是否；不管
 which wɪtʃ pron. 哪个
+whichever wɪtʃˈevər pron. 无论哪个；任何一个
 while waɪl conj. 当……的时候；n. 一会儿
+whip n. 鞭子；v. 抽打
 white waɪt adj. 白色的
 who huː pron. 谁
 whole həʊl adj. 整个的
 why waɪ adv. 为什么
-wife waɪf n. 妻子
+wide waɪd adj. 宽的；广泛的；adv. 充分地
+widespread ˈwaɪdspred adj. 广泛的；普遍的
+wife waɪf n. 妻子；老婆
 Wi-Fi ˈwaɪfaɪ n. 无线网络
 wifi ˈwaɪfaɪ n. 无线网络
+wild waɪld adj. 野生的；狂野的；n. 野外；荒野
 will wɪl v. 将要；会
+William n. 威廉（人名）
 willing ˈwɪlɪŋ adj. 愿意的
+willingly ˈwɪlɪŋli adv. 乐意地；情愿地
+willingness ˈwɪlɪŋnəs n. 愿意；乐意
 win wɪn v. 赢
 wind wɪnd n. 风
+windbreaker ˈwɪndbreɪkər n. 防风夹克；风衣
+winding ˈwaɪndɪŋ adj. 弯曲的；蜿蜒的
 window ˈwɪndəʊ n. 窗户
+windy ˈwɪndi adj. 有风的；多风的
+wine waɪn n. 葡萄酒；酒
 wing wɪŋ n. 翅膀
 winner ˈwɪnər n. 获胜者
 winter ˈwɪntər n. 冬天
+wipe waɪp v. 擦；擦去
 wish wɪʃ v. 希望；n. 愿望
 with wɪð prep. 和……一起；带有
+within wɪˈðɪn prep. 在……之内；adv. 在里面
 without wɪˈðaʊt prep. 没有
 woke wəʊk v. 醒来（wake 的过去式）
 woman ˈwʊmən n. 女人
+wonder ˈwʌndər v. 想知道；感到惊讶；n. 奇迹；惊奇
 wonderful ˈwʌndərfl adj. 极好的
 won't wəʊnt v. 不会（will not）
 wood wʊd n. 木头
 wooden ˈwʊdn adj. 木制的
+woollen ˈwʊlən adj. 羊毛的；毛纺的
 word wɜːrd n. 单词；话
 work wɜːrk v. 工作；n. 工作
+workday ˈwɜːrkdeɪ n. 工作日
 worker ˈwɜːrkər n. 工人
+workforce ˈwɜːrkfɔːrs n. 劳动力；全体员工
+workmate ˈwɜːrkmeɪt n. 同事
 workout ˈwɜːrkaʊt n. 锻炼；健身
+workplace ˈwɜːrkpleɪs n. 工作场所
+works wɜːrks v. 工作（work 的第三人称单数）；n. 作品；工厂
 worksheet ˈwɜːrkʃiːt n. 练习题
 world wɜːrld n. 世界
+worm wɜːrm n. 虫子；蠕虫
+worn wɔːrn v. 穿；戴（wear 的过去分词）；adj. 破旧的；磨损的
+worried ˈwʌrid adj. 担心的；担忧的；v. 担心（worry 的过去式）
 worry ˈwʌri v. 担心
+worse wɜːrs adj. 更坏的；更差的（bad 的比较级）；adv. 更糟；更差（badly 的比较级）
+worst wɜːrst adj. 最坏的；最差的（bad 的最高级）；adv. 最糟；最差（badly 的最高级）；n. 最坏的情况
+worth wɜːrθ adj. 值得的；值……的；n. 价值
+worthwhile ˌwɜːrθˈwaɪl adj. 值得做的；值得花时间的
+worthy ˈwɜːrði adj. 值得的；值得尊敬的
 would wʊd v. 将；愿意
 wouldn't ˈwʊdnt v. 不会（would not）
 wound wuːnd n. 伤口；v. 使受伤
+wounded ˈwuːndɪd adj. 受伤的；v. 使受伤（wound 的过去式和过去分词）
+wrap v. 包；裹
+wrestle ˈresl v. 摔跤；搏斗
 write raɪt v. 写
+writer ˈraɪtər n. 作家；作者
+writing ˈraɪtɪŋ n. 写作；书写；v. 写（write 的现在分词）
 wrong rɒːŋ adj. 错误的；错的
 wrote rəʊt v. 写（write 的过去式）
+X-ray ˈeksreɪ n. X光；X射线；v. 用X光检查
 ya jə pron. 你；你们（you 的口语）
 y'all jɔːl pron. 你们大家（口语）
+yard jɑːrd n. 院子；码
 year jɪər n. 年
 yellow ˈjeləʊ adj. 黄色的；n. 黄色
 yes jes int. 是；是的
 yesterday ˈjestərdeɪ adv. 昨天
 yet jet adv. 还；尚
+yoga ˈjəʊɡə n. 瑜伽
+yoghurt ˈjɒɡət/ˈjoʊɡərt n. 酸奶
 yogurt ˈjɒɡət/ˈjoʊɡərt n. 酸奶
 you juː pron. 你；你们
 young jʌŋ adj. 年轻的
 your jɔː/jʊr pron. 你的
 yourself jɔːˈself/jʊrˈself pron. 你自己
+yourselves jɔːˈselvz/jʊrˈselvz pron. 你们自己
 zero ˈzɪərəʊ/ˈzɪroʊ num. 零
+zip zɪp n. 拉链；v. 拉上拉链
+Zoe n. 佐伊（人名）
 zombie ˈzɒmbi n. 僵尸；丧尸
+zone zəʊn n. 地区；地带
 zoo zuː n. 动物园
+zoom zuːm v. 快速移动；猛增；n. 变焦镜头
 zucchini zuˈkiːni n. 西葫芦
 `
   .trim()

@@ -22,3 +22,17 @@ test('a Chinese text brings the senses it is part of, without remarks such as "�
   expect(explainVocs.slice(0, 3).map(({ explain }) => explain)).toEqual(['是', '但是', '总是']);
   expect(explainVocs[0]?.voc).toEqual(['be', 'yes']);
 });
+
+test.each([
+  ['开心', ['happy']],
+  ['加油', ['Come on']],
+  ['犀牛', ['rhino']],
+  ['红绿灯', ['traffic light', 'traffic lights', 'traffic signal']],
+  ['没有这句话', ['']],
+])(
+  '%s is translated by what means just that: a word, a sentence, a rarer word or phrases',
+  async (keyword, english) => {
+    const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
+    expect(explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult]).toEqual(english);
+  },
+);

@@ -46,16 +46,29 @@ export const search = {
 } satisfies Partial<Answers>;
 
 function lookUp({ newWords }: Learner, text: string) {
-  const vocMetas = isChinese(text) ? dictionary.meaning(text).map(({ meta }) => meta) : [];
-  if (vocMetas.length) {
-    return { mark: 0, explainVocs: { explain: text, vocMetas: vocMetas.slice(0, 5) } };
-  }
-  if (isChinese(text) || /\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
+  if (isChinese(text)) return fromChinese(text);
+  if (/\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
   const entry = dictionary.lookUp(text);
   const miss = dictionary.beginningWith(text.slice(0, 4)).filter((meta) => meta.vocId !== entry?.id);
   const hit = entry && { vocMeta: entry.meta, isUnknown: Number(newWords.has(entry.id)) };
   return { mark: 1, hit, miss: miss.slice(0, 6) };
 }
+
+/** The English for a Chinese text: common words, a sentence, or else other words. Those that mean more than it come last. */
+function fromChinese(text: string) {
+  const words = dictionary.meaning(text);
+  const exact = words.filter((entry) => dictionary.means(entry, text));
+  if (exact.length) return wordsFor(text, exact);
+  const transalteResult = dictionary.translate(text);
+  if (transalteResult) return { mark: 2, transalteResult };
+  const others = dictionary.rareMeaning(text);
+  return wordsFor(text, others.length ? others : words);
+}
+
+const wordsFor = (explain: string, entries: Entry[]) =>
+  entries.length
+    ? { mark: 0, explainVocs: { explain, vocMetas: entries.slice(0, 5).map(({ meta }) => meta) } }
+    : { mark: 2 };
 
 /** The clips in which a text is spoken. For "the" the same ones come again under other titles, to make a long list. */
 function clipsFor(text: string) {

@@ -127,9 +127,9 @@ export const dictionary = {
   means: (entry: Entry, text: string): boolean =>
     sensesOf(entry).some((sense) => sense.includes(text) && !lettersBeside(sense, text)),
 
-  /** The less common words, and the phrases, that a Chinese text translates, such as "train station". */
+  /** The words and phrases, such as "train station", that a Chinese text translates in the lexicon alone. */
   rareMeaning: (text: string): Entry[] =>
-    lexicon.meaning(text).flatMap((row) => (byText.has(row.text.toLowerCase()) ? [] : (entryFrom(row) ?? []))),
+    lexicon.meaning(text).flatMap((row) => byText.get(row.text.toLowerCase()) ?? entryFrom(row) ?? []),
 
   /** The translation of a known phrase or sentence, either way. */
   translate(text: string): string {

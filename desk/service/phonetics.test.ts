@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { lexicon } from './lexicon';
 import { readBritish, readPhonetics } from './phonetics';
 
 test.each([
@@ -20,6 +21,22 @@ test.each([
   ['classroom', "'klɑ:sru:m", 'ˈklɑːsruːm', 'ˈklæsruːm'],
   ['market', "'mɑ:kit", 'ˈmɑːkɪt', 'ˈmɑːrkɪt'],
   ['forget', "fә'get", 'fəˈɡet', 'fərˈɡet'],
+  ['poor', 'puә. pɒ:', 'pʊə', 'pʊr'],
+  ['particularly', "pә'tikjjlәli", 'pəˈtɪkjʊləli', 'pərˈtɪkjʊlərli'],
+  ['material', "mә'tiәriәl", 'məˈtɪəriəl', 'məˈtɪriəl'],
+  ['opportunity', ".ɒpә'tju:niti", 'ˌɒpəˈtjuːnɪti', 'ˌɑːpərˈtuːnɪti'],
+  ['authority', "ɒ:'θɒriti", 'ɔːˈθɒrɪti', 'ɔːˈθɔːrɪti'],
+  ['kilometre', "'kilәjmi:tә(r)", 'ˈkɪləʊmiːtə', 'ˈkɪloʊmiːtər'],
+  ['wherever', "hwєәr'evә", 'weərˈevə', 'werˈevər'],
+  ['concerned', "kәn'sә:nd", 'kənˈsɜːnd', 'kənˈsɜːrnd'],
+  ['different', "'difәrәnt", 'ˈdɪfərənt', 'ˈdɪfərənt'],
 ])('the sounds of %s, which the lexicon writes %s, are read as %s and %s', (word, phonetic, uk, us) => {
   expect(readBritish(phonetic, word)).toEqual({ uk, us });
+});
+
+test('the words that schools teach are told in signs of any dictionary', () => {
+  const told = lexicon.taught().flatMap(({ text, phonetic }) => (phonetic ? [readBritish(phonetic, text)] : []));
+  expect(told.length).toBeGreaterThan(3000);
+  const usual = /^([ˈˌ ]|[iuɑɔɜ]ː|[ae]ɪ|[əoa]ʊ|ɔɪ|[iæeɒʌəɪʊbdfhjklmnprstvwzðŋɡʃʒθ])+$/;
+  expect(told.filter(({ uk, us }) => !usual.test(uk) || !usual.test(us))).toEqual([]);
 });

@@ -1,76 +1,84 @@
-type Rule = [spelling: RegExp, sound: string];
-
 /** How a word is said in London and in New York. */
 export interface Sounds {
   uk: string;
   us: string;
 }
 
-const british: Rule[] = [
-  [/\(j\)/g, 'j'],
-  [/aː/g, 'ɑː'],
-  [/ɒː/g, 'ɒ'],
-  // An r is heard only before a vowel.
-  [/r(?![aeiuæɑɒɔəɜɪʊʌ])/g, ''],
-];
+type Rule = [spelling: RegExp, sound: string];
 
-const american: Rule[] = [
-  [/\(j\)/g, ''],
-  [/aː/g, 'æ'],
-  [/ɒː/g, 'ɔː'],
-  [/ɒ/g, 'ɑː'],
-  [/əʊ/g, 'oʊ'],
-  [/(?<!a)([ɪeʊ])ər/g, '$1r'],
-  [/ʌr/g, 'ɜːr'],
+const vowel = '[aeiuæɑɒɔəɜɪʊʌ]';
+
+/** What stands for both accents, and how it is said in London and in New York. */
+const accents: [both: RegExp, uk: string, us: string][] = [
+  [/\(j\)/g, 'j', ''], // new
+  [/aː/g, 'ɑː', 'æ'], // glass
+  [/ɒː/g, 'ɒ', 'ɔː'], // dog
+  [/ɒ/g, 'ɒ', 'ɑː'], // stop
+  [/əʊ/g, 'əʊ', 'oʊ'], // go
+  [/ʌr/g, 'ʌr', 'ɜːr'], // hurry
+  [/(?<![aeɔo])([ɪeʊ])ər/g, '$1ər', '$1r'], // hear, but not fire
+  [RegExp(`r(?![ˈˌ]?${vowel})`, 'g'), '', 'r'], // car, but not very
 ];
 
 /** How the lexicon writes sounds, and how everybody else does. */
 const signs: Rule[] = [
-  [/\^/g, 'g'],
-  // Only the first way to say a word counts.
-  [/\\.*|[;/].*|\. .*|(?<=.),[\s'-].*|\(r\)|[()?@]/g, ''],
-  [/\./g, 'ˌ'],
-  [/['’]/g, 'ˈ'],
-  [/,/g, 'ˌ'],
-  [/:/g, 'ː'],
-  [/ә/g, 'ə'],
-  [/əj(?!u:)/g, 'əu'],
-  [/[єε]/g, 'e'],
-  [/g/g, 'ɡ'],
-  [/əː/g, 'ɜː'],
-  [/ɒː/g, 'ɔː'],
-  [/ɒi/g, 'ɔɪ'],
-  [/i(?![ː]|$)/g, 'ɪ'],
-  [/(?<=[eaɔ])i$/g, 'ɪ'],
-  [/u(?!ː)/g, 'ʊ'],
-  [/^(ˈ?)hw/, '$1w'],
-  [/(?<=[tdnsθz])j(?=uː|ʊə)/g, '(j)'],
-  [/ɒ(?=[ŋfθsɡ])/g, 'ɒː'],
+  [/(?<=.)(;|[.,]([\s']|.*-)).*/, ''], // chance tʃæns. tʃɑ:ns: the first way is enough
+  [/[()/-]/g, ''], // Mr 'mistә(r)
+  [/'/g, 'ˈ'], // about ә'baut
+  [/[.,]/g, 'ˌ'], // understand .ʌndә'stænd
+  [/:/g, 'ː'], // see si:
+  [/[әoɚ]|\\+/g, 'ə'], // the ðә, go gou, quirky 'kw\\:ki
+  [/[єεɛ]/g, 'e'], // air єә
+  [/[\^g]/g, 'ɡ'], // get get, God ^ɔd
+  [/c/g, 'k'], // enclave en'cleiv
+  [/y/g, 'i'], // simultaneously simәl'teiniәsly
+  [/əː/g, 'ɜː'], // bird bә:d
+  [/ɔ/g, 'ɒ'], // lots lɔts
+  [/ɒ(?=[ːiɪ])/g, 'ɔ'], // all ɒ:l, boy bɒi
+  [/əj/g, 'əu'], // knowingly 'nәjiŋli
+  [RegExp(`j(?!j|${vowel})`, 'g'), 'u'], // woods wjdz
+  [/(?<=[aeɔ])i/g, 'ɪ'], // day dei
+  [/(?<![^ˈˌ]{3})i(?=ə)/g, 'ɪ'], // near niә, but not area 'єәriә
+  [/i(?![ːə]|$)/g, 'ɪ'], // in in, but not happy 'hæpi
+  [/u(?!ː)/g, 'ʊ'], // good gud
+  [/hw/g, 'w'], // what hwɒt
 ];
 
-/** Where Americans say an r or an "æ" that the lexicon, which is British, doesn't tell: the letters do. */
-const fromLetters: [letters: RegExp, ...Rule][] = [
-  [/r/, /(ɜː|eə|aɪə|aʊə|ɪə(?=$|[rɪ])|ʊə(?=$|r))(?!r)/g, '$1r'],
-  [/[ao]r(?![aeiouyr])|[ou]re|our|oor|oar/, /ɔː(?!r)/g, 'ɔːr'],
-  [/ar(?![aeiouyr])|ear/, /ɑː(?!r)/g, 'ɑːr'],
-  [/a(?![lhr]|ther)/, /ɑː(?!r)/g, 'aː'],
-  [/re?s?$/, /(?<!r)ə(?=z?$)/g, 'ər'],
-  [/[eo]r[^aeiouyr]/, /^([^ɜɔ]*?[^ˈˌr])ə(?=[^rnlɪi])(?!.*[ɜɔ]ː)/, '$1ər'],
+/** Where the accents part, which the lexicon doesn't tell, as it is British. */
+const partings: Rule[] = [
+  [/(?<=[tdnsθz])j(?=uː|ʊər)/g, '(j)'], // student, during
+  [/ɒ(?=[ŋfr]|[sɡθ]t?$)/g, 'ɒː'], // long, office, forest, cost
+  [/ɑː(?=[fsθn]|mp)/g, 'aː'], // half, ask, bath, dance, sample
 ];
 
 /**
- * Reads phonetics that stand for both accents: "aː" as in "glass" and "ɒː" as in "dog", which Americans say otherwise,
- * "(j)" as in "new", which they leave out, and every r. Where that isn't enough, a slash parts British from American.
+ * Adds each r that only Americans say. The word tells where: at its end, or before a consonant, as in "modern". A long vowel
+ * takes it rather than a weak one, as in "concerned", and a weak one only if no r is heard before it, unlike in "different".
  */
+function withEachR(sounds: string, word: string): string {
+  let result = sounds;
+  for (const [, consonant = ''] of word.matchAll(/(?<=[aeiou])r+e?(ph|[^aeiouyr\W]| )/gi)) {
+    const next = /ph|[cgqstx]/.test(consonant) ? '[dfɡkstzðθʃʒ]' : consonant;
+    const weak = `(?<!r)ə(?!.*[ɜɔɑ]ː${next})`;
+    result = result.replace(RegExp(`([ɜɔɑ]ː|${weak})(?=[ˈˌ]?${next})`), '$&r');
+  }
+  return /re?$/i.test(word) ? result.replace(/(?<=[əː])$/, 'r') : result;
+}
+
+/** Reads phonetics that stand for both accents. Where that isn't enough, a slash parts British from American. */
 export function readPhonetics(text: string): Sounds {
-  const [uk = '', us] = text.split('/');
-  return us ? { uk, us } : { uk: pronounce(uk, british), us: pronounce(uk, american) };
+  let [uk = '', us = uk] = text.split('/');
+  if (text.includes('/')) return { uk, us };
+  for (const [both, british, american] of accents) {
+    uk = uk.replace(both, british);
+    us = us.replace(both, american);
+  }
+  return { uk, us };
 }
 
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
-  const told = fromLetters.filter(([letters]) => letters.test(word)).map(([, ...rule]): Rule => rule);
-  return readPhonetics(pronounce(phonetic, [...signs, ...told]));
+  return readPhonetics(pronounce(withEachR(pronounce(phonetic, signs), word), partings));
 }
 
 const pronounce = (text: string, rules: Rule[]): string =>

@@ -508,6 +508,7 @@ My pleasure | 不客气；我很乐意
 National Day | 国庆节
 Natural disaster | 自然灾害
 Neither ... nor ... | 既不……也不……
+New Year | 新年
 New York | 纽约
 New Zealand | 新西兰
 Next month | 下个月

@@ -124,7 +124,7 @@ as əz conj. 像；当……时；prep. 作为
 aside əˈsaɪd adv. 在旁边；到一边
 ask aːsk v. 问；请求
 asleep əˈsliːp adj. 睡着的
-assignment n. 作业；任务
+assignment n. 任务；作业
 assistant əˈsɪstənt n. 助手；助理；店员；adj. 助理的；副的
 astronaut ˈæstrənɔːt n. 宇航员；航天员
 at ət prep. 在（某处、某时）
@@ -769,7 +769,7 @@ first fɜːrst adj. 第一的；adv. 首先
 fish fɪʃ n. 鱼
 fishing ˈfɪʃɪŋ n. 钓鱼；捕鱼
 fit fɪt v. 适合；合身；安装；adj. 健康的；合适的
-fitness n. 健康；健身
+fitness n. 健身；健康
 five faɪv num. 五
 fix fɪks v. 修理；固定；确定；n. 解决办法
 flag flæɡ n. 旗；旗帜

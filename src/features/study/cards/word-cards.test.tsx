@@ -2,7 +2,7 @@ import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { setScreen, until } from '~/toolkit/touch.testing';
+import { setScreen, tap, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { studyPager, wordPager } from '../opened-pager';
 
@@ -103,6 +103,24 @@ test.each([
     (part) => getComputedStyle(part).color === 'rgb(248, 161, 0)',
   );
   expect(amber?.textContent).toBe(marked);
+});
+
+test('a short key sentence plays by a touch anywhere on its line', async () => {
+  client.answers.GetVideoUnit = { vocSentence: { vocInfo: { vocMeta }, sentence: [{ source, vid: 'silent' }] } };
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
+  const { left, top } = (await client.see(`播放发音 ${source}`)).getBoundingClientRect();
+  await tap(left - 20, top + 12);
+  await until(() => client.events('click_button').length === 1);
+  expect(client.events('click_button')).toMatchObject([{ button_type: 'focus_sentence_play', area: 'sentence' }]);
+});
+
+test('a touch beside the round sign, too, puts the word into the new-words book', async () => {
+  client.answers.GetVideoUnit = { videoUnit: { vocMeta } };
+  client.answers.AddUnknownVocs = {};
+  await client.show(wordPager(new SmartBundle({ vocId: 7n, occasion: 'search' })));
+  const { left, top } = (await client.see('添加至生词本')).getBoundingClientRect();
+  await tap(left - 18, top + 2);
+  await client.see('已添加至生词本');
 });
 
 test('a mark outside the text of a root leaves that text plain, and tells the diagnostic log', async () => {

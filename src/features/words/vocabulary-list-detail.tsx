@@ -1,13 +1,13 @@
 import { createRef, type ReactNode } from 'react';
 import { type RespOfGetVocList, SortType, type VocListInfo } from '~/data/messages';
 import { StoredWord } from '~/data/new-word-db';
+import { NewWordUtil } from '~/data/new-word-util';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import type { LoadFailure } from '~/kit/pages/load';
-import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
@@ -18,8 +18,6 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import { NestedInset } from '~/toolkit/scrolling/nested-scroll-view';
 import { newWords, removeFromNewWords } from '../new-words/new-words-book';
-import { LearnData } from '../session/learn-data';
-import { NoBook } from '../session/no-book';
 import { openWordClips } from '../session/open-word-clips';
 import { DropDownSelection } from './drop-down-selection';
 import { ListFoot, type ListFootProps } from './list-foot';
@@ -61,23 +59,19 @@ const noOption: ReadonlySet<number> = new Set();
 /** The learned words, those still to learn, or the new-words book. */
 export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDetailProps, RespOfGetVocList> {
   override scrollController = new ScrollController();
+  private readonly _body = createRef<HTMLDivElement>();
   private readonly _dropDown = createRef<DropDownSelection>();
   private readonly _words = this.own(new WordSource(this.props.config, () => this._onFallBack()));
   private readonly _sortTypes = sortOptions(this.props.config.type);
   private _showNewTag = false;
   private _hasOpenedAtLevel = false;
+  /** Whether the learner sees this list, and not another one of the page. */
+  private _isTurnedTo = false;
   /** A review that was begun here may have changed what is due. */
   private _isReviewed = false;
 
   private get _type(): VocabularyListPageType {
     return this.props.config.type;
-  }
-
-  /** Nothing is left to be learned, for want of a book. */
-  private get _hasNoBook(): boolean {
-    const isOfLearnersBook = this._type === not_learned && this.props.config.unitId === undefined;
-    const hasBook = LearnData.instance.getDailyVocPackage() ?? LearnData.instance.getFinishVocPackage();
-    return isOfLearnersBook && !hasBook && this._words.isEmpty;
   }
 
   /** The page of all lists, or another one that has this list as well. */
@@ -100,6 +94,24 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     this.own(Timer.run(500, () => void this._words.update()));
   }
 
+  override didMount() {
+    if (this._type !== new_words_book) return;
+    const observer = new IntersectionObserver(
+      (changes) => {
+        this._isTurnedTo = (changes.at(-1)?.intersectionRatio ?? 0) >= 0.5;
+        this._noteLook();
+      },
+      { threshold: 0.5 },
+    );
+    observer.observe(this._body.current as HTMLElement);
+    this.own(() => observer.disconnect());
+  }
+
+  /** Whoever has the new-words book before them knows of all its words. */
+  private _noteLook() {
+    if (this._isTurnedTo) void NewWordUtil.resetNewWordCount();
+  }
+
   /** The words that have come in are to be shown, and how many are due may have changed either way. */
   private _followNewWords() {
     this._words.takeLastChange();
@@ -112,6 +124,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       this._isReviewed = false;
       this.refreshPage();
     }
+    this._noteLook();
     void this._words.update();
   }
 
@@ -246,15 +259,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     else editing.finishedEdit();
   };
 
-  private readonly _openLibrary = () => {
-    void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
-      settings: { name: '//voc_package' },
-      params: { log_enter_from: 'words_list' },
-    });
-  };
-
   override buildResponseWidget(): ReactNode {
-    if (this._hasNoBook) return <NoBook onOpenLibrary={this._openLibrary} />;
     if (this._words.isEmpty) {
       return <EmptyPlaceHolder imageAsset="empty_redeem_placeholder" tipText={emptyTexts[this._type]} />;
     }
@@ -332,19 +337,17 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
             return false;
           }}
         >
-          <div className={styles.body}>
+          <div ref={this._body} className={styles.body}>
             <div className={styles.list}>{this.buildContentWidget()}</div>
-            {!this._hasNoBook && (
-              <ListFoot
-                words={this._words}
-                type={this._type}
-                reviewLogEntryFrom={reviewLogEntryFrom}
-                onLearn={learnButtonCallback}
-                onReview={() => {
-                  this._isReviewed = true;
-                }}
-              />
-            )}
+            <ListFoot
+              words={this._words}
+              type={this._type}
+              reviewLogEntryFrom={reviewLogEntryFrom}
+              onLearn={learnButtonCallback}
+              onReview={() => {
+                this._isReviewed = true;
+              }}
+            />
             {this._buildHeader()}
           </div>
         </WillPopScope>

@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Position, SortType, type VocListInfo } from '~/data/messages';
+import { NewWordUtil } from '~/data/new-word-util';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -94,6 +95,32 @@ test('for whoever signs in while it shows, a list loads anew', async () => {
   await client.signIn('+8613811111111');
   await until(() => !shown().length);
   await until(() => shown().length);
+});
+
+test('a guest who has finished the book has still done so after signing in, and may leave it at that', async () => {
+  await client.signOut();
+  await client.desk.scenario('book finished');
+  await openList(2);
+  await client.press('再学一遍');
+  await client.see('//login');
+  await client.signIn('+8613811111111');
+  client.navigator.pop(true);
+  await client.press('取消');
+  await client.see('全都学完啦，真棒！');
+});
+
+test('a word kept from another list is new until the learner turns to the new-words book', async () => {
+  await openList(0);
+  await until(() => shown().length);
+  await client.press('已学');
+  await client.press(() => client.box.querySelector('[aria-label=添加至生词本]'));
+  await expect.poll(NewWordUtil.getNewWordCount).toBe(1);
+  client.open(<div>clip</div>);
+  await client.see('clip');
+  client.navigator.pop();
+  expect(await NewWordUtil.getNewWordCount()).toBe(1);
+  await client.press('生词本');
+  await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
 
 test('a word opens its clip, once', async () => {

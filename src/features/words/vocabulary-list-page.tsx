@@ -8,10 +8,9 @@ import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { StatefulWidget } from '~/toolkit/widget';
-import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_BOOK, isNewWordBookReview } from '../session/review-entry';
 import { studyWords } from '../session/study-words';
-import { VocabularyAIUnlearnedWidget } from './vocabulary-ai-unlearned';
+import { UnlearnedWords } from './unlearned-words';
 import { getForgetTypeByName, getSortTypeByName, VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
 import styles from './vocabulary-list-page.module.css';
@@ -55,15 +54,13 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
   };
 
   private _buildTab(index: number, notifiers: WordListNotifiers) {
-    const { new_words_book, learned, not_learned } = VocabularyListPageType;
-    const book = LearnData.instance.getPackInfo();
-    const config = { forgetType: Position.Nothing, packId: book?.packageId ?? 0 };
+    const { new_words_book, learned } = VocabularyListPageType;
     const common = { ...notifiers, learnButtonCallback: this._gotoLearn };
     if (index === 0) {
       return (
         <VocabularyListDetail
           {...common}
-          config={{ ...config, type: new_words_book, sortType: SortType.TimeDesc }}
+          config={{ type: new_words_book, sortType: SortType.TimeDesc, forgetType: Position.Nothing }}
           supportSwipeToEdit
           // A link may come from anywhere, and yet its review is of these words.
           reviewLogEntryFrom={isNewWordBookReview(this._enterFrom) ? this._enterFrom : ENTRY_FROM_BOOK}
@@ -72,11 +69,10 @@ export class VocabularyListPage extends StatefulWidget<{ bundle: PageBundle<'//v
       );
     }
     if (index === 1) {
-      const place = { sortType: this._sortType, forgetType: this._forgetType };
-      return <VocabularyListDetail {...common} config={{ ...config, type: learned, ...place }} />;
+      const config = { type: learned, sortType: this._sortType, forgetType: this._forgetType };
+      return <VocabularyListDetail {...common} config={config} />;
     }
-    if (book?.isSmartPack === 1) return <VocabularyAIUnlearnedWidget />;
-    return <VocabularyListDetail {...common} config={{ ...config, type: not_learned, sortType: SortType.Alpha }} />;
+    return <UnlearnedWords {...common} />;
   }
 
   override build() {

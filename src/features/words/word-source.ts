@@ -1,7 +1,6 @@
 import type { Position, RespOfGetVocList } from '~/data/messages';
 import { SortType } from '~/data/messages';
 import type { StoredWord } from '~/data/new-word-db';
-import { NewWordUtil } from '~/data/new-word-util';
 import { answerOf, type Reply } from '~/data/reply';
 import type { LoadFailure } from '~/kit/pages/load';
 import type { Direction } from '~/kit/pages/paged-list';
@@ -104,9 +103,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   /** Brings what this phone keeps up to date. */
   async update(): Promise<void> {
-    if (!this._isNewWordsBook) return;
-    void NewWordUtil.resetNewWordCount();
-    if (await NewWordDataCenter.loadDataToDB()) await this._readStored();
+    if (this._isNewWordsBook && (await NewWordDataCenter.loadDataToDB())) await this._readStored();
   }
 
   /** A long book takes a moment to read, so that is left until its words are to be seen. */

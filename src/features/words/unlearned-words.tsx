@@ -1,0 +1,44 @@
+import { Position, SortType, type VocPackage } from '~/data/messages';
+import { KivoRequestPageState } from '~/kit/pages/request-page';
+import { KivoRouter } from '~/kit/router/kivo-router';
+import { LearnData } from '../session/learn-data';
+import { NoBook } from '../session/no-book';
+import { VocabularyAIUnlearnedWidget } from './vocabulary-ai-unlearned';
+import { VocabularyListPageType } from './vocabulary-list-defines';
+import { VocabularyListDetail, type VocabularyListDetailProps } from './vocabulary-list-detail';
+
+const config = { type: VocabularyListPageType.not_learned, sortType: SortType.Alpha, forgetType: Position.Nothing };
+
+/** What the learner's book still has in store, if there is a book. */
+export class UnlearnedWords extends KivoRequestPageState<Omit<VocabularyListDetailProps, 'config'>> {
+  private get _book(): VocPackage | undefined {
+    const data = LearnData.instance;
+    return data.getDailyVocPackage()?.pack ?? data.getFinishVocPackage()?.vocPackage;
+  }
+
+  protected override get isDaily(): boolean {
+    return false;
+  }
+
+  /** The book of whoever has just signed in, or come by a link, isn't known yet. */
+  override async createRequestFuture() {
+    return this._book ?? LearnData.instance.loadingStudyData();
+  }
+
+  private readonly _openLibrary = () => {
+    void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
+      settings: { name: '//voc_package' },
+      params: { log_enter_from: 'words_list' },
+    });
+  };
+
+  override buildResponseWidget() {
+    if (!this._book) return <NoBook onOpenLibrary={this._openLibrary} />;
+    if (this._book.isSmartPack === 1) return <VocabularyAIUnlearnedWidget />;
+    return <VocabularyListDetail {...this.props} config={config} />;
+  }
+
+  override build() {
+    return this.buildContentWidget();
+  }
+}

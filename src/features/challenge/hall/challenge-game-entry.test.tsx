@@ -4,7 +4,7 @@ import { service } from '~/data/service';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
-import { moveAsInLife, pressWithTwoFingers, until } from '~/toolkit/touch.testing';
+import { moveAsInLife, pressWithTwoFingers, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
 import { beginRound } from '../begin-round';
@@ -75,6 +75,13 @@ test('a start takes one chance, however it is tapped, and the round that was lef
     await until(() => client.navigator.routes.length === 2);
   }
   expect(await challenges()).toMatchObject([{ boss: '小学生', coins: 0 }]);
+});
+
+test('a tap on the price starts a round, also where it stands out of the button', async () => {
+  open();
+  const { right, top } = (await client.see('免费')).getBoundingClientRect();
+  await tap(right - 8, top + 8);
+  await until(() => client.navigator.routes.length === 3);
 });
 
 test('whoever leaves before the round finds what it has cost, and the same opponent', async () => {

@@ -87,17 +87,17 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
           onLongPressUp={this._release}
         >
           <Picture name={`challenge_entry_button_start${this._isPressed ? '_press' : ''}`} {...size} />
+          <p className={styles.price}>
+            {this.props.data.challengeChance > 0 ? (
+              '免费'
+            ) : (
+              <>
+                -{boss.bossPrice}
+                <Picture name="coin" width={16} height={16} />
+              </>
+            )}
+          </p>
         </KivoGestureDetector>
-        <p className={styles.price}>
-          {this.props.data.challengeChance > 0 ? (
-            '免费'
-          ) : (
-            <>
-              -{boss.bossPrice}
-              <Picture name="coin" width={16} height={16} />
-            </>
-          )}
-        </p>
       </div>
     );
   }

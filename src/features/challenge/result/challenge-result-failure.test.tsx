@@ -2,6 +2,7 @@ import { create } from '@bufbuild/protobuf';
 import { expect, test } from 'vitest';
 import { RespOfReportGameResultSchema } from '~/data/messages';
 import { TestClient } from '~/kit/client.testing';
+import { middle, tap, until } from '~/toolkit/touch.testing';
 import { choice, match } from '../../questions/questions.testing';
 import { ChallengeResultFailure } from './challenge-result-failure';
 
@@ -37,3 +38,25 @@ test('all words of a lost match are there, each where it is in the new-words boo
     [...box.querySelectorAll('article')].map((word) => word.querySelector('[aria-label*=生词本]')?.ariaLabel),
   ).toEqual(['从生词本移除', '添加至生词本']);
 });
+
+test.each([
+  [1, '免费'],
+  [0, '-30'],
+])(
+  'with %i chances a tap on %s is one on its button, and words that have faded out take none',
+  async (chances, price) => {
+    const client = await lose(chances, 30, match('one', 'two', 'three', 'four', 'five', 'six'));
+    const words = client.box.querySelector('article')?.parentElement?.parentElement as Element;
+    const { bottom } = words.getBoundingClientRect();
+    const buttons = [...words.querySelectorAll('[aria-label=添加至生词本]')];
+    const button = buttons.find((each) => middle(each)[1] > bottom) as Element;
+    const place = () => middle(button);
+    words.dispatchEvent(new WheelEvent('wheel', { deltaY: place()[1] - bottom + 8 }));
+    await until(() => place()[1] < bottom);
+    await tap(...place());
+
+    await client.press(price);
+    await until(() => client.countOf('BeginSecureGame'));
+    expect(client.countOf('AddUnknownVocs')).toBe(0);
+  },
+);

@@ -58,13 +58,11 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
       <ResultCard outcome="failure" bossRound={bossRound} message={message} className={className}>
         <Opponents bossId={bossId} badge="lose" />
         <h3 className={styles.caption}>以下单词建议加强练习</h3>
-        <div className={styles.words}>
-          <KivoSingleChildScrollView physics={physics}>
-            {words.map((asked) => (
-              <Word key={String(asked.word.vocId)} {...asked} />
-            ))}
-          </KivoSingleChildScrollView>
-        </div>
+        <KivoSingleChildScrollView physics={physics} className={styles.words}>
+          {words.map((asked) => (
+            <Word key={String(asked.word.vocId)} {...asked} />
+          ))}
+        </KivoSingleChildScrollView>
         {this._buildBottomButtons()}
       </ResultCard>
     );
@@ -77,6 +75,14 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
     if (!hasChance && totalCoins < bossPrice) {
       return <KivoCornflowerButton text="返回大厅" onPressed={() => this._leave('return_hall')} />;
     }
+    const price = hasChance ? (
+      '免费'
+    ) : (
+      <>
+        -{bossPrice}
+        <Picture name="gold_coin" width={14} height={14} />
+      </>
+    );
     return (
       <div className={styles.buttons}>
         <KivoCornflowerButton
@@ -86,17 +92,15 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
           onPressed={() => this._leave('challenge_other_people')}
         />
         <div className={styles.retry}>
-          <KivoCornflowerButton text="再战一次" onPressed={this._retry} />
-          <span className={styles.price}>
-            {hasChance ? (
-              '免费'
-            ) : (
+          <KivoCornflowerButton
+            text={
               <>
-                -{bossPrice}
-                <Picture name="gold_coin" width={14} height={14} />
+                <span>再战一次</span>
+                <span className={styles.price}>{price}</span>
               </>
-            )}
-          </span>
+            }
+            onPressed={this._retry}
+          />
         </div>
       </div>
     );

@@ -28,11 +28,10 @@ export interface Example {
 }
 
 /** A word's letters, read as digits, so that it has the same id wherever it stands. Of long words, not all digits fit. */
-export const idOf = (word: string): bigint =>
-  BigInt.asUintN(
-    62,
-    [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n),
-  );
+export function idOf(word: string): bigint {
+  const digits = [...word].reduce((id, letter) => id * 27n + BigInt(letter.charCodeAt(0) % 32), 0n);
+  return BigInt.asUintN(62, digits);
+}
 
 /** Reads a line such as "advance ədˈvaːns v. 前进；n. 进步", in which the phonetics may be missing. */
 export function plainEntry(line: string, ownId?: bigint): Entry {

@@ -17,7 +17,7 @@ export interface Row {
   base: string | undefined;
   /** Whether schools teach it as a word of its own. */
   isTaught: boolean;
-  /** Whether its senses are those of its base, as of "children". */
+  /** Whether its translation calls it a form, such as "（clone 的过去式）". */
   isMereForm: boolean;
   /** The more often it is used, the lower. */
   rank: number;
@@ -95,8 +95,8 @@ const cellsAt = (place: number): string[] =>
 function rowAt(place: number): Row {
   const [text = '', phonetic = '', , translation = '', , stars, isBasic, exams = '', older, frequency, forms = ''] =
     cellsAt(place);
-  const [, told] = /([a-z-]+) ?的(?:过去|现在|复数|第三)/.exec(translation.replaceAll('\\n', ' ')) ?? [];
-  const [, base = told] = told ? [] : (/(?:^|\/)0:([^/]+)/.exec(forms) ?? []);
+  const told = /([a-z-]+) ?的(?:过去|现在|复数|第三)/.exec(translation.replaceAll('\\n', ' '))?.[1];
+  const base = told ?? /(?:^|\/)0:([^/]+)/.exec(forms)?.[1];
   return {
     place,
     text,

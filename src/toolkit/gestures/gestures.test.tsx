@@ -175,8 +175,11 @@ test('a double tap on a toggling button counts once, and keeps no tap from its n
 
 test('a double tap keeps the single tap waiting, and a long press calls nothing on release', async () => {
   show(<KivoGestureDetector style={box} onTap={note('tap')} onDoubleTap={note('double')} onLongPress={note('long')} />);
+  const isKeptWaiting = new Promise<boolean>((resolve) => {
+    addEventListener('pointerup', () => setTimeout(() => resolve(log.length === 0), 200), { once: true });
+  });
   await tap(50, 50);
-  expect(log).toEqual([]);
+  expect(await isKeptWaiting).toBe(true);
   await delay(350);
   expect(log).toEqual(['tap']);
   // Sent together, or a busy machine would deliver the second one too late.

@@ -1,4 +1,4 @@
-/** Words that stand in no book, as a teacher would explain them. Without them, the lexicon has rare or old senses for many. */
+/** Words that stand in no book, as a teacher would explain them. Where the phonetics are missing, the lexicon has them. */
 export const everydayWords = `
 a ə art. 一个
 Abigail n. 阿比盖尔（人名）

@@ -124,10 +124,9 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   };
 
   private readonly _changeInterests = () => {
-    const smartTags = clone(UserVocPackagePlanSchema, this._plan as UserVocPackagePlan).smartTags;
     void AIInterestDialog.showDialog(this, {
-      smartTags,
-      interestSelectedOKCallback: async () => {
+      smartTags: this._plan?.smartTags ?? [],
+      interestSelectedOKCallback: async (smartTags) => {
         if (!hasNoInterest(smartTags)) return this._updatePlan({ smartTags });
         ToastUtil.showShortToast(S.plan.interestsMissing);
         return false;

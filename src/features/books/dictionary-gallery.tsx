@@ -1,12 +1,6 @@
 import { create } from '@bufbuild/protobuf';
 import type { ReactNode } from 'react';
-import {
-  type RespOfGetAllVocPackage,
-  type SmartTag,
-  type UserVocPackagePlan,
-  UserVocPackagePlanSchema,
-  type VocPackage,
-} from '~/data/messages';
+import { type SmartTag, type UserVocPackagePlan, UserVocPackagePlanSchema, type VocPackage } from '~/data/messages';
 import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
@@ -31,15 +25,13 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import { ValueNotifier } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
-import { AIBannerStatus, GalleryList } from './gallery-list';
+import { GalleryList, mine } from './gallery-list';
 import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving';
 
-const mine = '我的';
 const defaultDailyCount = 10;
 /** The time in which the toast of a new book is to be seen. */
 const farewell = 2000;
@@ -56,19 +48,12 @@ declare module '~/kit/router/routes' {
 export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//voc_package'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _isFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
-  private readonly _currentSection = this.own(new ValueNotifier(0));
   private readonly _loader = this.own(new Loader(() => service.GetAllVocPackage()));
-  /** The books by the titles of their sections. */
-  private _sections = new Map<string, VocPackage[]>();
-  private _myPlans: UserVocPackagePlan[] = [];
-  private _aiPlan: UserVocPackagePlan | null = null;
-  private _editing = false;
   /** While a confirmed change of book is being saved, its dialog stays, and so does the list below. */
   private _isChanging = false;
 
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
-    this._loader.addListener(() => this.setState(() => this._take(this._loader.data)));
     this.own(serviceChanges.books.subscribe(() => this._refresh()));
     void this._loader.load();
   }
@@ -77,62 +62,23 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     if (!this._isChanging && this.mounted) void this._loader.refresh();
   }
 
-  /** Where books have changed meanwhile, the learner stays in the same section. */
-  private _take(data: RespOfGetAllVocPackage | null) {
-    const isFirst = !this._sections.size;
-    const section = [...this._sections.keys()][this._currentSection.value] ?? '';
-    this._myPlans = data?.myVocPackageList ?? [];
-    this._aiPlan =
-      this._myPlans.find(
-        ({ vocPackage, smartTags }) =>
-          vocPackage?.isSmartPack === 1 && smartTags.some(({ selected }) => selected === 1),
-      ) ?? null;
-    const sections = new Map<string, VocPackage[]>();
-    const add = (title: string, book: VocPackage) => {
-      const section = sections.get(title);
-      if (section) section.push(book);
-      else sections.set(title, [book]);
-    };
-    for (const { vocPackage } of this._myPlans) if (vocPackage) add(mine, vocPackage);
-    for (const book of data?.dictList ?? []) add(book.label, book);
-    this._sections = sections;
-    this._currentSection.value = Math.max(0, [...sections.keys()].indexOf(section));
-    this._editing &&= (sections.get(mine)?.length ?? 0) > 1;
-    if (!isFirst || !sections.size) return;
-    this._logSection('auto');
-    this._logAIBooks();
+  private get _myPlans(): UserVocPackagePlan[] {
+    return this._loader.data?.myVocPackageList ?? [];
   }
 
-  private _logSection(type: 'auto' | 'click') {
-    const sub_content = [...this._sections.keys()][this._currentSection.value] ?? '';
-    AppLogUtil.onEventV3('enter_sub_page', { content: 'library', sub_content, type });
+  /** Shows at once what the service has done, even if the books can't be loaded again. */
+  private _setMyPlans(plans: UserVocPackagePlan[]) {
+    if (this._loader.data) this._loader.data.myVocPackageList = plans;
+    this._loader.notifyListeners();
   }
 
-  private _logAIBooks() {
-    const section = [...this._sections.values()].find(([first]) => first?.isSmartPack === 1) ?? [];
-    for (const { isSmartPack, userPackStatus } of section) {
-      if (isSmartPack !== 1) continue;
-      const status = { [BookStatus.studying]: 'learning', [BookStatus.completed]: 'finish' }[userPackStatus];
-      AppLogUtil.onEventV3('show', { content: 'library', position: 'ai_book', status: status ?? 'unlearn' });
-    }
+  private _plansWithout({ packageId }: VocPackage): UserVocPackagePlan[] {
+    return this._myPlans.filter(({ vocPackage }) => vocPackage?.packageId !== packageId);
   }
 
-  private get _aiBannerStatus(): AIBannerStatus {
-    const made = (this._sections.get(mine) ?? []).filter(({ isSmartPack }) => isSmartPack === 1);
-    if (!made.length) return AIBannerStatus.none;
-    const areCompleted = made.every(({ userPackStatus }) => userPackStatus === BookStatus.completed);
-    return areCompleted ? AIBannerStatus.completed : AIBannerStatus.studying;
+  private get _studied(): UserVocPackagePlan | undefined {
+    return this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
   }
-
-  /** The list came to another section, by itself or through its tab. */
-  private readonly _onSection = (section: number, isTab: boolean) => {
-    this._currentSection.value = section;
-    if (isTab) {
-      const selectbook_type = [...this._sections.keys()][section] ?? '';
-      AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'select_book_type', selectbook_type });
-    }
-    this._logSection('click');
-  };
 
   private readonly _goBack = () => {
     if (this._enterFrom === 'next_book') this._goHome();
@@ -148,11 +94,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     void KivoRouter.navigatorPushByWidget(this, <FeedBackBookLike logPosition={position} />);
   }
 
-  private readonly _onDictionaryClick = (book: VocPackage, isMine: boolean) => {
-    if (isMine && this._editing && !book.userPackStatus) {
-      ToastUtil.showLongToast('编辑状态不可切换');
-      return;
-    }
+  private readonly _onDictionaryClick = (book: VocPackage) => {
     if (!LearnData.instance.useTargetStyleABTest) {
       this._openPlan(book, 'push');
       AppLogUtil.onEventV3('enter_page', { content: 'book_plan_initial', enter_from: 'library' });
@@ -217,8 +159,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
 
   /** The plan of a book to change to, with as many words a day as the learner has now, and the same reminder. */
   private _planFor(book: VocPackage): UserVocPackagePlan {
-    const studied = this._myPlans.find(({ vocPackage }) => vocPackage?.userPackStatus === BookStatus.studying);
-    const { planCount = defaultDailyCount, needRemind = 0, remindTime = '' } = studied ?? this._myPlans[0] ?? {};
+    const { planCount = defaultDailyCount, needRemind = 0, remindTime = '' } = this._studied ?? this._myPlans[0] ?? {};
     const own = this._myPlans.find(({ vocPackage }) => vocPackage?.packageId === book.packageId);
     return create(UserVocPackagePlanSchema, {
       ...(own ?? { vocPackage: book, status: PlanStatus.notOwned }),
@@ -233,27 +174,23 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     if (await ask(this, { title, positive: '删除', barrierDismissible: true })) void this._deleteVoc(book);
   };
 
-  private async _deleteVoc({ packageId }: VocPackage) {
-    const reply = await service.DeleteMyPackage({ packId: packageId });
+  private async _deleteVoc(book: VocPackage) {
+    const reply = await service.DeleteMyPackage({ packId: book.packageId });
     if (!reply) return;
     if (reply instanceof Refusal) {
       ToastUtil.showLongToast('删除失败,请重试');
       return;
     }
-    this.setState(() => {
-      const left = (this._sections.get(mine) ?? []).filter((book) => book.packageId !== packageId);
-      this._sections.set(mine, left);
-      if (left.length <= 1) this._editing = false;
-      // Its plan goes with it, or the book would come back as one that the learner still has.
-      this._myPlans = this._myPlans.filter(({ vocPackage }) => vocPackage?.packageId !== packageId);
-    });
+    this._setMyPlans(this._plansWithout(book));
     ToastUtil.showLongToast('删除成功');
   }
 
   private readonly _onBannerClick = () => {
-    const interests = this._aiPlan?.smartTags ?? [];
-    if (this._aiBannerStatus === AIBannerStatus.completed && !hasNoInterest(interests)) {
-      void this.act(() => this._makeAIBook(interests), 'make AI book');
+    const lastMade = this._myPlans.find(
+      ({ vocPackage, smartTags }) => vocPackage?.isSmartPack === 1 && !hasNoInterest(smartTags),
+    );
+    if (lastMade) {
+      void this.act(() => this._makeAIBook(lastMade.smartTags), 'make AI book');
       return;
     }
     void KivoRouter.navigatorPushBySchema(this, '//ai_book_intro', { params: { log_enter_from: 'library' } });
@@ -274,27 +211,30 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
       return;
     }
     const { vocPackage } = plan;
-    // The list may have been loaded again since.
-    if (this._myPlans.some((own) => own.vocPackage?.packageId === vocPackage.packageId)) return;
-    this.setState(() => {
-      this._aiPlan = plan;
-      const [first, ...others] = this._sections.get(mine) ?? [];
-      if (first && vocPackage.userPackStatus === BookStatus.studying) first.userPackStatus = BookStatus.notStudied;
-      this._sections.set(mine, [vocPackage, ...(first ? [first] : []), ...others]);
-      this._myPlans = [plan, ...this._myPlans];
-    });
+    const studied = this._studied?.vocPackage;
+    if (studied && vocPackage.userPackStatus === BookStatus.studying) studied.userPackStatus = BookStatus.notStudied;
+    // The list may have been loaded again since, and hold the new book already.
+    this._setMyPlans([plan, ...this._plansWithout(vocPackage)]);
   }
 
-  private readonly _toggleEditing = () => {
-    this.setState(() => {
-      this._editing = !this._editing;
-    });
-  };
+  /** The books by the titles of their sections. */
+  private get _sections(): Map<string, VocPackage[]> {
+    const sections = new Map<string, VocPackage[]>();
+    const add = (title: string, book: VocPackage) => {
+      const section = sections.get(title);
+      if (section) section.push(book);
+      else sections.set(title, [book]);
+    };
+    for (const { vocPackage } of this._myPlans) if (vocPackage) add(mine, vocPackage);
+    for (const book of this._loader.data?.dictList ?? []) add(book.label, book);
+    return sections;
+  }
 
   private _buildBody(): ReactNode {
-    const { data, failure } = this._loader;
+    const { data, failure } = this.follow(this._loader);
     if (!data && !failure) return <LoadingBar initialShow />;
-    if (!this._sections.size) {
+    const sections = this._sections;
+    if (!sections.size) {
       return (
         <LoadingErrorDefault
           errorType={failure?.errorType ?? LoadingErrorType.NO_SERVER}
@@ -305,13 +245,7 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     }
     return (
       <GalleryList
-        sections={this._sections}
-        mine={mine}
-        currentSection={this._currentSection}
-        aiBannerStatus={this._aiBannerStatus}
-        isEditing={this._editing}
-        onEdit={this._toggleEditing}
-        onSection={this._onSection}
+        sections={sections}
         onBook={this._onDictionaryClick}
         onDelete={this._onItemClickDelete}
         onBanner={this._onBannerClick}

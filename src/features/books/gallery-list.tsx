@@ -1,8 +1,10 @@
 import { createRef, type ReactNode } from 'react';
 import type { VocPackage } from '~/data/messages';
+import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Ticker, TickerMode } from '~/toolkit/animation/ticker';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -26,24 +28,13 @@ const barsHeight = 85;
 /** While a jump settles, the list says nothing of its sections. */
 const jumpTime = 1000;
 
-/** Which of the learner's books were made to measure, and so what the banner for another one says. */
-export enum AIBannerStatus {
-  none,
-  /** There is no banner. */
-  studying,
-  completed,
-}
+/** The title of the learner's own section. */
+export const mine = '我的';
 
 export interface GalleryListProps {
+  /** By their titles. */
   sections: ReadonlyMap<string, VocPackage[]>;
-  /** The title of the learner's own section. */
-  mine: string;
-  currentSection: ValueListenable<number>;
-  aiBannerStatus: AIBannerStatus;
-  isEditing: boolean;
-  onEdit(): void;
-  onSection(section: number, isTab: boolean): void;
-  onBook(book: VocPackage, isMine: boolean): void;
+  onBook(book: VocPackage): void;
   onDelete(book: VocPackage): void;
   onBanner(): void;
   onWish(): void;
@@ -59,6 +50,9 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   /** The sections that have come near the screen. The covers of the others aren't fetched yet. */
   private readonly _reached = this.own(new ValueNotifier<ReadonlySet<number>>(new Set()));
   private readonly _sections = createRef<HTMLDivElement>();
+  /** The title of the section on show, in which the learner stays when books come or go. */
+  private readonly _current = this.own(new ValueNotifier(''));
+  private _isEditing = false;
   private _heights: number[] = [];
   private _maxOffset = 0;
   private _isMeasured = false;
@@ -68,6 +62,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   override initState() {
     this._scrollController.addListener(() => this._onScroll());
     this._estimate();
+    this._enter('auto', this._titles[0]);
+    this._logAIBooks();
   }
 
   override didMount() {
@@ -77,7 +73,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   override didUpdateWidget() {
     this._estimate();
-    if (this.props.currentSection.value === 0) return;
+    this._isEditing &&= this._myBooks.length > 1;
+    if (this._titles.indexOf(this._current.value) <= 0) return;
     this._jumping.start();
     this._heightBefore = this._contentHeight;
   }
@@ -85,6 +82,35 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   override didBuild() {
     this._keepPlace();
     this._reach();
+  }
+
+  private get _titles(): string[] {
+    return [...this.props.sections.keys()];
+  }
+
+  private get _myBooks(): VocPackage[] {
+    return this.props.sections.get(mine) ?? [];
+  }
+
+  /** The picture that offers a book made to measure. There is none while the learner still has one to study. */
+  private get _banner(): string | null {
+    const made = this._myBooks.filter(({ isSmartPack }) => isSmartPack === 1);
+    if (!made.length) return 'ai_book_banner';
+    return made.every(({ userPackStatus }) => userPackStatus === BookStatus.completed) ? 'ai_book_banner_again' : null;
+  }
+
+  private _enter(type: 'auto' | 'click', sub_content = '') {
+    this._current.value = sub_content;
+    AppLogUtil.onEventV3('enter_sub_page', { content: 'library', sub_content, type });
+  }
+
+  private _logAIBooks() {
+    const section = [...this.props.sections.values()].find(([first]) => first?.isSmartPack === 1) ?? [];
+    for (const { isSmartPack, userPackStatus } of section) {
+      if (isSmartPack !== 1) continue;
+      const status = { [BookStatus.studying]: 'learning', [BookStatus.completed]: 'finish' }[userPackStatus];
+      AppLogUtil.onEventV3('show', { content: 'library', position: 'ai_book', status: status ?? 'unlearn' });
+    }
   }
 
   private get _contentHeight(): number {
@@ -107,10 +133,11 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 
   private _estimate() {
     const { width, height, padding } = windowMetrics.value;
-    const { sections, aiBannerStatus } = this.props;
     const titleWidth = ({ title }: VocPackage) => textWidth(title, { fontSize: 12, fontWeight: 500 });
-    this._heights = [...sections.values()].map((books) => estimateSectionHeight(books.map(titleWidth), width));
-    if (aiBannerStatus !== AIBannerStatus.studying) this._heights[0] = (this._heights[0] ?? 0) + bannerHeight;
+    this._heights = [...this.props.sections.values()].map((books) =>
+      estimateSectionHeight(books.map(titleWidth), width),
+    );
+    if (this._banner) this._heights[0] = (this._heights[0] ?? 0) + bannerHeight;
     this._heights.push(wishCellHeight + padding.bottom);
     this._maxOffset = maxOffsetOf(this._heights, height - padding.top - barsHeight);
     this._isMeasured = false;
@@ -140,19 +167,30 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     this._measure();
     const { offset } = this._scrollController;
     this._maxOffset = Math.max(this._maxOffset, offset);
-    const section = sectionAt(offset, this._heights, this._maxOffset);
-    if (section !== this.props.currentSection.value) this.props.onSection(section, false);
+    const section = this._titles[sectionAt(offset, this._heights, this._maxOffset)];
+    if (section !== this._current.value) this._enter('click', section);
   }
 
-  private readonly _onTab = (section: number) => {
+  private readonly _onTab = (selectbook_type: string) => {
     this._jumping.start();
     this._measure();
-    this._scrollController.jumpTo(offsetOf(section, this._heights, this._maxOffset));
-    this.props.onSection(section, true);
+    this._scrollController.jumpTo(offsetOf(this._titles.indexOf(selectbook_type), this._heights, this._maxOffset));
+    AppLogUtil.onEventV3('click_button', { content: 'library', button_type: 'select_book_type', selectbook_type });
+    this._enter('click', selectbook_type);
   };
 
+  private readonly _toggleEditing = () => {
+    this.setState(() => {
+      this._isEditing = !this._isEditing;
+    });
+  };
+
+  private _onBook(book: VocPackage, isMine: boolean) {
+    if (isMine && this._isEditing && !book.userPackStatus) ToastUtil.showLongToast('编辑状态不可切换');
+    else this.props.onBook(book);
+  }
+
   private _buildSection([title, books]: [string, VocPackage[]]) {
-    const { mine, isEditing, onEdit, onBook, onDelete } = this.props;
     const isMine = title === mine;
     const gap = isMine ? 34 : 42;
     const right = isMine ? 12 : 20;
@@ -163,8 +201,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
         <div className={styles.heading}>
           <h2>{title}</h2>
           {canEdit && (
-            <KivoGestureDetector className={styles.edit} onTap={onEdit}>
-              {isEditing ? '确定' : '编辑'}
+            <KivoGestureDetector className={styles.edit} onTap={this._toggleEditing}>
+              {this._isEditing ? '确定' : '编辑'}
             </KivoGestureDetector>
           )}
         </div>
@@ -173,13 +211,13 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
           style={{ columnGap: gap, rowGap: isMine ? 8 : 16, padding: `${isMine ? 8 : 16}px ${right}px 16px 20px` }}
         >
           {books.map((book) => (
-            <KivoGestureDetector key={book.packageId} onTap={() => onBook(book, isMine)}>
+            <KivoGestureDetector key={book.packageId} onTap={() => this._onBook(book, isMine)}>
               <DictionaryWidget
                 package={book}
                 itemWidth={itemWidth}
                 isMyTab={isMine}
-                isEditing={isEditing}
-                onItemClickDeleteCallBack={onDelete}
+                isEditing={this._isEditing}
+                onItemClickDeleteCallBack={this.props.onDelete}
               />
             </KivoGestureDetector>
           ))}
@@ -189,19 +227,16 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   override build() {
-    const { sections, currentSection, aiBannerStatus, onBanner, onWish } = this.props;
+    const { sections, onBanner, onWish } = this.props;
+    const banner = this._banner;
     const bannerWidth = this.follow(windowMetrics).width - 40;
     return (
       <div className={styles.library}>
-        <Tabs titles={[...sections.keys()]} current={currentSection} onTap={this._onTab} />
+        <Tabs titles={this._titles} current={this._current} onTap={this._onTab} />
         <KivoSingleChildScrollView className={styles.list ?? ''} controller={this._scrollController} physics={physics}>
-          {aiBannerStatus !== AIBannerStatus.studying && (
+          {banner && (
             <KivoGestureDetector className={styles.banner} aria-label={S.dialogs.makeSmartBook} onTap={onBanner}>
-              <Picture
-                name={aiBannerStatus === AIBannerStatus.completed ? 'ai_book_banner_again' : 'ai_book_banner'}
-                width={bannerWidth}
-                height={(bannerWidth * 96) / 335}
-              />
+              <Picture name={banner} width={bannerWidth} height={(bannerWidth * 96) / 335} />
             </KivoGestureDetector>
           )}
           <div ref={this._sections}>
@@ -247,13 +282,14 @@ function LaterSection({ index, height, built, reached, children }: LaterSectionP
 
 interface TabsProps {
   titles: string[];
-  current: ValueListenable<number>;
-  onTap(section: number): void;
+  current: ValueListenable<string>;
+  onTap(title: string): void;
 }
 
 /** Drawn anew by itself while the list scrolls on. */
 function Tabs({ titles, current, onTap }: TabsProps) {
-  const section = useValue(current);
+  // The learner's own section goes with its last book.
+  const section = Math.max(0, titles.indexOf(useValue(current)));
   return (
     <nav
       className={styles.tabs}
@@ -264,7 +300,7 @@ function Tabs({ titles, current, onTap }: TabsProps) {
           key={title}
           className={index === section ? styles.current : styles.tab}
           aria-current={index === section}
-          onTap={() => onTap(index)}
+          onTap={() => onTap(title)}
         >
           {title}
         </KivoGestureDetector>

@@ -5,6 +5,7 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { rest } from '~/kit/rest.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { S } from '~/kit/texts';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
@@ -393,6 +394,23 @@ test('a book that was made without an answer comes into the library, where the l
   await frame();
   expect(place()).toBeCloseTo(before ?? 0, 0);
   expect(tab.getAttribute('aria-current')).toBe('true');
+});
+
+test('a book made from the library is there at once, and the one finished before stays so', async () => {
+  await client.desk.scenario('AI book finished');
+  client.open('//voc_package');
+  await client.see('编辑');
+  await client.desk.scenario('GetAllVocPackage', { $status: 500 });
+  const badges = () =>
+    [...client.box.querySelectorAll('section:first-child [src*=dictionary_status]')].map(
+      (badge) => /status_([a-z]+)/.exec(badge.getAttribute('src') ?? '')?.[1],
+    );
+  const before = badges();
+  expect(before[0]).toBe('completed');
+  await client.press(S.dialogs.makeSmartBook);
+  await until(() => badges().length > before.length);
+  expect(badges()).toEqual(['studying', ...before]);
+  expect(client.find(S.dialogs.makeSmartBook)).toBeNull();
 });
 
 test.each([

@@ -15,10 +15,9 @@ import styles from './ai-interest-dialog.module.css';
 const pressTime = 150;
 
 export interface AIInterestDialogProps {
-  /** The choice is written into them. */
-  smartTags: SmartTag[];
-  /** Asked to accept a changed choice; false keeps the sheet open. */
-  interestSelectedOKCallback?: (() => Promise<boolean>) | undefined;
+  smartTags: readonly SmartTag[];
+  /** Asked to accept the tags with a changed choice; false keeps the sheet open. */
+  interestSelectedOKCallback(smartTags: SmartTag[]): Promise<boolean>;
 }
 
 /** Lets the learner choose interests for a book made to measure. */
@@ -26,13 +25,10 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
   private readonly _chosen = new Set(
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
-  private _isConfirming = false;
-  /** The tags hold a choice that wasn't accepted, so that it has to be offered again. */
-  private _isRefused = false;
 
-  /** Gives true for a changed choice, false for none, and nothing when the learner closed the sheet. */
-  static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<boolean | undefined> {
-    return kivoShowModalBottomSheet<boolean>(context, {
+  /** Gives the tags with the changed choice that was accepted, if any. */
+  static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<SmartTag[] | undefined> {
+    return kivoShowModalBottomSheet<SmartTag[]>(context, {
       builder: () => (
         <WillPopScope onWillPop={() => false}>
           <AIInterestDialog {...props} />
@@ -41,20 +37,14 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     });
   }
 
-  private readonly _confirm = async () => {
-    if (this._isConfirming) return;
-    let hasChanged = this._isRefused;
-    for (const tag of this.props.smartTags) {
-      const selected = Number(this._chosen.has(tag.tagId));
-      hasChanged ||= selected !== tag.selected;
-      tag.selected = selected;
-    }
-    this._isConfirming = true;
-    const isAccepted = !hasChanged || (await this.props.interestSelectedOKCallback?.().catch(() => false)) !== false;
-    this._isConfirming = false;
-    this._isRefused = !isAccepted;
-    if (isAccepted) routeOf(this)?.close(hasChanged);
-  };
+  private readonly _confirm = () =>
+    this.act(async () => {
+      const { smartTags, interestSelectedOKCallback } = this.props;
+      const chosen = smartTags.map((tag) => ({ ...tag, selected: Number(this._chosen.has(tag.tagId)) }));
+      const hasChanged = chosen.some(({ selected }, index) => selected !== smartTags[index]?.selected);
+      if (!hasChanged) routeOf(this)?.close();
+      else if (await interestSelectedOKCallback(chosen).catch(() => false)) routeOf(this)?.close(chosen);
+    });
 
   private readonly _onSelectedCallback = (tagId: number) => {
     this.setState(() => {

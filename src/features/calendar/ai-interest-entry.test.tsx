@@ -18,18 +18,18 @@ test('the row shows the first two interests, and takes over a choice only once i
   const shown = () => [...client.box.querySelectorAll('[class*=label] + span > span')].map((e) => e.textContent);
   expect(shown()).toEqual(names.slice(0, 2));
 
-  await client.press('我的学习兴趣');
-  await client.press(() => client.box.querySelector('[role=checkbox]'));
-  await until(() => client.box.querySelectorAll('[aria-checked=false]').length === 2);
-  await client.press('我选好了');
+  const leaveFirstOut = async () => {
+    await client.press('我的学习兴趣');
+    await client.press(() => client.box.querySelector('[role=checkbox]'));
+    await until(() => client.box.querySelectorAll('[aria-checked=false]').length === 2);
+    await client.press('我选好了');
+  };
+  await leaveFirstOut();
   await client.press('关闭');
   await until(() => !client.find('我选好了'));
   expect(shown()).toEqual(names.slice(0, 2));
 
   isAccepted = true;
-  await client.press('我的学习兴趣');
-  await client.press(() => [...client.box.querySelectorAll('[role=checkbox]')].at(-1) ?? null);
-  await until(() => client.box.querySelectorAll('[aria-checked=true]').length === 3);
-  await client.press('我选好了');
+  await leaveFirstOut();
   await until(() => String(shown()) === '旅行,动物');
 });

@@ -60,7 +60,6 @@ function Words({ count }: { count: number }) {
 
 function open(context: BuildContext, name: keyof typeof pages) {
   const route = new BackGestureCustomerPageRoute({
-    settings: { name },
     builder: () => <div style={{ height: '100%', background: '#fff' }}>{pages[name]()}</div>,
   });
   void Navigator.of(context)?.push(route);

@@ -22,9 +22,7 @@ export function KitPage() {
         ref={(navigator) => {
           if (navigator) HostWindow.onBack(() => navigator.maybePop());
         }}
-        initialRoute={() =>
-          new BackGestureCustomerPageRoute({ settings: { name: 'kit' }, builder: () => <Galleries /> })
-        }
+        initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => <Galleries /> })}
       />
     </OKToast>
   );

@@ -15,6 +15,6 @@ export function followLearners(navigator: () => Navigator | null): () => void {
 
 function closePages(navigator: Navigator | null): void {
   const routes = navigator?.routes ?? [];
-  const signIn = routes.findIndex(({ settings }) => settings.name === loginRouteName);
+  const signIn = routes.findIndex(({ name }) => name === loginRouteName);
   for (const route of routes.slice(1, signIn < 0 ? undefined : signIn)) route.close();
 }

@@ -15,6 +15,8 @@ import { KivoDialogTextListPrefixType } from '~/kit/dialogs/text-list';
 import { rootContext } from '~/kit/router/root-context';
 import { ScreenUtil } from '~/kit/screen-util';
 import { delay, Timer } from '~/toolkit/clock';
+import type { Route } from '~/toolkit/navigation/route';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import { targetPlatform } from '~/toolkit/platform';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './home-entry-page.module.css';
@@ -40,6 +42,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
 
   override initState() {
     rootContext.current = this;
+    (routeOf(this) as Route).name = '//main';
     ScreenUtil.setPortraitOrientation();
     void this._loadConfig().catch(log);
     void this._load();

@@ -7,6 +7,7 @@ import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
+import { frameRecorder } from '~/toolkit/frame-recorder';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
@@ -129,6 +130,12 @@ test('tabs are built when first shown and kept, and the analytics learn of each 
   await tapTab(HomeTab.discovery);
   expect(setup.pageRefreshNotifier.value).toBeGreaterThan(later);
   clock.set(null);
+});
+
+test('each tab is measured as a page of its own', async () => {
+  expect(frameRecorder.nameScene()).toBe('//main/learn');
+  await tapTab(HomeTab.mine);
+  expect(frameRecorder.nameScene()).toBe('//main/mine');
 });
 
 test('discovery is built while the finger is still on its button, and shown once it lifts', async () => {

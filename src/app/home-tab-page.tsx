@@ -17,6 +17,8 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
 import { TickerMode } from '~/toolkit/animation/ticker';
 import { clock, Timer } from '~/toolkit/clock';
+import type { Route } from '~/toolkit/navigation/route';
+import { routeOf } from '~/toolkit/navigation/route-view';
 import type { AppLifecycleState } from '~/toolkit/window';
 import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
@@ -43,6 +45,12 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   override initState() {
     super.initState();
+    const route = routeOf(this) as Route;
+    this.own(
+      this._tabNotifier.subscribe(() => {
+        route.name = `//main/${homeTabs[this._current].name}`;
+      }),
+    );
     homeTabSwitchNotifier.addListener(this._onSwitch);
     void VersionHelper.isNewInstalledApp();
     void this._renewSignIn();

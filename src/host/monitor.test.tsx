@@ -18,21 +18,30 @@ test('start-up is reported once, and how smoothly each page followed the finger'
   const times = JSON.parse(samples('start')[0]?.extraValuesJsonStr ?? '');
   expect(times).toEqual({ vantel_fw_init_time: expect.any(Number), vantel_first_renderer_time: expect.any(Number) });
 
-  frameRecorder.scene = '//main';
+  let scene = '//main';
+  frameRecorder.nameScene = () => scene;
   // A busy machine draws few frames.
   vi.useFakeTimers({
     toFake: ['setTimeout', 'clearTimeout', 'requestAnimationFrame', 'cancelAnimationFrame', 'performance'],
   });
   onTestFinished(() => void vi.useRealTimers());
   window.dispatchEvent(new PointerEvent('pointerdown'));
+  await vi.advanceTimersByTimeAsync(900);
+  window.dispatchEvent(new PointerEvent('pointerdown'));
+  await vi.advanceTimersByTimeAsync(300);
+  // Two pages come in, and the first one goes at once.
+  for (scene of ['//login', '//my_plan']) await vi.advanceTimersByTimeAsync(300);
   await vi.advanceTimersByTimeAsync(1200);
   expect(samples('fps')).toEqual([]);
   window.dispatchEvent(new Event('pagehide'));
-  const [sample] = samples('fps');
-  expect(sample).toMatchObject({
-    metricSwitchName: '//main',
-    extraStatusJsonStr: '{"scene":"//main"}',
-    extJsonStr: null,
-  });
-  expect(JSON.parse(sample?.extraValuesJsonStr ?? '').fps).toBeCloseTo(62, 0);
+  expect(samples('fps')).toMatchObject(
+    ['//main', '//my_plan'].map((metricSwitchName) => ({
+      metricSwitchName,
+      extraStatusJsonStr: JSON.stringify({ scene: metricSwitchName }),
+      extJsonStr: null,
+    })),
+  );
+  for (const { extraValuesJsonStr = '' } of samples('fps')) {
+    expect(JSON.parse(extraValuesJsonStr).fps).toBeCloseTo(62, 0);
+  }
 });

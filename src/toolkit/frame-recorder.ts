@@ -16,10 +16,11 @@ const restTime = 1000;
 
 /** Measures the frame rate from a touch on until what it set in motion has come to rest. */
 class FrameRecorder {
-  /** What is on the screen. The page that comes in names itself here. */
-  scene = 'client';
+  /** Names what is on the screen. */
+  nameScene = () => '';
 
   private _records: FrameRate[] = [];
+  private _scene = '';
   private _begin = 0;
   private _frames = 0;
   private _request = 0;
@@ -44,16 +45,28 @@ class FrameRecorder {
     this._lastTouch = performance.now();
     // To start it anew at each touch would itself take time in each frame.
     if (this._end.isActive) return;
-    this._begin = this._lastTouch;
-    this._frames = 0;
-    this._looks = 0;
-    this._work = 0;
+    this._startRecord();
     this._request = requestAnimationFrame(this._onFrame);
     this._end.start();
   }
 
+  private _startRecord(): void {
+    this._scene = this.nameScene();
+    this._begin = this._lastTouch;
+    this._frames = 0;
+    this._looks = 0;
+    this._work = 0;
+  }
+
   private readonly _onFrame = (begin: number) => {
     this._request = requestAnimationFrame(this._onFrame);
+    if (this.nameScene() !== this._scene) {
+      this._endRecord();
+      // What comes in is measured as after a touch of its own.
+      this._lastTouch = performance.now();
+      this._startRecord();
+      return;
+    }
     if (this._frames++ % framesToALook) return;
     // The next task comes once the frame is drawn.
     setTimeout(() => {
@@ -69,10 +82,16 @@ class FrameRecorder {
       return;
     }
     cancelAnimationFrame(this._request);
-    if (document.hidden) return;
+    if (!document.hidden) this._endRecord();
+  }
+
+  private _endRecord(): void {
+    const time = performance.now() - this._begin;
+    // The few frames of what is left at once say nothing.
+    if (time < restTime) return;
     this._records.push({
-      scene: this.scene,
-      framesPerSecond: (this._frames * 1000) / (performance.now() - this._begin),
+      scene: this._scene,
+      framesPerSecond: (this._frames * 1000) / time,
       frameTime: this._looks && this._work / this._looks,
     });
   }

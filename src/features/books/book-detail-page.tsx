@@ -166,7 +166,6 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private readonly _openLibrary = () => {
     void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
-      settings: { name: '//voc_package' },
       params: { log_enter_from: 'book_detail_page', dictionary_first_enter: false },
     });
   };

@@ -40,7 +40,7 @@ export async function dealTask(context: BuildContext, task: ScholarshipTask, pag
       break;
     case ScholarshipTaskType.MoreVocPackage:
       TaskManager.startMoreVocPackage(taskId);
-      void KivoRouter.navigatorPushBySchema(context, '//voc_package', { settings: { name: '//voc_package' } });
+      void KivoRouter.navigatorPushBySchema(context, '//voc_package');
       break;
     case ScholarshipTaskType.ExploreDiscovery:
       KivoRouter.navigatorBackToHome(context, { targetTabIndex: HomeTab.discovery });

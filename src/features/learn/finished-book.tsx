@@ -29,7 +29,7 @@ export const FinishedBook = {
     const params = { log_enter_from: 'next_book', dictionary_first_enter: false };
     await KivoRouter.navigatorPushBySchema(context, route, {
       loginInterceptModel,
-      ...(route === '//voc_package' && { params, settings: { name: route } }),
+      ...(route === '//voc_package' && { params }),
     });
   },
 };

@@ -13,7 +13,6 @@ export class LearnEmpty extends StatefulWidget {
     void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
       params: { log_enter_from: 'study_button', dictionary_first_enter: true },
       loginInterceptModel: new LoginInterceptModel(true, 'study_others'),
-      settings: { name: '//voc_package' },
     });
     AppLogUtil.onEventV3('click_button', { button_type: 'study_add_book' });
   };

@@ -32,7 +32,7 @@ export function QuestionBar({ title, position, settingsLabel, ...actions }: Ques
         {position}
       </h1>
       <div>
-        {onFeedback && <ReportLink className={styles.report} onTap={onFeedback} />}
+        {onFeedback && <ReportLink onTap={onFeedback} />}
         <KivoGestureDetector className={styles.button} aria-label={settingsLabel} onTap={onSettings}>
           <Picture name="learn_setting" width={28} height={28} />
         </KivoGestureDetector>

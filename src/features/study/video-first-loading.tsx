@@ -115,7 +115,6 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
     if (!response.currentPackId) {
       void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
         navigatorType: 'pushReplacement',
-        settings: { name: '//voc_package' },
         params: { log_enter_from: this._enterFrom, dictionary_first_enter: true },
       });
       return;

@@ -44,7 +44,7 @@ export class RankListCell extends StatefulWidget<RankListCellProps> {
 
   private readonly _study = () => {
     if (this.props.myPlanStatus === 1) void jumpToVideoStudyPage(this, false, 'group_billboard');
-    else void KivoRouter.navigatorPushBySchema(this, '//voc_package', { settings: { name: '//voc_package' } });
+    else void KivoRouter.navigatorPushBySchema(this, '//voc_package');
   };
 
   override build() {

@@ -27,7 +27,6 @@ export class UnlearnedWords extends KivoRequestPageState<Omit<VocabularyListDeta
 
   private readonly _openLibrary = () => {
     void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
-      settings: { name: '//voc_package' },
       params: { log_enter_from: 'words_list' },
     });
   };

@@ -25,9 +25,10 @@ import {
   fadeInAndOutRoute,
   fadeInRoute,
   gameHallRoute,
-  loginRoute,
+  gameHallRouteName,
   loginRouteName,
   pageRoute,
+  risingRoute,
 } from './route-builders';
 import type { NoParams, RouteName, Routes } from './routes';
 
@@ -89,8 +90,8 @@ export const KivoRouter = {
   init(given: RouterSetup): void {
     setup = given;
     router = new SmartRouter(clientScheme, given.pages, reservedParams)
-      .configRouteBuilder(loginRouteName, (_context, page) => loginRoute(page))
-      .configRouteBuilder('//ChallengeGameEntry' satisfies RouteName, (_context, page) => gameHallRoute(page))
+      .configRouteBuilder(loginRouteName, (_context, page) => risingRoute(page))
+      .configRouteBuilder(gameHallRouteName, (_context, page) => gameHallRoute(page))
       .configRouteAction('//browser', openInBrowser)
       .addInterceptor(new LoginInterceptor(KivoRouter.checkLogin));
   },
@@ -146,10 +147,9 @@ export const KivoRouter = {
   navigatorPushByWidget(
     context: BuildContext,
     page: ReactNode,
-    options: OpeningOptions & Pick<NavigationOptions, 'settings' | 'routeBuilder'> = {},
+    options: OpeningOptions & Pick<NavigationOptions, 'routeBuilder'> = {},
   ): Promise<unknown> {
-    const { settings, routeBuilder } = options;
-    return openRoute(context, routeBuilder?.(context, page, settings) ?? pageRoute(page, settings), options);
+    return openRoute(context, options.routeBuilder?.(context, page) ?? pageRoute(page), options);
   },
 
   navigatorFadePushByWidget(

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { AnimatedBox } from '~/toolkit/animation/animated-box';
 import { type Curve, Curves, cubic } from '~/toolkit/animation/curves';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import type { RouteSettings, TransitionsBuilder } from '~/toolkit/navigation/route';
+import type { TransitionsBuilder } from '~/toolkit/navigation/route';
 import styles from './route-builders.module.css';
+import type { RouteName } from './routes';
 
 const kivoCurve = cubic(0.32, 0.94, 0.6, 1);
 
 export interface FadeOptions {
-  settings?: RouteSettings | undefined;
   animateCurve?: Curve | undefined;
   /** Milliseconds. */
   animationDuration?: number | undefined;
@@ -18,8 +18,8 @@ export interface FadeOptions {
 }
 
 /** A page that slides in from the right, which is how pages come unless they say otherwise. */
-export function pageRoute(page: ReactNode, settings?: RouteSettings) {
-  return new BackGestureCustomerPageRoute({ settings, builder: () => page });
+export function pageRoute(page: ReactNode) {
+  return new BackGestureCustomerPageRoute({ builder: () => page });
 }
 
 /** A page that fades in, and stays in sight while another one comes over it. */
@@ -33,7 +33,7 @@ export function fadeInAndOutRoute(page: ReactNode, options: FadeOptions = {}) {
 }
 
 function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: boolean) {
-  const { settings, animateCurve: curve = kivoCurve, animationDuration, opaque } = options;
+  const { animateCurve: curve = kivoCurve, animationDuration, opaque } = options;
   const customerTransitionsBuilder: TransitionsBuilder = (_context, animation, coverAnimation, child) => (
     <AnimatedBox
       className={styles.page}
@@ -49,7 +49,6 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
     </AnimatedBox>
   );
   const route = new BackGestureCustomerPageRoute({
-    settings,
     transitionDuration: animationDuration,
     look: { curve, fades: true },
     opaque,
@@ -63,12 +62,9 @@ function fadeRoute(page: ReactNode, options: FadeOptions, fadesWhenCovered: bool
 
 export const loginRouteName = '//login';
 
-export const loginRoute = (page: ReactNode) => risingRoute(page, { name: loginRouteName });
-
 /** A page that comes up from the bottom edge, and can't be swiped away. */
-export function risingRoute(page: ReactNode, settings?: RouteSettings) {
+export function risingRoute(page: ReactNode) {
   return new BackGestureCustomerPageRoute({
-    settings,
     enableAndroidBackGesture: false,
     enableIOSBackGesture: false,
     look: { curve: kivoCurve },
@@ -88,12 +84,11 @@ export function risingRoute(page: ReactNode, settings?: RouteSettings) {
   });
 }
 
-export const gameHallName = 'ChallengeGameEntry';
+export const gameHallRouteName = '//ChallengeGameEntry' satisfies RouteName;
 
-/** The hall of the challenge game stays where it is while a page of the game comes over it, and is found by its name. */
+/** The hall of the challenge game stays where it is while a page of the game comes over it. */
 export function gameHallRoute(page: ReactNode) {
   return new BackGestureCustomerPageRoute({
-    settings: { name: gameHallName },
     look: { curve: Curves.fastOutSlowIn },
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
       <AnimatedBox

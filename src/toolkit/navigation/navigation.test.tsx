@@ -43,15 +43,18 @@ class Page extends StatefulWidget<{ name: string; children?: React.ReactNode }> 
   }
 }
 
-const page = (name: string, children?: React.ReactNode) =>
-  new BackGestureCustomerPageRoute({ settings: { name }, builder: () => <Page name={name}>{children}</Page> });
+function page(name: string, children?: React.ReactNode) {
+  const route = new BackGestureCustomerPageRoute({ builder: () => <Page name={name}>{children}</Page> });
+  route.name = name;
+  return route;
+}
 /** It fades so slowly that a busy machine can touch it on its way. */
 const dialog = (children: React.ReactNode) =>
   new ModalRoute({
     transitionDuration: 1000,
     builder: () => <div style={{ width: 200, height: 100, margin: 'auto' }}>{children}</div>,
   });
-const names = () => navigator.routes.map((route) => route.settings.name);
+const names = () => navigator.routes.map(({ name }) => name);
 const pageElement = (name: string) => [...box.querySelectorAll('div')].findLast((div) => div.textContent === name);
 const leftOf = (name: string) => pageElement(name)?.getBoundingClientRect().left ?? Number.NaN;
 
@@ -103,7 +106,7 @@ test('pages and dialogs tell the page below when they cover and uncover it', asy
 test('the way back to a page wakes none of those between', async () => {
   for (const name of ['a', 'b', 'c']) await navigatorPush(page(name));
   events.length = 0;
-  navigator.popUntil((route) => route.settings.name === 'a');
+  navigator.popUntil(({ name }) => name === 'a');
   expect([names(), events]).toEqual([['home', 'a'], ['a uncovered']]);
   navigator.popUntil(() => false);
   expect(names()).toEqual(['home']);

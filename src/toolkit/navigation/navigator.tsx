@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { reportError } from '../errors';
+import { frameRecorder } from '../frame-recorder';
 import { run } from '../run';
 import { type BuildContext, StatefulWidget } from '../widget';
 import { HeroController, HeroFlights } from './hero-controller';
@@ -50,6 +51,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     const first = this.props.initialRoute();
     this._add(first);
     first.animation.value = 1;
+    frameRecorder.nameScene = () => this._seen.findLast(({ name }) => name)?.name ?? '';
   }
 
   override didMount() {

@@ -7,11 +7,6 @@ import { Movement } from '../stillness';
 import type { BuildContext } from '../widget';
 import type { Navigator } from './navigator';
 
-export interface RouteSettings {
-  name?: string | undefined;
-  arguments?: unknown;
-}
-
 /** Asked before a back key, a swipe or a tap beside a dialog closes a route; false keeps it open. */
 export type WillPopCallback = () => boolean | Promise<boolean>;
 
@@ -34,7 +29,6 @@ interface Look {
 
 export interface RouteOptions {
   builder: (context: BuildContext) => ReactNode;
-  settings?: RouteSettings | undefined;
   /** Milliseconds. */
   transitionDuration?: number | undefined;
   /** How its transition follows its animation, where it doesn't move evenly with it. */
@@ -45,7 +39,8 @@ export interface RouteOptions {
 
 /** One entry of the stack: a page, a dialog or a sheet. */
 export abstract class Route<T = unknown> {
-  readonly settings: RouteSettings;
+  /** The address of its page, without parameters. What has none belongs to the page below it, such as a dialog. */
+  name: string | undefined;
   readonly opaque: boolean;
   /** The way in: 0 while it is off the screen, 1 when it is fully there. */
   readonly animation: AnimationController;
@@ -63,7 +58,6 @@ export abstract class Route<T = unknown> {
   private readonly _localHistory: LocalHistoryEntry[] = [];
 
   constructor(protected readonly options: RouteOptions) {
-    this.settings = options.settings ?? {};
     this.opaque = options.opaque ?? true;
     this.animation = new AnimationController({ duration: options.transitionDuration ?? 300 });
     const { curve = Curves.linear, fades = false } = options.look ?? {};

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
+import { frameRecorder } from '../frame-recorder';
+import { ModalRoute } from '../navigation/modal-route';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
+import type { Route } from '../navigation/route';
 import { show, until } from '../touch.testing';
 import type { SmartBundle } from './smart-bundle';
-import { RouteResult, SmartRouter } from './smart-router';
+import { type NavigatorType, openRoute, RouteResult, SmartRouter } from './smart-router';
 
 let navigator: Navigator;
 let router: SmartRouter;
@@ -16,7 +19,7 @@ beforeEach(() => {
       ref={(widget) => {
         if (widget) navigator = widget;
       }}
-      initialRoute={() => new BackGestureCustomerPageRoute({ settings: { name: 'home' }, builder: () => 'home' })}
+      initialRoute={() => new BackGestureCustomerPageRoute({ builder: () => 'home' })}
     />,
   );
   router = new SmartRouter('kivo', {
@@ -46,4 +49,22 @@ test('what opens nothing says why', async () => {
   isAllowed = false;
   expect(await router.navigator(navigator, '//word')).toBe(RouteResult.InterceptorReturn);
   expect(navigator.routes.length).toBe(1);
+});
+
+test('a page is measured under its address, with its dialogs and the pages that have none', async () => {
+  const part = () => new BackGestureCustomerPageRoute({ builder: () => 'part' });
+  void router.navigator(navigator, 'kivo://word?voc_id=7');
+  await until(() => frameRecorder.nameScene() === '//word');
+  const steps: [Route, NavigatorType][] = [
+    [part(), 'pushReplacement'],
+    [part(), 'push'],
+    [new ModalRoute({ builder: () => 'dialog' }), 'push'],
+  ];
+  for (const [route, navigatorType] of steps) {
+    void openRoute(navigator, route, { navigatorType });
+    await until(() => route.animation.value === 1);
+  }
+  expect(frameRecorder.nameScene()).toBe('//word');
+  navigator.popUntil(({ isFirst }) => isFirst);
+  await until(() => frameRecorder.nameScene() !== '//word');
 });

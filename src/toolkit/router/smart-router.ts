@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
-import type { Route, RouteSettings } from '../navigation/route';
+import type { Route } from '../navigation/route';
 import { routeOf } from '../navigation/route-view';
 import { mayBringField } from '../text/field-to-come';
 import type { BuildContext } from '../widget';
@@ -28,19 +28,17 @@ export interface IRouterMapping {
   prepare?(url: string): void;
 }
 
-export type RouteBuilder = (context: BuildContext, page: ReactNode, settings?: RouteSettings) => Route;
+export type RouteBuilder = (context: BuildContext, page: ReactNode) => Route;
 /** Stands in for a page: opening its address runs it. */
 export type RouteAction = (context: BuildContext, url: string) => Promise<unknown>;
 
 export interface NavigationOptions extends OpeningOptions {
   params?: RouteParams | undefined;
-  settings?: RouteSettings | undefined;
   /** Goes before the one that belongs to the route name. */
   routeBuilder?: RouteBuilder | undefined;
 }
 
-const buildPageRoute: RouteBuilder = (_context, page, settings) =>
-  new BackGestureCustomerPageRoute({ settings, builder: () => page });
+const buildPageRoute: RouteBuilder = (_context, page) => new BackGestureCustomerPageRoute({ builder: () => page });
 
 /** Opens pages by their addresses. */
 export class SmartRouter {
@@ -99,7 +97,9 @@ export class SmartRouter {
     this._openings.set(address, openings + 1);
     if (action) return action(context, url);
     const build = options.routeBuilder ?? this._routeBuilders.get(routeName) ?? buildPageRoute;
-    return openRoute(context, build(context, page, options.settings), options);
+    const route = build(context, page);
+    route.name = routeName;
+    return openRoute(context, route, options);
   }
 
   private async _findPage(address: string, bundle: SmartBundle): Promise<ReactNode> {
@@ -126,7 +126,10 @@ export async function openRoute(context: BuildContext, route: Route, options: Op
       return navigator.pushAndRemoveUntil(route, options.predicate ?? (() => false));
     case 'pushReplacement': {
       const own = routeOf(context) ?? navigator.currentRoute;
-      return own ? navigator.replace(own, route, options.result) : navigator.push(route);
+      if (!own) return navigator.push(route);
+      // Without an address of its own it is the next part of the same page.
+      route.name ??= own.name;
+      return navigator.replace(own, route, options.result);
     }
     default:
       return navigator.push(route);

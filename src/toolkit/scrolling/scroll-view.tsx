@@ -17,6 +17,8 @@ export interface ScrollViewProps {
   leading?: number;
   trailing?: number;
   className?: string;
+  /** Over so many pixels the content fades out at the lower edge. What can hardly be seen there takes no taps. */
+  fade?: number;
 }
 
 /** A box that scrolls its content, whatever that is: one long page, a pinned header, a lazy list. */

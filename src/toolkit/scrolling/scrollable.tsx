@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import { type CSSProperties, createRef, type ReactNode } from 'react';
 import type { DragGestureRecognizer, DragStartBehavior } from '../gestures/drag';
 import { bindGestures, isTextField } from '../gestures/gesture-binding';
 import type { Point } from '../gestures/pointer';
@@ -30,6 +30,7 @@ export interface ScrollableProps {
   rejectGestureConfig?: ScrollRejectCallback | undefined;
   isSingleChildScrollView?: boolean;
   className?: string | undefined;
+  fade?: number | undefined;
   /** Gives the content's extent along the axis; the content is measured again whenever it or the box changes size. */
   measure(viewport: number, position: ScrollPosition): { min: number; max: number };
   /** Draws the content at the position. It is called on each movement, and must not ask for a build each time. */
@@ -217,12 +218,17 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   };
 
   override build() {
+    const { className, fade, front, children } = this.props;
     return (
-      <div ref={this._box} className={[styles.scrollable, this.props.className].join(' ')}>
-        {this.props.children}
-        {this.props.front && (
+      <div
+        ref={this._box}
+        className={[styles.scrollable, fade ? styles.fading : '', className].join(' ')}
+        style={fade ? ({ '--fade': `${fade}px` } as CSSProperties) : undefined}
+      >
+        {children}
+        {front && (
           <div ref={this._front} className={styles.front}>
-            {this.props.front}
+            {front}
           </div>
         )}
       </div>

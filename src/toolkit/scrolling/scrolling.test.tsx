@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { useValue, ValueNotifier } from '../notifier';
-import { Finger, frame, moveAsInLife, show, swipe, until } from '../touch.testing';
+import { Finger, frame, moveAsInLife, show, swipe, tap, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
 import { LazyList } from './lazy-list';
@@ -398,6 +399,22 @@ test('neither the wheel nor a key turns to a page that its owner refuses', async
   await frame();
   await atRest();
   expect(pages.page).toBe(2);
+});
+
+test('where the content fades out, only what can still be seen takes taps, and a swipe scrolls', async () => {
+  let taps = 0;
+  const box = show(
+    <KivoSingleChildScrollView controller={card} fade={80}>
+      <KivoGestureDetector style={{ height: height() * 2 }} onTap={() => taps++} />
+    </KivoSingleChildScrollView>,
+  );
+  const { bottom } = box.getBoundingClientRect();
+  await tap(middle(), bottom - 20);
+  expect(taps).toBe(0);
+  await tap(middle(), bottom - 60);
+  expect(taps).toBe(1);
+  await swipe([middle(), bottom - 20], [middle(), bottom - 200]);
+  expect(card.offset).toBeGreaterThan(50);
 });
 
 test('a pinned header shrinks into the top edge and stays there', async () => {

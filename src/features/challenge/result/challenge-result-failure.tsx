@@ -58,7 +58,7 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
       <ResultCard outcome="failure" bossRound={bossRound} message={message} className={className}>
         <Opponents bossId={bossId} badge="lose" />
         <h3 className={styles.caption}>以下单词建议加强练习</h3>
-        <KivoSingleChildScrollView physics={physics} className={styles.words}>
+        <KivoSingleChildScrollView physics={physics} className={styles.words} fade={32}>
           {words.map((asked) => (
             <Word key={String(asked.word.vocId)} {...asked} />
           ))}

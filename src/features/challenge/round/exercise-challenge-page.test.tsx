@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
-import { gameHallRoute, pageRoute } from '~/kit/router/route-builders';
+import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { middle, moveAsInLife, pressWithTwoFingers, setScreen, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
@@ -26,7 +26,9 @@ afterEach(() => {
 /** Opens a round over the hall of the game. */
 async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('apple', 1n)], 7)) {
   await client.show(<div>home</div>);
-  void client.navigator.push(gameHallRoute(<div>hall</div>));
+  client.pages['//ChallengeGameEntry'] = () => <div>hall</div>;
+  client.open('//ChallengeGameEntry');
+  await client.see('hall');
   const page = <ExerciseChallengePage bossName="学霸" bossId={4} enterFrom="boss_card" game={game} />;
   void client.navigator.push(pageRoute(page));
 }

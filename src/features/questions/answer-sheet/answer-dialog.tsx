@@ -96,7 +96,7 @@ export class AnswerDialog extends StatefulWidget<AnswerDialogProps> {
     const hasTips = !isTurned || asker.scene === ExerciseScene.EXERCISE;
     return (
       <div className={styles.card} role="dialog" aria-label={asked.word.vocabulary}>
-        <KivoSingleChildScrollView className={styles.scroll}>
+        <KivoSingleChildScrollView className={styles.scroll} fade={isTurned ? 20 : 0}>
           <div className={styles.content}>
             {verdict?.result === 'wrong' && <WrongStatus />}
             {this._buildWord(asked)}

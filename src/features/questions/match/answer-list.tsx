@@ -29,7 +29,7 @@ export function AnswerList({ question }: { question: Question }) {
   const { record, asker } = question;
   return (
     <div className={styles.page}>
-      <KivoSingleChildScrollView className={styles.list}>
+      <KivoSingleChildScrollView className={styles.list} fade={20}>
         {record.words.map((word) => (
           <VocListCell key={String(word.word.vocId)} question={question} asked={word} />
         ))}

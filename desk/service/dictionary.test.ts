@@ -7,7 +7,7 @@ test('every word of the clips and sentences can be looked up, with its phonetics
   const words = new Set(lines.flatMap(({ source = '' }) => source.split(' ')));
   expect(words.size).toBeGreaterThan(1500);
   // The sample of a word that has none.
-  words.delete('luggage');
+  words.delete('fragrant');
   expect([...words].filter((word) => !dictionary.lookUp(word)?.meta.pronounces?.length)).toEqual([]);
 });
 

@@ -51,8 +51,12 @@ const lexiconIds = 8_000_000_000_000_000_000n;
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
   const { place, text, phonetic, explains } = row;
-  return bareEntry(lexiconIds + BigInt(place), text, phonetic ? readBritish(phonetic, text) : undefined, explains);
+  const sounds = phonetic ? readBritish(phonetic, text) : undefined;
+  return bareEntry(lexiconIds + BigInt(place), text, sounds, explains.map(brief));
 }
+
+/** The first senses of a part of speech, of which the lexicon may have a dozen. */
+const brief = (line: string): string => line.split('；').slice(0, 3).join('；');
 
 /** Words that the lexicon writes in another way, such as "café", count as rare. */
 const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank ?? 11;
@@ -123,19 +127,44 @@ export const dictionary = {
     return found.sort((a, b) => a.distance - b.distance).map(({ entry }) => entry);
   },
 
-  /** Whether a Chinese text is one of a word's senses, and not just a part of one, as "开心" is of "开心果". */
-  means: (entry: Entry, text: string): boolean =>
-    sensesOf(entry).some((sense) => sense.includes(text) && !lettersBeside(sense, text)),
+  /** The words that are written so. Those that aren't known are left out. */
+  named: (texts: string[]): Entry[] => texts.flatMap((text) => wordNamed(text) ?? []),
 
-  /** The words and phrases, such as "train station", that a Chinese text translates in the lexicon alone. */
-  rareMeaning: (text: string): Entry[] =>
-    lexicon.meaning(text).flatMap((row) => byText.get(row.text.toLowerCase()) ?? entryFrom(row) ?? []),
+  /**
+   * The words for a Chinese text with these glosses. Those that have it as a sense come first, be they glosses or only told
+   * here. The earlier a word stands among the glosses, and the text among its senses, and the more it is used, the earlier.
+   */
+  meaningJust(text: string, glosses: string[]): Entry[] {
+    const told = dictionary.meaning(text).filter(({ meta }) => byText.has(meta.vocabulary.toLowerCase()));
+    const exact = [...glosses.map(wordNamed).entries(), ...told.map((entry) => [3, entry] as const)]
+      .flatMap(([index, entry]) => {
+        const place = entry ? placeIn(entry, text) : -1;
+        return entry && place >= 0 ? [{ entry, distance: index + place + rankOf(entry) }] : [];
+      })
+      .sort((a, b) => a.distance - b.distance)
+      .map(({ entry }) => entry);
+    const found = [...exact, ...dictionary.named(glosses.slice(0, 3))];
+    return [...new Map(found.map((entry) => [entry.id, entry])).values()];
+  },
+
+  /** A word with that sense first for which somebody has looked, even if its card had no room for it. */
+  showing(entry: Entry, text: string): Entry['meta'] {
+    const { vocabulary, explains } = entry.meta;
+    const senseIn = (line: string) => sensesIn([line]).find((sense) => isJust(sense, text));
+    const line = [...explains, ...(lexicon.find(vocabulary)?.explains ?? [])].find(senseIn);
+    if (!line) return entry.meta;
+    const kindOf = (own: string) => /^([a-z]+\. )?/.exec(own)?.[0] ?? '';
+    const same = explains.filter((own) => kindOf(own) === kindOf(line));
+    const first = kindOf(line) + [...new Set([senseIn(line), ...sensesIn(same)])].join('；');
+    return { ...entry.meta, explains: [first, ...explains.filter((own) => !same.includes(own))] };
+  },
 
   /** The translation of a known phrase or sentence, either way. */
   translate(text: string): string {
     const [first = '', ...others] = bare(text).split(/\s+/);
     // "Gave up" is found as "give up".
-    return translationOf(text) || translationOf([wordOf(first), ...others].join(' '));
+    const phrase = [wordOf(first), ...others].join(' ');
+    return toldTranslation(text) || toldTranslation(phrase) || translationOf(text) || translationOf(phrase);
   },
 
   /** Whether another common word has as many letters and means the same, as "liberty" and "freedom" do. */
@@ -179,20 +208,44 @@ function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry
   return isTaught || (/^[a-z]+\./.test(explains[0] ?? '') && (isBaseRarer || !isExplained));
 }
 
-function translationOf(text: string): string {
+function toldTranslation(text: string): string {
   const letters = lettersOf(text);
   for (const { source = '', target = '' } of sentences) {
     if (lettersOf(source) === letters) return target;
     if (target.split('；').some((translation) => lettersOf(translation) === letters)) return source;
   }
-  return sensesIn(lexicon.find(bare(text))?.explains ?? []).join('；');
+  return '';
 }
+
+const translationOf = (phrase: string): string =>
+  sensesIn((lexicon.find(bare(phrase))?.explains ?? []).map(brief)).join('；');
 
 /** Each meaning by itself, without remarks. What a word means as a form of another one, such as "是（be 的过去式）", is none. */
 function sensesOf({ meta }: Entry): string[] {
   return sensesIn(meta.explains)
     .filter((sense) => !/（\w+ 的/.test(sense))
     .map((sense) => sense.replace(/（.*?）/g, ''));
+}
+
+/** The word that is written so. It may have a capital as a name or an exclamation does, but "US" isn't "us". */
+function wordNamed(text: string): Entry | undefined {
+  const plain = text.replace(/^./, (letter) => letter.toLowerCase());
+  const isSame = (word: string) => word === text || word === plain;
+  const told = byText.get(text.toLowerCase());
+  if (told && isSame(told.meta.vocabulary)) return told;
+  const row = lexicon.find(text);
+  // The lexicon writes "guangzhou".
+  return row && isSame(row.text) ? entryFrom({ ...row, text }) : undefined;
+}
+
+/** Whether a sense says just what a Chinese text does, and not more, as "开心果" does of "开心". */
+const isJust = (sense: string, text: string): boolean => sense.includes(text) && !lettersBeside(sense, text);
+
+/** The place of a Chinese text among a word's senses, or -1. Those that the lexicon alone has come last. */
+function placeIn(entry: Entry, text: string): number {
+  const place = sensesOf(entry).findIndex((sense) => isJust(sense, text));
+  const others = place < 0 ? sensesIn(lexicon.find(entry.meta.vocabulary)?.explains ?? []) : [];
+  return others.some((sense) => isJust(sense, text)) ? 3 : place;
 }
 
 /** How many letters a sense has beside a text, not counting endings, as in "好的", and what a preposition encloses. */

@@ -32,18 +32,6 @@ export const lexicon = {
 
   at: (place: number): Row | undefined => (file[place - 1] === newline ? rowAt(place) : undefined),
 
-  /** The words in use, and the phrases, that have a Chinese text as a sense. Latin names of animals and plants are neither. */
-  meaning(text: string): Row[] {
-    const known = placesOf(text)
-      .map(rowAt)
-      .filter((row) => row.rank < 9.5 || /^[a-z].* /.test(row.text));
-    const found = known.map((row) => ({ row, index: sensesIn(row.explains).indexOf(text) }));
-    return found
-      .filter(({ index }) => index >= 0)
-      .sort((a, b) => a.index + a.row.rank - b.index - b.row.rank)
-      .map(({ row }) => row);
-  },
-
   /** The words that schools teach: those marked as of the middle or the high school. */
   taught(): Row[] {
     const places = new Set(['zk', 'gk'].flatMap(placesOf));
@@ -136,5 +124,5 @@ function explainsFrom(translation: string): string[] {
     const key = kinds[kind] ?? kind;
     if (own.length) lines.set(key, [...new Set([...(lines.get(key) ?? []), ...own])]);
   }
-  return [...lines].map(([kind, senses]) => `${kind} ${senses.slice(0, 3).join('；')}`.trim());
+  return [...lines].map(([kind, senses]) => `${kind} ${senses.join('；')}`.trim());
 }

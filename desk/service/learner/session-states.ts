@@ -83,7 +83,7 @@ export const questionStates: Record<string, Put> = {
       // A kind that there isn't, and one without its question.
       { exerciseType: 2n, vocId: idOf('calm') },
       { exerciseType: groups, vocId: idOf('melt') },
-      about(choice, 'luggage'),
+      about(choice, 'fragrant'),
       about(choice, 'adventure', 2),
       about(keyboard, 'predict'),
       about(groups, 'academic'),
@@ -121,7 +121,7 @@ function answerDue(learner: Learner, count: number, results: number[]): void {
 export function bringOddWords(learner: Learner): void {
   const [plan] = learner.plans;
   if (!plan) return;
-  const odd = ['journey', 'launch', 'predict', 'gravity', 'silent', 'reflect', 'vanish', 'luggage'].map(idOf);
+  const odd = ['journey', 'launch', 'predict', 'gravity', 'silent', 'reflect', 'vanish', 'fragrant'].map(idOf);
   const others = plan.book.units.flatMap(({ words }) => words).filter((word) => !odd.includes(word));
   for (const word of odd) learner.vocabulary.words.delete(word);
   plan.book = { ...plan.book, units: unitsOf([...odd, ...others]) };

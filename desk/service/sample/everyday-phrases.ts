@@ -239,7 +239,6 @@ Go by | 流逝；经过
 Go down | 下降；下去
 Go for it | 加油；去争取吧
 Go hiking | 去远足
-Go home | 回家
 Go off | 响起；爆炸；离开
 Go on | 继续；发生
 Go over | 复习；仔细检查
@@ -255,10 +254,8 @@ Go up | 上升；上去
 Go upstairs | 上楼
 Go wrong | 出错；出毛病
 Gold fish | 金鱼
-Good afternoon | 下午好
 Good boy | 好孩子
 Good day | 你好；日安
-Good evening | 晚上好
 Good for you | 你真棒
 Good friend | 好朋友
 Good girl | 好姑娘
@@ -266,11 +263,9 @@ Good idea | 好主意
 Good job | 干得好
 Good luck | 祝你好运
 Good luck to you | 祝你好运
-Good morning | 早上好
 Good night | 晚安
 Good night, mom | 晚安，妈妈
 Grandma and grandpa | 爷爷奶奶
-Great Wall | 长城
 Grow up | 长大
 Guess what | 猜猜看
 Guide dog | 导盲犬
@@ -319,7 +314,6 @@ Hold on | 等一等；别挂断
 Hold on, please | 请稍等；请别挂断
 Hold out | 伸出；坚持
 Hold up | 举起；延误
-Hong Kong | 香港
 How about you? | 你呢？
 How are you? | 你好吗？
 How are you doing? | 你最近怎么样？
@@ -357,7 +351,6 @@ I promise | 我保证
 I see | 我明白了
 I think so | 我想是的
 I understand | 我明白
-Ice cream | 冰淇淋
 I'd like | 我想要
 I'd love to | 我很乐意
 I'm a student | 我是学生
@@ -450,7 +443,6 @@ Listen carefully | 仔细听
 Little brother | 弟弟
 Little sister | 妹妹
 Live on | 以……为生；以……为食
-Living room | 客厅；起居室
 Log in | 登录
 Log out | 退出登录
 Long time no see | 好久不见
@@ -469,7 +461,6 @@ Look over | 仔细检查
 Look through | 浏览；翻阅
 Look up | 查阅；抬头看
 Look up to | 尊敬；仰慕
-Los Angeles | 洛杉矶
 Lose heart | 灰心
 Lose weight | 减肥
 Main course | 主菜
@@ -508,9 +499,6 @@ My pleasure | 不客气；我很乐意
 National Day | 国庆节
 Natural disaster | 自然灾害
 Neither ... nor ... | 既不……也不……
-New Year | 新年
-New York | 纽约
-New Zealand | 新西兰
 Next month | 下个月
 Next to | 在……旁边
 Next week | 下周；下个星期
@@ -530,7 +518,6 @@ Not bad | 还不错
 Not only ... but also ... | 不但……而且……
 Not really | 不完全是
 Nothing much | 没什么特别的
-Of course | 当然
 Of course not | 当然不
 Oh dear | 哎呀
 Oh my god | 我的天啊
@@ -561,7 +548,6 @@ Orange juice | 橙汁
 Out of order | 出故障；乱了次序
 Out of work | 失业
 Pardon me | 对不起；请再说一遍
-Parking lot | 停车场
 Part-time job | 兼职工作
 Pass away | 去世
 Pass by | 路过
@@ -772,7 +758,6 @@ Video game | 电子游戏
 Wait a moment | 等一下
 Wait for me | 等等我
 Wake someone up | 叫醒某人
-Wake up | 醒来
 Walk along | 沿着……走
 Warm up | 热身；变暖
 Wash my face | 洗脸

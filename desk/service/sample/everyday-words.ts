@@ -30,8 +30,8 @@ addicted əˈdɪktɪd adj. 上瘾的；入迷的
 addition əˈdɪʃn n. 增加；加法；增加物
 advocate ˈædvəkeɪt v. 提倡；拥护；n. 提倡者；拥护者
 affection əˈfekʃn n. 喜爱；感情
+affordable əˈfɔːrdəbl adj. 买得起的；价格合理的
 afraid əˈfreɪd adj. 害怕的
-Africa ˈæfrɪkə n. 非洲
 after ˈaːftər prep. 在……之后
 afternoon ˌaːftərˈnuːn n. 下午
 again əˈɡen adv. 又；再；再一次
@@ -39,7 +39,6 @@ against əˈɡenst prep. 反对；靠着
 age eɪdʒ n. 年龄
 aged eɪdʒd adj. ……岁的；年老的
 agent ˈeɪdʒənt n. 代理人；经纪人；特工
-ago əˈɡəʊ adv. 以前
 ahead əˈhed adv. 在前面；向前；提前
 AI ˌeɪˈaɪ n. 人工智能
 AIDS eɪdz n. 艾滋病
@@ -73,7 +72,6 @@ Amanda n. 阿曼达（人名）
 amazed əˈmeɪzd adj. 惊奇的
 amazing əˈmeɪzɪŋ adj. 令人惊叹的；了不起的；v. 使惊奇（amaze 的现在分词）
 America əˈmerɪkə n. 美国
-among əˈmʌŋ prep. 在……之中
 amusement əˈmjuːzmənt n. 娱乐；消遣
 Amy n. 艾米（人名）
 an ən art. 一个
@@ -105,7 +103,6 @@ app æp n. 应用程序；手机软件
 appearance əˈpɪərəns n. 外表；出现
 applaud əˈplɔːd v. 鼓掌；称赞
 appointment əˈpɔɪntmənt n. 预约；约会；任命
-April ˈeɪprəl n. 四月
 arbitrary ˈɑːbɪtrəri/ˈɑːrbətreri adj. 任意的；武断的
 arch ɑːrtʃ n. 拱门；拱；v. 拱起
 are ɑːr v. 是（be 的现在式）
@@ -154,7 +151,6 @@ balcony ˈbælkəni n. 阳台
 ball bɔːl n. 球
 balloon bəˈluːn n. 气球
 ballpoint ˈbɔːlpɔɪnt n. 圆珠笔
-banana bəˈnaːnə n. 香蕉
 band bænd n. 乐队；带子
 bang bæŋ n. 砰的一声；巨响；v. 猛击；砰地关上
 bank bæŋk n. 银行；河岸
@@ -164,7 +160,6 @@ barbershop ˈbɑːrbərʃɒp n. 理发店
 bark bɑːrk v. 吠叫；n. 狗叫声；树皮
 base beɪs n. 基础；底部；基地；v. 以……为基础
 basket ˈbaːskɪt n. 篮子
-basketball ˈbaːskɪtbɔːl n. 篮球
 bat bæt n. 蝙蝠；球棒
 bath baːθ n. 洗澡；浴缸
 bathroom ˈbaːθruːm n. 浴室
@@ -186,14 +181,11 @@ bee biː n. 蜜蜂
 beef biːf n. 牛肉
 been biːn/bɪn v. 是（be 的过去分词）
 before bɪˈfɔːr prep. 在……之前
-begin bɪˈɡɪn v. 开始
 beginning bɪˈɡɪnɪŋ n. 开始；开端；v. 开始（begin 的现在分词）
 behalf bɪˈhaːf n. 代表（on behalf of）；利益
 behind bɪˈhaɪnd prep. 在……后面
 Beijing ˌbeɪˈdʒɪŋ n. 北京
 being ˈbiːɪŋ v. 是（be 的现在分词）；n. 存在；生物
-believe bɪˈliːv v. 相信
-bell bel n. 铃；钟
 belly ˈbeli n. 肚子；腹部
 below bɪˈləʊ prep. 在……下面
 belt belt n. 腰带；皮带；地带
@@ -204,9 +196,7 @@ beside bɪˈsaɪd prep. 在……旁边
 best best adj. 最好的（good 的最高级）；adv. 最好地（well 的最高级）
 better ˈbetər adj. 更好的（good 的比较级）；adv. 更好地（well 的比较级）
 Betty n. 贝蒂（人名）
-between bɪˈtwiːn prep. 在……之间
 beyond bɪˈjɒnd prep. 超出；在……的那一边；adv. 在更远处
-bicycle ˈbaɪsɪkl n. 自行车
 bid bɪd v. 出价；投标；n. 出价；投标
 big bɪɡ adj. 大的
 bike baɪk n. 自行车
@@ -216,9 +206,7 @@ billion ˈbɪljən num. 十亿
 Billy n. 比利（人名）
 binder ˈbaɪndər n. 活页夹
 bingo ˈbɪŋɡəʊ n. 宾果游戏
-biochemistry ˌbaɪəʊˈkemɪstri n. 生物化学
 bird bɜːrd n. 鸟
-birthday ˈbɜːrθdeɪ n. 生日
 birthplace ˈbɜːrθpleɪs n. 出生地
 bit bɪt n. 一点；少量；v. 咬（bite 的过去式）
 bitcoin ˈbɪtkɔɪn n. 比特币
@@ -264,7 +252,6 @@ bowling ˈbəʊlɪŋ n. 保龄球运动；v. 打保龄球（bowl 的现在分词
 box bɒks n. 箱子；盒子；方框
 boxed bɒkst adj. 盒装的
 boxing ˈbɒksɪŋ n. 拳击；v. 打拳击（box 的现在分词）
-boy bɔɪ n. 男孩
 boyfriend ˈbɔɪfrend n. 男朋友
 bra brɑː n. 胸罩；文胸
 Brad n. 布拉德（人名）
@@ -307,7 +294,6 @@ busy ˈbɪzi adj. 忙的
 but bʌt conj. 但是
 butt n. 屁股；烟头
 butter ˈbʌtər n. 黄油
-butterfly ˈbʌtərflaɪ n. 蝴蝶
 buy baɪ v. 买
 by baɪ prep. 在……旁；被
 bye baɪ int. 再见
@@ -381,7 +367,6 @@ checkup ˈtʃekʌp n. 体检
 cheek tʃiːk n. 脸颊；面颊
 cheeky ˈtʃiːki adj. 调皮的；厚脸皮的
 cheese tʃiːz n. 奶酪
-chess tʃes n. 国际象棋
 chick tʃɪk n. 小鸡
 chicken ˈtʃɪkɪn n. 鸡；鸡肉
 child tʃaɪld n. 孩子
@@ -421,7 +406,6 @@ close kləʊz v. 关上；关；adj. 近的；亲密的
 closer ˈkləʊsər adv. 更近地（close 的比较级）
 closet n. 壁橱；衣柜
 cloth klɒːθ n. 布
-clothes kləʊðz n. 衣服
 cloud klaʊd n. 云
 clown klaʊn n. 小丑
 club klʌb n. 俱乐部；社团
@@ -443,6 +427,7 @@ comfortable ˈkʌmftəbl adj. 舒适的；舒服的
 comma ˈkɒmə n. 逗号
 commission n. 佣金；委员会
 commitment kəˈmɪtmənt n. 承诺；投入；奉献
+commute kəˈmjuːt v. 通勤；上下班往返；n. 通勤
 company ˈkʌmpəni n. 公司；陪伴
 compelling adj. 令人信服的；引人入胜的
 competence ˈkɒmpɪtəns n. 能力；胜任
@@ -463,6 +448,7 @@ contribution ˌkɒntrɪˈbjuːʃn n. 贡献；捐款
 controversial ˌkɒntrəˈvɜːrʃl adj. 有争议的；引起争论的
 cook kʊk v. 做饭；煮；n. 厨师
 cooker ˈkʊkər n. 炊具；炉灶
+cookies ˈkʊkiz n. 饼干；曲奇（cookie 的复数）
 cool kuːl adj. 凉爽的；凉快的；酷的
 cope v. 应付；处理
 cordless ˈkɔːrdləs adj. 无绳的
@@ -534,13 +520,11 @@ day deɪ n. 天；白天；日
 daylight ˈdeɪlaɪt n. 日光；白天
 dead ded adj. 死的
 dear dɪər adj. 亲爱的；int. 哎呀（oh dear）
-December dɪˈsembər n. 十二月
 decide dɪˈsaɪd v. 决定
 decision dɪˈsɪʒn n. 决定
 deep diːp adj. 深的
 delighted dɪˈlaɪtɪd adj. 高兴的；愉快的；v. 使高兴（delight 的过去式）
 delivery dɪˈlɪvəri n. 送货；递送
-denial n. 否认
 dentist ˈdentɪst n. 牙医；牙科医生
 dependent adj. 依赖的
 depressing dɪˈpresɪŋ adj. 令人沮丧的
@@ -559,7 +543,6 @@ didn't ˈdɪdnt v. 没有（did not）
 die daɪ v. 死
 diet ˈdaɪət n. 饮食；节食；v. 节食
 different ˈdɪfrənt adj. 不同的
-difficult ˈdɪfɪkəlt adj. 困难的
 digger ˈdɪɡər n. 挖掘机
 digital ˈdɪdʒɪtl adj. 数字的；数码的
 dine daɪn v. 用餐；进餐
@@ -595,7 +578,6 @@ donkey ˈdɒŋki n. 驴
 Donna n. 唐娜（人名）
 don't dəʊnt v. 不；不要（do not）
 donut ˈdəʊnʌt n. 甜甜圈
-door dɔːr n. 门
 Dora n. 多拉（人名）
 double ˈdʌbl adj. 两倍的；双的；v. 加倍；n. 两倍
 dove dʌv n. 鸽子
@@ -671,7 +653,6 @@ ending ˈendɪŋ n. 结局；结尾；v. 结束（end 的现在分词）
 engaged ɪnˈɡeɪdʒd adj. 已订婚的；忙于……的；v. 从事（engage 的过去式和过去分词）
 engagement n. 订婚；约定
 engine ˈendʒɪn n. 发动机
-England ˈɪŋɡlənd n. 英格兰
 English ˈɪŋɡlɪʃ n. 英语
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
 enjoyable ɪnˈdʒɔɪəbl adj. 令人愉快的；有乐趣的
@@ -830,7 +811,6 @@ friendship ˈfrendʃɪp n. 友谊
 fries fraɪz n. 薯条；v. 油炸（fry 的第三人称单数）
 frightened ˈfraɪtnd adj. 害怕的；受惊的
 frisbee ˈfrɪzbi n. 飞盘
-frog frɒːɡ n. 青蛙
 from frɒm/frʌm prep. 从；来自
 front frʌnt n. 前面
 frost frɒːst n. 霜；霜冻；v. 结霜
@@ -986,7 +966,6 @@ hello həˈləʊ int. 你好
 helmet ˈhelmɪt n. 头盔
 help help v. 帮助；帮忙；n. 帮助
 Henry n. 亨利（人名）
-her hɜːr pron. 她的；她
 here hɪər adv. 这里
 heroine ˈherəʊɪn n. 女主角；女英雄
 hey heɪ int. 嘿；喂
@@ -997,10 +976,8 @@ hidden ˈhɪdn adj. 隐藏的
 hide haɪd v. 藏；隐藏
 high haɪ adj. 高的
 hill hɪl n. 小山
-him hɪm pron. 他
 hip hɪp n. 臀部；髋部；adj. 时髦的
 hippo ˈhɪpəʊ n. 河马
-his hɪz pron. 他的
 history ˈhɪstri n. 历史
 hit hɪt v. 打；击中
 hive haɪv n. 蜂箱；蜂巢
@@ -1047,8 +1024,6 @@ hurry ˈhʌri v. 赶快
 hurt hɜːrt v. 伤害；疼
 husband ˈhʌzbənd n. 丈夫；老公
 husky ˈhʌski n. 哈士奇；雪橇犬；adj. （声音）沙哑的
-hydrogen ˈhaɪdrədʒən n. 氢
-I aɪ pron. 我
 ice aɪs n. 冰
 ice-cream ˌaɪsˈkriːm n. 冰淇淋
 icon n. 图标；偶像
@@ -1094,9 +1069,7 @@ iron ˈaɪən/ˈaɪərn n. 铁
 is ɪz v. 是（be 的现在式）
 island ˈaɪlənd n. 岛
 isn't ˈɪznt v. 不是（is not）
-it ɪt pron. 它
 itchy ˈɪtʃi adj. 发痒的
-its ɪts pron. 它的
 Jack n. 杰克（人名）
 jacket ˈdʒækɪt n. 夹克；短上衣
 Jake n. 杰克（人名）
@@ -1105,7 +1078,6 @@ Jane n. 简（人名）
 Janet n. 珍妮特（人名）
 janitor ˈdʒænɪtər n. 清洁工；看门人
 January ˈdʒænjuəri/ˈdʒænjueri n. 一月
-Japan dʒəˈpæn n. 日本
 jar dʒɑːr n. 罐子
 Jason ˈdʒeɪsn n. 贾森（人名）
 jaw dʒɔː n. 下巴；颌
@@ -1138,7 +1110,6 @@ Julian n. 朱利安（人名）
 July dʒuˈlaɪ n. 七月
 jump dʒʌmp v. 跳
 jumper ˈdʒʌmpər n. 套头毛衣
-June dʒuːn n. 六月
 junior ˈdʒuːniər adj. 年少的；初级的；n. 年少者；大学三年级学生
 Jupiter ˈdʒuːpɪtər n. 木星
 just dʒʌst adv. 只；刚刚；刚才
@@ -1257,7 +1228,6 @@ lockdown ˈlɒkdaʊn n. 封锁；封控
 locker ˈlɒkər n. 储物柜
 login ˈlɒːɡɪn n. 登录
 logout ˈlɒːɡaʊt n. 退出登录
-London ˈlʌndən n. 伦敦
 long lɒːŋ adj. 长的
 look lʊk v. 看；看起来
 loose luːs adj. 松的；宽松的
@@ -1315,7 +1285,6 @@ Max n. 马克斯（人名）
 may meɪ v. 可以；也许；n. 五月（May）
 maybe ˈmeɪbi adv. 也许
 MC ˌemˈsiː n. 主持人；司仪
-me miː pron. 我
 meal miːl n. 一餐；饭
 mean miːn v. 意味着；有意
 meaning ˈmiːnɪŋ n. 意思；意义；v. 意思是（mean 的现在分词）
@@ -1373,7 +1342,6 @@ moment ˈməʊmənt n. 片刻；时刻
 Monday ˈmʌndeɪ n. 星期一
 money ˈmʌni n. 钱
 monkey ˈmʌŋki n. 猴子
-month mʌnθ n. 月
 moon muːn n. 月亮
 mop mɒp n. 拖把；v. 拖地；擦
 more mɔːr adj. 更多的；adv. 更
@@ -1384,7 +1352,6 @@ mostly ˈməʊstli adv. 主要地；大多
 mother ˈmʌðər n. 母亲；妈妈
 motivation ˌməʊtɪˈveɪʃn n. 动力
 motorbike ˈməʊtərbaɪk n. 摩托车
-motorcycle ˈməʊtərsaɪkl n. 摩托车
 motto ˈmɒtəʊ n. 座右铭；格言
 mountain ˈmaʊntn n. 山
 mouse maʊs n. 老鼠；鼠标
@@ -1393,7 +1360,6 @@ mouth maʊθ n. 嘴
 move muːv v. 移动；搬家
 moved muːvd adj. 感动的；v. 移动；感动（move 的过去式和过去分词）
 movement ˈmuːvmənt n. 动作；活动；运动
-movie ˈmuːvi n. 电影
 Mr. ˈmɪstər n. 先生
 Ms mɪz n. 女士
 Ms. mɪz n. 女士
@@ -1406,7 +1372,6 @@ music ˈmjuːzɪk n. 音乐
 musical ˈmjuːzɪkl adj. 音乐的；n. 音乐剧
 must mʌst v. 必须
 mustn't ˈmʌsnt v. 不许（must not）
-my maɪ pron. 我的
 myself maɪˈself pron. 我自己
 myth n. 神话
 nah næ int. 不（口语）
@@ -1455,7 +1420,6 @@ not nɒt adv. 不
 note nəʊt n. 笔记；便条
 nothing ˈnʌθɪŋ pron. 没有什么
 novel ˈnɒvl n. 小说
-November nəʊˈvembər n. 十一月
 now naʊ adv. 现在
 nowadays ˈnaʊədeɪz adv. 现在；如今
 nowhere ˈnəʊweər adv. 任何地方都不；无处
@@ -1467,7 +1431,6 @@ nursing ˈnɜːrsɪŋ n. 护理；v. 护理（nurse 的现在分词）
 nutrient n. 营养物
 ocean ˈəʊʃn n. 海洋
 o'clock əˈklɒk adv. ……点钟
-October ɒkˈtəʊbər n. 十月
 octopus ˈɒktəpəs n. 章鱼
 of əv prep. ……的
 off ɒːf adv. 离开；关掉
@@ -1478,7 +1441,6 @@ official əˈfɪʃl adj. 官方的；正式的；n. 官员
 offline ˌɒːfˈlaɪn adj. 离线的；线下的；adv. 离线；在线下
 offshore ˌɒːfˈʃɔːr adj. 近海的；海上的；adv. 在近海；向海面
 often ˈɒːfn adv. 经常
-oh əʊ int. 哦
 OK əʊˈkeɪ adj. 好的；可以的；adv. 不错；int. 好；行
 old əʊld adj. 老的；旧的
 Oliver n. 奥利弗（人名）
@@ -1506,7 +1468,6 @@ other ˈʌðər adj. 其他的
 others ˈʌðərz pron. 别人；其他人
 ouch aʊtʃ int. 哎哟
 ought ɔːt v. 应该；应当
-our ˈaʊər pron. 我们的
 out aʊt adv. 出去；在外
 outdoors ˌaʊtˈdɔːrz adv. 在户外；在野外；n. 户外
 outfit n. 全套服装
@@ -1544,7 +1505,6 @@ parallel ˈpærəlel adj. 平行的；类似的；n. 平行线；相似之处
 parcel ˈpɑːrsl n. 包裹
 parent ˈpeərənt n. 父亲；母亲
 parents ˈpeərənts n. 父母
-Paris ˈpærɪs n. 巴黎
 park pɑːrk v. 停车；n. 公园
 parking ˈpɑːrkɪŋ n. 停车；停车位；v. 停车（park 的现在分词）
 parkour pɑːrˈkʊər n. 跑酷
@@ -1930,7 +1890,6 @@ scholarship ˈskɒlərʃɪp n. 奖学金；学问
 school skuːl n. 学校
 schoolmate ˈskuːlmeɪt n. 同校同学
 science ˈsaɪəns n. 科学
-scientist ˈsaɪəntɪst n. 科学家
 scold skəʊld v. 责骂；训斥
 scope n. 范围
 score skɔːr n. 得分；比分；v. 得分
@@ -1971,7 +1930,6 @@ sentence ˈsentəns n. 句子
 Seoul səʊl n. 首尔
 separate ˈseprət adj. 单独的；分开的；v. 分开；分离
 separately ˈseprətli adv. 分别地；单独地
-September sepˈtembər n. 九月
 series n. 系列；连续
 serious ˈsɪəriəs adj. 严肃的；严重的
 serve sɜːrv v. 服务；接待；端上；n. 发球
@@ -2001,7 +1959,6 @@ sharpen ˈʃɑːrpən v. 削尖；磨快
 sharpener ˈʃɑːrpnər n. 卷笔刀；削笔刀
 shave ʃeɪv v. 刮胡子；剃；n. 刮脸
 shaver ˈʃeɪvər n. 电动剃须刀
-she ʃiː pron. 她
 sheep ʃiːp n. 绵羊
 sheet ʃiːt n. 床单；一张（纸）；薄片
 Sheila n. 希拉（人名）
@@ -2046,7 +2003,6 @@ simple ˈsɪmpl adj. 简单的
 simplify ˈsɪmplɪfaɪ v. 简化；使简单
 since sɪns prep. 自从；conj. 因为
 sing sɪŋ v. 唱歌
-singer ˈsɪŋər n. 歌手
 single ˈsɪŋɡl adj. 单一的；单身的；单程的；n. 单程票；单曲
 sink sɪŋk v. 下沉；n. 水槽
 sister ˈsɪstər n. 姐姐；妹妹
@@ -2095,7 +2051,6 @@ sneeze sniːz v. 打喷嚏；n. 喷嚏
 sniff snɪf v. 闻；嗅；吸鼻子；n. 吸气声；嗅
 snorkeling ˈsnɔːrkəlɪŋ n. 浮潜
 snow snəʊ n. 雪；v. 下雪
-snowman ˈsnəʊmæn n. 雪人
 so səʊ adv. 这么；所以
 soap səʊp n. 肥皂
 soccer ˈsɒkər n. 足球
@@ -2103,7 +2058,6 @@ social ˈsəʊʃl adj. 社会的；社交的
 sock sɒk n. 袜子
 socket ˈsɒkɪt n. 插座；插孔
 socks sɒks n. 袜子；短袜（sock 的复数）
-sofa ˈsəʊfə n. 沙发
 soft sɒːft adj. 软的；柔和的
 softball ˈsɒːftbɔːl n. 垒球
 sold səʊld v. 卖（sell 的过去式）
@@ -2120,6 +2074,7 @@ somewhere ˈsʌmweər adv. 在某处；到某处
 son sʌn n. 儿子
 song sɒːŋ n. 歌曲
 soon suːn adv. 很快
+sooner ˈsuːnər adv. 更早；更快（soon 的比较级）
 sorry ˈsɒri adj. 抱歉的；对不起；难过的
 soul səʊl n. 灵魂；心灵
 sound saʊnd n. 声音
@@ -2176,6 +2131,7 @@ stainless ˈsteɪnləs adj. 不锈的
 stair steər n. 楼梯；梯级
 stairs steərz n. 楼梯
 stake n. 股份；赌注
+stale steɪl adj. 不新鲜的；走味的；陈旧的
 stamp stæmp n. 邮票
 stand stænd v. 站立
 stapler ˈsteɪplər n. 订书机
@@ -2298,7 +2254,6 @@ swimmer ˈswɪmər n. 游泳者
 swimming ˈswɪmɪŋ n. 游泳；v. 游泳（swim 的现在分词）
 swing swɪŋ v. 摇摆；摆动；n. 秋千；摆动
 swipe swaɪp v. 滑动（屏幕）；刷（卡）
-Switzerland ˈswɪtsərlənd n. 瑞士
 sword sɔːrd n. 剑；刀
 table ˈteɪbl n. 桌子
 tablet ˈtæblət n. 药片；平板电脑
@@ -2327,7 +2282,7 @@ teach tiːtʃ v. 教
 teacher ˈtiːtʃər n. 老师
 team tiːm n. 队；组
 teamwork ˈtiːmwɜːrk n. 团队合作；协作
-tear tɪər n. 眼泪
+tear tɪər n. 眼泪；v. 撕；撕裂
 tease tiːz v. 取笑；戏弄；逗弄
 Ted n. 特德（人名）
 teddy ˈtedi n. 泰迪熊；玩具熊
@@ -2353,11 +2308,9 @@ Thanksgiving ˌθæŋksˈɡɪvɪŋ n. 感恩节
 that ðæt pron. 那个；那
 the ðə art. （特指）这，那
 theatre ˈθɪətə/ˈθiːətər n. 剧院；戏剧
-their ðeər pron. 他们的
 them ðem pron. 他们
 then ðen adv. 然后；那时
 there ðeər adv. 那里；有（there is）
-these ðiːz pron. 这些
 they ðeɪ pron. 他们
 thick θɪk adj. 厚的
 thief θiːf n. 小偷
@@ -2372,7 +2325,6 @@ thirty ˈθɜːrti num. 三十
 this ðɪs pron. 这个；这
 Thomas n. 托马斯（人名）
 thorough ˈθʌrə/ˈθɜːroʊ adj. 彻底的；全面的
-those ðəʊz pron. 那些
 though ðəʊ conj. 虽然；尽管；adv. 不过；然而
 thought θɔːt v. 想（think 的过去式）；n. 想法；思想
 thousand ˈθaʊznd num. 千
@@ -2427,6 +2379,8 @@ toothache ˈtuːθeɪk n. 牙疼；牙痛
 top tɒp n. 顶部
 topping n. 配料；浇头
 torch tɔːrtʃ n. 手电筒；火把；火炬
+tore tɔːr v. 撕；撕裂（tear 的过去式）
+torn tɔːrn v. 撕；撕裂（tear 的过去分词）；adj. 撕破的
 tortoise ˈtɔːrtəs n. 乌龟
 toss v. 扔；抛
 total ˈtəʊtl n. 总数；adj. 总的
@@ -2515,7 +2469,6 @@ upset ʌpˈset adj. 难过的；不高兴的；v. 使难过；打翻；打乱
 upstairs ˌʌpˈsteərz adv. 在楼上；往楼上；adj. 楼上的
 upward ˈʌpwərd adj. 向上的；adv. 向上
 urge ɜːrdʒ v. 力劝；敦促；n. 冲动；强烈的愿望
-us ʌs pron. 我们
 use juːz v. 使用
 used juːzd v. 使用（use 的过去式）；adj. 用过的；二手的；习惯的
 useful ˈjuːsfl adj. 有用的
@@ -2544,7 +2497,6 @@ village ˈvɪlɪdʒ n. 村庄
 vinegar ˈvɪnɪɡər n. 醋
 violate ˈvaɪəleɪt v. 违反；侵犯
 violence ˈvaɪələns n. 暴力
-violin ˌvaɪəˈlɪn n. 小提琴
 virtual adj. 虚拟的；实际上的
 visa ˈviːzə n. 签证
 visit ˈvɪzɪt v. 拜访；参观；n. 参观
@@ -2552,7 +2504,6 @@ visitor ˈvɪzɪtər n. 参观者；来访者
 vital ˈvaɪtl adj. 至关重要的；维持生命的
 vlogger ˈvlɒːɡər n. 视频博主
 voice vɔɪs n. 声音；嗓音
-volcano vɒlˈkeɪnəʊ n. 火山
 volume n. 音量；体积；册
 voluntary ˈvɒləntri/ˈvɑːlənteri adj. 自愿的；志愿的
 vote vəʊt v. 投票；n. 选票
@@ -2582,7 +2533,6 @@ water ˈwɔːtər n. 水
 wave weɪv n. 波浪；波；v. 挥手；挥动
 wax wæks n. 蜡；v. 给……打蜡
 way weɪ n. 路；方法
-we wiː pron. 我们
 weak wiːk adj. 弱的
 weakness ˈwiːknəs n. 弱点；缺点；虚弱
 wear weər v. 穿；戴
@@ -2592,7 +2542,6 @@ website ˈwebsaɪt n. 网站
 WeChat ˈwiːtʃæt n. 微信
 wedding ˈwedɪŋ n. 婚礼
 Wednesday ˈwenzdeɪ n. 星期三
-week wiːk n. 星期；周
 weekday ˈwiːkdeɪ n. 工作日
 weekend ˌwiːkˈend/ˈwiːkend n. 周末
 weekly ˈwiːkli adj. 每周的；adv. 每周；n. 周刊
@@ -2612,7 +2561,6 @@ westerner ˈwestərnər n. 西方人
 wet wet adj. 湿的
 whale weɪl n. 鲸；鲸鱼
 what wɒt/wʌt pron. 什么
-wheat wiːt n. 小麦
 when wen adv. 什么时候；conj. 当……时
 where weər adv. 哪里
 wherever weərˈevər conj. 无论在哪里；无论到哪里；adv. 究竟在哪里
@@ -2622,7 +2570,6 @@ whichever wɪtʃˈevər pron. 无论哪个；任何一个
 while waɪl conj. 当……的时候；n. 一会儿
 whip n. 鞭子；v. 抽打
 white waɪt adj. 白色的
-who huː pron. 谁
 whole həʊl adj. 整个的
 why waɪ adv. 为什么
 wide waɪd adj. 宽的；广泛的；adv. 充分地
@@ -2679,7 +2626,6 @@ worst wɜːrst adj. 最坏的；最差的（bad 的最高级）；adv. 最糟；
 worth wɜːrθ adj. 值得的；值……的；n. 价值
 worthwhile ˌwɜːrθˈwaɪl adj. 值得做的；值得花时间的
 worthy ˈwɜːrði adj. 值得的；值得尊敬的
-would wʊd v. 将；愿意
 wouldn't ˈwʊdnt v. 不会（would not）
 wound wuːnd n. 伤口；v. 使受伤
 wounded ˈwuːndɪd adj. 受伤的；v. 使受伤（wound 的过去式和过去分词）
@@ -2702,7 +2648,6 @@ yet jet adv. 还；尚
 yoga ˈjəʊɡə n. 瑜伽
 yoghurt ˈjɒɡət/ˈjoʊɡərt n. 酸奶
 yogurt ˈjɒɡət/ˈjoʊɡərt n. 酸奶
-you juː pron. 你；你们
 young jʌŋ adj. 年轻的
 your jɔː/jʊr pron. 你的
 yourself jɔːˈself/jʊrˈself pron. 你自己
@@ -2712,7 +2657,6 @@ zip zɪp n. 拉链；v. 拉上拉链
 Zoe n. 佐伊（人名）
 zombie ˈzɒmbi n. 僵尸；丧尸
 zone zəʊn n. 地区；地带
-zoo zuː n. 动物园
 zoom zuːm v. 快速移动；猛增；n. 变焦镜头
 zucchini zuˈkiːni n. 西葫芦
 `

@@ -17,7 +17,7 @@ export const oddWords: Record<string, (word: Word) => Partial<Word>> = {
   silent: ({ clip }) => ({ clip: clip && { ...clip, file: '' } }),
   vanish: () => ({ picture: 'broken' }),
 
-  luggage: () => ({ phonetics: { us: '', uk: '' } }),
+  fragrant: () => ({ phonetics: { us: '', uk: '' } }),
   cooperate: ({ sounds }) => ({
     sounds: { ...sounds, sentence: { us: '', uk: '' } },
     sentences: [

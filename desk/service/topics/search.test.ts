@@ -24,15 +24,31 @@ test('a Chinese text brings the senses it is part of, without remarks such as "�
 });
 
 test.each([
-  ['开心', ['happy']],
-  ['加油', ['Come on']],
-  ['犀牛', ['rhino']],
-  ['红绿灯', ['traffic light', 'traffic lights', 'traffic signal']],
+  // By both dictionaries, and by the words told here.
+  ['鱼', ['fish']],
+  ['懂', ['understand', 'comprehend']],
+  ['生气', ['angry']],
+  ['行李箱', ['suitcase']],
+  // By hand.
+  ['睡', ['sleep']],
+  ['没', ['not', 'no']],
+  ['黑人', ['Black person']],
+  ['吗', ['a word that turns a sentence into a question']],
+  // A sentence, a description, and words that mean more.
+  ['我爱你', ['I love you']],
+  ['手机壳', ['cell phone case']],
   ['没有这句话', ['']],
-])(
-  '%s is translated by what means just that: a word, a sentence, a rarer word or phrases',
-  async (keyword, english) => {
-    const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
-    expect(explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult]).toEqual(english);
-  },
-);
+])('%s is translated by the English that one would say first', async (keyword, english) => {
+  const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
+  const found = explainVocs?.vocMetas.map(({ vocabulary }) => vocabulary) ?? [transalteResult];
+  expect(found.slice(0, english.length)).toEqual(english);
+});
+
+test.each([
+  ['明星', 'star', 'n. 明星；星星'],
+  ['解雇', 'fire', 'v. 解雇'],
+])('whoever looks for %s sees "%s" with this sense first', async (keyword, word, sense) => {
+  const { explainVocs } = await new TestPhone().ask('search', { keyword, count: 20 });
+  const found = explainVocs?.vocMetas.find(({ vocabulary }) => vocabulary === word);
+  expect(found?.explains[0]).toBe(sense);
+});

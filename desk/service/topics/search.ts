@@ -1,7 +1,9 @@
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import type { Entry } from '../entries';
+import { glossesOf } from '../glosses';
 import type { Learner } from '../learner/learner';
+import { chineseWords } from '../sample/chinese-words';
 import { clipCell } from './discovery';
 
 const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
@@ -54,20 +56,27 @@ function lookUp({ newWords }: Learner, text: string) {
   return { mark: 1, hit, miss: miss.slice(0, 6) };
 }
 
-/** The English for a Chinese text: common words, a sentence, or else other words. Those that mean more than it come last. */
+/** The English for a Chinese text: words, a known sentence, a description, or else words that mean more than it. */
 function fromChinese(text: string) {
-  const words = dictionary.meaning(text);
-  const exact = words.filter((entry) => dictionary.means(entry, text));
-  if (exact.length) return wordsFor(text, exact);
-  const transalteResult = dictionary.translate(text);
-  if (transalteResult) return { mark: 2, transalteResult };
-  const others = dictionary.rareMeaning(text);
-  return wordsFor(text, others.length ? others : words);
+  const told = chineseWords.get(text);
+  if (told) {
+    // "Years old" is no word of the dictionary, nor is what such an answer adds to it.
+    const isWord = dictionary.named(told.slice(0, 1)).length;
+    return isWord ? wordsFor(text, dictionary.named(told)) : { mark: 2, transalteResult: told.join('; ') };
+  }
+  const glosses = glossesOf(text);
+  const words = dictionary.meaningJust(text, glosses);
+  if (words.length) return wordsFor(text, words);
+  const transalteResult = dictionary.translate(text) || glosses.slice(0, 3).join('; ');
+  return transalteResult ? { mark: 2, transalteResult } : wordsFor(text, dictionary.meaning(text));
 }
 
 const wordsFor = (explain: string, entries: Entry[]) =>
   entries.length
-    ? { mark: 0, explainVocs: { explain, vocMetas: entries.slice(0, 5).map(({ meta }) => meta) } }
+    ? {
+        mark: 0,
+        explainVocs: { explain, vocMetas: entries.slice(0, 5).map((entry) => dictionary.showing(entry, explain)) },
+      }
     : { mark: 2 };
 
 /** The clips in which a text is spoken. For "the" the same ones come again under other titles, to make a long list. */

@@ -4,22 +4,22 @@ import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { failureOf } from '~/kit/failure-of';
-import { ChangeNotifier } from '~/toolkit/notifier';
+import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 
 /**
  * What has changed in the learner's new-words book while the client runs. The service's marks on words that were loaded
  * before don't know of it, so whoever shows a word asks here.
  */
 class NewWords extends ChangeNotifier {
-  /** The last change, for lists of the book itself. */
-  lastChange: { vocIds: readonly bigint[]; isIn: boolean } = { vocIds: [], isIn: false };
+  /** For lists of the book itself. It tells of changes alone, and not of another learner, for whom all loads anew. */
+  readonly lastChange = new ValueNotifier<{ vocIds: readonly bigint[]; isIn: boolean }>({ vocIds: [], isIn: false });
   private readonly _changed = new Map<bigint, boolean>();
 
   constructor() {
     super();
     User.instance.learnerNotifier.addListener(() => {
       this._changed.clear();
-      this.noteChange([], false);
+      this.notifyListeners();
     });
   }
 
@@ -30,7 +30,7 @@ class NewWords extends ChangeNotifier {
 
   noteChange(vocIds: readonly bigint[], isIn: boolean): void {
     for (const vocId of vocIds) this._changed.set(vocId, isIn);
-    this.lastChange = { vocIds, isIn };
+    this.lastChange.value = { vocIds, isIn };
     this.notifyListeners();
   }
 }

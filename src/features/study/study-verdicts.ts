@@ -48,7 +48,10 @@ export const StudyVerdicts = {
       letters.delete(record);
       record.needReportStudy = false;
       // The learner may have taken the word out again.
-      if (letter.request.addUnknownList) void NewWordUtil.updateNewWordCount(1);
+      if (!letter.request.addUnknownList) return;
+      void NewWordUtil.updateNewWordCount(1);
+      // Only now the service has it in the book.
+      newWords.lastChange.value = { vocIds: [vocId], isIn: true };
     });
   },
 

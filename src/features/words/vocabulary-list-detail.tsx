@@ -82,7 +82,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   override initState() {
     super.initState();
-    if (this._type === new_words_book) this.own(newWords.subscribe(() => this._followNewWords()));
+    if (this._type === new_words_book) this.own(newWords.lastChange.subscribe(() => this._followNewWords()));
     SpUtil.getInstance().then(
       (preferences) =>
         this.setState(() => {
@@ -107,15 +107,20 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     this.own(() => observer.disconnect());
   }
 
-  /** Whoever has the new-words book before them knows of all its words. */
+  /** Whoever has the new-words book before them knows of all its words, also of those that come in meanwhile. */
   private _noteLook() {
-    if (this._isTurnedTo) void NewWordUtil.resetNewWordCount();
+    if (this._isTurnedTo && this.isInSight) void NewWordUtil.resetNewWordCount();
   }
 
   /** The words that have come in are to be shown, and how many are due may have changed either way. */
   private _followNewWords() {
+    this._noteLook();
     this._words.takeLastChange();
     this.refreshPage({ showLoading: false });
+  }
+
+  override onResume() {
+    this._noteLook();
   }
 
   override didPopNext() {
@@ -124,7 +129,6 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       this._isReviewed = false;
       this.refreshPage();
     }
-    this._noteLook();
     void this._words.update();
   }
 

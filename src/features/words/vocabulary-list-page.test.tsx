@@ -1,15 +1,23 @@
+import { create } from '@bufbuild/protobuf';
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
-import { Position, SortType, type VocListInfo } from '~/data/messages';
+import { Position, SortType, VideoUnitSchema, type VocListInfo, type VocMeta } from '~/data/messages';
 import { NewWordUtil } from '~/data/new-word-util';
+import { Outbox } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { autoAdd } from '~/data/study-flags';
+import type { HostMap, HostValue } from '~/host/port';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
+import { Signal } from '~/toolkit/signal';
 import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { addToNewWords, removeFromNewWords } from '../new-words/new-words-book';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { isNewWordBookReview } from '../session/review-entry';
+import { StudyVerdicts } from '../study/study-verdicts';
+import { VideoStudyDataType, VideoStudyDataWrapper } from '../study/video-study-data-wrapper';
+import { VocStudyStatus } from '../study/voc-study-status';
 import { NewWordDataCenter } from './new-word-data-center';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 import { VocabularyListDetail } from './vocabulary-list-detail';
@@ -29,6 +37,9 @@ const uncovered = () =>
   ) ?? null;
 
 const openList = (tab: number) => client.show(<VocabularyListPage bundle={new SmartBundle({ tab_index: tab })} />);
+
+/** The address that a call of the host asks, if any. */
+const urlOf = (args: HostValue | undefined) => String((args as HostMap | null | undefined)?.url);
 
 /** The words in sight, from the top. */
 function shown(): string[] {
@@ -89,12 +100,17 @@ test('a row that was swiped open closes when another word is opened', async () =
   expect(uncovered()).toBeNull();
 });
 
-test('for whoever signs in while it shows, a list loads anew', async () => {
+test('for whoever signs in while they show, the lists load anew, each once', async () => {
   await openList(0);
   await until(() => shown().length);
+  await client.press('已学');
+  await until(() => client.box.querySelector('[aria-label=添加至生词本]'));
+  const requests = () => client.desk.calls.filter(({ args }) => urlOf(args).includes('get_voc_list'));
+  const before = requests().length;
   await client.signIn('+8613811111111');
   await until(() => !shown().length);
   await until(() => shown().length);
+  expect(requests().length - before).toBe(2);
 });
 
 test('a guest who has finished the book has still done so after signing in, and may leave it at that', async () => {
@@ -120,6 +136,40 @@ test('a word kept from another list is new until the learner turns to the new-wo
   client.navigator.pop();
   expect(await NewWordUtil.getNewWordCount()).toBe(1);
   await client.press('生词本');
+  await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
+});
+
+test('a word that comes in before the learner’s eyes is no new one', async () => {
+  await openList(1);
+  const [word = ''] = await until(() => shown().length && shown());
+  const turn = new Signal();
+  const { phone } = client.desk;
+  const invoke = phone.invoke.bind(phone);
+  phone.invoke = async (channel, method, args) => {
+    if (urlOf(args).includes('add_unknown_vocs')) await turn.reached;
+    return invoke(channel, method, args);
+  };
+  await client.press(() => client.box.querySelector('[aria-label=添加至生词本]'));
+  await client.press('生词本');
+  await until(() => shown().length && !shown().includes(word));
+  turn.complete();
+  await until(() => shown().includes(word));
+  await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
+});
+
+test('so is one that was judged unknown, whose verdict reaches the service late', async () => {
+  autoAdd.value = true;
+  const learned = answerOf(await service.GetVocList({ listType: VocabularyListPageType.learned, count: 1 }));
+  const vocMeta = learned?.vocList[0]?.vocMeta as VocMeta;
+  const word = vocMeta.vocabulary;
+  const record = new VideoStudyDataWrapper(VideoStudyDataType.STUDY_UNIT_DATA);
+  record.updateData({ videoUnit: create(VideoUnitSchema, { vocMeta }) });
+  StudyVerdicts.give(record, VocStudyStatus.UNKNOWN);
+  await openList(0);
+  await until(() => shown().length);
+  expect(shown()).not.toContain(word);
+  await Outbox.instance.sendAll();
+  await until(() => shown().includes(word));
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
 

@@ -125,7 +125,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   /** Goes along with the last change of the new-words book, as far as that can be told without the service. */
   takeLastChange(): void {
-    const { vocIds, isIn } = newWords.lastChange;
+    const { vocIds, isIn } = newWords.lastChange.value;
     if (isIn) {
       void this.update();
       return;

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { TestService } from '~/data/service.testing';
 import { clock, delay } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
 import { useValue, ValueNotifier } from '~/toolkit/notifier';
@@ -137,9 +138,8 @@ test('a load that ends after the page is gone draws nothing and fails nowhere', 
   expect(errors).toEqual([]);
 });
 
-test('a list stays as it is on another study day', async () => {
-  onTestFinished(() => clock.set(null));
-  const request = vi.fn(async () => ['abandon']);
+/** Shows the rows that a request gives. */
+function showWords(request: () => Promise<string[] | null>) {
   class WordsPage extends KivoListViewPageState<object, string[]> {
     protected override readonly list = this.own(
       new PagedList<string, number, string[]>({
@@ -151,11 +151,36 @@ test('a list stays as it is on another study day', async () => {
     protected override buildListItem(index: number) {
       return <p>{this.list.rows[index]}</p>;
     }
+    /** As lists do that stay where they can't be brought up to date. */
+    protected override errorWidget() {
+      return <section>{this.buildRefreshListView()}</section>;
+    }
   }
-  const box = show(<WordsPage />);
+  return show(<WordsPage />);
+}
+
+test('a list stays as it is on another study day', async () => {
+  onTestFinished(() => clock.set(null));
+  const request = vi.fn(async () => ['abandon']);
+  const box = showWords(request);
   await until(() => box.querySelector('p'));
   lifecycle.value = 'paused';
   clock.set(clock.now() + 86_400_000);
   lifecycle.value = 'resumed';
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+test('for another learner a list is asked for once, and keeps no row of the last one where that fails', async () => {
+  const service = new TestService();
+  await service.signIn(1n);
+  const request = vi.fn<() => Promise<string[] | null>>(async () => ['abandon']);
+  const box = showWords(request);
+  await until(() => box.querySelector('p'));
+  request.mockResolvedValue(null);
+  await service.signIn(1n);
+  expect(request).toHaveBeenCalledTimes(1);
+  await service.signIn(2n);
+  await until(() => box.querySelector('section'));
+  expect(box.querySelector('p')).toBeNull();
+  expect(request).toHaveBeenCalledTimes(2);
 });

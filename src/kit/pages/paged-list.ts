@@ -23,7 +23,10 @@ export interface PagedListSource<Row, Cursor, Answer> {
   moveUp?(cursor: Cursor, count: number): Cursor;
 }
 
-/** Rows that come from the service page by page. A page that didn't come can be asked for again. */
+/**
+ * Rows that come from the service page by page. A page that didn't come can be asked for again. For another learner,
+ * whoever shows them refreshes them, as a `Loader` does by itself.
+ */
 export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNotifier {
   rows: readonly Row[] = [];
   /** Why the last page didn't come. */
@@ -35,11 +38,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   private _loads: { [direction in Direction]?: Promise<boolean> } = {};
   /** The keys of all rows taken out so far. */
   private readonly _removed: unknown[] = [];
-  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
-    if (!this._first) return;
-    this.clear();
-    void this.refresh();
-  });
+  private _isSameLearner = User.instance.watchLearner();
 
   constructor(private readonly _source: PagedListSource<Row, Cursor, Answer>) {
     super();
@@ -68,10 +67,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   /**
-   * Loads the first page. Until it is there the old rows stay; what was asked for before no longer counts, and ends with
-   * this.
+   * Loads the first page. Until it is there the old rows stay, unless they are another learner's; what was asked for before
+   * no longer counts, and ends with this.
    */
   refresh(): Promise<Reply<Answer>> {
+    if (!this._isSameLearner()) this.clear();
+    this._isSameLearner = User.instance.watchLearner();
     this._loads = {};
     this.failure = null;
     const first: Promise<Reply<Answer>> = this._ask(null, 'next').then(({ reply, page, failure }) => {
@@ -146,10 +147,5 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     this.rows = this.rows.filter((row) => !keys.includes(this._source.keyOf(row)));
     this._cursors.next = this._movedUp(this._cursors.next, count - this.rows.length);
     this.notifyListeners();
-  }
-
-  override dispose(): void {
-    this._stopFollowing();
-    super.dispose();
   }
 }

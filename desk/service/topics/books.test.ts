@@ -203,6 +203,26 @@ test('whoever has learned all words begins any other book with them once more, a
   expect(await planOf(phone, finished)).toMatchObject({ status: 2 });
 });
 
+test('a book keeps what is known of its words, however many a day the learner wants, and teaches the others', async () => {
+  const phone = new TestPhone();
+  const { vocList: known } = await phone.ask('GetVocList', { listType: 0, packId: 19, count: 190 });
+  for (const planCount of [50, 100, 5]) {
+    await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 19 }, planCount } });
+    expect(await planOf(phone)).toMatchObject({ planCount, userStudyVocCount: known.length });
+  }
+  const { videoUnit } = await phone.ask('NextStudyUnit', { reqNext: 1 });
+  expect(known.map(({ vocMeta }) => vocMeta?.vocabulary)).not.toContain(videoUnit?.vocMeta?.vocabulary);
+});
+
+test('a book that was taken up and never studied is finished once its words are learned in others', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('new learner');
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 } } });
+  expect(await planOf(phone)).toMatchObject({ status: 1, userStudyVocCount: 0 });
+  await phone.scenario('AI book finished');
+  expect(await planOf(phone, 36)).toMatchObject({ status: 2, userStudyVocCount: 10 });
+});
+
 test.each([
   ['AI book not begun', { isSmartPack: 1, userPackStatus: 1 }, [0, 0, 0, 0]],
   ['AI book in its third unit', { isSmartPack: 1, userPackStatus: 1 }, [3, 3, 2, 0]],

@@ -119,13 +119,14 @@ test('where reminders are allowed, the plan leads straight to the study', async 
   expect(client.requests('UpdateMyPlan')).toMatchObject([{}, { plan: { needRemind: 1 } }]);
 });
 
-test('who has signed in by then is promised no coins for it, and comes home from the first study', async () => {
+test('who has signed in by then is given the first word all the same, promised no coins for signing in, and comes home', async () => {
   answerPermission(1);
   client.pages['//video_study'] = (params) => <VideoFirstLoading bundle={new SmartBundle(params)} />;
   await open(1);
   await play();
   position = 22_600;
   await client.press('开始学习这本单词书');
+  await expect.poll(() => client.requests('NextStudyUnit')).toMatchObject([{ reqType: 3 }]);
   await client.press('退出学习');
   await client.see('一鼓作气学完今日单词效果最佳哦，确定要提前离开？');
   await client.press('离开');

@@ -69,7 +69,7 @@ async function openStudy(
       force_to_learn_unit_id: options.forceToLearnUnitId ?? 0,
       relearn_unit_id: options.relearnUnitId ?? 0,
       clock_in_count: data.getDailyVocPackage()?.clockInCount ?? 0,
-      is_new_user_landing: (options.isNewUserLanding || isLoginSkipped) && !User.instance.isLoggedIn,
+      is_new_user_landing: options.isNewUserLanding || (isLoginSkipped && !User.instance.isLoggedIn),
       is_continue_study_from_complete: options.isForceRefreshData ?? false,
       is_relearn: options.isRelearn ?? false,
       log_enter_from: enterFrom,

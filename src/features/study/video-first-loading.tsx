@@ -1,5 +1,6 @@
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { OrientationConfig } from '~/data/orientation-config';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
@@ -41,7 +42,8 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   private readonly _bookTitle = this.props.bundle.getString('book_title');
   private readonly _bookId = this.props.bundle.getInt('book_id');
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
-  private readonly _isNewUserLanding = this.props.bundle.getBoolean('is_new_user_landing');
+  /** Only to whoever isn't signed in yet are coins promised for it. */
+  private readonly _isNewUserLanding = this.props.bundle.getBoolean('is_new_user_landing') && !User.instance.isLoggedIn;
   private _errorType: LoadingErrorType | null = null;
   /** A page that is just coming in needs no animation, and most answers are here by then. */
   private _isSlow = false;
@@ -99,7 +101,7 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
     const place = bundle.getBoolean('is_relearn')
       ? { clearCmd: { packId: this._bookId, unitId: bundle.getInt('relearn_unit_id') } }
       : unitId > 0 && { forceUnit: { packId: this._bookId, unitId } };
-    const studiesOn = LearnData.instance.isStudyAgain() || this._isNewUserLanding;
+    const studiesOn = LearnData.instance.isStudyAgain() || bundle.getBoolean('is_new_user_landing');
     return StudyVerdicts.askForNext({ reqType: studiesOn ? 3 : 0, ...place });
   }
 

@@ -57,7 +57,6 @@ test('the interests shown as chosen are those that the book is made for, and the
   await client.press('暂时不用，谢谢');
   await until(() => client.find('//video_study'));
   expect(client.requests('UpdateMyPlan')).toMatchObject([{ plan: { needRemind: 0, planCount: 20 } }]);
-  // Coins for signing in are for whoever isn't signed in.
   expect(client.opened).toMatchObject([['//video_study', { book_id: 9, is_new_user_landing: true }]]);
   const enteredFrom = client.events('enter_page').map((event) => (event as HostMap).enter_from);
   expect(enteredFrom.slice(0, 5)).toEqual([

@@ -1,5 +1,5 @@
 import { wordBook } from '../media/word-book';
-import { bareEntry, type Entry, entryOf, entryWithSentence, plainEntry } from './entries';
+import { bareEntry, type Entry, entryOf, entryWithSentence, idOf, plainEntry } from './entries';
 import { lexicon, type Row, sensesIn } from './lexicon';
 import { readBritish } from './phonetics';
 import { everydayPhrases } from './sample/everyday-phrases';
@@ -26,6 +26,7 @@ const takes = Array.from({ length: 200 }, (_, index): Entry => {
 });
 const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
+const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [source.toLowerCase(), target]));
 const sentences = [
   ...everydayPhrases,
   ...all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]),
@@ -233,6 +234,8 @@ function wordNamed(text: string): Entry | undefined {
   const isSame = (word: string) => word === text || word === plain;
   const told = byText.get(text.toLowerCase());
   if (told && isSame(told.meta.vocabulary)) return told;
+  const meaning = phraseMeanings.get(text.toLowerCase());
+  if (meaning) return bareEntry(idOf(text), text, undefined, [meaning]);
   const row = lexicon.find(text);
   // The lexicon writes "guangzhou".
   return row && isSame(row.text) ? entryFrom({ ...row, text }) : undefined;

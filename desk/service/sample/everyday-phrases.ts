@@ -177,6 +177,7 @@ English class | 英语课
 English teacher | 英语老师
 Enjoy your meal | 祝你用餐愉快
 Enjoy yourself | 祝你玩得开心
+Environmental protection | 环境保护
 Every day | 每天
 Except that | 除了；只是
 Excuse me | 打扰一下；请问
@@ -221,6 +222,7 @@ Get on with | 与……相处；继续做
 Get out | 出去
 Get over | 克服；恢复过来
 Get promoted | 升职
+Get stuck | 被困住；卡住
 Get to | 到达
 Get together | 聚会；相聚
 Get up | 起床
@@ -250,6 +252,7 @@ Go straight on | 一直往前走
 Go swimming | 去游泳
 Go to bed | 去睡觉
 Go to school | 去上学
+Go to war | 打仗
 Go up | 上升；上去
 Go upstairs | 上楼
 Go wrong | 出错；出毛病
@@ -443,6 +446,7 @@ Listen carefully | 仔细听
 Little brother | 弟弟
 Little sister | 妹妹
 Live on | 以……为生；以……为食
+Lock down | 封锁
 Log in | 登录
 Log out | 退出登录
 Long time no see | 好久不见
@@ -487,6 +491,7 @@ May I help you? | 需要帮忙吗？
 May not | 不可以
 Me neither | 我也不
 Middle school | 中学；初中
+Migrant worker | 外来务工人员；农民工
 Milk tea | 奶茶
 Mineral water | 矿泉水
 Mobile phone | 手机
@@ -528,14 +533,17 @@ Old people | 老年人
 Older brother | 哥哥
 Older sister | 姐姐
 On business | 出差
+On earth | 究竟；到底；在世上
 On fire | 起火；着火
 On foot | 步行
 On one's own | 独自；独立地
 On sale | 出售；打折
 On the corner | 在街角
+On the floor | 在地上；在地板上
 On the Internet | 在网上
 On the one hand | 一方面
 On the right | 在右边
+On the wall | 在墙上
 On the way | 在路上
 On weekends | 在周末
 One moment, please | 请稍等
@@ -588,6 +596,7 @@ Raise your hand | 举手
 Rather than | 而不是
 Red envelope | 红包
 Remote control | 遥控器
+Restricted area | 禁区
 Rice noodles | 米粉
 Ride a bike | 骑车；骑自行车
 Right now | 现在；马上

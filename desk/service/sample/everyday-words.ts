@@ -1087,6 +1087,7 @@ Jennifer n. 珍妮弗（人名）
 Jenny n. 珍妮（人名）
 Jerry n. 杰瑞（人名）
 jet dʒet n. 喷气式飞机；喷射流；v. 喷射
+Jew n. 犹太人
 jewel ˈdʒuːəl n. 宝石；珠宝
 jigsaw ˈdʒɪɡsɔː n. 拼图
 Jim n. 吉姆（人名）
@@ -1493,6 +1494,7 @@ paint peɪnt v. 绘画；刷油漆；n. 油漆；颜料
 painting ˈpeɪntɪŋ n. 画
 palace ˈpæləs n. 宫殿；皇宫
 pale peɪl adj. 苍白的；浅色的；v. 变苍白
+pampered adj. 娇生惯养的
 pan pæn n. 平底锅
 panda ˈpændə n. 熊猫
 panel n. 专家组；面板
@@ -1640,6 +1642,7 @@ powerful ˈpaʊərfl adj. 强大的；强烈的
 PPT ˌpiːpiːˈtiː n. 幻灯片；演示文稿
 practice ˈpræktɪs n. 练习；实践；v. 练习
 practise ˈpræktɪs v. 练习；实践
+pragmatic adj. 务实的；注重实效的
 prefer prɪˈfɜːr v. 更喜欢；宁愿
 premier ˈpremiər/prɪˈmɪr n. 总理；首相；adj. 首要的；最好的
 premium n. 保险费；adj. 优质的
@@ -1673,6 +1676,7 @@ promising ˈprɒmɪsɪŋ adj. 有希望的；有前途的
 promotion n. 升职；促销
 proper ˈprɒpər adj. 合适的；正确的
 property n. 财产；房产；性质
+proposition n. 主张；提议；命题
 prospect n. 前景；可能性
 PS ˌpiːˈes n. 附言；又及
 public ˈpʌblɪk adj. 公共的

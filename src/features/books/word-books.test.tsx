@@ -399,13 +399,12 @@ test('a book that was made without an answer comes into the library, where the l
 test('a book made from the library is there at once, and the one finished before stays so', async () => {
   await client.desk.scenario('AI book finished');
   client.open('//voc_package');
-  await client.see('编辑');
-  await client.desk.scenario('GetAllVocPackage', { $status: 500 });
   const badges = () =>
     [...client.box.querySelectorAll('section:first-child [src*=dictionary_status]')].map(
       (badge) => /status_([a-z]+)/.exec(badge.getAttribute('src') ?? '')?.[1],
     );
-  const before = badges();
+  const before = await until(() => badges().length && badges());
+  await client.desk.scenario('GetAllVocPackage', { $status: 500 });
   expect(before[0]).toBe('completed');
   await client.press(S.dialogs.makeSmartBook);
   await until(() => badges().length > before.length);

@@ -96,6 +96,7 @@ export function judge(learner: Learner, id: bigint, verdict: number): void {
   learner.vocabulary.learn(id, verdict, learner.now);
   learner.day.learned.set(id, verdict);
   if (!isNews) return;
+  plan.isStudied = true;
   plan.again.delete(id);
   round.shown = 0n;
   if (verdict === 4) return;

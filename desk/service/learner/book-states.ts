@@ -35,7 +35,7 @@ export const bookStates: Record<string, (learner: Learner) => void> = {
   'book of 5000 words, 4000 learned': (learner) => {
     const words = [...dictionary.phrases, ...dictionary.all].map(({ id }) => id);
     const book = { id: 2000, label: '推荐', title: '五千词挑战', users: 4321, units: unitsOf(words) };
-    learn(learner, study(learner, newPlan(learner, book)), 4000);
+    learn(learner, study(learner, newPlan(book)), 4000);
   },
 };
 
@@ -47,6 +47,7 @@ function learn(learner: Learner, plan: Plan, count: number): void {
   const all = plan.book.units.flatMap((unit) => unit.words);
   const words = all.slice(0, count);
   plan.again.clear();
+  plan.isStudied = true;
   for (const word of all.slice(count)) vocabulary.words.delete(word);
   for (const [index, word] of words.entries()) {
     const daysAgo = 1 + Math.floor((words.length - 1 - index) / wordsADay);

@@ -33,9 +33,9 @@ export function fillWithHistory(learner: Learner): void {
   const wordsBehind = currentBook.units.flatMap(({ words }) => words).filter((word) => !dictionary.get(word).clip);
   const finishedWords = finishedBook.units.flatMap(({ words }) => words);
   learner.plans = [
-    planOf(learner, currentBook, wordsBehind, 10),
-    planOf(learner, library[1] as Plan['book'], [], 20),
-    planOf(learner, finishedBook, finishedWords, 10),
+    planOf(currentBook, wordsBehind, 10),
+    planOf(library[1] as Plan['book'], [], 20),
+    planOf(finishedBook, finishedWords, 10),
   ];
   studyFor(learner, [...finishedWords, ...wordsBehind]);
   spreadReviews(learner);
@@ -50,7 +50,7 @@ export function fillWithDays(learner: Learner, count: number): void {
   const { now, today, calendar } = learner;
   learner.firstLaunch = now - (count - 1) * day;
   const words = [...dictionary.all, ...dictionary.phrases].map(({ id }) => id).slice(0, count * 12);
-  learner.plans = [planOf(learner, currentBook, words, 10)];
+  learner.plans = [planOf(currentBook, words, 10)];
   studyFor(learner, words, 'p.ccccccpccscc'.repeat(Math.ceil(count / 14)).slice(-count), 0);
   spreadReviews(learner);
   if (count < 30) return;
@@ -59,9 +59,10 @@ export function fillWithDays(learner: Learner, count: number): void {
   for (const [index, { id }] of clipsFirst.entries()) learned.set(id, 1 + (index % 4));
 }
 
-const planOf = (learner: Learner, book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
-  ...newPlan(learner, book),
+const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan => ({
+  ...newPlan(book),
   unitId: book.units.find(({ words }) => !words.every((word) => learned.includes(word)))?.id ?? book.units.length,
+  isStudied: learned.length > 0,
   dailyCount,
 });
 

@@ -133,6 +133,8 @@ export interface Plan {
   again: Set<bigint>;
   /** The unit being studied. */
   unitId: number;
+  /** Whether the learner has ever learned a word in this book. */
+  isStudied: boolean;
   dailyCount: number;
   /** The interests behind a book made to measure, by their ids. */
   interests: number[];

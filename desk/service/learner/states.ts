@@ -65,7 +65,7 @@ const studyStates: States = {
   '200 words without a question': (learner) => {
     const units = unitsOf(dictionary.takes.map(({ id }) => id));
     const book = { id: 2001, label: '推荐', title: '两百段视频', users: 0, units };
-    study(learner, newPlan(learner, book)).dailyCount = 200;
+    study(learner, newPlan(book)).dailyCount = 200;
     learner.wordsBeforeQuestions = 200;
   },
 };

@@ -214,13 +214,13 @@ test('a book keeps what is known of its words, however many a day the learner wa
   expect(known.map(({ vocMeta }) => vocMeta?.vocabulary)).not.toContain(videoUnit?.vocMeta?.vocabulary);
 });
 
-test('a book that was taken up and never studied is finished once its words are learned in others', async () => {
+test('a small book is new to whoever is, and never finished by words that were learned in others', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');
-  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 } } });
-  expect(await planOf(phone)).toMatchObject({ status: 1, userStudyVocCount: 0 });
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 36 }, planCount: 20 } });
+  expect(await phone.ask('NextStudyUnit', { reqNext: 1 })).toMatchObject({ taskType: 1 });
   await phone.scenario('AI book finished');
-  expect(await planOf(phone, 36)).toMatchObject({ status: 2, userStudyVocCount: 10 });
+  expect(await planOf(phone, 36)).toMatchObject({ status: 0 });
 });
 
 test.each([

@@ -13,7 +13,7 @@ export const books = {
   GetAllVocPackage: (learner) => ({
     dictList: library.map((book) => bookMessage(learner, book)),
     smartPackList: learner.plans.filter(({ book }) => book.isSmart).map(({ book }) => bookMessage(learner, book)),
-    myVocPackageList: learner.plans.map((plan) => planMessage(learner, plan)),
+    myVocPackageList: plansOf(learner).map((plan) => planMessage(learner, plan)),
   }),
 
   /** One book's plan and units, or all plans with the units of the book being studied. */
@@ -21,7 +21,7 @@ export const books = {
     const plan = packId ? planFor(learner, packId) : learner.plans[0];
     if (packId && !plan) return noBook;
     return {
-      vocPackageList: (packId && plan ? [plan] : learner.plans).map((own) => planMessage(learner, own)),
+      vocPackageList: (packId && plan ? [plan] : plansOf(learner)).map((own) => planMessage(learner, own)),
       packUnitList: plan?.book.units.map((unit) => unitMessage(learner, plan, unit)),
     };
   },
@@ -46,7 +46,8 @@ export const books = {
     const removed = learner.plans.find(({ book }) => book.id === packId);
     if (removed) learner.removedPlans.set(packId, removed);
     learner.plans = learner.plans.filter(({ book }) => book.id !== packId);
-    if (learner.plans[0]) study(learner, learner.plans[0]);
+    const [next] = plansOf(learner);
+    if (next) study(learner, next);
     return {};
   },
 
@@ -68,24 +69,34 @@ const noBook = { errNo: 5, errTips: '没有找到这本词书' };
 
 const usualCount = 20;
 
-/** Whoever takes a book up that has nothing new for them learns its words once more. */
-export function newPlan({ vocabulary }: Learner, book: Book): Plan {
-  const words = book.units.flatMap((unit) => unit.words);
-  const isKnown = words.every((word) => vocabulary.isLearned(word));
-  return {
-    book,
-    again: new Set(isKnown ? words : []),
-    unitId: book.units[0]?.id ?? 0,
-    dailyCount: usualCount,
-    interests: [],
-  };
-}
+export const newPlan = (book: Book): Plan => ({
+  book,
+  again: new Set(),
+  unitId: book.units[0]?.id ?? 0,
+  isStudied: false,
+  dailyCount: usualCount,
+  interests: [],
+});
 
 /** The learner's plan for a book, or a new one that isn't theirs yet. */
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
   const own = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
   const book = own ? undefined : library.find(({ id }) => id === bookId);
-  return book ? newPlan(learner, book) : own;
+  const plan = book ? newPlan(book) : own;
+  return plan && renewed(learner, plan);
+}
+
+const plansOf = (learner: Learner): Plan[] => learner.plans.map((plan) => renewed(learner, plan));
+
+/**
+ * Whoever knows almost all words of a book before studying it learns them once more. How many they learn a day doesn't count,
+ * for that may change at any time.
+ */
+function renewed(learner: Learner, plan: Plan): Plan {
+  const words = plan.book.units.flatMap((unit) => unit.words);
+  const isKnown = words.length - countLearned(learner, plan) < Math.min(10, words.length / 2);
+  if (isKnown && !plan.isStudied) plan.again = new Set(words);
+  return plan;
 }
 
 /** A book to the learner's measure: the words that go with the interests, from each in turn, and then all others. */
@@ -102,9 +113,9 @@ function smartBook(id: number, tags: readonly number[]): Book {
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
   const dailyCount = learner.plans[0]?.dailyCount || usualCount;
-  const plan = { ...newPlan(learner, { ...smartBook(id, tags), title: 'AI词书' }), interests: tags, dailyCount };
+  const plan = { ...newPlan({ ...smartBook(id, tags), title: 'AI词书' }), interests: tags, dailyCount };
   learner.plans.splice(1, 0, plan);
-  return plan;
+  return renewed(learner, plan);
 }
 
 /** Makes a plan the one that is studied. */
@@ -125,7 +136,7 @@ export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
 
 /** 1 for the book being studied, 2 for a finished one. */
 function statusOf(learner: Learner, plan: Plan): number {
-  if (isFinished(learner, plan)) return 2;
+  if (plan.isStudied && isFinished(learner, plan)) return 2;
   return Number(plan === learner.plans[0]);
 }
 

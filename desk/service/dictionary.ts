@@ -137,14 +137,15 @@ export const dictionary = {
    */
   meaningJust(text: string, glosses: string[]): Entry[] {
     const told = dictionary.meaning(text).filter(({ meta }) => byText.has(meta.vocabulary.toLowerCase()));
-    const exact = [...glosses.map(wordNamed).entries(), ...told.map((entry) => [3, entry] as const)]
+    const named = glosses.map(wordNamed);
+    const exact = [...named.entries(), ...told.map((entry) => [3, entry] as const)]
       .flatMap(([index, entry]) => {
         const place = entry ? placeIn(entry, text) : -1;
         return entry && place >= 0 ? [{ entry, distance: index + place + rankOf(entry) }] : [];
       })
       .sort((a, b) => a.distance - b.distance)
       .map(({ entry }) => entry);
-    const found = [...exact, ...dictionary.named(glosses.slice(0, 3))];
+    const found = [...exact, ...named.slice(0, 3).flatMap((entry) => entry ?? [])];
     return [...new Map(found.map((entry) => [entry.id, entry])).values()];
   },
 

@@ -501,7 +501,6 @@ export const chineseWords = new Map(
 对象 target; partner; object
 部队 troops; army; armed forces; unit
 吐 spit; vomit; throw up
-脱 take off; shed; escape
 奥 a sound in foreign names
 旅游 travel; tour; tourism
 高中 high school; senior high school
@@ -1148,7 +1147,6 @@ export const chineseWords = new Map(
 地产 real estate; property; land
 休闲 leisure; relaxation; casual
 川 river; Sichuan
-南京 Nanjing
 广大 vast; extensive; widespread
 告别 say goodbye; bid farewell; leave
 有意 intend; intentionally; interested in
@@ -1271,7 +1269,6 @@ export const chineseWords = new Map(
 扁 flat
 标记 mark; sign; tag
 串 string; bunch; skewer
-花钱 spend money; cost money
 眼光 taste; judgment; vision; insight
 传来 be heard; come from
 逐步 gradually; step by step
@@ -1739,7 +1736,6 @@ export const chineseWords = new Map(
 法制 legal system
 杖 stick; cane
 负责制 responsibility system
-上海市 Shanghai
 慌 panic; flustered
 贾 Jia, a surname
 轰 bang; boom; bombard
@@ -1944,7 +1940,6 @@ export const chineseWords = new Map(
 搬走 move away; move out; take away
 精神病 mental illness; mental disorder; psychosis
 边上 beside; next to; at the edge
-曼哈顿 Manhattan
 叛徒 traitor; turncoat
 中士 sergeant
 法医 medical examiner; forensic scientist; coroner
@@ -2108,7 +2103,6 @@ export const chineseWords = new Map(
 发烧 have a fever; fever
 刷牙 brush one's teeth
 请假 ask for leave; take a day off
-留学 study abroad
 弹钢琴 play the piano
 打招呼 say hello; greet
 出差 go on a business trip; be away on business
@@ -2123,7 +2117,6 @@ export const chineseWords = new Map(
 应聘 apply for a job
 占线 the line is busy
 包子 steamed bun; stuffed bun
-烤鸭 roast duck
 预习 prepare for a lesson; preview
 填空 fill in the blanks
 系领带 put on a tie; wear a tie

@@ -60,9 +60,10 @@ function lookUp({ newWords }: Learner, text: string) {
 function fromChinese(text: string) {
   const told = chineseWords.get(text);
   if (told) {
-    // "Years old" is no word of the dictionary, nor is what such an answer adds to it.
-    const isWord = dictionary.named(told.slice(0, 1)).length;
-    return isWord ? wordsFor(text, dictionary.named(told)) : { mark: 2, transalteResult: told.join('; ') };
+    const words = dictionary.named(told);
+    // "Years old" is no word of the dictionary, and then a word that follows isn't what one would say first.
+    const isFirst = words[0]?.meta.vocabulary === told[0];
+    return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: told.join('; ') };
   }
   const glosses = glossesOf(text);
   const words = dictionary.meaningJust(text, glosses);

@@ -124,6 +124,17 @@ test('a question that is swiped back to is as it was left, and leads to the one 
   ]);
 });
 
+test('a swipe that begins on the bar turns the question as well', async () => {
+  await open([choice('apple', 1n), choice('pear', 2n)]);
+  await client.press('不清楚答案');
+  await client.press('继续学习');
+  const title = await client.see('单词巩固2/2');
+  await until(() => !client.find('apple'));
+  const [x, y] = middle(title);
+  await swipe([x - 100, y], [x + 150, y]);
+  await client.see('单词巩固1/2');
+});
+
 test('whoever swipes back as soon as a question is answered is shown no answer to it', async () => {
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');

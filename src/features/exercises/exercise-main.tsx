@@ -158,12 +158,14 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
           itemCount={this._shownCount}
           itemBuilder={this._buildQuestion}
           onPageChanged={this._onPageChanged}
-        />
-        <NavigatorWidget
-          page={this._page}
-          exercisesLen={this._questions.length}
-          onBackPressed={() => void this.onBackPressed()}
-          onFeedback={this._feedBack}
+          front={
+            <NavigatorWidget
+              page={this._page}
+              exercisesLen={this._questions.length}
+              onBackPressed={() => void this.onBackPressed()}
+              onFeedback={this._feedBack}
+            />
+          }
         />
       </div>
     );

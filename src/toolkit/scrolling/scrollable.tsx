@@ -213,8 +213,9 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   };
 
   private readonly _onFocus = (event: FocusEvent) => {
-    if (!(event.target instanceof Element) || !event.target.matches(':focus-visible')) return;
-    void this.reveal(event.target);
+    const { target } = event;
+    if (!(target instanceof Element) || !target.matches(':focus-visible')) return;
+    if (!this._front.current?.contains(target)) void this.reveal(target);
   };
 
   override build() {

@@ -401,6 +401,14 @@ test('neither the wheel nor a key turns to a page that its owner refuses', async
   expect(pages.page).toBe(2);
 });
 
+test('the focus on what stands in front of the pages moves none of them', async () => {
+  pages = new PageController(1);
+  const front = <input style={{ position: 'absolute', left: 0 }} />;
+  const box = show(<KivoSpecialPageView controller={pages} itemCount={3} itemBuilder={String} front={front} />);
+  box.querySelector('input')?.focus();
+  expect(pages.position.activity).toBe('idle');
+});
+
 test('where the content fades out, only what can still be seen takes taps, and a swipe scrolls', async () => {
   let taps = 0;
   const box = show(

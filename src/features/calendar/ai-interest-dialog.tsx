@@ -25,6 +25,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
   private readonly _chosen = new Set(
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
+  /** The choice that holds. Nobody knows it after another was refused, or its answer lost. */
+  private _saved = this.props.smartTags;
 
   /** Gives the tags with the changed choice that was accepted, if any. */
   static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<SmartTag[] | undefined> {
@@ -41,7 +43,8 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     this.act(async () => {
       const { smartTags, interestSelectedOKCallback } = this.props;
       const chosen = smartTags.map((tag) => ({ ...tag, selected: Number(this._chosen.has(tag.tagId)) }));
-      const hasChanged = chosen.some(({ selected }, index) => selected !== smartTags[index]?.selected);
+      const hasChanged = chosen.some(({ selected }, index) => selected !== this._saved[index]?.selected);
+      this._saved = [];
       if (!hasChanged) routeOf(this)?.close();
       else if (await interestSelectedOKCallback(chosen).catch(() => false)) routeOf(this)?.close(chosen);
     });

@@ -33,3 +33,19 @@ test('the row shows the first two interests, and takes over a choice only once i
   await leaveFirstOut();
   await until(() => String(shown()) === '旅行,动物');
 });
+
+test('after a choice that was refused, or whose answer was lost, the first one has to be saved again', async () => {
+  const client = new TestClient();
+  const plan = create(UserVocPackagePlanSchema, { smartTags: [{ tagId: 1, tagText: '旅行', selected: 1 }] });
+  const answers = [false, true];
+  await client.show(<AIInterestEntry plan={plan} interestSelectedOKCallback={async () => answers.shift() ?? false} />);
+  await client.press('我的学习兴趣');
+  const chip = () => client.box.querySelector('[role=checkbox]');
+  for (const isChosen of ['false', 'true']) {
+    await client.press(chip);
+    await until(() => chip()?.getAttribute('aria-checked') === isChosen);
+    await client.press('我选好了');
+  }
+  await client.seeNoMore('我选好了');
+  expect(answers).toEqual([]);
+});

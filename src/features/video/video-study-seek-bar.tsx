@@ -11,7 +11,7 @@ const thumbRadius = 8;
 const theme = {
   ...videoSliderShapes(thumbRadius),
   activeTrackColor: '#ffffff80',
-  inactiveTrackColor: '#00000080',
+  inactiveTrackColor: 'transparent',
   overlayRadius: 0,
   trackRect: (width, height, { trackHeight }) => ({
     left: thumbRadius,
@@ -28,10 +28,10 @@ export class VideoStudySeekBar extends ClipFollower<{ trackHeight: number }> {
     const { trackHeight } = this.props;
     return (
       <div className={styles.bar}>
-        <ClipSlider theme={{ ...theme, trackHeight }} />
-        <div className={styles.mark}>
+        <div className={styles.track} style={{ height: trackHeight }}>
           <FocusProgressPointBar focusPointValue={clipProgress(this.host).focusPoint} trackHeight={trackHeight} />
         </div>
+        <ClipSlider theme={{ ...theme, trackHeight }} />
       </div>
     );
   }

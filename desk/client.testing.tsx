@@ -1,4 +1,6 @@
+import { type Operations, operations } from '~/data/operations';
 import { User, UserLoginType } from '~/data/user';
+import type { HostMap } from '~/host/port';
 import { withScreen } from '~/kit/client-screen.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
 import type { Desk } from './host/desk';
@@ -18,6 +20,13 @@ export class DeskClient extends withScreen(Object) {
     await client.signIn();
     await client.show(<div>home learn</div>);
     return client;
+  }
+
+  /** How often the service has answered an operation. */
+  countOf(name: keyof Operations): number {
+    const answered = this.desk.calls.filter(({ channel, answer }) => channel === 'wj_network' && answer !== undefined);
+    return answered.filter(({ args }) => new URL(String((args as HostMap).url)).pathname === operations[name].path)
+      .length;
   }
 
   async signIn(phone: string | null = '+8613800000000'): Promise<void> {

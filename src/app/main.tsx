@@ -12,7 +12,6 @@ import { WsChannelManager } from '~/features/push/ws-channel-manager';
 import { SearchHistory } from '~/features/search/search-history';
 import { GetCoin } from '~/features/session/get-coin';
 import { LearnData } from '~/features/session/learn-data';
-import { TaskManager } from '~/features/tasks/task-manager';
 import { WebUtil } from '~/features/web/web-util';
 import { NewWordDataCenter } from '~/features/words/new-word-data-center';
 import { Alog } from '~/host/alog';
@@ -69,7 +68,6 @@ export function main(element: HTMLElement): void {
 }
 
 function listenToMessages(): void {
-  MessageManager.instance.messageNotifier.addListener(() => TaskManager.forceRefresh());
   MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
 }
 

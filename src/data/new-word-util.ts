@@ -2,11 +2,15 @@ import { Alog } from '~/host/alog';
 import { AppSettingMethodChannel } from '~/host/app-setting';
 import { hostPort } from '~/host/port';
 import { AsyncMutex } from '~/toolkit/async-mutex';
+import { ChangeNotifier } from '~/toolkit/notifier';
 import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
 
 /** Counts the words of the new-words book that the learner has not looked at yet. */
 export const NewWordUtil = {
+  /** Tells of each change that the client makes. */
+  changeNotifier: new ChangeNotifier(),
+
   getNewWordCount: () => attempt('getNewWordCount', read),
 
   /** Words that are taken out may have been looked at long ago. */
@@ -42,5 +46,6 @@ async function write(count: number): Promise<number> {
   } else {
     void (await SpUtil.getInstance()).putInt(SpKeys.newWordCount, count);
   }
+  NewWordUtil.changeNotifier.notifyListeners();
   return count;
 }

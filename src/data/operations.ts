@@ -1,8 +1,7 @@
 import type { DescMessage } from '@bufbuild/protobuf';
 import { LazyCode } from '~/toolkit/lazy-code';
-import type { ChangeNotifier } from '~/toolkit/notifier';
 import * as learnTabMessages from './messages/learn_tab_pb';
-import { serviceChanges } from './service-changes';
+import { serviceChanges as changed, type ServiceChange } from './service-changes';
 
 export interface Schemas<Request extends DescMessage, Response extends DescMessage> {
   request: Request;
@@ -15,8 +14,11 @@ export interface Operation<Request extends DescMessage = DescMessage, Response e
   path: string;
   /** What its answer brings counts whatever number comes with it. */
   isLenient?: boolean;
-  /** Tells those who show what it changes, once it was sent. */
-  changes?: ChangeNotifier | undefined;
+  /**
+   * What it changes of all that is shown. What a load itself may send names nothing here, or it would begin that load
+   * again: whoever sends it tells of what came of it.
+   */
+  changes: readonly ServiceChange[];
   /** Its messages come when they are first needed: all together they would hold up the start of a slow phone. */
   load(): Promise<Schemas<Request, Response>>;
 }
@@ -45,7 +47,7 @@ const by =
     path: string,
     topic: LazyCode<Topic>,
     name: Name,
-    changes?: ChangeNotifier,
+    ...changes: ServiceChange[]
   ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => ({
     method,
     path: `/qel/client/v2/${path}`,
@@ -65,15 +67,15 @@ export const operations = {
   reportUserLaunch: post('reportUserLaunch', user, 'UserLaunch'),
   GetMyStudy: get('get_my_study', learnTab, 'GetMyStudy'),
   GetMyVocMastery: get('get_my_voc_mastery', learnTab, 'GetMyVocMastery'),
-  ReportStudyDuration: post('report_study_duration', study, 'ReportStudyDuration'),
+  ReportStudyDuration: post('report_study_duration', study, 'ReportStudyDuration', changed.days),
   GetMyPackPlan: get('get_my_pack_plan', books, 'GetMyPackPlan'),
-  CreateSmartPlan: post('create_smart_plan', books, 'CreateSmartPlan', serviceChanges.books),
-  UpdateMyPlan: post('update_my_plan', books, 'UpdateMyPlan', serviceChanges.books),
+  CreateSmartPlan: post('create_smart_plan', books, 'CreateSmartPlan', changed.books),
+  UpdateMyPlan: post('update_my_plan', books, 'UpdateMyPlan', changed.books),
 
   // Studying and reviewing.
-  NextStudyUnit: post('next_study_unit', study, 'NextStudyUnit'),
+  NextStudyUnit: post('next_study_unit', study, 'NextStudyUnit', changed.words, changed.newWords),
   GetVideoUnit: get('get_video_unit', study, 'GetVideoUnit'),
-  LogVocStudy: post('log_voc_study', exercises, 'LogVocStudy'),
+  LogVocStudy: post('log_voc_study', exercises, 'LogVocStudy', changed.words),
   GetDailyStudyResult: get('get_daily_study_result', study, 'GetDailyStudyResult'),
   GetReviewPage: get('get_review_page', review, 'GetReviewPage'),
   GetAdvancedExercises: get('get_advanced_exercises', review, 'GetAdvancedExercises'),
@@ -82,7 +84,7 @@ export const operations = {
 
   // Word books and the first vocabulary test.
   GetAllVocPackage: get('get_all_voc_package', books, 'GetAllVocPackage'),
-  DeleteMyPackage: post('delete_my_package', books, 'DeleteMyPackage', serviceChanges.books),
+  DeleteMyPackage: post('delete_my_package', books, 'DeleteMyPackage', changed.books),
   GetLikePackType: get('get_like_pack_type', feedback, 'GetLikePackType'),
   UpdateLikePackType: post('update_like_pack_type', feedback, 'UpdateLikePackType'),
   PrepareVocExam: get('prepare_voc_exam', vocabularyTest, 'PrepareVocExam'),
@@ -92,8 +94,8 @@ export const operations = {
 
   // Word lists, look-up and search.
   GetVocList: get('get_voc_list', wordLists, 'GetVocList'),
-  AddUnknownVocs: post('add_unknown_vocs', wordLists, 'AddUnknownsVocs'),
-  RemoveUnknownVocs: post('remove_unknown_vocs', wordLists, 'RemoveUnknownVocs'),
+  AddUnknownVocs: post('add_unknown_vocs', wordLists, 'AddUnknownsVocs', changed.newWords),
+  RemoveUnknownVocs: post('remove_unknown_vocs', wordLists, 'RemoveUnknownVocs', changed.newWords),
   RangeUnknownList: get('range_unknown_list', wordLists, 'RangeUnknownList'),
   QueryText: post('query_text', search, 'QueryText'),
   GuessSearch: get('guess_search', search, 'GuessSearch'),
@@ -122,41 +124,47 @@ export const operations = {
   UpdateScholarshipTask: post('update_scholarship_task', scholarship, 'UpdateScholarshipTask'),
   GetProductList: get('get_product_list', scholarship, 'GetProductList'),
   ConfirmOrder: get('confirm_order', scholarship, 'ConfirmOrder'),
-  Order: post('order', scholarship, 'Order'),
+  Order: post('order', scholarship, 'Order', changed.coins),
   GetMyOrders: get('get_my_orders', scholarship, 'GetMyOrders'),
   PrepareWithdraw: get('prepare_withdraw', scholarship, 'PrepareWithdraw'),
-  ConfirmWithdraw: post('confirm_withdraw', scholarship, 'ConfirmWithdraw'),
+  ConfirmWithdraw: post('confirm_withdraw', scholarship, 'ConfirmWithdraw', changed.coins),
   TryCloseWithdraw: get('try_close_withdraw', scholarship, 'TryCloseWithdraw'),
   GetEquipmentList: get('get_equipment_list', scholarship, 'EquipmentList'),
-  DebitEquipment: post('debit_equipment', scholarship, 'DebitEquipment'),
+  DebitEquipment: post('debit_equipment', scholarship, 'DebitEquipment', changed.coins),
 
   // Invitations.
   GetInviteInfo: get('get_invite_info', invitations, 'GetInviteInfo'),
   GetMyInviteInfo: get('get_my_invite_info', invitations, 'GetMyInviteInfo'),
   CheckFirstInvitation: get('check_first_invitation', invitations, 'CheckFirstInvitation'),
   ExtractInviteCode: { ...post('extract_invite_code', invitations, 'ExtractInviteCode'), isLenient: true },
-  BindInvitationByCode: post('bind_invitation_by_code', invitations, 'BindInvitationByCode'),
-  BindInviteRelation: post('bind_invite_relation', invitations, 'BindInviteRelation'),
+  BindInvitationByCode: post(
+    'bind_invitation_by_code',
+    invitations,
+    'BindInvitationByCode',
+    changed.friends,
+    changed.coins,
+  ),
+  BindInviteRelation: post('bind_invite_relation', invitations, 'BindInviteRelation', changed.friends, changed.coins),
 
   // Teams.
   GetTeamSquare: get('get_team_square', teams, 'GetTeamSquare'),
   SwitchRecommendTeam: post('switch_recommend_team', teams, 'SwitchRecommendTeam'),
   GetTeamByShortTeamId: get('get_team_by_short_team_id', teams, 'GetTeamByShortTeamId'),
-  CreateTeam: post('create_team', teams, 'CreateTeam', serviceChanges.teams),
-  JoinTeam: post('join_team', teams, 'JoinTeam', serviceChanges.teams),
-  LeaveTeam: post('leave_team', teams, 'LeaveTeam', serviceChanges.teams),
+  CreateTeam: post('create_team', teams, 'CreateTeam', changed.teams),
+  JoinTeam: post('join_team', teams, 'JoinTeam', changed.teams),
+  LeaveTeam: post('leave_team', teams, 'LeaveTeam', changed.teams),
   GetTeamDetail: get('get_team_detail', teams, 'GetTeamDetail'),
-  UpdateTeamInfo: post('update_team_detail', teams, 'UpdateTeamInfo', serviceChanges.teams),
+  UpdateTeamInfo: post('update_team_detail', teams, 'UpdateTeamInfo', changed.teams),
   GetRandomTeamAvatar: get('get_random_team_avatar', teams, 'GetRandomTeamAvatar'),
   GetTeamRank: get('get_team_rank', teams, 'GetTeamRank'),
   TeamClockInRemind: post('team_clock_in_remind', teams, 'TeamClockInRemind'),
   MembersToDelete: get('members_to_delete', teams, 'MembersToDelete'),
-  RemoveTeamMember: post('remove_team_member', teams, 'RemoveTeamMember', serviceChanges.teams),
+  RemoveTeamMember: post('remove_team_member', teams, 'RemoveTeamMember', changed.teams),
 
   // The challenge game.
   GetBossList: get('get_boss_list', challenge, 'GetBossList'),
-  BeginSecureGame: post('begin_secure_game', challenge, 'BeginSecureGame', serviceChanges.rounds),
-  ReportGameResult: post('report_game_result', challenge, 'ReportGameResult'),
+  BeginSecureGame: post('begin_secure_game', challenge, 'BeginSecureGame', changed.rounds, changed.coins),
+  ReportGameResult: post('report_game_result', challenge, 'ReportGameResult', changed.rounds, changed.coins),
   GetGameRank: get('get_game_rank', challenge, 'GameRank'),
 
   // Testing.

@@ -4,6 +4,8 @@ import { Signal } from '~/toolkit/signal';
 import { Outbox } from './outbox';
 import { SpUtil } from './preferences';
 import { TestService } from './service.testing';
+import { serviceChanges } from './service-changes';
+import { listenToChanges } from './service-changes.testing';
 import { SpKeys } from './sp-keys';
 
 let learner = 700n;
@@ -81,24 +83,20 @@ test('while the service is away few letters are tried, and all go out by themsel
   await outbox.sendAll();
   expect(sent()).toEqual([1, 2, 1, 2]);
   service.answers.LogVocStudy = {};
-  const load = vi.fn();
-  outbox.addListener(load);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(sent()).toEqual([1, 2, 1, 2, 1, 2, 3]);
-  expect(load).toHaveBeenCalledOnce();
 });
 
-test('an operation that fails holds up no other, and what those bring is no news to earlier loads', async () => {
+test('an operation that fails holds up no other, and changes nothing', async () => {
   service.answers.LogVocStudy = null;
   service.answers.ReportGameResult = {};
-  const load = vi.fn();
-  outbox.addListener(load);
+  const heard = listenToChanges();
   for (const id of [1n, 2n, 3n]) put(id);
   await outbox.sendAll();
   outbox.put('ReportGameResult', {});
   await outbox.sendAll();
   expect(service.countOf('ReportGameResult')).toBe(1);
-  expect(load).not.toHaveBeenCalled();
+  expect(heard).toEqual(['rounds', 'coins']);
 });
 
 test('a stuck letter holds up none but those about the same thing; a newer one may take its place', async () => {
@@ -336,16 +334,15 @@ test('while somebody signs in nothing is sent, since the host may be another lea
   await expect.poll(sent).toEqual([1]);
 });
 
-test('without a network nothing is tried, and what was loaded meanwhile is to be loaded again', async () => {
-  let news = 0;
-  outbox.addListener(() => news++);
+test('without a network nothing is tried, and nothing has changed before it is back', async () => {
+  const heard = listenToChanges();
   service.host.answers['connectivity check'] = 'none';
   put(1n, { isCounted: true });
   await outbox.sendAll();
-  expect([sent(), news]).toEqual([[], 0]);
+  expect([sent(), heard]).toEqual([[], []]);
   service.host.answers['connectivity check'] = 'wifi';
   await outbox.sendAll();
-  expect([sent(), news]).toEqual([[1], 1]);
+  expect([sent(), heard]).toEqual([[1], ['words']]);
 });
 
 test('a letter rides on a larger request, once, and its answer goes to whoever put it in', async () => {
@@ -361,22 +358,32 @@ test('a letter rides on a larger request, once, and its answer goes to whoever p
 test('a load waits a moment, and hears when it should be made again', async () => {
   const release = service.holdAnswers();
   put(1n);
-  const heard = new Signal();
-  outbox.addListener(heard.complete);
+  const heard = listenToChanges();
   await outbox.settle();
+  expect(heard).toEqual([]);
   release();
-  await heard.reached;
+  await expect.poll(() => heard).toEqual(['words']);
   expect(outbox.count).toBe(0);
+});
+
+test('a load waits for no letter that changes nothing of what it brings', async () => {
+  const release = service.holdAnswers();
+  put(1n);
+  const settled: string[] = [];
+  void outbox.settle([serviceChanges.words]).then(() => settled.push('words'));
+  await outbox.settle([serviceChanges.friends]);
+  expect(settled).toEqual([]);
+  release();
+  await expect.poll(() => settled).toEqual(['words']);
 });
 
 test('what was loaded while the outbox was held may be somebody else’s, and is to be loaded again', async () => {
   const signedOut = new Signal();
-  const heard = new Signal();
-  outbox.addListener(heard.complete);
+  const heard = listenToChanges();
   void outbox.holdUntil(signedOut.reached);
   await outbox.settle();
   signedOut.complete();
-  await heard.reached;
+  await expect.poll(() => heard).toEqual(Object.keys(serviceChanges));
 });
 
 test('what the service counts isn’t sent again while it is in doubt whether it came', async () => {
@@ -407,17 +414,14 @@ test('what the service counts isn’t sent again either when the client ended be
   release();
 });
 
-test('what the service takes after it had refused it is to be loaded', async () => {
-  let news = 0;
-  outbox.addListener(() => news++);
+test('what the service refuses has changed nothing until it is taken', async () => {
+  const heard = listenToChanges();
   service.answers.LogVocStudy = { errNo: 5 };
   put(1n);
   await outbox.sendAll();
+  expect(heard).toEqual([]);
   pass(1);
   service.answers.LogVocStudy = {};
   await outbox.sendAll();
-  await expect.poll(() => news).toBe(1);
-  put(2n);
-  await outbox.sendAll();
-  expect([sent(), news]).toEqual([[1, 1, 2], 1]);
+  await expect.poll(() => heard).toEqual(['words']);
 });

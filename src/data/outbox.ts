@@ -3,13 +3,13 @@ import { Alog } from '~/host/alog';
 import { Connectivity } from '~/host/connectivity';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
-import { ChangeNotifier } from '~/toolkit/notifier';
 import { isAway, lifecycle } from '~/toolkit/window';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
 import { answerOf, BadAnswer, latestAnswer, Refusal, type Reply } from './reply';
-import { ask } from './service';
+import { ask, tellOfChanges } from './service';
+import { changeAll, type ServiceChange } from './service-changes';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
 
@@ -67,8 +67,6 @@ const refusedListeners = new Map<Name, RefusedListener>();
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
-  /** What was loaded meanwhile doesn't count it. */
-  isLate = false;
   /** A newer one has taken its place while it was under way. The phone keeps it no more. */
   isOvertaken = false;
   private _answer: Answer<N> | null = null;
@@ -139,6 +137,7 @@ export class Letter<N extends Name = Name> {
       this._answer = answer;
       this._tell(answer);
       if (this._tray.isPresent) takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
+      tellOfChanges(operation);
     } else if (this.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
@@ -276,22 +275,20 @@ class Tray {
  * What the learner has done and the service doesn't know yet. Everything is kept on the phone at once, so that neither a
  * lost network nor the end of the client loses it. A learner's letters go out in that learner's name alone; those of a
  * guest belong to whoever signs in.
- *
- * It tells its listeners when something was taken, or a hold has ended, for which a load didn't wait, so that they load
- * again.
  */
-export class Outbox extends ChangeNotifier {
+export class Outbox {
   static readonly instance = new Outbox();
 
   private readonly _trays = new Map<bigint | null, Tray>();
-  private _run: { isSameLearner: () => boolean; end: Promise<void> } | null = null;
-  private _hasLeftSomeone = false;
+  private _run: { began: number; isSameLearner: () => boolean; end: Promise<void> } | null = null;
   /** Tries again after a failure. A client that has left the screen does so once it is back. */
   private readonly _again = new Timer(pause, () => {
     if (!isAway()) void this.sendAll();
   });
   /** While nothing may be sent: ends with the last hold. */
   private _release: Promise<unknown> | null = null;
+  /** Somebody has loaded something during a hold. */
+  private _wasPassed = false;
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
   start(): void {
@@ -320,8 +317,11 @@ export class Outbox extends ChangeNotifier {
     this._release = null;
     // What still runs may have passed over what was held.
     await this._run?.end;
-    // What was loaded meanwhile may be somebody else's.
-    this._tellThoseLeft();
+    if (this._wasPassed) {
+      this._wasPassed = false;
+      // What was loaded meanwhile may be somebody else's.
+      changeAll();
+    }
     void this.sendAll();
   }
 
@@ -374,7 +374,7 @@ export class Outbox extends ChangeNotifier {
         .finally(() => {
           if (this._run?.end === end) this._run = null;
         });
-      this._run = { isSameLearner, end };
+      this._run = { began: clock.steady(), isSameLearner, end };
     }
     return this._run.end;
   }
@@ -394,18 +394,11 @@ export class Outbox extends ChangeNotifier {
       return !tried.has(letter) && !stuck.has(subject) && isDue && !isHeld;
     };
     const next = () => tray.letters.find(mayGo);
-    let hasNews = false;
     let getsThrough = !tray.letters.length || (await isReachable());
     for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
       const reply = await within(patience, letter.deliver());
-      if (answerOf(reply)) {
-        hasNews = true;
-        this._hasLeftSomeone ||= letter.isLate;
-      } else if (!reply) {
-        letter.isLate = true;
-        if (letter.content.subject) stuck.add(letter.content.subject);
-      }
+      if (!reply && letter.content.subject) stuck.add(letter.content.subject);
       const isUnanswered = !reply || reply instanceof BadAnswer;
       if (isUnanswered) this._again.start();
       // One that is still under way may only be slow.
@@ -413,30 +406,17 @@ export class Outbox extends ChangeNotifier {
       // One operation may fail by itself. Where two do, the service is silent.
       getsThrough = new Set(failed).size < 2 && (reply !== null || (await isReachable()));
     }
-    if (hasNews) this._tellThoseLeft();
     if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
-    // No load waits for the network.
-    else for (const letter of tray.letters) letter.isLate = true;
-  }
-
-  private _tellThoseLeft(): void {
-    if (!this._hasLeftSomeone) return;
-    this._hasLeftSomeone = false;
-    this.notifyListeners();
   }
 
   private async _sendRefused(letters: readonly Letter[]): Promise<void> {
-    let hasNews = false;
     let failures = 0;
     for (const letter of letters) {
       if (!letter.isDue) continue;
-      const isTaken = await letter.bring();
-      hasNews ||= isTaken;
-      failures = isTaken ? 0 : failures + 1;
+      failures = (await letter.bring()) ? 0 : failures + 1;
       // The others get their turn while these rest.
       if (failures === 2) break;
     }
-    if (hasNews) this.notifyListeners();
   }
 
   /** Has the service take letters, also those that it has refused before, however long that takes. Tells whether it has. */
@@ -446,20 +426,21 @@ export class Outbox extends ChangeNotifier {
     return true;
   }
 
-  /** What comes from the service after this counts all that is kept here, unless that takes too long. */
-  async settle(): Promise<void> {
+  /**
+   * What comes from the service after this counts all that is kept here, unless that takes too long. Whoever shows only some
+   * of what the service has doesn't wait for letters that change nothing of it.
+   */
+  async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {
       await this._release;
-      await this.sendAll();
+      const tray = await this._open().catch(() => null);
+      const end = this.sendAll();
+      if (!shown || !tray || tray.letters.some((letter) => mayChange(letter, shown))) await end;
       return true;
     };
-    if (!(await within(readersPatience, send()))) this._hasLeftSomeone = true;
-  }
-
-  /** Sends what is kept after a load that it came too late for. */
-  sendLate(): void {
-    this._hasLeftSomeone = true;
-    void this.sendAll();
+    // What is slow is waited for once, and not by each load anew.
+    const patience = this._run ? readersPatience - (clock.steady() - this._run.began) : readersPatience;
+    if (!(await within(Math.max(0, patience), send()))) this._wasPassed ||= this.isHeld;
   }
 
   private _trayOf(userId: bigint | null): Tray {
@@ -484,6 +465,12 @@ export class Outbox extends ChangeNotifier {
     }
     return tray;
   }
+}
+
+/** Where an operation names nothing, its sender tells of what came of it, which may be anything. */
+function mayChange({ content }: Letter, shown: readonly ServiceChange[]): boolean {
+  const { changes } = operations[content.operation];
+  return !changes.length || changes.some((change) => shown.includes(change));
 }
 
 const isContent = ({ operation, request }: Content) =>

@@ -4,7 +4,7 @@ import { SpUtil } from './preferences';
 import type { SpKey } from './sp-keys';
 import { User } from './user';
 
-type Storable = boolean | number | string;
+type Storable = boolean | number | string | string[];
 
 /** Widens the default's own type: the default `true` makes a truth value, and no constant. */
 type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
@@ -71,7 +71,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
 
   /** A value of another kind counts as none. */
   private _in(preferences: SpUtil): Kind<T> {
-    const stored = preferences.get(this._key);
+    const stored = preferences.get(this._key) ?? this._default;
     const isValid = typeof stored === typeof this._default && (this._choices?.includes(stored as T) ?? true);
     return (isValid ? stored : this._default) as Kind<T>;
   }

@@ -98,9 +98,8 @@ test.each([
   ['a refusal', { status_code: 200, body }],
   ['no answer', { status_code: 500 }],
 ])('who shows what an operation may have changed hears of it after %s', async (_, answer) => {
-  const { serviceChanges } = await import('./service-changes');
-  const heard: string[] = [];
-  for (const [name, changes] of Object.entries(serviceChanges)) changes.addListener(() => heard.push(name));
+  const { listenToChanges } = await import('./service-changes.testing');
+  const heard = listenToChanges();
   host.answers['wj_network send'] = answer;
   await service.GetTeamDetail();
   expect(heard).toEqual([]);

@@ -17,10 +17,13 @@ export async function ask<Name extends keyof Operations>(
 ): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
   // While the phone's settings can't be read, nobody knows for whom to ask.
   if (!SpUtil.loaded && !(await SpUtil.getInstance().catch(() => null))) return null;
-  const operation: Operation = operations[name];
-  const answer = await (await quiboClient()).invoke(operation, request);
-  operation.changes?.notifyListeners();
+  const answer = await (await quiboClient()).invoke(operations[name] as Operation, request);
   return answer as Reply<MessageShape<ResponseOf<Name>>>;
+}
+
+/** Tells those who show what an operation changes. */
+export function tellOfChanges(name: keyof Operations): void {
+  for (const change of operations[name].changes) change.notifyListeners();
 }
 
 /** The service, with a method for each of its operations: an answer, a refusal, or null when none came. It never fails. */
@@ -29,6 +32,8 @@ export const service = Object.fromEntries(
     name,
     async (request = {}) => {
       const answer = await ask(name as keyof Operations, request);
+      // Whatever came back, it may have been done.
+      tellOfChanges(name as keyof Operations);
       return answer instanceof BadAnswer ? null : answer;
     },
   ]),

@@ -1,6 +1,5 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
-import { lifecycle } from '~/toolkit/window';
-import { studyDayOf, studyDayWatch } from './study-day';
+import { expect, onTestFinished, test } from 'vitest';
+import { studyDayOf } from './study-day';
 
 test.each([
   [new Date(2026, 2, 1, 1, 59), new Date(2026, 1, 28, 2), new Date(2026, 2, 1, 2)],
@@ -18,24 +17,4 @@ test('the study day after the night in which clocks go forward begins at two aga
   process.env.TZ = 'Europe/Berlin';
   const { start, end } = studyDayOf(Date.parse('2027-03-28T12:00'));
   expect([start, end]).toEqual([Date.parse('2027-03-28T03:00'), Date.parse('2027-03-29T02:00')]);
-});
-
-test('another study day is looked for at each return and a little after two at night, by one timer for all', () => {
-  vi.useFakeTimers({ now: new Date(2026, 2, 1, 1, 59) });
-  onTestFinished(() => void vi.useRealTimers());
-  const look = vi.fn();
-  const stops = [look, () => {}, () => {}].map((listener) => studyDayWatch.subscribe(listener));
-  expect(vi.getTimerCount()).toBe(1);
-  vi.advanceTimersByTime(60_000);
-  expect(look).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(60_000);
-  expect(look).toHaveBeenCalledTimes(1);
-  lifecycle.value = 'paused';
-  vi.advanceTimersByTime(86_400_000);
-  expect(look).toHaveBeenCalledTimes(1);
-  lifecycle.value = 'resumed';
-  expect(look).toHaveBeenCalledTimes(2);
-  vi.advanceTimersByTime(86_400_000);
-  expect(look).toHaveBeenCalledTimes(3);
-  for (const stop of stops) stop();
 });

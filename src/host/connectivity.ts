@@ -18,4 +18,17 @@ export const Connectivity = {
   listen(onChange: (result: ConnectivityResult) => void, onError: (error: HostError) => void): () => void {
     return listenToHost('connectivity', (event) => onChange(event as ConnectivityResult), onError);
   },
+
+  /** Calls back once the phone reaches the network again, unless the function that it gives back is called before. */
+  onceBack(callback: () => void): () => void {
+    const stop = Connectivity.listen(
+      (result) => {
+        if (result === 'none') return;
+        stop();
+        callback();
+      },
+      () => {},
+    );
+    return stop;
+  },
 };

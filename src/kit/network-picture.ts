@@ -75,15 +75,10 @@ export class NetworkPicture extends ChangeNotifier {
   private async _awaitNetwork() {
     if (this._awaitsNetwork || (await Connectivity.checkOrNone()) !== 'none') return;
     this._awaitsNetwork = true;
-    const stop = Connectivity.listen(
-      (network) => {
-        if (network === 'none') return;
-        stop();
-        this._awaitsNetwork = false;
-        if (this.hasListeners) void this.load();
-      },
-      () => {},
-    );
+    Connectivity.onceBack(() => {
+      this._awaitsNetwork = false;
+      if (this.hasListeners) void this.load();
+    });
   }
 
   /** Lets go of it, unless somebody shows it or waits for it. */

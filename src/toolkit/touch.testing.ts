@@ -24,8 +24,8 @@ async function setPace(rate: number): Promise<void> {
   await session().send('Animation.setPlaybackRate', { playbackRate: rate });
 }
 
-/** For a test of a movement: until it ends, things move as they do in life. */
-export const moveAsInLife = () => setPace(1);
+/** For a test of a movement: until it ends, things move as they do in life, or slower by a rate below 1. */
+export const moveAsInLife = (rate = 1) => setPace(rate);
 
 // It is also the first command, which waits for the connection. Those sent together with it would overtake it.
 beforeAll(() => setPace(haste));

@@ -2,13 +2,15 @@ import { dictionary } from '../dictionary';
 import { finishRound } from '../progress';
 import { unitsOf } from '../sample/books';
 import { bosses, freeRounds, roundsADay } from '../sample/bosses';
+import { people } from '../sample/people';
 import { teammates } from '../sample/teams';
 import { newPlan, study } from '../topics/books';
 import { clockInOn } from '../topics/clock-in';
+import { thank } from '../topics/invitations';
 import { bookStates } from './book-states';
 import { dayAfter } from './days';
 import { fillWithDays, fillWithHistory } from './history';
-import type { Learner } from './learner';
+import { Learner } from './learner';
 import { NewWordsBook } from './new-words-book';
 import { bringOddWords, questionStates, reviewStates } from './session-states';
 import { largestTeam } from './teams';
@@ -99,6 +101,9 @@ const teamStates: States = {
 };
 
 const otherStates: States = {
+  /** By the learner's code, just now. */
+  'a friend has come': (learner) =>
+    thank(learner, Object.assign(new Learner(learner.now), people.at(-1 - learner.friends.length))),
   'few coins': (learner) => {
     learner.wallet.coins = 29;
   },

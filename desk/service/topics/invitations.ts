@@ -83,7 +83,8 @@ function accept(learner: Learner, inviteCode: string): Init<typeof RespOfBindInv
   };
 }
 
-function thank(inviter: Learner, { name, avatar, now, seconds }: Learner): void {
+/** Pays whoever brought a learner here, and tells them. */
+export function thank(inviter: Learner, { name, avatar, now, seconds }: Learner): void {
   inviter.friends.unshift({ name, avatar, joinedAt: seconds });
   inviter.wallet.book(coinsForInvitation, `邀请好友${name}`, now);
   inviter.notify(PushType.FriendsCame, {

@@ -2,6 +2,7 @@ import { Gender } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { lostAfter } from '~/data/reply';
 import { service } from '~/data/service';
+import { changeAll } from '~/data/service-changes';
 import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
   Account,
@@ -102,13 +103,12 @@ export const LoginBusiness = {
       const [given] = Outbox.instance.lettersOf('updateUser');
       await given?.deliver();
       const request = requestOf(edit);
-      const message = isSameLearner() ? failureOf(await service.updateUser(request)) : S.tryLater;
-      if (!message && isSameLearner()) {
-        if (edit.name) given?.drop();
-        else given?.amend({ gender: request.gender });
-        void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
-      }
-      return { success: !message, message };
+      const failure = isSameLearner() ? failureOf(await service.updateUser(request)) : '';
+      if (failure || !isSameLearner()) return { success: false, message: failure || S.tryLater };
+      if (edit.name) given?.drop();
+      else given?.amend({ gender: request.gender });
+      void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
+      return { success: true, message: '' };
     });
   },
 
@@ -244,7 +244,7 @@ async function askForSignOut(): Promise<boolean> {
   if (isSignedOut) {
     openSignIn.value = noSignIn;
     // What was loaded after the hold may be that of the learner who has left.
-    if (!Outbox.instance.isHeld) Outbox.instance.notifyListeners();
+    if (!Outbox.instance.isHeld) changeAll();
   }
   return isSignedOut;
 }

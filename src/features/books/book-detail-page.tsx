@@ -9,6 +9,7 @@ import {
 } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoCustomAppBar } from '~/kit/app-bar';
@@ -94,15 +95,16 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     KivoRouter.prepare('//voc_package');
   }
 
+  protected override get shown() {
+    return this.props.externalResp ? [] : [serviceChanges.books, serviceChanges.words];
+  }
+
   override createRequestFuture() {
     const { externalResp, packId } = this.props;
     if (externalResp) return null;
+    // What the button says depends on the day's study.
+    void LearnData.instance.catchUp();
     return service.GetMyPackPlan(packId > 0 ? { packId } : {});
-  }
-
-  /** A unit may have been studied, or begun anew. */
-  override didPopNext() {
-    this.refreshPage({ showLoading: false });
   }
 
   /** The learn tab shows what has changed here. */
@@ -337,6 +339,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
   }
 
   override build() {
+    this.follow(LearnData.instance);
     const library = (
       <KivoGestureDetector className={styles.library} onTap={this._openLibrary}>
         词书库

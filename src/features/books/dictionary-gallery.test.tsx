@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
+import { S } from '~/kit/texts';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { DictionaryGallery } from './dictionary-gallery';
 
+const book = (packageId: number) => ({ packageId, title: `book ${packageId}`, label: 'all' });
+
 test('a book that is refused leaves the library open, and one that was confirmed can’t be cancelled any more', async () => {
   const client = new TestClient();
-  const book = (packageId: number) => ({ packageId, title: `book ${packageId}`, label: 'all' });
   client.answers = {
     GetAllVocPackage: {
       dictList: [book(2), book(3)],
@@ -31,4 +33,25 @@ test('a book that is refused leaves the library open, and one that was confirmed
   answer();
   await until(() => client.text === 'home learn');
   expect(client.requests('UpdateMyPlan').map(({ plan }) => plan?.vocPackage?.packageId)).toEqual([2, 3]);
+});
+
+test('a new AI book comes after the book that is being studied', async () => {
+  const client = new TestClient();
+  const made = (packageId: number) => ({ ...book(packageId), isSmartPack: 1 });
+  client.answers = {
+    GetAllVocPackage: {
+      myVocPackageList: [
+        { vocPackage: { ...book(1), userPackStatus: 1 } },
+        { vocPackage: { ...made(2), userPackStatus: 2 }, smartTags: [{ tagId: 1, selected: 1 }] },
+      ],
+    },
+    GetMyPackPlan: {},
+    CreateSmartPlan: { smartPlan: { vocPackage: made(3) } },
+  };
+  await client.show(<DictionaryGallery bundle={new SmartBundle({})} />);
+  await client.see('book 1');
+  client.answers.GetAllVocPackage = null;
+  await client.press(S.dialogs.makeSmartBook);
+  await client.see('book 3');
+  expect(client.text.match(/book \d/g)).toEqual(['book 1', 'book 3', 'book 2']);
 });

@@ -12,6 +12,7 @@ import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader, type LoadFailure, load } from '~/kit/pages/load';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -25,7 +26,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import { StatefulWidget } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
@@ -45,21 +45,19 @@ declare module '~/kit/router/routes' {
 }
 
 /** All word books, the learner's own first. */
-export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//voc_package'> }> {
+export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//voc_package'> }> {
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
   private readonly _isFirstBook = this.props.bundle.getBoolean('dictionary_first_enter');
-  private readonly _loader = this.own(new Loader(() => service.GetAllVocPackage()));
-  /** While a confirmed change of book is being saved, its dialog stays, and so does the list below. */
+  private readonly _loader = this.own(
+    new Loader(() => service.GetAllVocPackage(), this, [serviceChanges.books, serviceChanges.words]),
+  );
+  /** While a confirmed change of book is being saved, its dialog stays. */
   private _isChanging = false;
 
   override initState() {
+    super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'library', enter_from: this._enterFrom });
-    this.own(serviceChanges.books.subscribe(() => this._refresh()));
     void this._loader.load();
-  }
-
-  private _refresh() {
-    if (!this._isChanging && this.mounted) void this._loader.refresh();
   }
 
   private get _myPlans(): UserVocPackagePlan[] {
@@ -145,7 +143,6 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
     }
     if (failure) ToastUtil.showShortToast(failure.message);
     dialog.close();
-    this._refresh();
   }
 
   /** Gives why it failed, or null. */
@@ -210,11 +207,14 @@ export class DictionaryGallery extends StatefulWidget<{ bundle: PageBundle<'//vo
       ToastUtil.showShortToast(failure?.message ?? S.tryLater);
       return;
     }
-    const { vocPackage } = plan;
-    const studied = this._studied?.vocPackage;
-    if (studied && vocPackage.userPackStatus === BookStatus.studying) studied.userPackStatus = BookStatus.notStudied;
     // The list may have been loaded again since, and hold the new book already.
-    this._setMyPlans([plan, ...this._plansWithout(vocPackage)]);
+    const others = this._plansWithout(plan.vocPackage);
+    const isStudied = plan.vocPackage.userPackStatus === BookStatus.studying;
+    const studied = this._studied?.vocPackage;
+    if (isStudied && studied) studied.userPackStatus = BookStatus.notStudied;
+    // The studied book comes first.
+    others.splice(isStudied ? 0 : 1, 0, plan);
+    this._setMyPlans(others);
   }
 
   /** The books by the titles of their sections. */

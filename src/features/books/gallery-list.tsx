@@ -44,11 +44,14 @@ export interface GalleryListProps {
 export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _jumping = this.own(new Timer(jumpTime, () => {}));
-  /** How many sections are built: those of the first screen, then one more a frame, so that none takes long. */
-  private readonly _built = this.own(new ValueNotifier(2));
+  /**
+   * How many of the last sections are yet to be built: all but those of the first screen, then one less a frame, so that
+   * none takes long. One that comes in at the top changes nothing for them.
+   */
+  private readonly _unbuilt = this.own(new ValueNotifier(Math.max(0, this.props.sections.size - 2)));
   private readonly _builder = new Ticker((elapsed) => elapsed > 0 && this._buildNext(), this);
-  /** The sections that have come near the screen. The covers of the others aren't fetched yet. */
-  private readonly _reached = this.own(new ValueNotifier<ReadonlySet<number>>(new Set()));
+  /** The titles of the sections that have come near the screen. The covers of the others aren't fetched yet. */
+  private readonly _reached = this.own(new ValueNotifier<ReadonlySet<string>>(new Set()));
   private readonly _sections = createRef<HTMLDivElement>();
   /** The title of the section on show, in which the learner stays when books come or go. */
   private readonly _current = this.own(new ValueNotifier(''));
@@ -74,7 +77,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   override didUpdateWidget() {
     this._estimate();
     this._isEditing &&= this._myBooks.length > 1;
-    if (this._titles.indexOf(this._current.value) <= 0) return;
+    if (this._current.value === mine) return;
     this._jumping.start();
     this._heightBefore = this._contentHeight;
   }
@@ -117,18 +120,20 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     return this._sections.current?.parentElement?.getBoundingClientRect().height ?? 0;
   }
 
-  /** Only the learner's own books change. They stand above all others, which stay where they are. */
+  /** The learner's own books come and go above all others, which stay where they are. Only a list at its top stays there. */
   private _keepPlace() {
     if (this._heightBefore === null) return;
     const growth = this._contentHeight - this._heightBefore;
     this._heightBefore = null;
-    this._scrollController.position.correctTo(this._scrollController.offset + growth);
+    const { offset, position } = this._scrollController;
+    if (offset > 0) position.correctTo(offset + growth);
+    else this._current.value = this._titles[0] ?? '';
   }
 
   private _buildNext() {
     this._reach();
-    this._built.value++;
-    if (this._built.value >= this.props.sections.size) this._builder.stop();
+    if (this._unbuilt.value > 0) this._unbuilt.value--;
+    else this._builder.stop();
   }
 
   private _estimate() {
@@ -146,7 +151,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   /** Takes the true heights, once all sections are drawn. */
   private _measure() {
     const list = this._sections.current;
-    if (this._isMeasured || !list || this._built.value < this.props.sections.size) return;
+    if (this._isMeasured || !list || this._unbuilt.value > 0) return;
     this._isMeasured = true;
     const heights = [...list.children].map((section) => section.getBoundingClientRect().height);
     const banner = list.getBoundingClientRect().top - (list.parentElement?.getBoundingClientRect().top ?? 0);
@@ -156,7 +161,9 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   }
 
   private _reach() {
-    const near = sectionsNear(this._scrollController.offset, this._heights, windowMetrics.value.height);
+    const near = sectionsNear(this._scrollController.offset, this._heights, windowMetrics.value.height).flatMap(
+      (section) => this._titles[section] ?? [],
+    );
     const reached = this._reached.value;
     if (near.some((section) => !reached.has(section))) this._reached.value = new Set([...reached, ...near]);
   }
@@ -243,9 +250,10 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
             {[...sections].map((section, index) => (
               <LaterSection
                 key={section[0]}
-                index={index}
+                title={section[0]}
+                following={sections.size - 1 - index}
                 height={this._heights[index] ?? 0}
-                built={this._built}
+                unbuilt={this._unbuilt}
                 reached={this._reached}
               >
                 {this._buildSection(section)}
@@ -266,17 +274,19 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
 }
 
 interface LaterSectionProps {
-  index: number;
+  title: string;
+  /** How many sections follow it. */
+  following: number;
   /** Of the room that is kept for it. */
   height: number;
-  built: ValueListenable<number>;
-  reached: ValueListenable<ReadonlySet<number>>;
+  unbuilt: ValueListenable<number>;
+  reached: ValueListenable<ReadonlySet<string>>;
   children: ReactNode;
 }
 
-function LaterSection({ index, height, built, reached, children }: LaterSectionProps) {
-  const isBuilt = useValue(built) > index;
-  const isReached = useValue(reached).has(index);
+function LaterSection({ title, following, height, unbuilt, reached, children }: LaterSectionProps) {
+  const isBuilt = useValue(unbuilt) <= following;
+  const isReached = useValue(reached).has(title);
   return isBuilt ? <TickerMode enabled={isReached}>{children}</TickerMode> : <div style={{ height }} />;
 }
 

@@ -15,8 +15,6 @@ export interface HScrollDictionaryProps {
   index: number;
   showAdd: boolean;
   changeVocCallback(index: number): void;
-  /** The learner is back from the library, and may have deleted books there. */
-  onLibraryClosed(): void;
 }
 
 /** The learner's books side by side. */
@@ -27,12 +25,11 @@ export class HScrollDictionary extends StatefulWidget<HScrollDictionaryProps> {
     AppLogUtil.onEventV3('change_plan', { content: 'change_books' });
   }
 
-  private readonly _onAddClick = async () => {
+  private readonly _onAddClick = () => {
     AppLogUtil.onEventV3('change_plan', { content: 'add_books' });
-    await KivoRouter.navigatorPushBySchema(this, '//voc_package', {
+    void KivoRouter.navigatorPushBySchema(this, '//voc_package', {
       params: { log_enter_from: 'book_plan', dictionary_first_enter: false },
     });
-    if (this.mounted) this.props.onLibraryClosed();
   };
 
   override build() {

@@ -3,7 +3,7 @@ import { createRef, type ReactNode } from 'react';
 import { type UserVocPackagePlan, UserVocPackagePlanSchema } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
-import { User } from '~/data/user';
+import { serviceChanges } from '~/data/service-changes';
 import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoBottomButton } from '~/kit/bottom-button';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
@@ -11,7 +11,8 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { load } from '~/kit/pages/load';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Loader } from '~/kit/pages/load';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoScaffold } from '~/kit/scaffold';
 import { S } from '~/kit/texts';
@@ -20,7 +21,6 @@ import { Timer } from '~/toolkit/clock';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { AIWelcomePageData, AIWelcomePageStage } from '../welcome/ai-welcome-page-data';
 import { dailyCountOf } from './daily-count-slider';
@@ -51,45 +51,38 @@ export interface MyStudyPlanProps {
 }
 
 /** The learner's books, and the plan of each: how many words a day, at what time, and for which interests. */
-export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
+export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
+  private readonly _loader = this.own(
+    new Loader(() => service.GetMyPackPlan({ packId: this.props.packId }), this, [
+      serviceChanges.books,
+      serviceChanges.words,
+    ]),
+  );
   private readonly _picker = createRef<StudyPlanPicker>();
   private readonly _remind = createRef<MyStudyRemind>();
   private _planList: UserVocPackagePlan[] | null = null;
   /** The plan as it is edited, beside which the stored one stays until the service has taken the changes. */
   private _currentPlan: UserVocPackagePlan | null = null;
   private _currentIndex = 0;
-  private _failure: LoadingErrorType | null = null;
   private _isSaving = false;
 
   override initState() {
+    super.initState();
     const { externalPlan } = this.props;
     if (externalPlan) {
       this._show([externalPlan]);
       return;
     }
-    this.own(User.instance.learnerNotifier.subscribe(this._startAnew));
-    void this._load();
+    this._loader.addListener(() => this.setState(() => this._takePlans()));
+    void this._loader.load();
   }
 
-  private readonly _startAnew = () => {
-    this._planList = null;
-    this._currentPlan = null;
-    this._reload();
-  };
-
-  private async _load() {
-    const { packId } = this.props;
-    const isSameLearner = User.instance.watchLearner();
-    const { data, failure } = await load(service.GetMyPackPlan({ packId }));
-    if (!isSameLearner()) return;
-    this.setState(() => {
-      if (data?.vocPackageList.length || (data && packId === 0)) {
-        this._showAnew(data.vocPackageList);
-        this._failure = null;
-      } else if (!this._planList) {
-        this._failure = failure?.errorType ?? LoadingErrorType.NO_DATA;
-      }
-    });
+  private _takePlans() {
+    const plans = this._loader.data?.vocPackageList;
+    if (!plans) {
+      this._planList = null;
+      this._currentPlan = null;
+    } else if (plans.length || this.props.packId === 0) this._showAnew(plans);
   }
 
   private _show(plans: UserVocPackagePlan[], index = 0) {
@@ -106,13 +99,6 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
     this._show(plans, Math.max(0, index));
     if (index >= 0 && edited && this._currentPlan) this._currentPlan.smartTags = edited.smartTags;
   }
-
-  private readonly _reload = () => {
-    this.setState(() => {
-      this._failure = null;
-    });
-    void this._load();
-  };
 
   private readonly _changeVoc = (index: number) => {
     this.setState(() => this._show(this._planList ?? [], index));
@@ -217,7 +203,6 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
             index={this._currentIndex}
             showAdd={!externalPlan && packId === 0}
             changeVocCallback={this._changeVoc}
-            onLibraryClosed={this._reload}
           />
           {plan && <div className={styles.cards}>{this._buildPlan(plan)}</div>}
         </KivoSingleChildScrollView>
@@ -229,7 +214,7 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
   private _buildPlan(plan: UserVocPackagePlan): ReactNode {
     return (
       <>
-        <StudyPlanPicker key={`plan ${bookIdOf(plan)}`} ref={this._picker} plan={plan} delVocCallback={this._reload} />
+        <StudyPlanPicker key={`plan ${bookIdOf(plan)}`} ref={this._picker} plan={plan} />
         {plan.status !== PlanStatus.finished && (
           <MyStudyRemind
             key={`reminder ${bookIdOf(plan)}`}
@@ -243,9 +228,11 @@ export class MyStudyPlan extends StatefulWidget<MyStudyPlanProps> {
   }
 
   private _buildBody(): ReactNode {
-    if (this._failure !== null) return <LoadingErrorDefault errorType={this._failure} retryCallback={this._reload} />;
-    if (!this._planList) return <LoadingBar initialShow />;
-    return this._buildMain(this._planList, this._currentPlan);
+    if (this._planList) return this._buildMain(this._planList, this._currentPlan);
+    const { data, failure } = this._loader;
+    if (!data && !failure) return <LoadingBar initialShow />;
+    const errorType = failure?.errorType ?? LoadingErrorType.NO_DATA;
+    return <LoadingErrorDefault errorType={errorType} retryCallback={() => void this._loader.retry()} />;
   }
 
   override build() {

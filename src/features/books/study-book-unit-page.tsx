@@ -1,12 +1,16 @@
 import { type PackUnit, Position, SortType, type VocPackage } from '~/data/messages';
+import { answerOf } from '~/data/reply';
+import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoTabBar } from '~/kit/tab-bar';
 import { NestedScrollView, NestedTab } from '~/toolkit/scrolling/nested-scroll-view';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
-import { StatefulWidget } from '~/toolkit/widget';
 import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_UNIT } from '../session/review-entry';
 import { studyWords } from '../session/study-words';
@@ -28,13 +32,17 @@ const tabs = {
 export interface StudyBookUnitPageProps {
   /** The book that the unit belongs to, which need not be the one studied now. */
   vocPackage: VocPackage;
+  /** As the opener knows it. */
   packUnit: PackUnit;
   /** Whether the book has a list of words not yet learned. */
   showUnlearned: boolean;
 }
 
 /** A unit of a word book: how far it is learned, and its words. */
-export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
+export class StudyBookUnitPage extends LifecycleState<StudyBookUnitPageProps> {
+  private readonly _loader = this.own(
+    new Loader(() => this._loadUnit(), this, [serviceChanges.books, serviceChanges.words]),
+  );
   private readonly _types = this.props.showUnlearned
     ? [learned, not_learned, new_words_book]
     : [learned, new_words_book];
@@ -42,8 +50,20 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
   private _activeIndex = 0;
 
   override initState() {
+    super.initState();
+    this._loader.take(this.props.packUnit);
     AppLogUtil.onEventV3('enter_page', { content: 'words_list', enter_from: 'book_detail_page' });
     this._logTab(0, 'default');
+  }
+
+  private async _loadUnit(): Promise<PackUnit | null> {
+    const { vocPackage, packUnit } = this.props;
+    const answer = answerOf(await service.GetMyPackPlan({ packId: vocPackage.packageId }));
+    return answer?.packUnitList.find(({ id }) => id === packUnit.id) ?? null;
+  }
+
+  private get _unit(): PackUnit {
+    return this._loader.data ?? this.props.packUnit;
   }
 
   private _logTab(index: number, type: 'click' | 'default') {
@@ -52,23 +72,24 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
   }
 
   private readonly _gotoLearn = (isRelearn: boolean, { mainLearnLogEntryFrom = 'book_detail_page' } = {}) => {
-    const { vocPackage, packUnit } = this.props;
-    const isNext = packUnit.status === UnitStatus.learning && LearnData.instance.isStudied(vocPackage);
+    const { vocPackage } = this.props;
+    const { id, status } = this._unit;
+    const isNext = status === UnitStatus.learning && LearnData.instance.isStudied(vocPackage);
     void this.act(() =>
       studyWords(this, {
         what: '单元',
         place: 'book_detail_page',
         enterFrom: mainLearnLogEntryFrom,
         isRelearn,
-        relearnUnitId: packUnit.id,
-        forceToLearnUnitId: isNext ? 0 : packUnit.id,
+        relearnUnitId: id,
+        forceToLearnUnitId: isNext ? 0 : id,
         vocPackage,
       }),
     );
   };
 
   private _buildHeader() {
-    const { name, status, learnedCount, vocCount } = this.props.packUnit;
+    const { name, status, learnedCount, vocCount } = this._unit;
     const isFinished = status === UnitStatus.finished;
     return (
       <div className={styles.unit}>
@@ -125,6 +146,7 @@ export class StudyBookUnitPage extends StatefulWidget<StudyBookUnitPageProps> {
   }
 
   override build() {
+    this.follow(this._loader);
     const tabBar = (
       <KivoTabBar
         titles={this._types.map((type) => tabs[type].title)}

@@ -16,7 +16,6 @@ import styles from './study-plan-picker.module.css';
 export interface StudyPlanPickerProps {
   /** Its interests take the learner's choice; all else is only read. */
   plan: UserVocPackagePlan;
-  delVocCallback(): void;
 }
 
 /** A book's plan: how many words a day, and what follows from that; of a finished book, how it went. */
@@ -40,7 +39,6 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
       ToastUtil.showLongToast('删除失败,请重试');
       return;
     }
-    this.props.delVocCallback();
     AppLogUtil.onEventV3('change_plan', { content: 'delete_books' });
     ToastUtil.showLongToast('删除成功');
   }

@@ -6,12 +6,14 @@ import { service } from '~/data/service';
 import { rest } from '~/kit/rest.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
+import { stringifyJson } from '~/toolkit/json';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { Finger, frame, middle, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import type { Settings } from '~desk/host/settings';
 import { AIWelcomeIntroPage } from '../first-run/ai-book/ai-welcome-intro-page';
+import { DictionaryIntro } from '../first-run/dictionary-intro';
 import { LearnData } from '../session/learn-data';
 import { VocabularyListPage } from '../words/vocabulary-list-page';
 import { BookPlanEntry } from './book-plan-entry';
@@ -56,6 +58,10 @@ async function chooseBook(name: string) {
 }
 
 const wordsLeft = () => Number(/待学单词(\d+)/.exec(client.text)?.[1]);
+
+/** How often the service was asked for something, by the end of its path. */
+const countOf = (path: string) =>
+  client.desk.calls.filter(({ args }) => new RegExp(`/${path}\\b`).test(stringifyJson(args))).length;
 
 async function studyWords(count: number) {
   let answer = answerOf(await service.NextStudyUnit({ reqNext: 1 }));
@@ -156,6 +162,29 @@ function visitSettings(change: Partial<Settings>) {
   client.desk.set(change);
   lifecycle.value = 'resumed';
 }
+
+test('a book that was deleted in the library goes from the plan page, where what was edited stays', async () => {
+  LearnData.instance.useTargetStyleABTest = false;
+  client.open('//my_plan');
+  await chooseCount(30);
+  const visitLibrary = async (visit: () => Promise<void>) => {
+    await client.press('添加词书');
+    await client.see('催更词书');
+    await visit();
+    client.navigator.pop();
+    await client.seeNoMore('催更词书');
+  };
+  await visitLibrary(async () => {});
+  expect(client.find(otherBook)).not.toBeNull();
+  await visitLibrary(async () => {
+    await client.press('编辑');
+    await client.press(`删除${otherBook}`);
+    await client.press('删除');
+    await client.see('删除成功');
+  });
+  await client.seeNoMore(otherBook);
+  expect([countShown(), countOf('get_my_pack_plan')]).toEqual(['30', 2]);
+});
 
 test('a reminder is on only while the phone allows it, and one that was switched off stays so', async () => {
   LearnData.instance.useTargetStyleABTest = false;
@@ -258,6 +287,37 @@ test('a book shows what was learned while another page covered it', async () => 
   await studyWords(1);
   client.navigator.pop();
   await client.see('已学： 125/170词');
+});
+
+test('on the next morning a book is begun anew', async () => {
+  client.open('//my_plan');
+  await client.see('继续学习');
+  lifecycle.value = 'paused';
+  client.desk.set({ clock: Date.now() + 86_400_000 });
+  lifecycle.value = 'resumed';
+  await client.see('开始学习');
+});
+
+test('a newcomer who has begun a book sees which one it is, back among all others', async () => {
+  await client.desk.scenario('no book');
+  client.open(<DictionaryIntro showAppBar onChosen={async () => {}} />);
+  await client.see(otherBook);
+  const badges = () => client.box.querySelectorAll('[src*=dictionary_status_studying]').length;
+  expect(badges()).toBe(0);
+  client.open(<p>above</p>);
+  await client.see('above');
+  await service.UpdateMyPlan({ plan: { vocPackage: { packageId: 1 }, planCount: 10 } });
+  client.navigator.pop();
+  await until(() => badges() === 1);
+});
+
+test('a unit shows what has been learned of it since it was opened', async () => {
+  client.open('//my_plan');
+  await client.press(() => client.box.querySelectorAll('h3')[5] ?? null);
+  await client.see('4/24');
+  expect(countOf('get_my_pack_plan')).toBe(1);
+  await studyWords(1);
+  await client.see('5/24');
 });
 
 test('a unit begins anew in its own book, whichever is studied now', async () => {
@@ -376,6 +436,21 @@ test('the library shows the books of whoever is signed in', async () => {
   await client.see(otherBook);
 });
 
+test('the first book comes above all others, of which none is lost, and is seen by whoever is at the top', async () => {
+  await client.desk.scenario('no book');
+  client.open('//voc_package');
+  const titles = (selector: string) => [...client.box.querySelectorAll(selector)].map(({ textContent }) => textContent);
+  const tabs = 'nav [aria-current]';
+  await until(() => titles(tabs).length && titles('section h2').length === titles(tabs).length);
+  const others = titles(tabs);
+  await service.CreateSmartPlan({ smartTags: [2] });
+  await client.see('我的');
+  await until(() => titles('section h2').length === others.length + 1);
+  expect(titles('section h2')).toEqual(['我的', ...others]);
+  expect(titles('nav [aria-current=true]')).toEqual(['我的']);
+  expect(client.box.querySelector('section')?.getBoundingClientRect().top).toBeGreaterThan(100);
+});
+
 test('a book that was made without an answer comes into the library, where the learner stays in place', async () => {
   client.open('//voc_package');
   await client.see('编辑');
@@ -413,9 +488,10 @@ test('a book made from the library is there at once, and the one finished before
 });
 
 test.each([
-  ['//ai_book_intro', ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
-  ['//my_plan', ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
-])('%s: no book is made twice, though its answer is lost', async (page, steps, failure, again, success) => {
+  ['//ai_book_intro', 1, ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
+  // The page itself looks for its book, too.
+  ['//my_plan', 2, ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
+])('%s: no book is made twice, though its answer is lost', async (page, looks, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;
   client.pages['//ai_book_intro'] = () => <AIWelcomeIntroPage />;
   await client.desk.scenario('AI book finished');
@@ -423,7 +499,7 @@ test.each([
   client.open(page);
   await client.see(steps[0] ?? '');
   await client.desk.scenario('CreateSmartPlan', [{ $sample: true, $status: 500 }]);
-  await client.desk.scenario('GetMyPackPlan', [{ $sample: true }, { $status: 500 }]);
+  await client.desk.scenario('GetMyPackPlan', [{ $sample: true }, ...Array(looks).fill({ $status: 500 })]);
   for (const step of steps) await client.press(step);
   await client.see(failure);
   await client.press(again);

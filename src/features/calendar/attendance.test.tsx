@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { service } from '~/data/service';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
 import { clock } from '~/toolkit/clock';
@@ -13,6 +14,8 @@ let client: TestClient;
 let today: string;
 /** How many words were learned on each day. */
 let learned: Record<string, number>;
+/** How long the learner has studied on each. */
+let minutes: number;
 
 const wordOf = (day: string, index: number) => ({
   vocInfo: { vocMeta: { vocId: BigInt(index + 1), vocabulary: `${day} word ${index}` } },
@@ -23,6 +26,7 @@ beforeEach(() => {
   today = '2026-01-31';
   clock.set(Date.parse(`${today}T12:00`));
   learned = {};
+  minutes = 4;
   client = new TestClient();
   client.answers.monthClockInRecord = ({ startDate, endDate }) => {
     const days = DateUtils.daysInRange(DateUtils.apiDayParse(startDate), DateUtils.apiDayParse(endDate));
@@ -37,7 +41,7 @@ beforeEach(() => {
     const words = Array.from({ length: total }, (_, index) => wordOf(date, index));
     return {
       studyRecord: { total, vocActionList: words.slice(offset, offset + count) },
-      dailySummary: { vocCount: total },
+      dailySummary: { vocCount: total, studyDuration: minutes * 60 },
     };
   };
 });
@@ -132,6 +136,19 @@ test('a day that fails is asked for again, and takes no other day with it', asyn
   await sight('1月14日');
 });
 
+test('a day that was chosen without a network comes with it', async () => {
+  await open();
+  const { GetMyDailyRecord: answer } = client.answers;
+  client.answers.GetMyDailyRecord = null;
+  client.host.answers['connectivity check'] = 'none';
+  await tapOn('13');
+  await sight('点击重试');
+  client.answers.GetMyDailyRecord = answer;
+  client.host.answers['connectivity check'] = 'wifi';
+  client.host.emit('connectivity', 'wifi');
+  await sight('1月13日');
+});
+
 test('a month that fails is asked for again with its day', async () => {
   await open();
   await client.press('上个月');
@@ -176,7 +193,7 @@ test('the next words of today wait for a scroll, also where the first ones come 
   expect(client.countOf('GetMyDailyRecord')).toBe(1);
 });
 
-test('a review begins above the calendar, which then asks for the day anew', async () => {
+test('a review begins above the calendar, which then shows what has come of it', async () => {
   const { GetMyDailyRecord: answer } = client.answers;
   client.answers.GetMyDailyRecord = { reviewRecord: { stageOne: 3, vocStageList: [{ vocStage: 1 }] } };
   await open();
@@ -184,8 +201,29 @@ test('a review begins above the calendar, which then asks for the day anew', asy
   await client.see('//exercise_review');
   expect(client.opened).toMatchObject([['//exercise_review', { log_enter_from: ENTRY_FROM_CALENDAR }]]);
   client.answers.GetMyDailyRecord = answer;
+  await service.LogVocStudy();
   client.navigator?.pop();
   await until(() => !client.find('立即复习'));
+});
+
+test('where the learner was in the calendar, they still are once it has been brought up to date', async () => {
+  learned['2026-01-13'] = 60;
+  await open();
+  await tapOn('13');
+  await sight('2026-01-13 word 0');
+  while (!inSight('2026-01-13 word 59')) await swipe([200, 700], [200, 100], 4);
+  await rest(client.box);
+  const place = () => client.find('2026-01-13 word 59')?.getBoundingClientRect().y;
+  const [before, days, months] = [place(), client.countOf('GetMyDailyRecord'), client.countOf('monthClockInRecord')];
+  client.open(<p>clip</p>);
+  await client.see('clip');
+  minutes = 5;
+  for (let i = 0; i < 3; i++) await service.ReportStudyDuration();
+  client.navigator?.pop();
+  await until(() => client.text.includes('学习时长5分钟'));
+  expect(place()).toBe(before);
+  expect(client.requests('GetMyDailyRecord').slice(days)).toMatchObject([{ date: '2026-01-13', offset: 0 }]);
+  expect(client.countOf('monthClockInRecord')).toBe(months + 1);
 });
 
 test('whoever comes back to the calendar on another day finds that day chosen, and a month after its own', async () => {

@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import type { RespOfMonthClockInRecord } from '~/data/messages';
 import { answerOf } from '~/data/reply';
+import { serviceChanges } from '~/data/service-changes';
 import { orDefault, Setting } from '~/data/setting';
 import { studyDayOf } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
@@ -15,11 +17,11 @@ import { ShareDialog } from '~/kit/share/share-dialog';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { LearnData } from '../session/learn-data';
 import styles from './attendance.module.css';
 import { CalendarHelp } from './calendar-help';
 import { ClockInData } from './clock-in-data';
 import { StudyCalendar } from './study-calendar';
+import { useTargetStyle } from './use-target-style';
 
 /** Of today, which the learner hasn't asked for, a few words are enough at first. */
 const firstWords = 3;
@@ -33,6 +35,8 @@ declare module '~/kit/router/routes' {
 /** The study calendar: the months with what was done on each day, and the words of the chosen one. */
 export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInRecord> {
   private _data: ClockInData | null = null;
+  /** It follows its data by itself, and is costly to build anew. */
+  private _calendar: ReactNode = null;
 
   protected override initState() {
     super.initState();
@@ -44,15 +48,16 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._data?.dispose();
   }
 
-  /** The calendar follows the days by itself. */
-  protected override get isDaily(): boolean {
-    return false;
+  protected override get shown() {
+    return [serviceChanges.books, serviceChanges.words, serviceChanges.days];
   }
 
   protected override async createRequestFuture() {
+    if (this._data?.isUsable) return this._data.refresh();
     this._data?.dispose();
     const data = new ClockInData();
     this._data = data;
+    this._calendar = <StudyCalendar data={data} />;
     const reply = data.loadFirst();
     // Most probably the service's today.
     data.recordOf(DateUtils.apiDayFormat(new Date(studyDayOf(clock.now()).start)), firstWords);
@@ -81,26 +86,15 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
   }
 
   protected override buildResponseWidget() {
-    return this._data && <StudyCalendar data={this._data} />;
+    return this._calendar;
   }
 
   protected override build() {
     return (
       <KivoScaffold
-        appBar={<KivoCustomAppBar title={this._buildTitle()} rightAction={this._buildShareButton()} />}
+        appBar={<KivoCustomAppBar title={<Title onTap={this._showDialog} />} rightAction={this._buildShareButton()} />}
         body={this.buildContentWidget()}
       />
-    );
-  }
-
-  private _buildTitle() {
-    const title = <h1>学习日历</h1>;
-    if (!LearnData.instance.useTargetStyleABTest) return <div className={styles.title}>{title}</div>;
-    return (
-      <KivoGestureDetector className={styles.title} aria-label="学习日历说明" onTap={this._showDialog}>
-        {title}
-        <Picture name="calendar_question_mark" width={12} height={12} />
-      </KivoGestureDetector>
     );
   }
 
@@ -111,4 +105,15 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
       </KivoGestureDetector>
     );
   }
+}
+
+function Title({ onTap }: { onTap(): void }) {
+  const title = <h1>学习日历</h1>;
+  if (!useTargetStyle()) return <div className={styles.title}>{title}</div>;
+  return (
+    <KivoGestureDetector className={styles.title} aria-label="学习日历说明" onTap={onTap}>
+      {title}
+      <Picture name="calendar_question_mark" width={12} height={12} />
+    </KivoGestureDetector>
+  );
 }

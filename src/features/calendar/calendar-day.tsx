@@ -3,7 +3,6 @@ import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { FrameLater } from '~/toolkit/frame-later';
 import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { StatefulWidget } from '~/toolkit/widget';
-import { LearnData } from '../session/learn-data';
 import styles from './calendar-day.module.css';
 import type { DayRecord } from './day-record';
 import type { DayItem } from './month-item';
@@ -48,12 +47,7 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
     if (answer && dayItem.clockInRecord) {
       return (
         <>
-          <TodayLearnStatusCard
-            isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
-            dayItem={dayItem}
-            clockInRecord={dayItem.clockInRecord}
-            dailyRecord={answer}
-          />
+          <TodayLearnStatusCard dayItem={dayItem} clockInRecord={dayItem.clockInRecord} dailyRecord={answer} />
           <FrameLater key={dayItem.dateTimeStr}>
             <WordsListWidget
               record={record}

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestService } from '~/data/service.testing';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
-import { lifecycle } from '~/toolkit/window';
 import { ClockInData } from './clock-in-data';
 
 let client: TestService;
@@ -84,10 +83,9 @@ test('on the first of a month the one after it comes, also when the calendar was
   const data = await open('2026-04-30T23:00');
   const comeBackOn = async (day: string, lastMonth: string) => {
     today = day;
-    lifecycle.value = 'paused';
     clock.set(Date.parse(`${day}T08:00`));
-    lifecycle.value = 'resumed';
-    await expect.poll(() => data.months.at(-1)?.monthStr).toBe(lastMonth);
+    await data.refresh();
+    expect(data.months.at(-1)?.monthStr).toBe(lastMonth);
     expect(data.currentMonth).toBe(data.months.at(-2));
   };
   await comeBackOn('2026-05-01', '2026-06');

@@ -1,8 +1,8 @@
-import type { RespOfGetMyDailyRecord, RespOfMonthClockInRecord, Share } from '~/data/messages';
-import { Outbox } from '~/data/outbox';
+import type { RespOfMonthClockInRecord, Share } from '~/data/messages';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
-import { isToday, studyDayOf, studyDayWatch } from '~/data/study-day';
+import { studyDayOf } from '~/data/study-day';
+import { User } from '~/data/user';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { ChangeNotifier } from '~/toolkit/notifier';
@@ -26,19 +26,17 @@ export class ClockInData extends ChangeNotifier {
   serverToday: string | null = null;
   firstLaunchDate: string | null = null;
   share: Share | undefined;
-  /** When the service was asked for `serverToday`. */
-  private _askTime = clock.now();
   /** The phone's today, unless its clock is far off. It moves on with the service's. */
   private _localToday = DateUtils.apiDayFormat(clock.date());
   private readonly _monthsMap = new Map<string, MonthItem>();
   private readonly _monthLoads = new Map<MonthItem, Promise<Reply<RespOfMonthClockInRecord>>>();
   private readonly _dayRecords = new Map<string, DayRecord>();
-  private readonly _stopFollowing = [
-    Outbox.instance.subscribe(() => this.refresh()),
-    studyDayWatch.subscribe(() => {
-      if (!isToday(this._askTime)) this.refresh();
-    }),
-  ];
+  private readonly _isSameLearner = User.instance.watchLearner();
+
+  /** Whether it has come, and is that of whoever is there. */
+  get isUsable(): boolean {
+    return this.currentMonth !== undefined && this._isSameLearner();
+  }
 
   /** Loads the month of today and those beside it. */
   async loadFirst(): Promise<Reply<RespOfMonthClockInRecord>> {
@@ -68,23 +66,20 @@ export class ClockInData extends ChangeNotifier {
 
   private async _loadData(month: Date, count = 1): Promise<Reply<RespOfMonthClockInRecord>> {
     const lastMonth = new Date(month.getFullYear(), month.getMonth() + count - 1);
-    await Outbox.instance.settle();
-    const time = clock.now();
     const reply = await service.monthClockInRecord({
       startDate: DateUtils.m(month),
       endDate: DateUtils.apiDayFormat(DateUtils.lastDayOfMonth(lastMonth)),
     });
     const answer = answerOf(reply);
-    if (answer) this._take(answer, time);
+    if (answer) this._take(answer);
     return reply;
   }
 
-  private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord, askTime: number): void {
+  private _take({ records, firstLaunchTime, share }: RespOfMonthClockInRecord): void {
     this.share = share;
     const today = records.find(({ isToday }) => isToday);
     if (today) {
       this.serverToday = today.statDate;
-      this._askTime = askTime;
       if (today.statDate > this._localToday) this._localToday = today.statDate;
     }
     const { serverToday } = this;
@@ -149,43 +144,29 @@ export class ClockInData extends ChangeNotifier {
   }
 
   /** What a day holds. It is asked for once, and kept. One that failed is asked for again when it is chosen again. */
-  recordOf(day: string, firstCount?: number): DayRecord {
+  recordOf(day: string, firstWords?: number): DayRecord {
     const kept = this._dayRecords.get(day);
     if (kept && (kept.hasListeners || !kept.failure)) return kept;
     kept?.dispose();
-    const record = new DayRecord(this, day);
+    const record = new DayRecord(this, day, firstWords);
     this._dayRecords.set(day, record);
-    void record.load(firstCount);
+    void record.load();
     return record;
   }
 
   /** Loads the months around today anew, and the day in sight. Other days are asked for when they are chosen again. */
-  refresh(): void {
-    void this.loadFirst();
+  async refresh(): Promise<Reply<RespOfMonthClockInRecord>> {
     for (const [day, record] of this._dayRecords) {
-      if (record.hasListeners) {
-        void record.load();
-      } else {
-        record.dispose();
-        this._dayRecords.delete(day);
-      }
+      if (record.hasListeners) continue;
+      record.dispose();
+      this._dayRecords.delete(day);
     }
-  }
-
-  /** Asks for a page of what a day holds: of all of it, or of one part from an offset on. */
-  async loadDailyRecord(
-    date: string,
-    offset = 0,
-    isLearnedPart = false,
-    count = 20,
-  ): Promise<Reply<RespOfGetMyDailyRecord>> {
-    const morePart = isLearnedPart ? 1 : 2;
-    await Outbox.instance.settle();
-    return service.GetMyDailyRecord({ date, offset, count, ...(offset > 0 && { morePart }) });
+    const inSight = [...this._dayRecords.values()];
+    const [reply] = await Promise.all([this.loadFirst(), ...inSight.map((record) => record.load())]);
+    return inSight.some(({ failure }) => failure) ? null : reply;
   }
 
   override dispose(): void {
-    for (const stop of this._stopFollowing) stop();
     for (const record of this._dayRecords.values()) record.dispose();
     super.dispose();
   }

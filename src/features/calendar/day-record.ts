@@ -1,6 +1,9 @@
 import type { RespOfGetMyDailyRecord, VocStage } from '~/data/messages';
-import { answerOf, Refusal, type Reply } from '~/data/reply';
+import { answerOf, type Reply } from '~/data/reply';
+import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
 import { delay } from '~/toolkit/clock';
@@ -8,12 +11,12 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { loadNextVocId, type NextVocId, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { ClockInData } from './clock-in-data';
 
-type DayPage = RespOfGetMyDailyRecord & { offset: number };
+const pageSize = 20;
 
 const vocIdOf = (word: VocStage | undefined) => word?.vocInfo?.vocMeta?.vocId;
 
 /** The words that a day brought, or those to be reviewed on it. */
-export class DayWords extends PagedList<VocStage, number, DayPage> implements VocabularyListBaseLogic {
+export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord> implements VocabularyListBaseLogic {
   isLoadingMore = false;
 
   constructor(
@@ -21,13 +24,12 @@ export class DayWords extends PagedList<VocStage, number, DayPage> implements Vo
     readonly isLearned: boolean,
   ) {
     super({
-      request: async (offset) => {
-        const reply = await (offset === null ? record.first : record.loadMore(offset, isLearned));
-        return !reply || reply instanceof Refusal ? reply : { ...reply, offset: offset ?? 0 };
-      },
-      read: ({ offset, studyRecord, reviewRecord }) => {
-        const rows = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
-        const next = offset + rows.length;
+      request: (offset) => (offset === null ? record.first : record.loadMore(offset, isLearned)),
+      read: ({ studyRecord, reviewRecord }, _, offset) => {
+        const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
+        // The first page is that of both lists, and neither is to grow with the other.
+        const rows = offset === null ? words.slice(0, record.lengthOf(isLearned)) : words;
+        const next = (offset ?? 0) + rows.length;
         return { rows, next: rows.length && next < totalOf(record.answer, isLearned) ? next : null };
       },
       keyOf: vocIdOf,
@@ -72,6 +74,7 @@ export class DayRecord extends ChangeNotifier {
   first: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
   readonly learned = new DayWords(this, true);
   readonly review = new DayWords(this, false);
+  private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing = [
     this.learned.subscribe(() => this.notifyListeners()),
     this.review.subscribe(() => this.notifyListeners()),
@@ -80,15 +83,23 @@ export class DayRecord extends ChangeNotifier {
   constructor(
     private readonly _data: ClockInData,
     readonly day: string,
+    /** How many words of each list are enough at first. */
+    private readonly _firstWords = pageSize,
   ) {
     super();
   }
 
+  /** How many words a list begins with. Loaded anew, it is no shorter than it was. */
+  lengthOf(isLearned: boolean): number {
+    return (isLearned ? this.learned : this.review).countFrom(null, this._firstWords);
+  }
+
   /** Loads the day, and its month where that isn't there. What shows stays until there is something newer. */
-  async load(count?: number, leastTime = 0): Promise<void> {
+  async load(leastTime = 0): Promise<void> {
     this.isLoading = true;
     this.failure = null;
-    const first = this._data.loadDailyRecord(this.day, 0, false, count).then((reply) => {
+    const count = Math.max(this.lengthOf(true), this.lengthOf(false));
+    const first = service.GetMyDailyRecord({ date: this.day, offset: 0, count }).then((reply) => {
       this.answer = answerOf(reply) ?? this.answer;
       return reply;
     });
@@ -104,21 +115,28 @@ export class DayRecord extends ChangeNotifier {
     if (first !== this.first) return;
     this.isLoading = false;
     this.failure = failure ?? monthFailure;
+    this._stopAwaitingNetwork();
+    if (this.failure?.errorType === LoadingErrorType.NO_NETWORK) {
+      this._stopAwaitingNetwork = Connectivity.onceBack(() => {
+        if (this.hasListeners) void this.load();
+      });
+    }
     this.notifyListeners();
   }
 
   /** Loads because the learner has tapped for it, and shows that it does. */
   retry(): void {
-    void this.load(undefined, retryTime);
+    void this.load(retryTime);
     this.notifyListeners();
   }
 
   loadMore(offset: number, isLearnedPart: boolean): Promise<Reply<RespOfGetMyDailyRecord>> {
-    return this._data.loadDailyRecord(this.day, offset, isLearnedPart);
+    return service.GetMyDailyRecord({ date: this.day, offset, count: pageSize, morePart: isLearnedPart ? 1 : 2 });
   }
 
   override dispose(): void {
     for (const stop of this._stopFollowing) stop();
+    this._stopAwaitingNetwork();
     this.learned.dispose();
     this.review.dispose();
     super.dispose();

@@ -1,5 +1,4 @@
 import { createRef, type ReactNode } from 'react';
-import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { cubic } from '~/toolkit/animation/curves';
 import { frameTime, Timer } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
@@ -9,8 +8,8 @@ import { ScrollController } from '~/toolkit/scrolling/controller';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import { StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
-import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_CALENDAR, gotoReview, logReviewClickButton } from '../session/review-entry';
 import { AttendanceDataNotifier } from './attendance-data-notifier';
 import { CalendarDay, type CalendarDayProps } from './calendar-day';
@@ -19,6 +18,7 @@ import type { ClockInData, WeekItem } from './clock-in-data';
 import { type DayItem, type MonthItem, monthStrOf } from './month-item';
 import { MonthTitle } from './month-title';
 import styles from './study-calendar.module.css';
+import { useTargetStyle } from './use-target-style';
 import { VerticalScrollPhysics } from './vertical-scroll-physics';
 
 const titleHeight = 53;
@@ -36,7 +36,7 @@ const turnTime = 250;
  *
  * It is built once a day: what follows the finger or the chosen day does so by itself.
  */
-export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
+export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private _today = this.props.data.serverToday as string;
   private readonly _dataNotifier = new AttendanceDataNotifier(this.props.data.currentMonth as MonthItem, this._today);
   /** The day below the calendar. It follows the chosen one once no page turns any more. */
@@ -61,7 +61,6 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
   private readonly _floatingWeek = createRef<HTMLDivElement>();
   private readonly _day = createRef<HTMLDivElement>();
   private _weekCount = 0;
-  private _isReviewing = false;
   /** What has been in sight, to be reported once. */
   private readonly _shownPositions = new Set<string>();
 
@@ -102,14 +101,6 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
       this._today = serverToday;
     });
     if (wasSelected) this._select(serverToday, currentMonth);
-  }
-
-  /** The words due have changed with the review. */
-  override didPopNext() {
-    super.didPopNext();
-    if (!this._isReviewing) return;
-    this._isReviewing = false;
-    this.props.data.refresh();
   }
 
   /** Gives the month as much room as it has weeks. In sight, the day below glides to its new place. */
@@ -208,7 +199,6 @@ export class StudyCalendar extends LifecycleState<{ data: ClockInData }> {
         return;
       }
       logReviewClickButton(ENTRY_FROM_CALENDAR, 'to_review');
-      this._isReviewing = true;
       await gotoReview(this, ENTRY_FROM_CALENDAR, { navigatorType: 'push' });
     });
 
@@ -302,7 +292,7 @@ function Week({ data, dataNotifier, week, onDayTapped }: WeekProps) {
   return (
     <CalendarWeek
       {...week}
-      isLearnTargetTest={LearnData.instance.useTargetStyleABTest}
+      isLearnTargetTest={useTargetStyle()}
       today={data.serverToday as string}
       selectedDayItemStr={useReading(dataNotifier, () => dataNotifier.selectedIn(week))}
       onDayTapped={onDayTapped}

@@ -4,10 +4,9 @@ import { S } from '~/kit/texts';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { DayItem } from './month-item';
 import styles from './today-learn-status-card.module.css';
+import { useTargetStyle } from './use-target-style';
 
 export interface TodayLearnStatusCardProps {
-  /** Whether the study screens show a daily target. Only then does a finished plan count. */
-  isLearnTargetTest: boolean;
   dayItem: DayItem;
   clockInRecord: ClockInRecord;
   dailyRecord: RespOfGetMyDailyRecord;
@@ -15,19 +14,21 @@ export interface TodayLearnStatusCardProps {
 
 /** What was done on a day, and whether that was enough. Days to come have none. */
 export function TodayLearnStatusCard(props: TodayLearnStatusCardProps) {
-  const { isLearnTargetTest, dayItem, clockInRecord, dailyRecord } = props;
+  const { dayItem, clockInRecord, dailyRecord } = props;
+  /** Only then does a finished plan count. */
+  const hasTarget = useTargetStyle();
   const { clockIn, planFinish } = clockInRecord;
   const { vocCount = 0, reviewCount = 0, studyDuration = 0 } = dailyRecord.dailySummary ?? {};
   const isUncounted = vocCount + reviewCount + studyDuration === 0 && (dailyRecord.studyRecord?.total ?? 0) > 0;
   if (isUncounted || dayItem.isFuture) return null;
-  const isDone = clockIn && (planFinish || !isLearnTargetTest);
+  const isDone = clockIn && (planFinish || !hasTarget);
   const hasStatus = isDone || !dayItem.isBeforeInstalled;
   return (
     <section className={styles.card}>
       <header className={styles.band}>
         {isDone && <Picture className={styles.stamp} name="calendar_today_done" width={58} height={55} />}
         <h2 className={styles.date}>{DateUtils.monthDayFormat2(DateUtils.apiDayParse(dayItem.dateTimeStr))}</h2>
-        {hasStatus && isLearnTargetTest && <Status isMet={planFinish} name="学习目标" />}
+        {hasStatus && hasTarget && <Status isMet={planFinish} name="学习目标" />}
         {hasStatus && <Status isMet={clockIn} name="打卡" />}
       </header>
       <div className={styles.figures}>

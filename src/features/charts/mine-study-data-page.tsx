@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { RespOfGetMyStudyRecords } from '~/data/messages';
-import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { FadingAppBar } from '~/kit/fading-app-bar';
@@ -36,15 +36,19 @@ declare module '~/kit/router/routes' {
 /** What all the learner's study adds up to. */
 export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string }, RespOfGetMyStudyRecords> {
   private readonly _scrollController = this.own(new ScrollController());
+  private readonly _transition = delay(transitionTime);
 
   protected override initState() {
     super.initState();
-    this.own(Outbox.instance.subscribe(() => this.refreshPage({ showLoading: false })));
     AppLogUtil.onEventV3('enter_page', { content: 'my_study_data', enter_from: this.props.enterFrom });
   }
 
+  protected override get shown() {
+    return [serviceChanges.words, serviceChanges.days];
+  }
+
   protected override async createRequestFuture() {
-    await Promise.all([delay(transitionTime), Outbox.instance.settle()]);
+    await this._transition;
     return service.GetMyStudyRecords({});
   }
 

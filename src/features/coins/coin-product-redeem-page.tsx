@@ -2,6 +2,7 @@ import type { Product, RespOfConfirmOrder, RouteInfo } from '~/data/messages';
 import { getFullUri } from '~/data/network-config';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { KivoBottomButton } from '~/kit/bottom-button';
 import { ask } from '~/kit/dialogs/ask';
@@ -14,6 +15,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FocusNode, hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import type { BuildContext } from '~/toolkit/widget';
+import { purse } from '../tasks/purse';
 import styles from './coin-product-redeem-page.module.css';
 import { inYuan } from './in-yuan';
 import { Price, priceOf } from './offer-cells';
@@ -50,6 +52,8 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
 > {
   private readonly _texts = fields.map(() => this.own(new TextEditingController()));
   private readonly _focuses = fields.map(() => this.own(new FocusNode()));
+  /** The last gift's address, as the service told it. */
+  private _knownAddress: RouteInfo | undefined;
 
   private get _productId(): number {
     return this.props.bundle.getInt('product_id');
@@ -59,23 +63,26 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return '确认兑换';
   }
 
-  /** The learner may be changing the address. */
-  protected override get isDaily(): boolean {
-    return false;
+  /** A gift may be on sale for some days. */
+  protected override get shown() {
+    return [serviceChanges.coins, serviceChanges.days];
   }
 
   protected override async createRequestFuture() {
-    const answer = await service.ConfirmOrder({ productId: this._productId });
-    this._fill(answerOf(answer)?.routeInfo);
-    return answer;
+    void purse.catchUp();
+    const reply = await service.ConfirmOrder({ productId: this._productId });
+    const answer = answerOf(reply);
+    if (answer) this._fill(answer.routeInfo);
+    return reply;
   }
 
-  /** The last gift's address, where the learner has typed no other. */
+  /** What the learner has typed stays. */
   private _fill(address: RouteInfo | undefined) {
     for (const [index, { key }] of fields.entries()) {
       const text = this._texts[index];
-      if (text && !text.value) text.value = address?.[key] ?? '';
+      if (text?.value === (this._knownAddress?.[key] ?? '')) text.value = address?.[key] ?? '';
     }
+    this._knownAddress = address;
   }
 
   private get _address(): Record<AddressKey, string> {
@@ -84,10 +91,17 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
   }
 
   /** What still keeps the gift from being ordered. */
-  private get _missing(): string | undefined {
-    if (!this.props.bundle.getBoolean('is_coin_enough')) return '奖学金余额不足';
+  private _missingFor(product: Product | undefined): string | undefined {
+    if (!this._canPay(product)) return '奖学金余额不足';
     const address = this._address;
     return fields.find(({ key }) => !address[key])?.missing;
+  }
+
+  /** Where the balance is unknown, the page that opened this one may have known it. */
+  private _canPay(product: Product | undefined): boolean {
+    const { coins } = this.follow(purse);
+    if (!product || coins === null) return this.props.bundle.getBoolean('is_coin_enough');
+    return purse.canPay(priceOf(product));
   }
 
   private readonly _submit = () =>
@@ -110,7 +124,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
 
   protected override buildResponseWidget({ product }: RespOfConfirmOrder) {
     for (const text of this._texts) this.follow(text);
-    const missing = this._missing;
+    const missing = this._missingFor(product);
     return (
       <KivoGestureDetector className={styles.page} excludeFromSemantics onTap={hideKeyboard}>
         <KivoSingleChildScrollView className={styles.scroll ?? ''}>

@@ -1,14 +1,19 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import type { Operations } from '~/data/operations';
+import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
-import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
+import { HomeTab, HomeTabNotifier, HomeTabScope } from '~/kit/router/home-tabs';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { delay } from '~/toolkit/clock';
+import { clock, delay } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { middle, placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
+import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
+import { WsChannelManager } from '../push/ws-channel-manager';
 import { GetCoin } from '../session/get-coin';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
+import { MyCoinDetailPage } from './my-coin-detail-page';
 import { MyCoinPage } from './my-coin-page';
 import { MyCoinWithdrawalPage } from './my-coin-withdrawal-page';
 import { RootSellPage } from './root-sell-page';
@@ -32,7 +37,11 @@ async function expectBalance(coins: number) {
 async function showWallet() {
   tab = new HomeTabNotifier();
   tab.value = HomeTab.scholarship;
-  await client.show(<MyCoinPage homeTabNotifier={tab} />);
+  await client.show(
+    <HomeTabScope tab={HomeTab.scholarship} homeTabNotifier={tab}>
+      <MyCoinPage homeTabNotifier={tab} />
+    </HomeTabScope>,
+  );
   await client.see('任务中心');
 }
 
@@ -45,6 +54,13 @@ async function scrollTo(name: string) {
     client.find('任务中心')?.dispatchEvent(new WheelEvent('wheel', event));
     return element && Math.abs(way) < 200;
   });
+}
+
+/** Leaves the wallet for the first tab, and comes back after some seconds. */
+function comeBackAfter(seconds: number) {
+  tab.value = HomeTab.learn;
+  client.desk.set({ clock: clock.now() + seconds * 1000 });
+  tab.value = HomeTab.scholarship;
 }
 
 async function pressTwice(name: string) {
@@ -75,10 +91,9 @@ test('notifications are paid once allowed in the settings, also where the first 
   client.desk.set({ notificationPermission: 1 });
   client.desk.resume();
   await client.see('稍后再来');
+  await until(() => client.countOf('GetProductList') === 2);
   await expectBalance(5000);
-  tab.value = HomeTab.learn;
-  client.desk.set({ clock: Date.now() + 60_000 });
-  tab.value = HomeTab.scholarship;
+  comeBackAfter(60);
   await client.see('恭喜完成「打开推送通知」任务，\n获得100奖学金~');
   await expectBalance(5100);
 });
@@ -108,6 +123,104 @@ test('a clock-in that ends while the wallet is open shows there with its coins',
   await expectBalance(5000);
   await GetCoin.clockIn();
   await expectBalance(5160);
+});
+
+test('the tab that is shown again loads once: after half a minute, or where something has changed', async () => {
+  await showWallet();
+  let loads = client.countOf('GetProductList');
+  const expectOneMore = async () => {
+    loads++;
+    await until(() => client.countOf('GetProductList') >= loads);
+    await delay(300);
+    expect(client.countOf('GetProductList')).toBe(loads);
+  };
+  comeBackAfter(20);
+  comeBackAfter(31);
+  await expectOneMore();
+  serviceChanges.coins.notifyListeners();
+  await expectOneMore();
+  serviceChanges.days.notifyListeners();
+  comeBackAfter(31);
+  await expectOneMore();
+});
+
+test('the task of notifications that were allowed in the settings goes, and reporting it brings on no load', async () => {
+  await showWallet();
+  await client.see('打开推送通知');
+  lifecycle.value = 'paused';
+  client.desk.set({ notificationPermission: 1 });
+  lifecycle.value = 'resumed';
+  await client.seeNoMore('打开推送通知');
+  await until(() => client.countOf('UpdateScholarshipTask') === 1);
+  await delay(500);
+  expect(client.countOf('GetProductList')).toBe(1);
+  await expectBalance(5000);
+});
+
+test('the coins for a friend who comes meanwhile show on whatever page is open, after one load', async () => {
+  WsChannelManager.instance.init();
+  onTestFinished(() => WsChannelManager.instance.dispose());
+  await showWallet();
+  let balance = 5000;
+  const friendComes = async (shown: (balance: number) => string, loaded: keyof Operations) => {
+    await client.see(shown(balance));
+    const loads = client.countOf(loaded);
+    await client.desk.scenario('a friend has come');
+    balance += 2000;
+    await client.see(shown(balance));
+    await delay(300);
+    expect(client.countOf(loaded)).toBe(loads + 1);
+  };
+  await friendComes(String, 'GetProductList');
+  client.open(<MyCoinWithdrawalPage bundle={new SmartBundle({})} />);
+  await client.see('当前奖学金');
+  await friendComes(String, 'PrepareWithdraw');
+  client.navigator.pop();
+  client.open(<RootSellPage bundle={new SmartBundle({})} />);
+  await client.press('立即使用');
+  await friendComes((coins) => `奖学金余额：${coins}`, 'GetProductList');
+  await client.press('关闭');
+  client.navigator.pop();
+  client.open(<MyCoinDetailPage />);
+  const friends = () => client.text.split('邀请好友').length;
+  await client.see('支出');
+  await until(() => friends() > 1);
+  const [before, loads] = [friends(), client.countOf('GetRevenueList')];
+  await client.desk.scenario('a friend has come');
+  await until(() => friends() > before);
+  expect(client.countOf('GetRevenueList')).toBe(loads + 1);
+});
+
+test('who had too few coins for a gift can order it once a friend has come, and has lost no word of the address', async () => {
+  await client.desk.scenario('few coins');
+  client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 7 })} />);
+  await client.fill('街道、楼牌号等', '人民路1号');
+  await client.press('确认兑换');
+  await client.see('奖学金余额不足');
+  await client.desk.scenario('a friend has come');
+  serviceChanges.coins.notifyListeners();
+  await client.fill('请填写收货人姓名', '');
+  await client.press('确认兑换');
+  await client.see('请填写收货人');
+  expect(client.find('街道、楼牌号等')).toMatchObject({ value: '人民路1号' });
+  await client.fill('请填写收货人姓名', '小岚');
+  await client.press('确认兑换');
+  await client.press('是');
+  await client.see('//webview');
+  expect((await book()).balance).toBe(29 + 2000 - 250);
+});
+
+test('the last gift’s address goes with its learner, and what was typed stays', async () => {
+  const textOf = (hint: string) => (client.find(hint) as HTMLInputElement | null)?.value;
+  const routeInfo = { receiver: '小岚', fullAddress: '人民路1号' };
+  await client.desk.scenario('ConfirmOrder', { $sample: true, routeInfo });
+  client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 7 })} />);
+  await until(() => textOf('街道、楼牌号等') === '人民路1号');
+  await client.fill('请填写收货人姓名', '阿知');
+  await client.desk.scenario('ConfirmOrder', { $sample: true, routeInfo: { receiver: '大鹏', fullAddress: '' } });
+  await User.instance.update({ isLoggedIn: false });
+  await until(() => textOf('街道、楼牌号等') === '');
+  expect(textOf('请填写收货人姓名')).toBe('阿知');
 });
 
 test('a gift is ordered once, though taps are doubled and the answer is lost', async () => {
@@ -188,7 +301,7 @@ test('who chooses other days after a lost answer hears that the first ones were 
   };
   await choose('立即使用', '7天');
   await client.see('请稍后重试');
-  await choose('立即使用', '30天');
+  await choose('去续费', '30天');
   await client.see('之前的兑换已成功，本次尚未兑换');
   expect((await book()).balance).toBe(5000 - 300);
   await choose('去续费', '30天');
@@ -223,11 +336,31 @@ test('a purchase reads as one, also where the new balance doesn’t come at once
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('立即使用');
   await client.see('奖学金余额：5000');
-  await client.desk.scenario('GetEquipmentList', [{ $status: 500, $delay: 3000 }]);
+  await client.desk.scenario('GetProductList', [{ $status: 500, $delay: 3000 }]);
   await client.press('确定兑换');
   await client.press('去续费');
   await client.see('奖学金余额：4700');
   expect(toast.mock.calls).toEqual([['兑换成功']]);
+});
+
+test('a guest who signs in to an account that has the aid is told so, and pays for no more without another tap', async () => {
+  client.open(<RootSellPage bundle={new SmartBundle({})} />);
+  await client.press('立即使用');
+  await client.press('确定兑换');
+  await client.see('兑换成功');
+  client.navigator.pop();
+  await client.signOut();
+  client.pages['//login'] = () => <button type="button">sign in</button>;
+  client.open(<RootSellPage bundle={new SmartBundle({})} />);
+  await client.press('立即使用');
+  await client.see('sign in');
+  await client.signIn();
+  client.navigator.pop(true);
+  await client.see('你已获得词根助记，请在学习过程中查看');
+  await delay(500);
+  expect(client.find('确定兑换')).toBeNull();
+  await client.press('去续费');
+  await client.see('确定兑换');
 });
 
 test('money is paid out once, also where nothing is known of invitations; what is left half-way gives its coins back', async () => {
@@ -327,8 +460,6 @@ test('another learner sees nothing of the first one', async () => {
   await client.signIn('+8613900000000');
   await client.desk.scenario('few coins');
   await client.see('任务中心');
-  tab.value = HomeTab.learn;
-  client.desk.set({ clock: Date.now() + 60_000 });
-  tab.value = HomeTab.scholarship;
+  comeBackAfter(60);
   await expectBalance(29);
 });

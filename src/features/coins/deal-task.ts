@@ -1,4 +1,5 @@
 import { type ScholarshipTask, ScholarshipTaskType } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { NotificationPermission } from '~/kit/notification-permission';
 import { HomeTab } from '~/kit/router/home-tabs';
@@ -74,10 +75,10 @@ async function openPush(context: BuildContext, taskId: number, page: TaskPage): 
 }
 
 function openWebPage(context: BuildContext, { taskId, buttonSchema, title, autoFinishTask }: ScholarshipTask): void {
-  void KivoRouter.navigatorPushBySchema(context, '//webview', {
+  const visit = KivoRouter.navigatorPushBySchema(context, '//webview', {
     params: { enable_intercept_back_press: false, url: buttonSchema, title },
   });
   if (autoFinishTask === 1) void TaskManager.reportWebView(taskId);
   // The service itself sees when the page has been read.
-  else TaskManager.forceRefresh();
+  else void visit.then(() => serviceChanges.coins.notifyListeners());
 }

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { serviceChanges } from '~/data/service-changes';
 import { TestClient } from '~/kit/client.testing';
-import { swipe } from '~/toolkit/touch.testing';
+import { rest } from '~/kit/rest.testing';
+import { middle, swipe, until } from '~/toolkit/touch.testing';
 import { MyCoinDetailPage } from './my-coin-detail-page';
 
 test('records that are alike in all they tell stay apart, also on different pages', async () => {
@@ -14,4 +16,28 @@ test('records that are alike in all they tell stay apart, also on different page
   await client.see('今日打卡');
   await swipe([200, 700], [200, 200]);
   await expect.poll(() => client.box.querySelectorAll('h3').length).toBe(2);
+});
+
+test('a list that loads anew, since there are new coins, is as long as before, and keeps its place', async () => {
+  const client = new TestClient();
+  client.answers.GetRevenueList = ({ offset, count }) => ({
+    hasMore: 1,
+    nextOffset: offset + count,
+    coinRecords: Array.from({ length: count }, (_, index) => ({ description: `record ${offset + index}` })),
+  });
+  await client.show(<MyCoinDetailPage />);
+  await client.see('record 0');
+  await swipe([200, 700], [200, 200]);
+  await client.see('record 12');
+  await rest(client.box);
+  const place = middle(client.find('record 12'));
+  serviceChanges.coins.notifyListeners();
+  await until(() => client.countOf('GetRevenueList') === 3);
+  await rest(client.box);
+  expect(middle(client.find('record 12'))).toEqual(place);
+  for (let count = 0; count < 4; count++) await swipe([200, 700], [200, 200]);
+  await until(() => client.countOf('GetRevenueList') === 4);
+  expect(client.requests('GetRevenueList')).toMatchObject(
+    [0, 12, 0, 24].map((offset, index) => ({ offset, count: index === 2 ? 24 : 12 })),
+  );
 });

@@ -1,5 +1,6 @@
 import type { CoinRecord, RespOfGetRevenueList } from '~/data/messages';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { KivoAppBarBackButton } from '~/kit/app-bar';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
@@ -56,12 +57,12 @@ export class MyCoinDetailPage extends StatefulWidget {
 }
 
 class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueType }, RespOfGetRevenueList> {
-  protected override readonly list = this.own(
-    new PagedList<CoinRecord, number, RespOfGetRevenueList>({
+  protected override readonly list: PagedList<CoinRecord, number, RespOfGetRevenueList> = this.own(
+    new PagedList({
       request: (offset) =>
         service.GetRevenueList({
           offset: offset ?? 0,
-          count: recordsAtOnce,
+          count: this.list.countFrom(offset, recordsAtOnce),
           revenueType: this.props.revenueType,
         }),
       read: ({ coinRecords, hasMore, nextOffset }) => ({ rows: coinRecords, next: hasMore === 1 ? nextOffset : null }),
@@ -69,6 +70,10 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
       keyOf: (record) => record,
     }),
   );
+
+  protected override get shown() {
+    return [serviceChanges.coins];
+  }
 
   protected override get listViewPadding() {
     return '12px 0 var(--safe-bottom)';

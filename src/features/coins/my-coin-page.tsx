@@ -8,10 +8,10 @@ import {
   type ScholarshipTask,
   ScholarshipTaskType,
 } from '~/data/messages';
-import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { Setting } from '~/data/setting';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
@@ -64,9 +64,10 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _bannerBox = createRef<HTMLDivElement>();
   private readonly _scroll = this.own(new ScrollController());
-  private readonly _wallet = this.own(new Loader(() => this._requestProductInfo()));
+  private readonly _wallet = this.own(
+    new Loader(() => this._requestProductInfo(), this, [serviceChanges.coins, serviceChanges.days]),
+  );
   private readonly _visit = this.own(new Timer(800, () => this._logVisit()));
-  private _lastRefreshTime = clock.now();
   private _loggedOffset = 0;
   private _isPushAllowed = false;
   /** What the service last said of invitations; a withdrawal that fails leads there. */
@@ -77,48 +78,35 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   override initState() {
     super.initState();
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
-    this.own(TaskManager.refreshNotifier.subscribe(() => this._followTasks()));
-    this.own(Outbox.instance.subscribe(() => this._onLateReport()));
+    this.own(TaskManager.reportNotifier.subscribe(() => this._followTasks()));
     this.own(User.instance.learnerNotifier.subscribe(() => this._forgetLearner()));
     this._wallet.addListener(() => this._onWallet());
     this._scroll.addListener(() => this._onScroll());
-    void this._wallet.load();
+    void this._load();
     this.own(Timer.run(1000, () => this._sendTaskLog()));
   }
 
+  /** What a withdrawal that went no further still holds comes back first. */
+  private async _load({ keepsData = false } = {}) {
+    await within(patience, Withdrawals.instance.settle());
+    await this._wallet.load({ keepsData });
+  }
+
   private async _requestProductInfo(): Promise<Reply<RespOfGetProductList>> {
-    const [isPushAllowed] = await Promise.all([
-      NotificationPermission.isAllowed(),
-      isGetCoinByPush.read(),
-      isGetProfileCoin.read(),
-      Outbox.instance.settle(),
-      within(patience, Withdrawals.instance.settle()),
+    void this._inviteBanner.current?.refresh();
+    const [answer] = await Promise.all([
+      purse.follow(service.GetProductList(), ({ userCoins }) => userCoins),
+      this._readPermission(),
     ]);
-    const answer = await purse.follow(service.GetProductList(), ({ userCoins }) => userCoins);
-    this._isPushAllowed = isPushAllowed;
     TaskManager.markReported(answerOf(answer)?.scholarshipTaskList ?? []);
     return answer;
   }
 
-  private _refreshPage() {
-    this._lastRefreshTime = clock.now();
-    void this._inviteBanner.current?.refresh();
-    void this._wallet.load({ keepsData: true });
+  private async _readPermission() {
+    this._isPushAllowed = await NotificationPermission.isAllowed();
   }
 
-  private readonly _retry = () => {
-    this._lastRefreshTime = clock.now();
-    void this._wallet.retry();
-  };
-
-  private _onLateReport() {
-    TaskManager.forceRefresh();
-    this._refreshIfStale();
-  }
-
-  private _refreshIfStale() {
-    if (this.isInFront && TaskManager.needRefresh()) this._refreshPage();
-  }
+  private readonly _refreshPage = () => void this._load({ keepsData: true });
 
   private _forgetLearner() {
     this._interruptedTask = null;
@@ -128,10 +116,9 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private _onWallet() {
     this.setState();
     const { data, failure } = this._wallet;
+    if (!data && !failure) return;
     const interrupted = this._interruptedTask;
     this._interruptedTask = null;
-    // The next occasion loads again, however soon it comes.
-    if (failure) TaskManager.forceRefresh();
     if (!data || failure) return;
     EquipmentLogManager.rows = data.equipmentZone;
     TaskLogManager.rows = this._tasks;
@@ -158,15 +145,13 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     const { data } = this._wallet;
     if (data) TaskManager.markReported(data.scholarshipTaskList);
     this.setState();
-    this._refreshIfStale();
   }
 
   private _followHomeTab() {
     const tab = this.props.homeTabNotifier.value;
     if (tab !== HomeTab.discovery) TaskManager.cancelDiscover();
     if (tab !== HomeTab.scholarship) return;
-    const isOld = clock.now() - this._lastRefreshTime > freshFor;
-    if (TaskManager.needRefresh() || isOld) this._refreshPage();
+    if (clock.now() - this._wallet.askTime > freshFor) this._refreshPage();
     this._visit.start();
   }
 
@@ -176,11 +161,19 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     TaskManager.cancelMoreVocPackage();
     TaskManager.cancelUpdateUserProfile();
     TaskManager.cancelExploreAboutVorel();
-    this._refreshIfStale();
+    super.didPopNext();
   }
 
   override onAppResume() {
     this._visit.start();
+  }
+
+  /** Notifications may have been allowed since. */
+  protected override async onResume() {
+    await this._readPermission();
+    const { data } = this._wallet;
+    if (data) this._endPushTask(data);
+    this.setState();
   }
 
   private _onScroll() {
@@ -212,25 +205,18 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     return tasksToShow(this._wallet.data?.scholarshipTaskList ?? [], this._isPushAllowed);
   }
 
-  private async _toLogin(enterFrom: string): Promise<boolean> {
-    const isSignedIn = await KivoRouter.jumpToLoginPage(this, enterFrom);
-    if (isSignedIn) this._refreshPage();
-    return isSignedIn;
-  }
-
   private readonly _deal = (task: ScholarshipTask) =>
     void this.act(async () => {
       if (await User.instance.isLogin()) {
-        await dealTask(this, task, { withdraw: this._withdrawal, refresh: () => this._refreshPage() });
+        await dealTask(this, task, { withdraw: this._withdrawal, refresh: this._refreshPage });
       } else if (await KivoRouter.jumpToLoginPage(this, 'scholarship', { params: { log_position: 'task_center' } })) {
         this._interruptedTask = task;
-        this._refreshPage();
+        this._onWallet();
       }
     });
 
   private readonly _withdrawal = async () => {
-    if (!(await User.instance.isLogin()) && !(await this._toLogin('scholarship_change'))) return;
-    const coinsBefore = purse.coins;
+    if (!(await User.instance.isLogin()) && !(await KivoRouter.jumpToLoginPage(this, 'scholarship_change'))) return;
     const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', {
       params: {
         withdrawal_hint: this._invitation?.withdrawFirstInvitation ?? '提现失败',
@@ -238,7 +224,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       },
     });
     if (result === withdrawalClosed) void this._tryShowInvitationDialog();
-    if (purse.coins !== coinsBefore) this._refreshPage();
+    if (purse.coins !== this._wallet.data?.userCoins) this._refreshPage();
   };
 
   private async _tryShowInvitationDialog() {
@@ -258,7 +244,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   private _openProduct({ id, discountPrice, coinPrice }: Product) {
     if (!User.instance.isLoggedIn) {
-      void this._toLogin('scholarship_library');
+      void KivoRouter.jumpToLoginPage(this, 'scholarship_library');
       return;
     }
     AppLogUtil.onEventV3('click_button', { button_type: 'exchange_product', product_id: String(id) });
@@ -282,11 +268,18 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   override build() {
     this.follow(purse);
     this.follow(windowMetrics);
+    this.follow(User.instance.profileNotifier);
+    this.follow(isGetCoinByPush);
+    this.follow(isGetProfileCoin);
     const { data, failure } = this._wallet;
     if (data) return this._buildWallet(data);
     return (
       <div className={styles.empty}>
-        {failure ? <LoadingErrorDefault {...failure} retryCallback={this._retry} /> : <LoadingBar initialShow />}
+        {failure ? (
+          <LoadingErrorDefault {...failure} retryCallback={() => void this._wallet.retry()} />
+        ) : (
+          <LoadingBar initialShow />
+        )}
       </div>
     );
   }
@@ -300,7 +293,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
             <BalanceHeader
               topInset={this._topInset}
               coins={User.instance.isLoggedIn ? (purse.coins ?? 0) : null}
-              onLogin={() => void this._toLogin('scholarship_balance')}
+              onLogin={() => void KivoRouter.jumpToLoginPage(this, 'scholarship_balance')}
               onWithdraw={this._withdrawal}
               onRecords={this._openRecords}
               onOrders={() => void this._openOwn('//my_redeem')}

@@ -2,6 +2,7 @@ import type { RespOfConfirmWithdraw, RespOfPrepareWithdraw, WithdrawPacket } fro
 import { Preference } from '~/data/preference';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { getUserAgent } from '~/data/user-agent';
 import { AppLogUtil } from '~/host/app-log';
@@ -27,7 +28,6 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { Signal } from '~/toolkit/signal';
 import { purse } from '../tasks/purse';
-import { TaskManager } from '../tasks/task-manager';
 import { inYuan } from './in-yuan';
 import styles from './my-coin-withdrawal-page.module.css';
 import { Withdrawals, withdrawalClosed } from './withdrawal';
@@ -52,6 +52,10 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   override initState() {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'cash_out_list' });
+  }
+
+  protected override get shown() {
+    return [serviceChanges.coins];
   }
 
   protected override createRequestFuture() {
@@ -102,7 +106,6 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 
   private async _createWithdrawOrder(cents: number) {
-    TaskManager.forceRefresh();
     const ordered = new Signal();
     void ToastUtil.showLoadingWhile(this, ordered.reached);
     await Withdrawals.instance.make(cents, (reply) => {

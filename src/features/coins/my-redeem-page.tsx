@@ -1,5 +1,6 @@
 import type { Order, RespOfGetMyOrders } from '~/data/messages';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
 import { PagedList } from '~/kit/pages/paged-list';
@@ -16,13 +17,18 @@ declare module '~/kit/router/routes' {
 
 /** The gifts that the learner has ordered. */
 export class MyRedeemPage extends KivoListViewPageState<object, RespOfGetMyOrders> {
-  protected override readonly list = this.own(
-    new PagedList<Order, number, RespOfGetMyOrders>({
-      request: (offset) => service.GetMyOrders({ offset: offset ?? 0, count: ordersAtOnce }),
+  protected override readonly list: PagedList<Order, number, RespOfGetMyOrders> = this.own(
+    new PagedList({
+      request: (offset) =>
+        service.GetMyOrders({ offset: offset ?? 0, count: this.list.countFrom(offset, ordersAtOnce) }),
       read: ({ orderList, hasMore, nextOffset }) => ({ rows: orderList, next: hasMore ? nextOffset : null }),
       keyOf: ({ orderId }) => orderId,
     }),
   );
+
+  protected override get shown() {
+    return [serviceChanges.coins];
+  }
 
   override get title() {
     return '我的兑换';

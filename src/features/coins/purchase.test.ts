@@ -6,7 +6,6 @@ import { TestService } from '~/data/service.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
-import { TaskManager } from '../tasks/task-manager';
 import { askAgainAfter, Purchases, type Ware } from './purchase';
 
 const gift: Ware = { productId: 1 };
@@ -71,8 +70,7 @@ test('what the service takes late is not paid again, and the learner hears of it
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
-  // Whoever leaves the page meanwhile sees the new balance, and asks for the same thing when coming back to it.
-  expect(TaskManager.needRefresh()).toBe(true);
+  // Whoever leaves the page meanwhile may ask for the same thing when coming back to it.
   const second = buy();
   await vi.advanceTimersByTimeAsync(lostAfter);
   expect(await first).toMatchObject({ failure: { message: '请稍后重试' } });

@@ -3,6 +3,7 @@ import { Preference } from '~/data/preference';
 import { readKept } from '~/data/read-kept';
 import { latestAnswer, lostAfter, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { generateMd5 } from '~/host/log-filter';
@@ -13,8 +14,6 @@ import { clamp } from '~/toolkit/animation/curves';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, packJson } from '~/toolkit/json';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
-import { refreshWallet, TaskManager } from '../tasks/task-manager';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
 const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
@@ -78,14 +77,9 @@ class Till {
     if (!purchase) {
       const isSameLearner = User.instance.watchLearner();
       const last = this._last;
-      // Whoever leaves before the answer finds the balance up to date, and whoever has left hears of the end.
-      TaskManager.forceRefresh();
       purchase = this._line
         .run(() => this._buy({ ware, addressMark }, send, isSameLearner, last))
-        .finally(() => {
-          this._underWay.delete(name);
-          refreshWallet();
-        });
+        .finally(() => this._underWay.delete(name));
       this._underWay.set(name, purchase);
     }
     const outcome = (await purchase) as Outcome<T> | null;
@@ -130,7 +124,6 @@ class Till {
     const outcome = await load(Promise.resolve(reply));
     if (outcome.failure) return outcome;
     this._last = order;
-    learnRefreshNotifier.notifyListeners();
     return { ...outcome, order };
   }
 
@@ -153,8 +146,7 @@ class Till {
       void this._openOrder.save('');
       this._last = order;
       if (!this._underWay.size) ToastUtil.showShortToast(S.coins.bought);
-      learnRefreshNotifier.notifyListeners();
-      refreshWallet();
+      serviceChanges.coins.notifyListeners();
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
     else {
       this._again.start(clamp(age, askAgainAfter, longestPause));

@@ -1,4 +1,5 @@
 import type { MorphemePrice, RespOfEquipmentList } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -10,12 +11,22 @@ import styles from './root-exchange-dialog.module.css';
 
 /** Asks for how many days the aid is to be had. The sheet closes with the price that was chosen. */
 export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentList }> {
-  private _chosen = this.props.info.priceList.find(({ coins }) => purse.canPay(coins));
+  private _tapped: MorphemePrice | null = null;
+
+  override initState() {
+    this.own(serviceChanges.coins.subscribe(() => void purse.catchUp()));
+  }
 
   private _choose(price: MorphemePrice) {
     this.setState(() => {
-      this._chosen = price;
+      this._tapped = price;
     });
+  }
+
+  /** The balance may change while the sheet is open. */
+  private get _chosen(): MorphemePrice | undefined {
+    const payable = this.props.info.priceList.filter(({ coins }) => purse.canPay(coins));
+    return payable.find((price) => price === this._tapped) ?? payable[0];
   }
 
   override build() {

@@ -1,13 +1,15 @@
 import { Fragment } from 'react';
-import { EquipmentType, type MorphemePrice, type RespOfEquipmentList } from '~/data/messages';
+import { EquipmentType, type MorphemePrice } from '~/data/messages';
+import { Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { FadingAppBar } from '~/kit/fading-app-bar';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { load } from '~/kit/pages/load';
+import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import type { PageBundle } from '~/kit/router/routes';
@@ -67,23 +69,37 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
   private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');
   private readonly _content = this.props.bundle.getString('equipment_content', '词根助记');
-  private _isExchanged = this.props.bundle.getBoolean('equipment_is_exchanged');
-  /** The last prices that came, for a sheet that opens at once. */
-  private _prices: RespOfEquipmentList | null = null;
+  /** They come before they are wanted, for a sheet that opens at once. */
+  private readonly _prices = this.own(
+    new Loader(() => purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins)),
+  );
+  /** Whether the learner has the aid. The page that opens this one knows it. */
+  private readonly _ownership = this.own(new Loader(() => this._askOwnership(), this, [serviceChanges.coins]));
 
   override initState() {
     super.initState();
     const enterFrom = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
-    if (User.instance.isLoggedIn && !this._isFree) void this._fetchPrices();
+    if (this._isFree) return;
+    this._ownership.take(this.props.bundle.getBoolean('equipment_is_exchanged'));
+    if (User.instance.isLoggedIn) void this._prices.load().then(() => this._tellFailure());
   }
 
-  private async _fetchPrices({ tellsFailure = true } = {}) {
-    const { data, failure } = await load(
-      purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins),
-    );
-    this._prices = data ?? this._prices;
-    if (failure && tellsFailure) this._tell(failure.message);
+  private async _askOwnership(): Promise<Reply<boolean>> {
+    const reply = await purse.follow(service.GetProductList(), ({ userCoins }) => userCoins);
+    if (!reply || reply instanceof Refusal) return reply;
+    return reply.equipmentZone.some(({ equipmentType, isPaid }) => equipmentType === this._type && isPaid === 1);
+  }
+
+  private get _isOwner(): boolean {
+    return User.instance.isLoggedIn === true && this._ownership.data === true;
+  }
+
+  /** Says why something didn't come, if so. */
+  private _tellFailure(): boolean {
+    const failure = this._prices.failure ?? this._ownership.failure;
+    if (failure) this._tell(failure.message);
+    return failure !== null;
   }
 
   private _tell(problem: string) {
@@ -93,13 +109,14 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
 
   private readonly _showRootExchangeDialog = () =>
     void this.act(async () => {
-      const isKnown = await User.instance.isLogin();
-      if (!isKnown && !(await KivoRouter.jumpToLoginPage(this, 'roots_book_description'))) return;
-      if (!isKnown || !this._prices) await ToastUtil.showLoadingWhile(this, this._fetchPrices());
-      const prices = this._prices;
-      if (!prices) return;
+      const wasOwner = this._isOwner;
+      if (!(await KivoRouter.checkLogin(this, 'roots_book_description'))) return;
+      await ToastUtil.showLoadingWhile(this, Promise.all([this._prices.catchUp(), this._ownership.catchUp()]));
+      const info = this._prices.data;
+      // Whoever turns out to have it already may not want to pay for more.
+      if (this._tellFailure() || !info || this._isOwner !== wasOwner) return;
       const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
-        builder: () => <RootExchangeDialog info={prices} />,
+        builder: () => <RootExchangeDialog info={info} />,
       });
       AppLogUtil.onEventV3('show_card', { book_type: this._content, card_type: 'exchange_book_card' });
       if (option) await this._exchange(option);
@@ -121,17 +138,14 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     }
     if (outcome.notice) ToastUtil.showLongToast(outcome.notice);
     else ToastUtil.showShortToast(S.coins.bought);
-    this.setState(() => {
-      this._isExchanged = true;
-    });
-    // Whoever read of a failure now would buy again. The next tap asks for what doesn't come.
-    this._prices = null;
-    void this._fetchPrices({ tellsFailure: false });
+    this._ownership.take(true);
+    // With the new balance.
+    void this._ownership.refresh();
   }
 
   override build() {
-    this.follow(User.instance.loginNotifier);
-    const isOwner = User.instance.isLoggedIn && this._isExchanged;
+    this.follow(this._ownership);
+    const isOwner = this._isOwner;
     return (
       <div className={styles.page}>
         <div className={styles.room}>

@@ -2,12 +2,12 @@ import type { RespOfConfirmWithdraw } from '~/data/messages';
 import { Preference } from '~/data/preference';
 import { lostAfter, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
-import { refreshWallet } from '../tasks/task-manager';
 import { arrivesWithin, askAgainAfter } from './purchase';
 
 /** The withdrawal page closes with this once the host's page, where the money is paid, has closed. */
@@ -65,7 +65,7 @@ export class Withdrawals {
     // An order whose answer was lost may reach the service after this.
     if (!reply || clock.since(time) < arrivesWithin) this._again.start();
     else void orderTime.save(0);
-    if (reply) refreshWallet();
+    if (reply) serviceChanges.coins.notifyListeners();
     return reply !== null;
   }
 }

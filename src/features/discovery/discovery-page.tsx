@@ -20,8 +20,7 @@ export interface DiscoveryPageWidgetProps {
 
 /** The home page's second tab: channels of clips, side by side. */
 export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps> {
-  /** They stay for the night, with the clips that the learner has come to. */
-  private readonly _channels = this.own(new Loader(() => this._loadChannels(), { isDaily: () => false }));
+  private readonly _channels = this.own(new Loader(() => this._loadChannels()));
   /** The clips of each channel, by its id. */
   private readonly _lists = new Map<bigint, DiscoveryVideoListNotifier>();
 

@@ -10,6 +10,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { useReading } from '~/toolkit/notifier';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import styles from './feed-back-detail.module.css';
@@ -99,9 +100,10 @@ function rowsOf({ greeting, entries }: Conversation, showImage: (address: string
 }
 
 function Message({ isReply, children }: { isReply: boolean; children: ReactNode }) {
+  const ownPicture = useReading(User.instance.profileNotifier, () => User.instance.avatarUrl);
   return (
     <div className={isReply ? styles.received : styles.sent}>
-      <RoundPicture url={isReply ? deployment.feedbackAvatarUrl : User.instance.avatarUrl} size={40} />
+      <RoundPicture url={isReply ? deployment.feedbackAvatarUrl : ownPicture} size={40} />
       {children}
     </div>
   );

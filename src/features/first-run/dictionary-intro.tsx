@@ -1,6 +1,7 @@
 import type { RespOfGetAllVocPackage, VocPackage } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
@@ -26,6 +27,11 @@ interface DictionaryIntroProps {
 
 /** All word books of the service, for a newcomer's first one. */
 export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
+  /** A book that the learner has looked at may be the one studied now. */
+  protected override get shown() {
+    return [serviceChanges.books];
+  }
+
   protected override async createRequestFuture() {
     const reply = await service.GetAllVocPackage({});
     return answerOf(reply)?.dictList.length === 0 ? null : reply;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { serviceChanges } from '~/data/service-changes';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -44,7 +45,7 @@ test.each([
   client.open(<InviteCodePage bundle={new SmartBundle({ invite_code: 'KIVO88' })} />);
   await client.see('提交');
   await client.desk.scenario('BindInvitationByCode', [{ $sample: true, $status: 500 }]);
-  await client.desk.scenario('GetMyInviteInfo', [{ $status: 500 }]);
+  await client.desk.scenario('GetMyInviteInfo', [{ $status: 500 }, { $status: 500 }]);
   await client.press('提交');
   await client.see('请稍后重试');
   await userEvent.fill(client.box.querySelector('input') as Element, code);
@@ -63,6 +64,22 @@ test("a friend's code is taken also after a share of which the host never tells"
   await client.press('填写好友邀请码');
   await client.press('提交');
   await client.see('提交成功');
+});
+
+test('a friend who joins meanwhile is counted, and the code that was being typed stays', async () => {
+  client.open(<InviteCodePage bundle={new SmartBundle({})} />);
+  await client.press('我的邀请码');
+  const count = async () => Number(/我已成功邀请 (\d+) 人/.exec(client.text)?.[1]);
+  const before = await until(count);
+  await client.press('填写好友邀请码');
+  const field = () => client.box.querySelector('input') as HTMLInputElement;
+  await userEvent.fill(field(), 'KIVO8');
+  await client.desk.scenario('a friend has come');
+  serviceChanges.friends.notifyListeners();
+  await until(async () => (await count()) === before + 1);
+  expect(field().value).toBe('KIVO8');
+  expect(document.activeElement).toBe(field());
+  expect(client.countOf('GetMyInviteInfo')).toBe(2);
 });
 
 test('coins that the service leaves out are none, and shown as such', async () => {

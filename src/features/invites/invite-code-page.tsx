@@ -2,6 +2,7 @@ import type { RespOfGetMyInviteInfo } from '~/data/messages';
 import { doOnce } from '~/data/once';
 import { answerOf, Refusal } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { copyText } from '~/kit/copy-text';
@@ -25,7 +26,6 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { windowMetrics } from '~/toolkit/window';
-import { TaskManager } from '../tasks/task-manager';
 import { ClipboardManager } from './clipboard-manager';
 import styles from './invite-code-page.module.css';
 import { InviteCodeSuccessPage } from './invite-code-success-page';
@@ -58,6 +58,10 @@ export class InviteCodePage extends KivoRequestPageState<
     AppLogUtil.onEventV3('enter_page', { content: 'invitation_code', enter_from: enterFrom });
   }
 
+  protected override get shown() {
+    return [serviceChanges.friends];
+  }
+
   protected override createRequestFuture() {
     return service.GetMyInviteInfo();
   }
@@ -70,15 +74,11 @@ export class InviteCodePage extends KivoRequestPageState<
       const answer = answerOf(reply);
       if (!answer) {
         ToastUtil.showShortToast((reply instanceof Refusal && reply.errNo < 0 && reply.errTips) || S.tryLater);
-        // A service that refuses may take no code any more, and then the field goes.
-        if (reply) this.refreshPage({ showLoading: false });
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
-      TaskManager.forceRefresh();
       if (answer === 'taken') ToastUtil.showShortToast('提交成功');
       else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
-      this.refreshPage();
     });
 
   /** Binds the learner to the friend with a code. The service tells only whether it has taken any, not which. */

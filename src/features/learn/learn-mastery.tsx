@@ -32,11 +32,8 @@ export interface LearnMasteryProps {
 /** How well the learner knows the words of the word book: a ring of five levels. It lies on the violet of today's card. */
 export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
   private _isLoading = false;
-  private _data: RespOfGetMyVocMastery | null = null;
 
   override initState() {
-    this._data = LearnData.instance.getVocMastery(this.props.packId);
-    this._isLoading = false;
     if (!this._data) void this._loadData();
   }
 
@@ -44,14 +41,17 @@ export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
     if (packId !== this.props.packId) this.initState();
   }
 
+  private get _data(): RespOfGetMyVocMastery | null {
+    return LearnData.instance.getVocMastery(this.props.packId);
+  }
+
   private async _loadData() {
     const { packId } = this.props;
     this._isLoading = true;
-    const data = await LearnData.instance.loadVocMasteryData(packId);
+    await LearnData.instance.loadVocMasteryData(packId);
     if (packId !== this.props.packId) return;
     this.setState(() => {
       this._isLoading = false;
-      this._data = data;
     });
   }
 
@@ -76,9 +76,10 @@ export class LearnMastery extends StatefulWidget<LearnMasteryProps> {
   };
 
   override build() {
-    if (this._isLoading) return <LoadingBar initialShow isDarkTheme />;
-    if (!this._data) return this._buildError();
-    return this._data.total ? this._buildChart(this._data) : this._buildEmpty();
+    this.follow(LearnData.instance);
+    const data = this._data;
+    if (data) return data.total ? this._buildChart(data) : this._buildEmpty();
+    return this._isLoading ? <LoadingBar initialShow isDarkTheme /> : this._buildError();
   }
 
   private _buildError() {

@@ -124,6 +124,21 @@ test('a study that couldn’t be loaded anew is loaded once the learner comes ba
   await seen('六级');
 });
 
+test('words that were reviewed above the tab are loaded once, when the learner is back', async () => {
+  client.answers = { GetMyStudy: study('四级'), LogVocStudy: {} };
+  await show();
+  await seen('四级');
+  client.open(<div>a review</div>);
+  await client.see('a review');
+  for (const vocId of [1n, 2n, 3n]) await service.LogVocStudy({ vocId });
+  client.answers.GetMyStudy = study('六级');
+  expect(loads()).toBe(1);
+  client.navigator.pop();
+  await seen('六级');
+  await rest(client.box);
+  expect(loads()).toBe(2);
+});
+
 test('who signs in while the study of another is on its way sees nothing of it', async () => {
   const release = client.holdAnswers();
   await show();

@@ -72,3 +72,12 @@ test('a setting that the phone cannot store goes back', async () => {
   await client.see('请稍后重试');
   await until(() => isChecked('开启锁屏背单词') === 'false');
 });
+
+test('each learner has words of their own', async () => {
+  await isOpenLockScreen.save(true);
+  await client.show(<LockScreenSettingPage />);
+  await until(() => isChecked('生词本') === 'true');
+  client.answers.getUserMeta = { lockScreen: 2 };
+  await client.signIn(2n);
+  await until(() => isChecked('待复习单词') === 'true');
+});

@@ -1,5 +1,6 @@
 import type { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
 import { UserMeta } from '~/data/user-meta';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
@@ -60,8 +61,17 @@ export class LockScreenSettingPage extends LifecycleState {
 
   override initState() {
     super.initState();
+    this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
     void this._initView();
   }
+
+  /** The words are each learner's own. Where the page is covered, they come when it is back. */
+  private readonly _followLearner = () => {
+    this.setState(() => {
+      this._savedType = null;
+    });
+    if (this.isInSight) void this._loadWordType();
+  };
 
   override onResume() {
     void this._initView();
@@ -83,7 +93,9 @@ export class LockScreenSettingPage extends LifecycleState {
   }
 
   private async _loadWordType() {
+    const isSameLearner = User.instance.watchLearner();
     const { data, failure } = await load(UserMeta.load());
+    if (!isSameLearner()) return;
     if (failure) ToastUtil.showShortToast(failure.message);
     const type = data?.lockScreen || WordTypeLockScreen.WORD_RECOMMEND;
     this.setState(() => {

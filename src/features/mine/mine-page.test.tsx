@@ -1,8 +1,11 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { NewWordUtil } from '~/data/new-word-util';
 import { User, UserLoginType } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { until } from '~/toolkit/touch.testing';
+import { MessageManager, MessageType } from '../push/message-manager';
+import { LandingChecker } from '../session/landing-checker';
 import { MinePage } from './mine-page';
 
 let client: TestClient;
@@ -91,4 +94,19 @@ test('what belongs to a learner first asks a guest to sign in', async () => {
   await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 1n });
   await client.press('邀请码');
   await client.see('//invite_code');
+});
+
+test('a friend who has joined and new words show at once, and the first clock-in once its learner has gone', async () => {
+  await show();
+  const message = { userId: 1n, messageId: 1n, sendTime: null, expireTime: null, status: 0 };
+  const messageType = MessageType.InviteSuccessPopup;
+  await MessageManager.instance.onMessageArrive({ ...message, messageType, payload: '{"invite_num":1}' });
+  await client.see('有新邀请成功的好友');
+  client.host.platform = 'ios';
+  await NewWordUtil.updateNewWordCount(2);
+  await client.see('新加生词2个');
+  await LandingChecker.updateClockInOnThisDevice();
+  await client.signOut();
+  await client.see('登录后可保存学习进度');
+  expect(client.countOf('GetMine')).toBe(1);
 });

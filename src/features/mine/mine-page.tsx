@@ -4,6 +4,7 @@ import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -30,6 +31,7 @@ import { windowMetrics } from '~/toolkit/window';
 import { MyStudyData } from '../charts/my-study-data';
 import { hasNewFeedBack, type MessageInfo } from '../feedback/new-reply';
 import { MessageManager } from '../push/message-manager';
+import { hasClockedInHere } from '../session/landing-checker';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 import styles from './mine-page.module.css';
 
@@ -54,7 +56,6 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _version = '';
   private _hasNewVersion = false;
   private _isProjectMode = false;
-  private _hasClockedInBefore = false;
   private _newWordCount = 0;
   private _feedback = noNews;
   /** Whoever is signed in is known, or can't be read. */
@@ -66,13 +67,14 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     super.initState();
     this.own(this.props.homeTabNotifier.subscribe(this._followTab));
     this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
+    this.own(serviceChanges.friends.subscribe(() => void this._noteInvitations()));
+    this.own(NewWordUtil.changeNotifier.subscribe(() => void this._initView()));
     void User.instance.initialize().then(() =>
       this.setState(() => {
         this._isSettled = true;
       }),
     );
     void this._getInfo();
-    void this._checkFeedBack();
     this._refresh();
   }
 
@@ -88,6 +90,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _refresh() {
     void this._initView();
     void this._getLearnInfo();
+    void this._noteInvitations();
+    void this._checkFeedBack();
   }
 
   private readonly _followLearner = () => {
@@ -96,22 +100,23 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
       this._feedback = noNews;
     });
     this._refresh();
-    void this._checkFeedBack();
   };
 
+  private async _noteInvitations() {
+    const messages = await MessageManager.getInstance();
+    if (!messages.getInviteSuccessData().length) return;
+    BadgeManager.showBadge(BadgeType.mine_invite);
+    this.setState();
+  }
+
   private async _getInfo() {
-    const [version, preferences, hasNewVersion, isProjectMode, messages] = await Promise.all([
+    const [version, hasNewVersion, isProjectMode] = await Promise.all([
       VersionHelper.getVersion(),
-      SpUtil.getInstance(),
       VersionHelper.hasNewVersion(),
       ProjectModePlugin.isProjectMode().catch(() => false),
-      MessageManager.getInstance(),
-      User.instance.initialize(),
     ]);
-    if (messages.getInviteSuccessData().length) BadgeManager.showBadge(BadgeType.mine_invite);
     this.setState(() => {
       this._version = version;
-      this._hasClockedInBefore = preferences.getBool(SpKeys.hasClockInOnThisDeviceBefore, false);
       this._hasNewVersion = hasNewVersion;
       this._isProjectMode = isProjectMode;
     });
@@ -212,7 +217,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
         body={
           <KivoSingleChildScrollView className={styles.page ?? ''}>
             <div style={{ paddingTop: 88 - getNotchTopPadding(), paddingBottom: estimatedHomeTabBarHeight() }}>
-              {isLoggedIn || this._hasClockedInBefore ? this._buildLearner() : this._buildGreeting()}
+              {isLoggedIn || this.follow(hasClockedInHere) ? this._buildLearner() : this._buildGreeting()}
               {isLoggedIn && (
                 <div className={styles.figures}>
                   <MyStudyData

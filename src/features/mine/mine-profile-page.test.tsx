@@ -141,3 +141,30 @@ test('a number that is bound while the page is open shows there', async () => {
   await User.instance.update({ isLoggedIn: true, phone: '+86138' });
   await client.see('+86138');
 });
+
+test('a name counts for nobody else once the sign-in has expired, and is saved after a new one', async () => {
+  open();
+  const answer = client.holdAnswers();
+  await rename('Bea');
+  await until(() => client.countOf('updateUser') === 1);
+  await User.instance.update({ isLoggedIn: false });
+  answer();
+  await client.see('请稍后重试');
+
+  await rename('Bea');
+  await client.see('//login');
+  await client.signIn(1n);
+  client.navigator.pop(true);
+  await client.see('更新成功');
+  await client.see('Bea');
+
+  await User.instance.update({ isLoggedIn: false });
+  await rename('Cleo');
+  await client.see('//login');
+  // As the client does for somebody else.
+  client.navigator.routes.at(-2)?.close();
+  await client.signIn(2n);
+  client.navigator.pop(true);
+  await client.seeNoMore('编辑资料');
+  expect(client.countOf('updateUser')).toBe(2);
+});

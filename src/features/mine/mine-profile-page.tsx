@@ -71,7 +71,13 @@ export class MineProfilePage extends LifecycleState {
     void kivoShowModalBottomSheet(this, { builder });
   };
 
+  /** The sign-in may have expired while the page is open. It closes where somebody else signs in then. */
+  private async _isLearnerHere(): Promise<boolean> {
+    return (await KivoRouter.checkLogin(this, 'session_expired')) && routeOf(this)?.isActive === true;
+  }
+
   private async _updateAvatar(image: PickedImage) {
+    if (!(await this._isLearnerHere())) return;
     const isSameLearner = User.instance.watchLearner();
     const upload = this._avatars.run(async () => {
       const { data, failure } = await load(uploadImage(image.path));
@@ -136,6 +142,7 @@ export class MineProfilePage extends LifecycleState {
       ToastUtil.showLongToast(S.failure.checkNetwork);
       return false;
     }
+    if (!(await this._isLearnerHere())) return false;
     return ToastUtil.showLoadingWhile(this, this._save(edit), '正在更新');
   }
 
@@ -145,10 +152,13 @@ export class MineProfilePage extends LifecycleState {
     return success;
   }
 
-  private readonly _tapOnPhoneCell = () => void KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
+  private readonly _tapOnPhoneCell = async () => {
+    if (await this._isLearnerHere()) void KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind');
+  };
 
   private readonly _tapOnWXCell = () =>
     void this.act(async () => {
+      if (!(await this._isLearnerHere())) return;
       const { phone } = User.instance;
       const status = phone ? 'bind_phone' : 'unbind_phone';
       AppLogUtil.onEventV3('click_button', { content: 'edit_information', button_type: 'wechat_name', status });
@@ -235,7 +245,7 @@ export class MineProfilePage extends LifecycleState {
     return (
       <div className={styles.top}>
         <KivoGestureDetector className={styles.avatar} aria-label="更换头像" onTap={this._tapOnAvatar}>
-          {this._avatar ? (
+          {this._avatar && User.instance.isLoggedIn ? (
             <img src={this._avatar} alt="" className={styles.picture} />
           ) : (
             <RoundPicture url={User.instance.avatarUrl} size={68} />

@@ -130,5 +130,19 @@ test('who signs out is asked, told why not, and at last back where they came fro
   }
   await until(() => !client.find('设置'));
   expect(User.instance.isLoggedIn).toBe(false);
+  // The page was about to close.
+  expect(client.countOf('getUserMeta')).toBe(1);
   expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
+});
+
+test('once the sign-in has expired the page is a guest’s, and after a new one the learner’s again', async () => {
+  client.answers.getUserMeta = () => ({ remindSetting: 1, remindTime: User.instance.isLoggedIn ? '20:58' : '08:00' });
+  await open();
+  await client.see('20:58');
+  await User.instance.update({ isLoggedIn: false });
+  await client.see('08:00');
+  expect(client.find('退出登录')).toBeNull();
+  await client.signIn();
+  await client.see('20:58');
+  await client.see('退出登录');
 });

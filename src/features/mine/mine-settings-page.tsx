@@ -52,9 +52,12 @@ export class MineSettingsPage extends LifecycleState {
   private _failure: LoadFailure | null = null;
   /** Whether the phone lets words onto its lock screen; null while it has none for them. */
   private _isLockScreenGranted: boolean | null = null;
+  /** The page closes then, and stays as it is until it has gone. */
+  private _isSigningOut = false;
 
   override initState() {
     super.initState();
+    this.own(User.instance.learnerNotifier.subscribe(() => this._isSigningOut || this._loadAnew()));
     this._initSetting();
   }
 
@@ -85,8 +88,9 @@ export class MineSettingsPage extends LifecycleState {
     });
   }
 
-  private readonly _retry = () => {
+  private readonly _loadAnew = () => {
     this.setState(() => {
+      this._userMeta = null;
       this._failure = null;
     });
     this._initSetting();
@@ -133,8 +137,11 @@ export class MineSettingsPage extends LifecycleState {
     void this.act(async () => {
       if (!(await ask(this, { title: '确认退出登录吗？', positive: '离开' }))) return;
       const platform = User.instance.loginType === UserLoginType.wechat ? 'weixin' : 'mobile';
+      this._isSigningOut = true;
       const outcome = await ToastUtil.showLoadingWhile(this, LoginBusiness.logout());
-      if (!outcome) return;
+      this._isSigningOut = false;
+      // Somebody else is there already, or a guest.
+      if (!outcome) return this._loadAnew();
       if (!outcome.success) {
         ToastUtil.showShortToast(outcome.error?.message || S.tryLater);
         return;
@@ -170,7 +177,7 @@ export class MineSettingsPage extends LifecycleState {
       <LoadingError
         errorType={this._failure.errorType}
         darkMode={false}
-        positiveCallback={this._retry}
+        positiveCallback={this._loadAnew}
         negativeCallback={() => routeOf(this)?.close()}
       />
     );

@@ -15,7 +15,7 @@ import styles from './unbind-third-account-page.module.css';
 /** The WeChat account that signs the learner in. The page closes with true once it no longer does. */
 export class UnbindThirdAccountPage extends KivoBasePageState {
   /** Stays while the page leaves, when the account is no longer bound. */
-  private readonly _name = User.instance.thirdPlatformName(UserThirdPlatformType.wexin);
+  private _name: string | null = null;
 
   override get title() {
     return '微信号';
@@ -55,6 +55,8 @@ export class UnbindThirdAccountPage extends KivoBasePageState {
   }
 
   override buildContentWidget() {
+    this.follow(User.instance.profileNotifier);
+    this._name = User.instance.thirdPlatformName(UserThirdPlatformType.wexin) ?? this._name;
     return (
       <div className={styles.page}>
         {this._buildNameSection()}

@@ -1,10 +1,10 @@
-import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { MessageDB } from '~/data/message-db';
+import { listenToChanges } from '~/data/service-changes.testing';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import { clock } from '~/toolkit/clock';
 import { Databases } from '~desk/host/databases/databases';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { MessageManager, MessageType } from './message-manager';
 
 const files = new Databases(`test-${crypto.randomUUID()}`);
@@ -75,22 +75,17 @@ test('what a learner has not seen comes back after a restart, until it is read',
 });
 
 test('each kind asks for what it changes', async () => {
-  const heard: string[] = [];
-  const removals = [
-    manager.messageNotifier.subscribe(() => heard.push('tasks')),
-    learnRefreshNotifier.subscribe(() => heard.push('learn tab')),
-    manager.popupNotifier.subscribe(() => heard.push('pop-up')),
-  ];
+  const heard = listenToChanges();
+  onTestFinished(manager.popupNotifier.subscribe(() => heard.push('pop-up')));
   const effects = async (type: number, payload = {}) => {
     heard.length = 0;
     await receive(type, payload);
     return heard.join(', ');
   };
-  expect(await effects(MessageType.TeamPopup)).toBe('tasks, learn tab, pop-up');
-  expect(await effects(MessageType.InviteSuccessPopup)).toBe('tasks, pop-up');
-  expect(await effects(7)).toBe('tasks, pop-up');
-  expect(await effects(MessageType.MyTeamRedDot)).toBe('tasks');
-  for (const remove of removals) remove();
+  expect(await effects(MessageType.TeamPopup)).toBe('coins, teams, pop-up');
+  expect(await effects(MessageType.InviteSuccessPopup)).toBe('coins, friends, pop-up');
+  expect(await effects(7)).toBe('coins, pop-up');
+  expect(await effects(MessageType.MyTeamRedDot)).toBe('coins, teams');
 });
 
 test('an unreadable message is logged once, counts as read, and holds up no other', async () => {

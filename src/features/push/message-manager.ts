@@ -1,10 +1,10 @@
 import { type MessageData, MessageDB } from '~/data/message-db';
+import { type ServiceChange, serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { clock } from '~/toolkit/clock';
 import { type JsonMap, type JsonValue, parseJsonMap } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 /** The push service's numbers. */
 export enum MessageType {
@@ -14,6 +14,15 @@ export enum MessageType {
   TeamPopup,
   InviteSuccessPopup,
 }
+
+const { coins, friends, teams } = serviceChanges;
+
+/** What each kind tells of, besides the scholarship tasks. */
+const changed: Partial<Record<MessageType, ServiceChange>> = {
+  [MessageType.MyTeamRedDot]: teams,
+  [MessageType.TeamPopup]: teams,
+  [MessageType.InviteSuccessPopup]: friends,
+};
 
 export interface RemindDialogData {
   avatarUrl: string;
@@ -34,8 +43,6 @@ export interface InviteSuccessData {
 export class MessageManager {
   static readonly instance = new MessageManager();
 
-  /** Tells of each message that arrives for the learner, with which the scholarship tasks may have changed. */
-  readonly messageNotifier = new ChangeNotifier();
   /** Tells that the home page may have a pop-up to show. */
   readonly popupNotifier = new ChangeNotifier();
   /** Whether there is news from the learner's team. */
@@ -71,13 +78,10 @@ export class MessageManager {
     );
     if (message.userId !== User.instance.userId) return;
     this._unread = [message, ...this._unread.filter(({ messageId }) => messageId !== message.messageId)];
-    this.messageNotifier.notifyListeners();
-    if (message.messageType === MessageType.MyTeamRedDot) {
-      this._updateRedDot();
-      return;
-    }
-    if (message.messageType === MessageType.TeamPopup) learnRefreshNotifier.notifyListeners();
-    this.popupNotifier.notifyListeners();
+    coins.notifyListeners();
+    changed[message.messageType as MessageType]?.notifyListeners();
+    if (message.messageType === MessageType.MyTeamRedDot) this._updateRedDot();
+    else this.popupNotifier.notifyListeners();
   }
 
   /** The text of the team pop-up that is due. */

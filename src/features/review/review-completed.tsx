@@ -21,11 +21,6 @@ interface ReviewCompletedProps extends Omit<ReviewSummaryProps, 'result'> {
 
 /** Takes the place of a review once it has ended, and tells how it went. */
 export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, RespOfGetAdvancedResult> {
-  /** It tells of the review that has just ended. */
-  protected override get isDaily(): boolean {
-    return false;
-  }
-
   protected override async createRequestFuture() {
     const { answers, isNewWordBookReview } = this.props;
     if (!(await Outbox.instance.bring(answers))) return null;

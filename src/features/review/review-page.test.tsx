@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { service } from '~/data/service';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import type { Navigator } from '~/toolkit/navigation/navigator';
@@ -63,6 +64,7 @@ test.each<[string, (navigator: Navigator) => void, string[]]>([
   await client.press('智能复习');
   await client.see('//exercise_review');
   client.answers.GetReviewPage = { reviewVocs: 6, exerciseBlocks };
+  await service.LogVocStudy();
   end(client.navigator as Navigator);
   await until(() => client.navigator?.routes.length === pages.length);
   await client.see(pages.includes('chooser') ? '当前词书待复习6词' : (pages.at(-1) ?? ''));
@@ -78,6 +80,7 @@ test('a refusal is no empty list, and takes nothing away that is there', async (
   await client.press('智能复习');
   await client.see('//exercise_review');
   client.answers.GetReviewPage = { errNo: 5 };
+  await service.LogVocStudy();
   client.navigator?.pop(true);
   await until(() => client.countOf('GetReviewPage') === 3);
   await client.press('完整拼写');

@@ -1,12 +1,12 @@
 import type { ExerciseBlock, RespOfGetReviewPage } from '~/data/messages';
-import { Outbox } from '~/data/outbox';
-import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
 import { WholeWords } from '~/kit/display/whole-words';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -20,7 +20,6 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { StatefulWidget } from '~/toolkit/widget';
 import { ExerciseType } from '../session/exercise-type';
 import styles from './review-page.module.css';
 
@@ -39,12 +38,6 @@ const kinds = new Map([
 /** Stands for any set of several kinds. */
 const mixed = { picture: 'ic_review_choose', logName: 'smart_review' };
 
-/** Answers that are still on this phone count too. */
-async function requestReviewPage(): Promise<Reply<RespOfGetReviewPage>> {
-  await Outbox.instance.settle();
-  return service.GetReviewPage({});
-}
-
 declare module '~/kit/router/routes' {
   interface Routes {
     '//choose_review': { log_enter_from?: string };
@@ -52,9 +45,11 @@ declare module '~/kit/router/routes' {
 }
 
 /** Lets the learner choose how to review: with all kinds of questions, or with one. */
-export class ReviewPage extends StatefulWidget<{ bundle: PageBundle<'//choose_review'> }> {
+export class ReviewPage extends LifecycleState<{ bundle: PageBundle<'//choose_review'> }> {
   private readonly _scrollController = this.own(new ScrollController());
-  private readonly _loader = this.own(new Loader(requestReviewPage));
+  private readonly _loader = this.own(
+    new Loader(() => service.GetReviewPage({}), this, [serviceChanges.books, serviceChanges.words]),
+  );
   private _isSessionOpen = false;
 
   private get _reviewPage(): RespOfGetReviewPage | null {
@@ -62,6 +57,7 @@ export class ReviewPage extends StatefulWidget<{ bundle: PageBundle<'//choose_re
   }
 
   override initState() {
+    super.initState();
     void this._loader.load();
     const enter_from = this.props.bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: place, enter_from });
@@ -90,8 +86,7 @@ export class ReviewPage extends StatefulWidget<{ bundle: PageBundle<'//choose_re
         },
       });
       // By now the review's result may lie over this page, or this page may be gone.
-      if (isToStay === true) void this._loader.load({ keepsData: true });
-      else ownRoute?.close();
+      if (isToStay !== true) ownRoute?.close();
     } finally {
       this._isSessionOpen = false;
     }

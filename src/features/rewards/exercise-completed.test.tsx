@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { AwardType } from '~/data/messages';
+import { listenToChanges } from '~/data/service-changes.testing';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { middle, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { ClockInManager } from '../session/clock-in-manager';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { ExerciseCompleted } from './exercise-completed';
 
 let client: TestClient;
@@ -49,11 +49,9 @@ test.each([50, 0])('a clock-in for %i coins that is answered late shows on the l
   await until(() => client.countOf('ClockIn'));
   await client.press('关闭');
   await until(isHome);
-  const refreshed = new Promise<void>((resolve) => {
-    learnRefreshNotifier.addListener(resolve);
-  });
+  const changes = listenToChanges();
   release();
-  await refreshed;
+  await until(() => changes.includes('days'));
   expect(ClockInManager.instance.getClockInfo()?.coins ?? 0).toBe(coins);
   ClockInManager.instance.clearData();
 });

@@ -9,7 +9,6 @@ import { ClockInManager } from '../session/clock-in-manager';
 import { GetCoin } from '../session/get-coin';
 import { LandingChecker } from '../session/landing-checker';
 import { LearnBaseState } from '../session/learn-base-state';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { CloseBar } from './close-bar';
 import { CompletedConfig } from './completed-config';
 import styles from './completion-page.module.css';
@@ -50,7 +49,6 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
     if (!route?.isActive) {
       // The learn tab shows it to whoever has left.
       if (response.coins > 0) ClockInManager.instance.keep(response);
-      learnRefreshNotifier.notifyListeners();
       return;
     }
     this.setState(() => {

@@ -69,7 +69,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     const isSameLearner = User.instance.watchLearner();
     const answer = answerOf(await service.GetDailyStudyResult({}));
     // The total may hold what was reported though no answer came.
-    if (answer && isSameLearner() && StudyTime.settle(answer.dailyStudyDruation)) Outbox.instance.sendLate();
+    if (answer && isSameLearner() && StudyTime.settle(answer.dailyStudyDruation)) void Outbox.instance.sendAll();
     const result =
       answer &&
       new DailyResult(answer, {

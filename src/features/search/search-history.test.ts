@@ -13,16 +13,16 @@ test('each learner has searches of their own, and a guest’s go to whoever sign
   // From before each learner had their own.
   await (await SpUtil.getInstance()).putStringList(SpKeys.searchHistory, ['apple???苹果', 'sea???大海']);
   await SearchHistory.takeOver();
-  expect(await SearchHistory.read()).toEqual(['melt???融化', 'apple???苹果', 'sea???大海']);
+  expect(await SearchHistory.entries.read()).toEqual(['melt???融化', 'apple???苹果', 'sea???大海']);
   await phone.signIn(2n);
-  expect(await SearchHistory.read()).toEqual([]);
+  expect(await SearchHistory.entries.read()).toEqual([]);
   await phone.signOut();
   await SearchHistory.add('pear', '梨');
   await phone.signIn(3n);
   await SearchHistory.takeOver();
-  expect(await SearchHistory.read()).toEqual(['pear???梨']);
+  expect(await SearchHistory.entries.read()).toEqual(['pear???梨']);
   await phone.signOut();
-  expect(await SearchHistory.read()).toEqual([]);
+  expect(await SearchHistory.entries.read()).toEqual([]);
 });
 
 test.each(['Who is there?', 'What??', 'What????', '???'])(
@@ -30,7 +30,7 @@ test.each(['Who is there?', 'What??', 'What????', '???'])(
   async (text) => {
     await new TestService().signIn(1n);
     await SearchHistory.add(text, '?');
-    const [entry = ''] = await SearchHistory.read();
+    const [entry = ''] = await SearchHistory.entries.read();
     const [question = '', meaning] = StringUtil.getAnalysisStringList(entry) ?? [];
     expect([question.trim().replaceAll('？', '?'), meaning]).toEqual([text, '?']);
   },

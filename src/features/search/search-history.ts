@@ -1,3 +1,4 @@
+import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { StringUtil } from '~/data/string-util';
@@ -5,21 +6,17 @@ import { User } from '~/data/user';
 
 const mostEntries = 20;
 
-const ownKey = () => `${SpKeys.searchHistory}${User.instance.userId ?? ''}`;
-
-/** What the learner has searched for on this phone, each text with a short meaning; the oldest one first. */
 export const SearchHistory = {
+  /** What the learner has searched for on this phone, each text with a short meaning; the oldest one first. */
+  entries: new Preference<string[]>(SpKeys.searchHistory, [], 'learner'),
+
   /** Gives what a guest has searched for to whoever has signed in. */
   async takeOver(): Promise<void> {
     const preferences = await SpUtil.getInstance();
     const guests = preferences.getStringList(SpKeys.searchHistory) ?? [];
     if (User.instance.userId === null || !guests.length) return;
     void preferences.putStringList(SpKeys.searchHistory, []);
-    keep(preferences, guests);
-  },
-
-  async read(): Promise<string[]> {
-    return (await SpUtil.getInstance()).getStringList(ownKey()) ?? [];
+    keep(guests);
   },
 
   /** Puts a search at the end. One without a meaning has found nothing worth keeping. */
@@ -27,17 +24,15 @@ export const SearchHistory = {
     if (!meaning) return;
     // Three question marks part it from its meaning. One at its end would be taken for the first of them.
     const searchKey = searchedText.replaceAll('???', '？？？').replace(/\?$/, '? ');
-    keep(await SpUtil.getInstance(), [`${searchKey}???${meaning}`]);
-  },
-
-  async clear(): Promise<void> {
-    void (await SpUtil.getInstance()).putStringList(ownKey(), []);
+    // Before that there seem to be no others, and they would be lost.
+    await SpUtil.getInstance();
+    keep([`${searchKey}???${meaning}`]);
   },
 };
 
-function keep(preferences: SpUtil, searches: string[]): void {
-  const entries = searches.reduce(append, preferences.getStringList(ownKey()) ?? []);
-  void preferences.putStringList(ownKey(), entries);
+function keep(searches: string[]): void {
+  const { entries } = SearchHistory;
+  entries.value = searches.reduce(append, entries.value);
 }
 
 /** A text that is searched for again stands where it was last. */

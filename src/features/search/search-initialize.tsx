@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { StringUtil } from '~/data/string-util';
 import { AppLogUtil } from '~/host/app-log';
 import { ask } from '~/kit/dialogs/ask';
-import { load } from '~/kit/pages/load';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { StatefulWidget } from '~/toolkit/widget';
 import { ChoiceRow } from './choice-row';
 import { nextBatch, type RecommendEntity } from './recommend-entity';
 import { SearchHistory } from './search-history';
@@ -26,34 +27,35 @@ const fresh = 10;
 const patience = 600;
 
 /** Before anything is typed: what the learner may want to look up, and what they have looked up. */
-export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
-  private _guesses: RecommendEntity[] = [];
+export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
+  private readonly _guesses = this.own(new Loader(() => service.GuessSearch(), this, [serviceChanges.words]));
+  /** Those on the screen, which stay until the learner wants others. */
   private _batch: RecommendEntity[] = [];
-  /** The newest first. */
-  private _history: string[] = [];
-  private _isShown = false;
-  private readonly _waiting = this.own(new Timer(patience, () => this._show()));
+  private readonly _waiting = this.own(new Timer(patience, () => this.setState()));
 
   override initState() {
-    this._waiting.start();
-    void this._load();
+    super.initState();
+    this._guesses.addListener(() => this.setState(() => this._takeGuesses()));
+    void this._guesses.load();
   }
 
-  private async _load() {
-    const [{ data }] = await Promise.all([load(service.GuessSearch()), this._loadHistory()]);
-    this._guesses = data?.texts.map((recommendText, position) => ({ position, recommendText })) ?? [];
-    this._switchSelectRecommend();
-    this._show();
+  private get _areGuessesComing(): boolean {
+    return !this._guesses.data && !this._guesses.failure;
   }
 
-  private async _loadHistory() {
-    this._history = [...(await SearchHistory.read())].reverse();
+  private _takeGuesses() {
+    if (this._areGuessesComing) {
+      // Those that were there are another learner's.
+      this._batch = [];
+      this._waiting.start();
+    } else if (!this._batch.length) {
+      this._switchSelectRecommend();
+    }
   }
 
-  private _show() {
-    this.setState(() => {
-      this._isShown = true;
-    });
+  /** The newest first. */
+  private get _history(): string[] {
+    return [...SearchHistory.entries.value].reverse();
   }
 
   private _log(button_type: string) {
@@ -61,8 +63,9 @@ export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
   }
 
   private _switchSelectRecommend() {
+    const guesses = this._guesses.data?.texts.map((recommendText, position) => ({ position, recommendText })) ?? [];
     const searched = this._history.slice(0, fresh).map((entry) => StringUtil.getAnalysisStringList(entry)?.[0] ?? '');
-    const batch = nextBatch(this._guesses, this._batch, searched);
+    const batch = nextBatch(guesses, this._batch, searched);
     if (batch.length) this._batch = batch;
   }
 
@@ -76,10 +79,7 @@ export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
       const { askToClear: title, clear: positive } = S.search;
       if (!(await ask(this, { title, positive, barrierDismissible: true }))) return;
       this._log('clear_search_history');
-      void SearchHistory.clear();
-      this.setState(() => {
-        this._history = [];
-      });
+      SearchHistory.entries.value = [];
     });
 
   private _choose(text: string, button: string) {
@@ -88,7 +88,8 @@ export class SearchInitialize extends StatefulWidget<SearchInitializeProps> {
   }
 
   override build() {
-    if (!this._isShown) return null;
+    this.follow(SearchHistory.entries);
+    if (this._areGuessesComing && this._waiting.isActive) return null;
     return (
       <KivoSingleChildScrollView className={styles.view ?? ''}>
         <div className={styles.content}>

@@ -1,8 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
 import { SpUtil } from '~/data/preferences';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
+import { User } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
+import { delay } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
@@ -92,8 +95,8 @@ test('only the last text that was sent off counts, and none once the field is em
   await client.press('清除');
   await client.see('搜索历史');
   late.complete();
-  // The history has it, the page hasn't.
-  await until(async () => (await SearchHistory.read()).some((entry) => entry.startsWith('older')));
+  // The history has it, also on the page.
+  await client.see('older');
   expect(client.text).toContain('搜索历史');
 });
 
@@ -170,7 +173,7 @@ test('a text is in the history once, whatever is in it', async () => {
     await until(() => searched().length === 2 * count);
     await client.press('清除');
   }
-  expect(await SearchHistory.read()).toHaveLength(1);
+  expect(await SearchHistory.entries.read()).toHaveLength(1);
 });
 
 test('a guess and an earlier search are one tap away, and the history goes when the learner says so', async () => {
@@ -188,5 +191,49 @@ test('a guess and an earlier search are one tap away, and the history goes when 
   await client.press('清空历史');
   await client.press('确定');
   await client.seeNoMore('搜索历史');
-  expect(await SearchHistory.read()).toEqual([]);
+  expect(await SearchHistory.entries.read()).toEqual([]);
+});
+
+test('whoever signs in above the page finds their own words and searches there, and a result with their marks', async () => {
+  await keep(['apple???苹果']);
+  const isFirst = () => User.instance.userId === 1n;
+  client.answers.GuessSearch = () => ({ texts: [isFirst() ? 'melt' : 'float'] });
+  client.answers.search = ({ keyword }) => {
+    const vocMeta = { vocId: 9n, vocabulary: keyword, explains: ['n. 海'] };
+    return { mark: 1, hit: { vocMeta, isUnknown: Number(!isFirst()) } };
+  };
+  await open();
+  await client.see('melt');
+  await client.see('apple');
+  await client.signIn(2n);
+  await client.see('float');
+  expect([client.find('melt'), client.find('apple')]).toEqual([null, null]);
+
+  await client.signIn(1n);
+  await client.press('apple');
+  await client.see('添加至生词本');
+  await client.signIn(2n);
+  await client.see('从生词本移除');
+  expect([client.countOf('GuessSearch'), client.countOf('search')]).toEqual([3, 2]);
+});
+
+test('words that did not come are there with the network, and then stay until the learner wants others', async () => {
+  client.host.answers['connectivity check'] = 'none';
+  client.answers.GuessSearch = null;
+  await keep(['apple???苹果']);
+  await open();
+  await client.see('apple');
+  client.answers.GuessSearch = { texts: ['melt'] };
+  client.host.answers['connectivity check'] = 'wifi';
+  client.host.emit('connectivity', 'wifi');
+  await client.see('melt');
+  client.answers.GuessSearch = { texts: ['float'] };
+  serviceChanges.words.notifyListeners();
+  await until(() => client.countOf('GuessSearch') === 3);
+  await delay(50);
+  expect(client.find('float')).toBeNull();
+  await until(async () => {
+    await client.press('换一批');
+    return client.find('float');
+  });
 });

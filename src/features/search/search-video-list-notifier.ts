@@ -1,4 +1,5 @@
 import type { Cell, RespOfSearch, TranExplainVocs, VocInfo, VocMeta } from '~/data/messages';
+import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
@@ -23,6 +24,7 @@ const typeNames: Record<number, string> = {
   [TRANSLATION]: 'translate',
 };
 
+const firstPage = { offset: 0, count: 20 };
 /** A longer text doesn't fit into the heading over its clips. */
 const longestTitle = 30;
 /** So many of a word's meanings go into the history. */
@@ -72,11 +74,22 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     return this._loadMore;
   }
 
+  /** Another learner may have the word in the new-words book. The clips are the same, and stay where they are. */
+  async refreshWords(): Promise<void> {
+    const isSameLearner = User.instance.watchLearner();
+    const search = this._search;
+    if (!(await search) || !this.hit) return;
+    const answer = answerOf(await service.search({ keyword: this.searchKey, ...firstPage }));
+    if (!answer || search !== this._search || !isSameLearner()) return;
+    this._takeWords(answer);
+    this.notifyListeners();
+  }
+
   private async _request(searchKey: string, loadType: LoadType, isLatest: () => boolean): Promise<boolean> {
     const isFirst = loadType === LoadType.FIRST_LOAD;
     const isSameLearner = User.instance.watchLearner();
     this.loadStatus = LoadStatus.LOADING;
-    const page = isFirst ? { offset: 0, count: 20 } : { offset: this.offset, count: 10 };
+    const page = isFirst ? firstPage : { offset: this.offset, count: 10 };
     const { data, failure } = await load(service.search({ keyword: searchKey, ...page }));
     if (!isLatest()) return false;
     this.failure = failure;

@@ -1,3 +1,4 @@
+import { User } from '~/data/user';
 import { retryTime } from '~/kit/pages/load';
 import { delay } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
@@ -10,6 +11,9 @@ export class SubmittedSearch extends ChangeNotifier {
   state: 'none' | 'loading' | 'found' | 'failed' = 'none';
   private _keyword = '';
   private _request: Promise<boolean> | null = null;
+  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => {
+    if (this.state !== 'none') void this.videoListNotifier.refreshWords();
+  });
 
   constructor(private readonly _entryFrom = '') {
     super();
@@ -34,5 +38,10 @@ export class SubmittedSearch extends ChangeNotifier {
     this._request = request;
     this.state = state;
     this.notifyListeners();
+  }
+
+  override dispose(): void {
+    this._stopFollowing();
+    super.dispose();
   }
 }

@@ -3,13 +3,13 @@ import { Outbox } from '~/data/outbox';
 import { Preference } from '~/data/preference';
 import { answerOf, BadAnswer, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { clock } from '~/toolkit/clock';
-import { refreshWallet } from '../tasks/task-manager';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
 
@@ -44,8 +44,11 @@ export const GetCoin = {
     const answer = answerOf(reply);
     // The coins came with the first one.
     if (isRepeated && answer) answer.coins ||= await loadTodayCoins();
-    refreshWallet();
     await LandingChecker.updateClockInOnThisDevice();
+    if (answer) {
+      serviceChanges.days.notifyListeners();
+      serviceChanges.coins.notifyListeners();
+    }
     return answer;
   },
 

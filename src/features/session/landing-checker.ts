@@ -1,4 +1,5 @@
 import { forceLandingProcessEnabled } from '~/data/debug-settings';
+import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { DataHelper } from '~/host/data-center';
@@ -7,11 +8,14 @@ import { targetPlatform } from '~/toolkit/platform';
 /** How often a new learner may study before a sign-in is asked for. */
 const freeStudySessions = 3;
 
+/** Whether somebody has clocked in on this phone. */
+export const hasClockedInHere = new Preference(SpKeys.hasClockInOnThisDeviceBefore, false);
+
 /** What this phone remembers of its learners' first steps. */
 export const LandingChecker = {
   /** Whether somebody who has met the client before learns on this phone. A phone that doesn't answer says no. */
   async shouldSkipLanding(): Promise<boolean> {
-    return (await hasClockedIn()) || wasWelcomedBefore().catch(() => false);
+    return (await hasClockedInHere.read()) || wasWelcomedBefore().catch(() => false);
   },
 
   /** Whether testers want the welcome in any case. */
@@ -23,24 +27,16 @@ export const LandingChecker = {
     const sessions = preferences.getInt(SpKeys.newUserSkipLoginCheckTimes, 0);
     if (sessions >= freeStudySessions) return false;
     void preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, sessions + 1);
-    return !preferences.getBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+    return !hasClockedInHere.value;
   },
 
   /** Notes that somebody has clocked in on this phone, who needs no welcome any more. */
   async updateClockInOnThisDevice(): Promise<void> {
     const preferences = await SpUtil.getInstance();
-    void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, true);
+    hasClockedInHere.value = true;
     void preferences.putInt(SpKeys.newUserSkipLoginCheckTimes, freeStudySessions);
   },
 };
-
-async function hasClockedIn(): Promise<boolean> {
-  try {
-    return (await SpUtil.getInstance()).getBool(SpKeys.hasClockInOnThisDeviceBefore, false);
-  } catch {
-    return false;
-  }
-}
 
 /** An earlier installation has left its mark, on each platform in a place of its own. */
 async function wasWelcomedBefore(): Promise<boolean> {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RespOfReportStudyDuration } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { orDefault, Setting } from '~/data/setting';
 import { AppLogUtil } from '~/host/app-log';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
@@ -9,7 +10,6 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import type { BuildContext } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
-import { TaskManager } from '../tasks/task-manager';
 import { LearnData } from './learn-data';
 import { LearnStayDialog } from './learn-stay-dialog';
 import { OrientationState } from './orientation-state';
@@ -124,7 +124,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     if (backToHome) OrientationState.onBack(context);
     session.end();
     // With the day's words, the service may have paid a task.
-    TaskManager.forceRefresh();
+    serviceChanges.coins.notifyListeners();
   }
 
   /** Reports what was studied since the last report. Null when there is nothing to report, or no answer. */

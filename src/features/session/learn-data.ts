@@ -14,10 +14,11 @@ import { Maker } from '~/data/once';
 import { Outbox } from '~/data/outbox';
 import { answerOf, Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
-import { serviceChanges } from '~/data/service-changes';
+import { countChanges, serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
+import { ChangeNotifier } from '~/toolkit/notifier';
 import { addedBook, TaskManager } from '../tasks/task-manager';
 import { StudyTime } from './study-time';
 
@@ -42,8 +43,22 @@ async function listPlans(): Promise<Reply<CreatedPlan[]>> {
   return reply.vocPackageList.map((smartPlan) => ({ smartPlan }));
 }
 
-/** What all study pages know of the learner's studies. It keeps the last good answers of the service. */
-export class LearnData {
+interface StudyLoad {
+  answer: Promise<RespOfGetMyStudy | null>;
+  /** How often what it tells of had changed when the service was asked; null before that. */
+  changeCount: number | null;
+}
+
+const isOutdated = ({ changeCount }: StudyLoad) => changeCount !== null && changeCount !== countChanges(studyChanges);
+
+/** What the service's answer about the learner's studies tells of. */
+export const studyChanges = [serviceChanges.books, serviceChanges.words, serviceChanges.days, serviceChanges.teams];
+
+/**
+ * What all study pages know of the learner's studies. It keeps the last good answers of the service, and tells of each new
+ * one.
+ */
+export class LearnData extends ChangeNotifier {
   static readonly instance = new LearnData();
 
   /** The running study session goes on into the next unit of the book. */
@@ -52,18 +67,17 @@ export class LearnData {
   useTargetStyleABTest = true;
 
   private _myStudyResp: RespOfGetMyStudy | null = null;
+  /** How often anything that it tells of had changed when it was asked for. */
+  private _changeCount = 0;
   private _vocPackage: VocPackage | null = null;
   private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
-  private _loading: Promise<RespOfGetMyStudy | null> | null = null;
-  private _first: Promise<RespOfGetMyStudy | null> | null = null;
+  private _loading: StudyLoad | null = null;
+  private _first: StudyLoad | null = null;
   private _bookMaker = makerOfBooks();
 
   private constructor() {
+    super();
     User.instance.learnerNotifier.addListener(() => this._forget());
-    // A newcomer has a book now.
-    serviceChanges.books.addListener(() => {
-      this._first = null;
-    });
   }
 
   /** Nothing of one learner may show up for the next. */
@@ -75,11 +89,12 @@ export class LearnData {
     this._vocMastery = null;
     this._bookMaker = makerOfBooks();
     this.isCrossUnitLearn = false;
+    this.notifyListeners();
   }
 
   /** Begins the first load while the client still builds its first page. Whoever asks soon gets its answer. */
   startLoading(): void {
-    const first = this._load();
+    const first = this._begin();
     this._first = first;
     Timer.run(firstAnswerLife, () => {
       if (this._first === first) this._first = null;
@@ -88,33 +103,49 @@ export class LearnData {
 
   /** Loads the study state; whoever asks while a load is under way shares its answer. Null when there is none. */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
-    if (!this._loading) {
-      const first = this._first;
+    if (!this._loading || isOutdated(this._loading)) {
+      const loading = this._first && !isOutdated(this._first) ? this._first : this._begin();
       this._first = null;
-      const loading = (first ?? this._load())
-        .catch((error) => {
-          reportError(error, 'uncaught');
-          return null;
-        })
-        .finally(() => {
-          if (this._loading === loading) this._loading = null;
-        });
       this._loading = loading;
+      void loading.answer.finally(() => {
+        if (this._loading === loading) this._loading = null;
+      });
     }
-    return this._loading;
+    return this._loading.answer;
   }
 
-  private async _load(): Promise<RespOfGetMyStudy | null> {
+  private _begin(): StudyLoad {
+    const load: StudyLoad = { changeCount: null, answer: this._load((count) => (load.changeCount = count)) };
+    load.answer = load.answer.catch((error) => {
+      reportError(error, 'uncaught');
+      return null;
+    });
+    return load;
+  }
+
+  private async _load(onAsk: (changeCount: number) => void): Promise<RespOfGetMyStudy | null> {
     await User.instance.initialize();
     const isSameLearner = User.instance.watchLearner();
     await StudyTime.recover();
     await Outbox.instance.settle();
+    const changeCount = countChanges(studyChanges);
+    onAsk(changeCount);
     const response = answerOf(await service.GetMyStudy({ reqPart: 1n }));
     if (!response || !isSameLearner()) return null;
-    if (StudyTime.settle(response.studyDuration)) Outbox.instance.sendLate();
+    // A later one was faster.
+    if (changeCount < this._changeCount) return this._myStudyResp;
+    if (StudyTime.settle(response.studyDuration)) void Outbox.instance.sendAll();
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
     this._myStudyResp = response;
+    this._changeCount = changeCount;
+    this.notifyListeners();
     return response;
+  }
+
+  /** Gives the last good state, and loads it only where there is none, or where something of it has changed since. */
+  async catchUp(): Promise<RespOfGetMyStudy | null> {
+    const isUpToDate = this._myStudyResp && this._changeCount === countChanges(studyChanges);
+    return (!isUpToDate && (await this.loadingStudyData())) || this._myStudyResp;
   }
 
   /** The report of the launch tells of it too. Once the study data has come, that counts no more. */
@@ -184,7 +215,8 @@ export class LearnData {
     const isSameLearner = User.instance.watchLearner();
     const response = answerOf(await service.GetMyVocMastery({ packId }));
     if (!isSameLearner()) return null;
-    this._vocMastery = response && { packId, response };
+    if (response || packId !== this._vocMastery?.packId) this._vocMastery = response && { packId, response };
+    this.notifyListeners();
     return response;
   }
 

@@ -6,7 +6,6 @@ import { SpKeys } from '~/data/sp-keys';
 import { clock } from '~/toolkit/clock';
 import { Signal } from '~/toolkit/signal';
 import { LearnData } from './learn-data';
-import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { ReportTimeManager } from './report-time-manager';
 import { StudyTime } from './study-time';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
@@ -43,7 +42,7 @@ test.each<[string, Parameters<ReportTimeManager['reportDuration']>, object | nul
 });
 
 test.each([
-  ['clocks the learner in, and the learn tab hears of it', false, 1],
+  ['clocks the learner in', false, 1],
   ['clocks no other learner in', true, 0],
 ])('a report of enough study %s', async (_, isFollowed, clockIns) => {
   LearnData.instance.useTargetStyleABTest = true;
@@ -52,11 +51,8 @@ test.each([
     if (isFollowed) await service.signIn(++learner);
     return { totalDuration: 300 };
   };
-  const refresh = vi.fn();
-  const stop = learnRefreshNotifier.subscribe(refresh);
   await manager.reportDuration(1, 301, 1);
-  stop();
-  expect([service.countOf('ClockIn'), refresh.mock.calls.length]).toEqual([clockIns, clockIns]);
+  expect(service.countOf('ClockIn')).toBe(clockIns);
 });
 
 test('what the service refuses counts as unreported, and goes out again after a later report', async () => {

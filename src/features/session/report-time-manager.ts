@@ -7,7 +7,6 @@ import { Alog } from '~/host/alog';
 import { clock, within } from '~/toolkit/clock';
 import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
-import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { type Stretch, StudyTime, toSeconds } from './study-time';
 
 /** Seconds that one video, one question and a stretch without either may count for. */
@@ -82,8 +81,6 @@ async function clockInFor(report: RespOfReportStudyDuration | null, isSameLearne
   const clockIn = await ClockInManager.instance.clockInTime(false, report.totalDuration).catch(() => null);
   if (clockIn) {
     report.todayClockIn = 1;
-    // The learn tab may have loaded the day meanwhile.
-    learnRefreshNotifier.notifyListeners();
   }
   return report;
 }

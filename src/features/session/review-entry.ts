@@ -2,7 +2,6 @@ import { AppLogUtil } from '~/host/app-log';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import type { NavigatorType } from '~/toolkit/router/smart-router';
 import type { BuildContext } from '~/toolkit/widget';
-import { learnRefreshNotifier } from './learn-refresh-notifier';
 import { readReviewSetting } from './review-setting';
 
 /** Where a review, or a look at the words, is started from. */
@@ -44,8 +43,6 @@ export async function gotoReview(
       log_enter_from: logEnterFrom,
     },
   });
-  // However it ended, fewer words may be due.
-  learnRefreshNotifier.notifyListeners();
 }
 
 export function logReviewClickButton(content: string, status: string): void {

@@ -111,7 +111,7 @@ class StudyTimeStore {
       const waiting = reports.filter((report) => report.isWaiting && dayOf(report) === day);
       return this._judge(waiting, total);
     });
-    if (freed.includes(true)) Outbox.instance.sendLate();
+    if (freed.includes(true)) void Outbox.instance.sendAll();
   }
 
   /**

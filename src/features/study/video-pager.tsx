@@ -14,7 +14,6 @@ import type { AppLifecycleState } from '~/toolkit/window';
 import { reportWrongContent } from '../feedback/report-wrong-content';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { DialogActionType } from '../session/learn-stay-dialog-notifier';
 import { OrientationState } from '../session/orientation-state';
 import { ReportTimeManager, secondsSince, stretchSince } from '../session/report-time-manager';
@@ -80,7 +79,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     // Whoever leaves before a word's unit has come has judged it all the same, unless it is still to be shown.
     const untold = this._pager.records.filter(({ studyStatus, isLoaded }) => studyStatus.isSkipped && !isLoaded);
     for (const record of untold) StudyVerdicts.tell(record);
-    if (untold.length) Outbox.instance.sendLate();
+    if (untold.length) void Outbox.instance.sendAll();
     if (!this._pager.records.some(({ isLoaded }) => isLoaded)) this._listStudyBegan = 0;
     else if (this._pager.isLoadingFromVocId) this._reportListStudy();
     else this._logStayPageEvent();
@@ -128,9 +127,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     if (!began) return;
     this._listStudyBegan = 0;
     this._pager.videoCount = 0;
-    void ReportTimeManager.instance
-      .reportDuration(...secondsSince(began), this._pager.bookId, { exerciseNum })
-      .then(() => learnRefreshNotifier.notifyListeners());
+    void ReportTimeManager.instance.reportDuration(...secondsSince(began), this._pager.bookId, { exerciseNum });
   }
 
   private readonly _onPageChanged = (index: number) => {

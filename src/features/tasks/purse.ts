@@ -1,4 +1,6 @@
 import { answerOf, type Reply } from '~/data/reply';
+import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
@@ -10,6 +12,8 @@ class Purse extends ChangeNotifier {
   private _coins: number | null = null;
   private _asked = 0;
   private _answered = 0;
+  /** How often the service's coins had changed when it was last asked. */
+  private _changeCount = -1;
 
   constructor() {
     super();
@@ -29,13 +33,21 @@ class Purse extends ChangeNotifier {
   async follow<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
     const number = ++this._asked;
     const isSameLearner = User.instance.watchLearner();
+    this._changeCount = serviceChanges.coins.count;
     const reply = await request;
     const answer = answerOf(reply);
+    if (!answer) this._changeCount = -1;
     if (answer && isSameLearner() && number > this._answered) {
       this._answered = number;
       this._renew(coinsOf(answer));
     }
     return reply;
+  }
+
+  /** Asks for the balance where it may have changed since, for those whose own answers don't name it. */
+  async catchUp(): Promise<void> {
+    if (this._coins !== null && this._changeCount === serviceChanges.coins.count) return;
+    await this.follow(service.GetProductList(), ({ userCoins }) => userCoins);
   }
 
   private _renew(coins: number | null): void {

@@ -3,6 +3,7 @@ import { Outbox } from '~/data/outbox';
 import { SpUtil } from '~/data/preferences';
 import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
+import { listenToChanges } from '~/data/service-changes.testing';
 import { SpKeys } from '~/data/sp-keys';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -12,6 +13,7 @@ import { TaskManager } from './task-manager';
 
 let learner = 900n;
 let service: TestService;
+let changes: string[];
 const toasts: string[] = [];
 
 const reported = () => service.requests('UpdateScholarshipTask').map(({ taskId }) => taskId);
@@ -24,7 +26,7 @@ beforeEach(async () => {
   vi.spyOn(ToastUtil, 'showShortToast').mockImplementation((text) => note(text));
   vi.spyOn(ToastUtil, 'showShortCustomToast').mockImplementation(({ text }) => note(text));
   await service.signIn(++learner);
-  TaskManager.needRefresh();
+  changes = listenToChanges();
 });
 afterEach(() => clock.set(null));
 
@@ -38,7 +40,7 @@ test('ten seconds on a page are paid, and not when the learner leaves before or 
   vi.useRealTimers();
   await expect.poll(() => toasts).toEqual(['恭喜完成「探索发现页」任务，\n获得50奖学金~']);
   expect(reported()).toEqual([8]);
-  expect([TaskManager.needRefresh(), TaskManager.needRefresh()]).toEqual([true, false]);
+  expect(changes).toEqual(['coins']);
 });
 
 const isDone = () => {
@@ -52,7 +54,7 @@ test('a report that is lost waits, and its task counts as done; it is paid and p
   TaskManager.startMoreVocPackage(7);
   await TaskManager.reportMoreVocPackage();
   await TaskManager.reportMoreVocPackage();
-  expect([toasts.splice(0), isDone(), TaskManager.needRefresh()]).toEqual([[S.coins.paidLater], true, false]);
+  expect([toasts.splice(0), isDone(), changes]).toEqual([[S.coins.paidLater], true, []]);
   service.answers.UpdateScholarshipTask = { coins: 60 };
   await Outbox.instance.settle();
   await Outbox.instance.settle();
@@ -68,7 +70,7 @@ test('a task whose report was refused can be done again, which alone sends it ea
     await Outbox.instance.settle();
     expect([toasts.splice(0), isDone(), reported().length]).toEqual([['稍后再来'], false, count]);
     // The wallet may have shown it as done.
-    expect(TaskManager.needRefresh()).toBe(true);
+    expect(changes.splice(0)).toEqual(['coins']);
   }
   service.answers.UpdateScholarshipTask = { coins: 60 };
   clock.set(clock.now() + 60_000);
@@ -79,8 +81,7 @@ test('a task whose report was refused can be done again, which alone sends it ea
 
 test('who allows notifications for the task is paid, also after a new start; who did it before brings on no new load', async () => {
   await TaskManager.reportPushAllowed(5);
-  expect(TaskManager.needRefresh()).toBe(false);
-  expect(toasts).toEqual([]);
+  expect([toasts, changes]).toEqual([[], []]);
   // The client ended while this learner was in the phone's settings.
   await (await SpUtil.getInstance()).putBool(`${SpKeys.isOpenPushStarted}${++learner}`, true);
   await service.signIn(learner);

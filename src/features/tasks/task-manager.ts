@@ -2,6 +2,7 @@ import type { ScholarshipTask } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { Preference } from '~/data/preference';
 import { answerOf } from '~/data/reply';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { S } from '~/kit/texts';
@@ -70,28 +71,15 @@ const push = new TaskUnderWay({ taskName: '打开推送通知', coins: 100, isPa
 const discovery = new TaskUnderWay({ taskName: '探索发现页', coins: 50 });
 const about = new TaskUnderWay({ taskName: '深入了解知岚', coins: 50 });
 
-let isStale = false;
-const refreshNotifier = new ChangeNotifier();
+const reportNotifier = new ChangeNotifier();
 
 /**
  * Carries the scholarship tasks under way from page to page, and reports those that are done. Reports wait in line until
  * the service has taken them; only then is a task paid.
  */
 export const TaskManager = {
-  /** Tells that a task was done, and that it was paid. */
-  refreshNotifier,
-
-  /** The balance or the tasks may have changed since they were last loaded. */
-  forceRefresh(): void {
-    isStale = true;
-  },
-
-  /** Whether to load the tasks anew; asking clears the mark. */
-  needRefresh(): boolean {
-    const wasStale = isStale;
-    isStale = false;
-    return wasStale;
-  },
+  /** Tells that a task was done. */
+  reportNotifier,
 
   /** What the learner has done counts as done, also while its report still waits. */
   markReported(tasks: readonly ScholarshipTask[]): void {
@@ -160,24 +148,15 @@ const unrefusedReportOf = (taskId: number) => {
   return report?.content.refused ? undefined : report;
 };
 
-/** The balance or the tasks have changed, or may have. */
-export function refreshWallet(): void {
-  isStale = true;
-  refreshNotifier.notifyListeners();
-}
-
 /** Reports a task as done. Null stands for no reward; one that isn't named is paid without a word. */
 async function updateScholarshipTask(taskId: number, reward?: Reward | null): Promise<void> {
   const isSameLearner = User.instance.watchLearner();
   const request = { taskId, ignoreScholarship: Number(reward === null) };
   const options = { subject: `task ${taskId}`, replacesOlder: true };
   const letter = unrefusedReportOf(taskId) ?? Outbox.instance.put('UpdateScholarshipTask', request, options);
-  refreshNotifier.notifyListeners();
+  reportNotifier.notifyListeners();
   void letter.taken.then(({ coins }) => {
-    // What brings nothing changes nothing, and a load that follows it would find the same again.
-    if (reward === null || !isSameLearner()) return;
-    refreshWallet();
-    if (!reward) return;
+    if (!reward || !isSameLearner()) return;
     void reward.isPaid?.save(true);
     const text = `恭喜完成「${reward.taskName}」任务，\n获得${coins || reward.coins}奖学金~`;
     ToastUtil.showShortCustomToast({ picture: 'coin', text });
@@ -186,5 +165,10 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
   if (answerOf(reply) || reward === null || !isSameLearner()) return;
   if (reward) ToastUtil.showShortToast(reply?.errTips || S.coins.paidLater);
   // Where it was refused, the task is still to be done.
-  if (reply) refreshWallet();
+  if (reply) serviceChanges.coins.notifyListeners();
 }
+
+// What brings nothing changes nothing, and a load that follows it would find the same again.
+Outbox.onTaken('UpdateScholarshipTask', ({ request }) => {
+  if (!request.ignoreScholarship) serviceChanges.coins.notifyListeners();
+});

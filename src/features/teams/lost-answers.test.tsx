@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { serviceChanges } from '~/data/service-changes';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -73,6 +74,15 @@ test('the page of a team that the learner has left leads to a new one, once it c
   await client.see('点击重试');
   await client.desk.scenario('GetTeamRank');
   await client.press('点击重试');
+  await client.see('//team_square');
+  await until(() => client.navigator.routes.length === 2);
+});
+
+test.each(['//my_team', '//my_team_info'])('who is removed while looking at %s is led to a new team', async (page) => {
+  client.open(page);
+  await client.see(page === '//my_team' ? '队伍信息' : '退出队伍');
+  await client.desk.scenario('no team');
+  serviceChanges.teams.notifyListeners();
   await client.see('//team_square');
   await until(() => client.navigator.routes.length === 2);
 });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { serviceChanges } from '~/data/service-changes';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -183,4 +184,19 @@ test('who was removed without an answer is gone all the same, and no longer tick
   await client.press('确定');
   await client.seeNoMore('甲乙');
   expect(client.find('完成')?.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('who joins meanwhile can be removed as well, beside whom is ticked already, and a removal asks for no other list', async () => {
+  client.answers.MembersToDelete = { members: removable.slice(0, 1) };
+  client.answers.RemoveTeamMember = { members: removable.slice(1) };
+  await open(<MyTeamManagerPage bundle={new SmartBundle({ team_id: teamId })} />);
+  await client.press('甲乙');
+  client.answers.MembersToDelete = { members: removable };
+  serviceChanges.teams.notifyListeners();
+  await client.see('丙丁');
+  await client.press('完成');
+  await client.see('确定要删除队员 甲乙');
+  await client.press('确定');
+  await client.see('删除成功');
+  expect([client.find('甲乙'), client.countOf('MembersToDelete')]).toEqual([null, 2]);
 });

@@ -1,10 +1,12 @@
 import type { MemberToDelete } from '~/data/messages';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { ask } from '~/kit/dialogs/ask';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
@@ -15,7 +17,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { ListView } from '~/toolkit/scrolling/list-view';
 import { ellipsize } from '~/toolkit/text/whole-characters';
-import { StatefulWidget } from '~/toolkit/widget';
 import styles from './my-team-manager-page.module.css';
 
 const rowHeight = 68;
@@ -27,12 +28,15 @@ declare module '~/kit/router/routes' {
 }
 
 /** Where a team's owner removes members. Once nobody is left to be removed, the page closes. */
-export class MyTeamManagerPage extends StatefulWidget<{ bundle: PageBundle<'//my_team_manager'> }> {
-  private readonly _loader = this.own(new Loader<{ members: MemberToDelete[] }>(() => service.MembersToDelete()));
+export class MyTeamManagerPage extends LifecycleState<{ bundle: PageBundle<'//my_team_manager'> }> {
+  private readonly _loader = this.own(
+    new Loader<{ members: MemberToDelete[] }>(() => service.MembersToDelete(), this, [serviceChanges.teams]),
+  );
   private readonly _selected = new Set<bigint>();
   private _isRemoving = false;
 
   override initState() {
+    super.initState();
     this._loader.addListener(() => this._onMembers());
     void this._loader.load();
   }
@@ -74,9 +78,7 @@ export class MyTeamManagerPage extends StatefulWidget<{ bundle: PageBundle<'//my
     const { data, failure } = await load(service.RemoveTeamMember({ teamId, userIds }));
     this._setRemoving(false);
     ToastUtil.showShortToast(failure?.message ?? '删除成功');
-    if (!data) return this._loader.refresh();
-    this._loader.data = data;
-    this._onMembers();
+    if (data) this._loader.take(data);
   }
 
   private _setRemoving(isRemoving: boolean) {

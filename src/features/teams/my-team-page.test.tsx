@@ -1,11 +1,12 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { homeTabSwitchNotifier } from '~/kit/router/home-tabs';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { until } from '~/toolkit/touch.testing';
+import { frame, until } from '~/toolkit/touch.testing';
 import { MessageManager } from '../push/message-manager';
 import { MyTeamPage } from './my-team-page';
 import { lastVisit } from './new-members';
@@ -173,6 +174,31 @@ test('who has joined since the last visit stands out and is scrolled to, and thi
   expect(badge?.getBoundingClientRect().top).toBeCloseTo(row.top, -2);
   await until(() => lastVisit.value > visit);
   expect(client.host.argumentsOf('preferences set').at(-1)).toMatchObject({ key: SpKeys.lastEnterMyTeamPageTime });
+});
+
+test('who joins meanwhile leaves the list in its place, and is scrolled to when the learner comes back', async () => {
+  const visit = clock.now() - 60_000;
+  await lastVisit.save(visit);
+  const members = Array.from({ length: 40 }, (_, index) => ({
+    rank: index + 1,
+    member: { userId: BigInt(index + 1), userName: `M${index}`, joinTime: 1n },
+  }));
+  client.answers.GetTeamRank = team({ dailyRankList: members }, { memberNumber: 40 });
+  await open();
+  await client.see('M0');
+  const joinTime = BigInt(Math.floor(clock.now() / 1000) + 60);
+  const newcomer = { rank: 41, member: { userId: 99n, userName: '小雨', joinTime } };
+  client.answers.GetTeamRank = team({ dailyRankList: [...members, newcomer] }, { memberNumber: 41 });
+  serviceChanges.teams.notifyListeners();
+  await client.see('早起读书会（41人）');
+  await frame();
+  expect([client.find('M0') !== null, client.find('小雨'), client.countOf('GetTeamRank')]).toEqual([true, null, 2]);
+  void client.navigator?.push(pageRoute(<p>above</p>));
+  await client.see('above');
+  await until(() => lastVisit.value > visit);
+  client.navigator?.pop();
+  await client.see('小雨');
+  expect(client.countOf('GetTeamRank')).toBe(3);
 });
 
 test('a failed reload says so, and can be tried again', async () => {

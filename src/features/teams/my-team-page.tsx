@@ -52,8 +52,10 @@ declare module '~/kit/router/routes' {
 export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> }, RespOfGetTeamRank> {
   private readonly _tabs = this.own(new PageController());
   private _currentTab = 0;
-  /** The visit before this one, as of the last answer. */
+  /** The visit before this one. */
   private _visitTime = -1;
+  /** The next answer is the first that the learner sees, since coming here or joining. */
+  private _isArriving = true;
 
   override initState() {
     super.initState();
@@ -80,13 +82,21 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
     DialogManager.instance.setCurrentPageType(DialogInPageType.unknownPage);
   }
 
+  protected override reload() {
+    this._isArriving = true;
+    super.reload();
+  }
+
   /** Without an id it is the learner's own team. */
   protected override async request() {
     const teamId = this.props.bundle.getBigInt('team_id');
     const reply = await service.GetTeamRank({ teamId: teamId > 0n ? teamId : 0n });
     if (!answerOf(reply)) return reply;
-    this._visitTime = await lastVisit.read();
-    Timer.run(visitDelay, () => void lastVisit.save(clock.now()));
+    if (this._isArriving) {
+      this._isArriving = false;
+      this._visitTime = await lastVisit.read();
+      Timer.run(visitDelay, () => void lastVisit.save(clock.now()));
+    }
     void MessageManager.instance.dismissRedDot();
     return reply;
   }
@@ -121,7 +131,10 @@ export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> 
 
   private _join(teamId: bigint) {
     return this.act(async () => {
-      if (await joinTeam(this, teamId)) ToastUtil.showShortToast('成功加入该队伍');
+      if (await joinTeam(this, teamId)) {
+        ToastUtil.showShortToast('成功加入该队伍');
+        this._isArriving = true;
+      }
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'unjoin_group_billboard' });
     });
   }

@@ -32,7 +32,7 @@ interface MyTeamRankPageProps {
 /** One of a team's two ranks: today's, or that of all days together. */
 export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
   private readonly _scrollController = this.own(new ScrollController());
-  private _shownList: TeamDailyRankItem[] | undefined;
+  private _scrolledSince: number | undefined;
   private readonly _reminders = new Map<bigint, number>();
 
   override didMount() {
@@ -43,11 +43,11 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
     this._scrollToFirstNewMember();
   }
 
-  /** Once for each list that has come. */
+  /** Once for each visit. Whoever joins meanwhile leaves the list in its place. */
   private _scrollToFirstNewMember() {
     const { dailyRankList, visitTime } = this.props;
-    if (!dailyRankList || dailyRankList === this._shownList) return;
-    this._shownList = dailyRankList;
+    if (!dailyRankList || visitTime === this._scrolledSince) return;
+    this._scrolledSince = visitTime;
     const { height, padding } = windowMetrics.value;
     const visibleHeight = height - 2 * padding.top - heightBeside;
     const index = dailyRankList.findIndex(({ member }) => isNewMember(member, visitTime));

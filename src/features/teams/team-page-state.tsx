@@ -21,7 +21,9 @@ interface TeamAnswer {
 
 /** A page about a team, whose members may change it at any time: it loads anew whenever the learner comes back to it. */
 export abstract class TeamPageState<P extends object, T extends TeamAnswer> extends LifecycleState<P> {
-  private readonly _loader = this.own(new Loader<T>(() => this._ask(), { isDaily: () => this._isOnTop }));
+  private readonly _loader = this.own(
+    new Loader<T>(() => this._ask(), this, [serviceChanges.teams, serviceChanges.days]),
+  );
   /** The learner's own, as of the last answer. */
   private _ownTeam: TeamInfo | undefined;
 
@@ -56,7 +58,6 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
 
   protected override initState() {
     super.initState();
-    this.own(serviceChanges.teams.subscribe(() => this._isOnTop && this._loader.refresh()));
     this.reload();
   }
 

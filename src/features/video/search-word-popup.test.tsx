@@ -1,6 +1,7 @@
 import { create, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test } from 'vitest';
 import { RespOfQueryTextSchema } from '~/data/messages';
+import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
 import '~/kit/theme.css';
@@ -105,4 +106,12 @@ test.each([
   await until(() => card()?.textContent?.includes('n. 0'));
   const pointer = 12;
   await until(() => Math.round(card()?.getBoundingClientRect().height ?? 0) === height + pointer);
+});
+
+test('the card goes with its learner', async () => {
+  host.answers['wj_network send'] = found;
+  openCard('float');
+  await until(card);
+  await User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId: 2n });
+  await until(() => !card());
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { VocInfo } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
+import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
@@ -191,9 +192,9 @@ async function query(text: string): Promise<Outcome> {
   }
 }
 
-/** Tells when the page of a widget is covered, closed or turned, or the back key is pressed on it. */
+/** Tells when the page of a widget is covered, closed or turned, gets another learner, or the back key is pressed on it. */
 function followPage(context: BuildContext, onLeave: () => void): () => void {
-  const stops = [windowMetrics.subscribe(onLeave)];
+  const stops = [windowMetrics.subscribe(onLeave), User.instance.learnerNotifier.subscribe(onLeave)];
   const route = routeOf(context) ?? Navigator.of(context)?.currentRoute;
   if (route) {
     const follower = { didPushNext: onLeave };

@@ -75,6 +75,7 @@ test('a page shapes its bar, and has the learner share it', async () => {
   await until(() => icons() === 'dark');
   client.navigator.pop();
   await until(() => icons() === 'light');
+  await client.seeNoMore('above');
   await call('app.setShareInfo');
   await client.press(() => document.querySelector('[aria-label=分享]'));
   await client.press('微信');

@@ -6,7 +6,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { Alog } from '~/host/alog';
 import { EventLogUtil } from '~/host/event-log-util';
 import { isJsonMap, type JsonMap, stringifyJson } from '~/toolkit/json';
-import { LandingChecker } from '../session/landing-checker';
+import { hasClockedInHere, LandingChecker } from '../session/landing-checker';
 
 /** How far a newcomer has come, in the numbers under which phones keep it. */
 export enum LandingStage {
@@ -61,7 +61,7 @@ async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   // A phone whose settings are damaged isn't new.
   if (typeof mayWelcome !== 'boolean') throw new TypeError(`${SpKeys.showWelcome} is kept as a ${typeof mayWelcome}`);
   const isForced = checkForceLanding && (await forceLandingProcessEnabled.read());
-  if (isForced) await preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+  if (isForced) await hasClockedInHere.save(false);
 
   const text = preferences.getString(SpKeys.userLandingData);
   if (!text) {

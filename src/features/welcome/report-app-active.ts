@@ -7,6 +7,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { Alog } from '~/host/alog';
 import { processId } from '~/host/device';
 import { clock, Timer } from '~/toolkit/clock';
+import { hasClockedInHere } from '../session/landing-checker';
 import { LearnData } from '../session/learn-data';
 
 const tag = 'vantel_main';
@@ -68,13 +69,11 @@ async function take({ abParams, skipLanding, userClockIn }: RespOfUserLaunch): P
   const preferences = await SpUtil.getInstance();
   if (forceLandingProcessEnabled.value) {
     void preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, false);
-    void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+    hasClockedInHere.value = false;
     return;
   }
   void preferences.putBool(SpKeys.isAppInstalledBeforeOnDevice, skipLanding === 1);
-  if (!preferences.getBool(SpKeys.hasClockInOnThisDeviceBefore, false)) {
-    void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, userClockIn > 0);
-  }
+  if (!hasClockedInHere.value) hasClockedInHere.value = userClockIn > 0;
 }
 
 function stop(error: unknown): void {

@@ -16,8 +16,6 @@ export interface ListFootProps {
   type: VocabularyListPageType;
   reviewLogEntryFrom?: string | undefined;
   onLearn?: ((isRelearn: boolean, options: { mainLearnLogEntryFrom: string }) => void) | undefined;
-  /** A review of the new words is about to begin. */
-  onReview(): void;
 }
 
 /** What a word list leads on to: the new words to their review, an empty list to learning. */
@@ -37,7 +35,7 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
   };
 
   private readonly _review = () => {
-    const { words, type, reviewLogEntryFrom = '', onReview } = this.props;
+    const { words, type, reviewLogEntryFrom = '' } = this.props;
     const page = routeOf(this);
     return this.act(async () => {
       if (!(await User.instance.isLogin()) && !(await KivoRouter.jumpToLoginPage(this, 'review_entry'))) return;
@@ -48,7 +46,6 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
         sorting_rules: sortText(words.sortType, type).rule,
         status: words.remainCount ? 'to_review' : 'finish_review',
       });
-      onReview();
       await gotoReview(this, reviewLogEntryFrom, { navigatorType: 'push' });
     });
   };

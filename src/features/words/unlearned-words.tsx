@@ -1,4 +1,5 @@
 import { Position, SortType, type VocPackage } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { LearnData } from '../session/learn-data';
@@ -16,13 +17,12 @@ export class UnlearnedWords extends KivoRequestPageState<Omit<VocabularyListDeta
     return data.getDailyVocPackage()?.pack ?? data.getFinishVocPackage()?.vocPackage;
   }
 
-  protected override get isDaily(): boolean {
-    return false;
+  protected override get shown() {
+    return [serviceChanges.books];
   }
 
-  /** The book of whoever has just signed in, or come by a link, isn't known yet. */
-  override async createRequestFuture() {
-    return this._book ?? LearnData.instance.loadingStudyData();
+  override createRequestFuture() {
+    return LearnData.instance.catchUp();
   }
 
   private readonly _openLibrary = () => {
@@ -38,6 +38,7 @@ export class UnlearnedWords extends KivoRequestPageState<Omit<VocabularyListDeta
   }
 
   override build() {
+    this.follow(LearnData.instance);
     return this.buildContentWidget();
   }
 }

@@ -1,6 +1,7 @@
 import { type AnimationEvent, useMemo } from 'react';
 import type { RespOfGetVocList } from '~/data/messages';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { Picture } from '~/kit/picture';
 import { useValue } from '~/toolkit/notifier';
@@ -11,9 +12,8 @@ import { VocabularyListPageType } from './vocabulary-list-defines';
 
 /** What a book made to measure has in store: a cloud of words, since its list is made as the learner goes. */
 export class VocabularyAIUnlearnedWidget extends KivoRequestPageState<object, RespOfGetVocList> {
-  /** Each answer makes another cloud. */
-  protected override get isDaily(): boolean {
-    return false;
+  protected override get shown() {
+    return [serviceChanges.books];
   }
 
   override createRequestFuture() {

@@ -2,7 +2,8 @@ import { createRef, type ReactNode } from 'react';
 import { type RespOfGetVocList, SortType, type VocListInfo } from '~/data/messages';
 import { StoredWord } from '~/data/new-word-db';
 import { NewWordUtil } from '~/data/new-word-util';
-import { SpUtil } from '~/data/preferences';
+import { Preference } from '~/data/preference';
+import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
@@ -55,6 +56,8 @@ const emptyTexts = {
 };
 
 const noOption: ReadonlySet<number> = new Set();
+/** Whether the learner has found the order by mastery. */
+const knowsMasteryOrder = new Preference(SpKeys.hasClickOnForgetType, false);
 
 /** The learned words, those still to learn, or the new-words book. */
 export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDetailProps, RespOfGetVocList> {
@@ -63,12 +66,9 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   private readonly _dropDown = createRef<DropDownSelection>();
   private readonly _words = this.own(new WordSource(this.props.config, () => this._onFallBack()));
   private readonly _sortTypes = sortOptions(this.props.config.type);
-  private _showNewTag = false;
   private _hasOpenedAtLevel = false;
   /** Whether the learner sees this list, and not another one of the page. */
   private _isTurnedTo = false;
-  /** A review that was begun here may have changed what is due. */
-  private _isReviewed = false;
 
   private get _type(): VocabularyListPageType {
     return this.props.config.type;
@@ -83,13 +83,6 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   override initState() {
     super.initState();
     if (this._type === new_words_book) this.own(newWords.lastChange.subscribe(() => this._followNewWords()));
-    SpUtil.getInstance().then(
-      (preferences) =>
-        this.setState(() => {
-          this._showNewTag = !preferences.getBool(SpKeys.hasClickOnForgetType, false);
-        }),
-      () => {},
-    );
     // What this phone keeps is brought up to date once the page stands still, so as not to hold up its first rows.
     this.own(Timer.run(500, () => void this._words.update()));
   }
@@ -112,11 +105,9 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     if (this._isTurnedTo && this.isInSight) void NewWordUtil.resetNewWordCount();
   }
 
-  /** The words that have come in are to be shown, and how many are due may have changed either way. */
   private _followNewWords() {
     this._noteLook();
     this._words.takeLastChange();
-    this.refreshPage({ showLoading: false });
   }
 
   override onResume() {
@@ -125,11 +116,11 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   override didPopNext() {
     super.didPopNext();
-    if (this._isReviewed) {
-      this._isReviewed = false;
-      this.refreshPage();
-    }
     void this._words.update();
+  }
+
+  protected override get shown() {
+    return [serviceChanges.words, this._type === new_words_book ? serviceChanges.newWords : serviceChanges.books];
   }
 
   override createRequestFuture() {
@@ -143,14 +134,8 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   private readonly _chooseSort = (index: number) => {
     const sortType = this._sortTypes[index] ?? SortType.TimeDesc;
-    this._words.sortType = sortType;
-    if (sortType === SortType.NewMastery) {
-      this._showNewTag = false;
-      SpUtil.getInstance().then(
-        (preferences) => preferences.putBool(SpKeys.hasClickOnForgetType, true),
-        () => {},
-      );
-    }
+    this._words.sortBy(sortType);
+    if (sortType === SortType.NewMastery) knowsMasteryOrder.value = true;
     this.scrollController.jumpTo(0);
     this.refreshPage();
     const { isMineTab, newWordLogEntryFrom } = this.props;
@@ -180,12 +165,8 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     return true;
   }
 
-  /** What comes before the first row moves nothing that is in sight. */
   override async onListViewLoadPrevious() {
-    const before = this.itemCount;
     await this._words.loadMore('previous');
-    const added = offsetOf(this._words.rows, this.itemCount - before);
-    if (added) afterBuild(() => this.scrollController.position.correctTo(this.scrollController.offset + added));
     return true;
   }
 
@@ -285,6 +266,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
             itemExtent={(index) => extentOf(this._words.rows[index])}
             itemKey={(index) => this.itemKey(index)}
             itemBuilder={(index) => this.buildListItem(index)}
+            hasPrevious={this._words.hasPrevious}
           />
         </div>
       </NestedInset>,
@@ -331,7 +313,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         selectedIndex={Math.max(0, this._sortTypes.indexOf(this._words.sortType))}
         selectionTexts={this._sortTypes.map((sortType) => sortText(sortType, this._type).text)}
         selectionCallback={this._chooseSort}
-        showNewTagAtIndexes={this._showNewTag && this._type === learned ? newOption : noOption}
+        showNewTagAtIndexes={this._type === learned && !this.follow(knowsMasteryOrder) ? newOption : noOption}
       >
         <WillPopScope
           onWillPop={() => {
@@ -348,9 +330,6 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
               type={this._type}
               reviewLogEntryFrom={reviewLogEntryFrom}
               onLearn={learnButtonCallback}
-              onReview={() => {
-                this._isReviewed = true;
-              }}
             />
             {this._buildHeader()}
           </div>

@@ -129,6 +129,25 @@ test('a list that is brought up to date keeps its length, so that nobody loses t
   );
 });
 
+test('so does one that begins at a level, with what was loaded before that', async () => {
+  const levelStart = 30;
+  const { GetVocList } = service.answers;
+  service.answers.GetVocList = async (request) => {
+    const offset = request.position ? levelStart : request.offset;
+    return typeof GetVocList === 'function' ? GetVocList({ ...request, offset }) : null;
+  };
+  const byMastery = { ...query(SortType.NewMastery), forgetType: Position.Know };
+  await logic.requestData(byMastery);
+  await logic.requestLoadMore('previous');
+  const before = shown();
+  expect(before).toMatch(/^11 .* 50$/);
+  await logic.requestData(byMastery);
+  expect(shown()).toBe(before);
+  await logic.requestData(query());
+  await logic.requestData(byMastery);
+  expect(shown()).toMatch(/^31 /);
+});
+
 test('a refused first page leaves the rows in their order, but never under the name of another', async () => {
   await logic.requestData(query());
   const before = shown();

@@ -40,6 +40,8 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   total = 0;
   private _query: ListQuery | null = null;
   private _removedCount = 0;
+  /** Where the rows begin, once some have come in before the first page. */
+  private _start: number | null = null;
   private readonly _list = new PagedList<VocListInfo, number, RespOfGetVocList>({
     request: (offset, direction) => this._ask(this._query as ListQuery, offset, direction),
     read: (answer, direction) => this._read(answer, direction),
@@ -88,16 +90,15 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   private async _ask(query: ListQuery, from: number | null, direction: Direction): Promise<Reply<RespOfGetVocList>> {
     const { pageType, sortType, forgetType, packId = 0, unitId } = query;
     const known = this._removedCount;
+    if (!this._list.rows.length) this._start = null;
+    const isAtLevel = sortType === SortType.NewMastery && this._start === null;
+    const count = this._list.countFrom(from, pageSize);
     const reply = await service.GetVocList({
       listType: pageType,
       sortType,
       ...(from === null
-        ? {
-            position: sortType === SortType.NewMastery ? forgetType : Position.Nothing,
-            offset: 0,
-            count: Math.max(pageSize, this._list.rows.length),
-          }
-        : { offset: from, count: direction === 'next' ? pageSize : -pageSize }),
+        ? { position: isAtLevel ? forgetType : Position.Nothing, offset: this._start ?? 0, count }
+        : { offset: from, count: direction === 'next' ? count : -count }),
       ...(unitId !== undefined && { packId, unitId }),
     });
     const answer = answerOf(reply);
@@ -112,7 +113,10 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
 
   private _read(answer: RespOfGetVocList, direction: Direction): Page<VocListInfo, number> {
     const { vocList: rows, hasMore, nextOffset, prevOffset, total } = answer;
-    if (direction === 'previous') return { rows, next: hasMore === 1 ? prevOffset : null };
+    if (direction === 'previous') {
+      this._start = prevOffset;
+      return { rows, next: hasMore === 1 ? prevOffset : null };
+    }
     if (total > 0) this.total = total;
     return { rows, next: hasMore === 1 ? nextOffset : null, previous: prevOffset };
   }

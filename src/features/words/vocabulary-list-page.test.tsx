@@ -13,7 +13,7 @@ import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~
 import { updateWindow } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { addToNewWords, removeFromNewWords } from '../new-words/new-words-book';
-import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
+import { AnswerSource } from '../questions/asker';
 import { isNewWordBookReview } from '../session/review-entry';
 import { StudyVerdicts } from '../study/study-verdicts';
 import { VideoStudyDataType, VideoStudyDataWrapper } from '../study/video-study-data-wrapper';
@@ -48,6 +48,25 @@ function shown(): string[] {
     return word.contains(document.elementFromPoint(x, y));
   });
   return words.map(({ textContent }) => textContent);
+}
+
+/** Which word lists the service was asked for, by their numbers. */
+const askedFor = () =>
+  client.desk.calls
+    .map(({ args }) => urlOf(args))
+    .filter((url) => url.includes('get_voc_list'))
+    .map((url) => new URL(url).searchParams.get('list_type'));
+
+/** Keeps the service's answer to an operation back until the function that it gives is called. */
+function hold(path: string): () => void {
+  const { reached, complete } = new Signal();
+  const { phone } = client.desk;
+  const invoke = phone.invoke.bind(phone);
+  phone.invoke = async (channel, method, args) => {
+    if (urlOf(args).includes(path)) await reached;
+    return invoke(channel, method, args);
+  };
+  return complete;
 }
 
 async function sortBy(order: string) {
@@ -105,12 +124,11 @@ test('for whoever signs in while they show, the lists load anew, each once', asy
   await until(() => shown().length);
   await client.press('已学');
   await until(() => client.box.querySelector('[aria-label=添加至生词本]'));
-  const requests = () => client.desk.calls.filter(({ args }) => urlOf(args).includes('get_voc_list'));
-  const before = requests().length;
+  const before = askedFor().length;
   await client.signIn('+8613811111111');
   await until(() => !shown().length);
   await until(() => shown().length);
-  expect(requests().length - before).toBe(2);
+  expect(askedFor().length - before).toBe(2);
 });
 
 test('a guest who has finished the book has still done so after signing in, and may leave it at that', async () => {
@@ -137,22 +155,17 @@ test('a word kept from another list is new until the learner turns to the new-wo
   expect(await NewWordUtil.getNewWordCount()).toBe(1);
   await client.press('生词本');
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
+  expect(askedFor()).toEqual(['2', '0', '2']);
 });
 
 test('a word that comes in before the learner’s eyes is no new one', async () => {
   await openList(1);
   const [word = ''] = await until(() => shown().length && shown());
-  const turn = new Signal();
-  const { phone } = client.desk;
-  const invoke = phone.invoke.bind(phone);
-  phone.invoke = async (channel, method, args) => {
-    if (urlOf(args).includes('add_unknown_vocs')) await turn.reached;
-    return invoke(channel, method, args);
-  };
+  const release = hold('add_unknown_vocs');
   await client.press(() => client.box.querySelector('[aria-label=添加至生词本]'));
   await client.press('生词本');
   await until(() => shown().length && !shown().includes(word));
-  turn.complete();
+  release();
   await until(() => shown().includes(word));
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
@@ -164,11 +177,12 @@ test('so is one that was judged unknown, whose verdict reaches the service late'
   const word = vocMeta.vocabulary;
   const record = new VideoStudyDataWrapper(VideoStudyDataType.STUDY_UNIT_DATA);
   record.updateData({ videoUnit: create(VideoUnitSchema, { vocMeta }) });
+  const release = hold('next_study_unit');
   StudyVerdicts.give(record, VocStudyStatus.UNKNOWN);
   await openList(0);
   await until(() => shown().length);
   expect(shown()).not.toContain(word);
-  await Outbox.instance.sendAll();
+  release();
   await until(() => shown().includes(word));
   await expect.poll(NewWordUtil.getNewWordCount).toBe(0);
 });
@@ -259,6 +273,29 @@ test('without a network the new-words book is there by the alphabet, and the oth
   expect(shown()).not.toEqual(stored);
 });
 
+test('by the alphabet, the new words that this phone has don’t wait for a slow service', async () => {
+  await NewWordDataCenter.loadDataToDB();
+  await openList(0);
+  await until(() => shown().length);
+  const asked = askedFor().length;
+  const release = hold('log_voc_study');
+  Outbox.instance.put('LogVocStudy', { vocId: 1n });
+  await sortBy('字母顺序');
+  await until(() => shown().length && String(shown()) === String(shown().sort()));
+  expect(askedFor()).toHaveLength(asked);
+  release();
+});
+
+test('the first book brings words to learn, though the list was open before', async () => {
+  await client.desk.scenario('no book');
+  await openList(2);
+  await client.press('添加词书');
+  await client.see('//voc_package');
+  await service.UpdateMyPlan({ plan: { vocPackage: { packageId: 2 } } });
+  client.navigator.pop();
+  await until(() => shown().length);
+});
+
 test('who steps on through the clips, past what the list had loaded, comes back to the word seen last', async () => {
   await openList(1);
   await client.press(() => client.box.querySelector('[class*=word]'));
@@ -308,6 +345,7 @@ test('how many new words are due goes along with the book, wherever it is change
   await expect.poll(due).toBe(before - 1);
   await addToNewWords([vocId]);
   await expect.poll(due).toBe(before);
+  expect(askedFor().filter((type) => type === '2')).toHaveLength(3);
 });
 
 test('new words can be reviewed though the service says nothing of a review', async () => {
@@ -316,15 +354,29 @@ test('new words can be reviewed though the service says nothing of a review', as
   await client.see('立即复习');
 });
 
-test('the learn tab hears of the end of a review, which may leave fewer words due', async () => {
-  let asked = 0;
-  onTestFinished(learnRefreshNotifier.subscribe(() => asked++));
-  await openList(0);
+test('what a review has changed shows in each list, which asks for it once', async () => {
+  await client.desk.scenario('review due');
+  await openList(1);
+  await until(() => shown().length);
+  await sortBy('错次较多');
+  await client.see('x11');
+  await client.press('生词本');
+  const due = () => Number(/今日待复习 (\d+) 个生词/.exec(client.text)?.[1]);
+  const before = await until(due);
   await client.press('立即复习');
   await client.see('//exercise_review');
-  const before = asked;
+  const review = answerOf(await service.GetAdvancedExercises({ source: 1 }));
+  const mostWrong = answerOf(await service.GetVocList({ sortType: SortType.WrongCount, count: 1 }));
+  const asked = askedFor().length;
+  for (const vocId of [review?.exerciseList[0]?.vocId, mostWrong?.vocList[0]?.vocMeta?.vocId]) {
+    const exercisePart = { exerciseType: 1n, result: 2 };
+    await service.LogVocStudy({ vocId: vocId ?? 0n, exercisePart, source: AnswerSource.newWordBookReview });
+  }
   client.navigator.pop();
-  await until(() => asked > before);
+  await expect.poll(due).toBe(before - 1);
+  await client.press('已学');
+  await client.see('x12');
+  expect(askedFor().slice(asked).sort()).toEqual(['0', '2']);
 });
 
 test('the review of new words is theirs, wherever the list was opened from', async () => {

@@ -2,6 +2,7 @@ import type { Position, RespOfGetVocList } from '~/data/messages';
 import { SortType } from '~/data/messages';
 import type { StoredWord } from '~/data/new-word-db';
 import { answerOf, type Reply } from '~/data/reply';
+import { User } from '~/data/user';
 import type { LoadFailure } from '~/kit/pages/load';
 import type { Direction } from '~/kit/pages/paged-list';
 import { ChangeNotifier } from '~/toolkit/notifier';
@@ -30,6 +31,9 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
   remainCount: number | undefined;
   private readonly _logic = new VocabularyListLogic();
   private _stored: (string | StoredWord)[] = [];
+  /** Ends once `_stored` is there. */
+  private _reading = Promise.resolve();
+  private readonly _stopFollowing = User.instance.learnerNotifier.subscribe(() => this._readStored());
 
   constructor(
     private readonly _config: VocabularyListDetailConfig,
@@ -80,13 +84,17 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return this._logic.failure;
   }
 
+  /** Takes another order. What this phone has in it shows at once; the service's rows come with the next load. */
+  sortBy(sortType: SortType): void {
+    this.sortType = sortType;
+    this._readStored();
+  }
+
   async load(): Promise<Reply<RespOfGetVocList>> {
     const { type: pageType, forgetType, packId, unitId } = this._config;
     const { sortType } = this;
-    const [response] = await Promise.all([
-      this._logic.requestData({ pageType, sortType, forgetType, packId, unitId }),
-      this._readStored(),
-    ]);
+    const response = await this._logic.requestData({ pageType, sortType, forgetType, packId, unitId });
+    await this._reading;
     const answer = answerOf(response);
     if (answer) this.remainCount = answer.advancedReview?.reviewMode === 1 ? answer.advancedReview.remainCount : 0;
     if (!response && !this.rows.length) await this._fallBack(sortType);
@@ -103,14 +111,16 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   /** Brings what this phone keeps up to date. */
   async update(): Promise<void> {
-    if (this._isNewWordsBook && (await NewWordDataCenter.loadDataToDB())) await this._readStored();
+    if (this._isNewWordsBook && (await NewWordDataCenter.loadDataToDB())) this._readStored();
   }
 
   /** A long book takes a moment to read, so that is left until its words are to be seen. */
-  private async _readStored(): Promise<void> {
-    if (!this._isKept || this.sortType !== SortType.Alpha) return;
-    this._stored = await NewWordDataCenter.getCacheList();
-    this.notifyListeners();
+  private _readStored(): void {
+    const read = async () => {
+      this._stored = await NewWordDataCenter.getCacheList();
+      this.notifyListeners();
+    };
+    if (this._isKept && this.sortType === SortType.Alpha) this._reading = read();
   }
 
   private async _fallBack(sortType: SortType): Promise<void> {
@@ -138,6 +148,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   override dispose(): void {
     super.dispose();
+    this._stopFollowing();
     this._logic.dispose();
     if (this._isNewWordsBook) void NewWordDataCenter.closeDb();
   }

@@ -1,11 +1,15 @@
 import { type RouteAware, routeObserver } from '~/toolkit/navigation/route-observer';
 import { routeOf } from '~/toolkit/navigation/route-view';
+import { ChangeNotifier } from '~/toolkit/notifier';
 import { StatefulWidget } from '~/toolkit/widget';
 import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabScope } from '../router/home-tabs';
+import type { Sight } from './load';
 
 /** A widget that learns when its page goes out of sight and comes back: what plays and runs belongs to the page in sight. */
-export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware {
+export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware, Sight {
+  readonly returnNotifier = new ChangeNotifier();
+
   /** Out of sight: under a page or a dialog, in the background, or in a tab that was left. It may come twice. */
   protected onPause(): void {}
   /** Back in sight. */
@@ -19,7 +23,7 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
   }
 
   /** The page is in front, and the client on the screen. */
-  protected get isInSight(): boolean {
+  get isInSight(): boolean {
     return this.isInFront && lifecycle.value !== 'paused';
   }
 
@@ -39,7 +43,9 @@ export abstract class LifecycleState<P extends object = object> extends Stateful
   }
 
   #resume(): void {
-    if (this.isInSight) this.onResume();
+    if (!this.isInSight) return;
+    this.onResume();
+    this.returnNotifier.notifyListeners();
   }
 
   didPush(): void {}

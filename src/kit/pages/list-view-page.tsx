@@ -63,11 +63,6 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
     return undefined;
   }
 
-  /** The learner may be far down the list. */
-  protected override get isDaily(): boolean {
-    return false;
-  }
-
   protected override createRequestFuture(): Promise<Reply<T>> | null {
     return this.list?.refresh() ?? null;
   }

@@ -1,8 +1,11 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Refusal } from '~/data/reply';
+import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
+import { Refusal, type Reply } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
-import { clock } from '~/toolkit/clock';
+import { type ServiceChange, serviceChanges } from '~/data/service-changes';
+import { clock, delay } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
+import { ChangeNotifier } from '~/toolkit/notifier';
 import { Signal } from '~/toolkit/signal';
 import { lifecycle } from '~/toolkit/window';
 import { LoadingErrorType } from '../loading/loading-error-type';
@@ -79,57 +82,125 @@ test('a refresh that fails leaves what is there', async () => {
   loader.dispose();
 });
 
-test('on another study day it refreshes, once that succeeds, and shows what is there meanwhile', async () => {
-  comeBack(10, 8);
-  const requests: string[] = [];
-  let answer: string | null = 'of the 10th';
-  const loaderOf = (name: string, options?: { isDaily(): boolean }) =>
-    new Loader(async () => {
-      requests.push(name);
-      return answer;
-    }, options);
-  const loader = loaderOf('daily');
-  const others = [loaderOf('never asked'), loaderOf('not daily', { isDaily: () => false }), loaderOf('gone')];
-  await Promise.all([loader, ...others.slice(1)].map((each) => each.load()));
-  others[2]?.dispose();
-  requests.length = 0;
+/** Counts what a page asks for, and answers with the number. */
+function pageOf(shown: ServiceChange[], ask = async (request: number): Promise<Reply<string>> => `answer ${request}`) {
+  let requests = 0;
+  const page = { isInSight: true, returnNotifier: new ChangeNotifier() };
+  const loader = new Loader(
+    () => {
+      requests++;
+      return ask(requests);
+    },
+    page,
+    shown,
+  );
+  onTestFinished(() => loader.dispose());
+  const leave = () => {
+    page.isInSight = false;
+  };
+  const comeBack = () => {
+    page.isInSight = true;
+    page.returnNotifier.notifyListeners();
+  };
+  return { loader, leave, comeBack, requests: () => requests };
+}
 
-  comeBack(11, 1);
-  expect(requests).toEqual([]);
-  answer = null;
-  comeBack(11, 8);
-  await expect.poll(() => client.host.argumentsOf('connectivity check')).toHaveLength(1);
-  expect(loader).toMatchObject({ data: 'of the 10th', failure: null });
-  answer = 'of the 11th';
-  comeBack(11, 9);
-  expect(loader.data).toBe('of the 10th');
-  await expect.poll(() => loader.data).toBe('of the 11th');
-  comeBack(11, 10);
-  expect(requests).toEqual(['daily', 'daily']);
-  for (const each of [loader, ...others]) each.dispose();
+const { words, days, coins, teams } = serviceChanges;
+const settled = () => delay(20);
+
+test('what has changed is loaded once, as soon as the page is in sight', async () => {
+  const { loader, leave, comeBack, requests } = pageOf([words, days]);
+  words.notifyListeners();
+  await settled();
+  expect(requests()).toBe(0);
+  await loader.load();
+  comeBack();
+  coins.notifyListeners();
+  await settled();
+  expect(requests()).toBe(1);
+  leave();
+  for (const change of [words, words, days]) change.notifyListeners();
+  await settled();
+  expect(requests()).toBe(1);
+  comeBack();
+  expect(loader.data).toBe('answer 1');
+  await expect.poll(() => loader.data).toBe('answer 2');
+  words.notifyListeners();
+  await expect.poll(() => loader.data).toBe('answer 3');
+  await settled();
+  expect(requests()).toBe(3);
 });
 
-test('what was asked for on another study day no longer counts when it comes', async () => {
-  comeBack(10, 8);
-  const answers: Signal[] = [];
-  const loader = new Loader(async () => {
-    const text = `answer ${answers.length}`;
-    const held = new Signal();
-    answers.push(held);
-    await held.reached;
-    return text;
+test('what changes after the service was asked is asked for again, and what a load lets go out before isn’t', async () => {
+  await client.signIn();
+  client.answers.LogVocStudy = {};
+  const held = new Signal();
+  const { loader, requests } = pageOf([words], async (request) => {
+    if (request === 1) await held.reached;
+    return `answer ${request}`;
   });
   const first = loader.load();
-  comeBack(10, 9);
-  expect(answers).toHaveLength(1);
-  comeBack(11, 8);
-  expect(answers).toHaveLength(2);
-  answers[0]?.complete();
+  await expect.poll(requests).toBe(1);
+  words.notifyListeners();
+  words.notifyListeners();
+  held.complete();
   await first;
-  expect(loader.data).toBeNull();
-  answers[1]?.complete();
-  await expect.poll(() => loader.data).toBe('answer 1');
+  await expect.poll(() => loader.data).toBe('answer 2');
+  for (const vocId of [1n, 2n, 3n]) Outbox.instance.put('LogVocStudy', { vocId });
+  await loader.refresh();
+  await settled();
+  expect([client.countOf('LogVocStudy'), requests()]).toEqual([3, 3]);
+});
+
+test('one load serves all who want something newer', async () => {
+  const { loader, requests } = pageOf([teams]);
+  await loader.load();
+  teams.notifyListeners();
+  await Promise.all([loader.refresh(), loader.load({ keepsData: true })]);
+  expect([loader.data, requests()]).toEqual(['answer 2', 2]);
+  await Promise.all([loader.load(), loader.load()]);
+  expect([loader.data, requests()]).toEqual(['answer 3', 3]);
+  const tooLate = loader.load();
   loader.dispose();
+  await tooLate;
+  expect(requests()).toBe(3);
+});
+
+test('what couldn’t be loaded comes with the next return, or with the network', async () => {
+  let answer: string | null = 'old';
+  const { loader, leave, comeBack, requests } = pageOf([words], async () => answer);
+  await loader.load();
+  answer = null;
+  words.notifyListeners();
+  await expect.poll(requests).toBe(2);
+  await settled();
+  leave();
+  answer = 'new';
+  comeBack();
+  await expect.poll(() => loader.data).toBe('new');
+
+  answer = null;
+  client.host.answers['connectivity check'] = 'none';
+  await loader.load();
+  expect(loader.failure?.errorType).toBe(NO_NETWORK);
+  answer = 'back';
+  client.host.answers['connectivity check'] = 'wifi';
+  client.host.emit('connectivity', 'wifi');
+  await expect.poll(() => loader.data).toBe('back');
+  expect(loader.failure).toBeNull();
+});
+
+test('a study day ends at 2 o’clock: who shows it sees the new one, once the client is back', async () => {
+  comeBack(10, 8);
+  const daily = pageOf([days]);
+  const other = pageOf([coins]);
+  await Promise.all([daily.loader.load(), other.loader.load()]);
+  comeBack(11, 1);
+  comeBack(11, 8);
+  await expect.poll(() => daily.loader.data).toBe('answer 2');
+  comeBack(11, 10);
+  await settled();
+  expect([daily.requests(), other.requests()]).toEqual([2, 1]);
 });
 
 test('whoever tries again sees for a while that something happens, however soon it fails', async () => {

@@ -1,8 +1,9 @@
+import { Outbox } from '~/data/outbox';
 import { Refusal, type Reply } from '~/data/reply';
-import { isToday, studyDayWatch } from '~/data/study-day';
+import { countChanges, type ServiceChange } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Connectivity } from '~/host/connectivity';
-import { clock, delay } from '~/toolkit/clock';
+import { clock, delay, Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { mayBringField } from '~/toolkit/text/field-to-come';
@@ -49,38 +50,87 @@ async function findCause(): Promise<LoadFailure> {
     : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
 }
 
+/** Where something is shown: a widget that a page, a tab or the client itself may take out of sight. */
+export interface Sight {
+  readonly isInSight: boolean;
+  /** Tells whenever it is back in sight. */
+  readonly returnNotifier: ChangeNotifier;
+}
+
+interface LoadOptions {
+  keepsData?: boolean;
+  mayFail?: boolean;
+  leastTime?: number;
+}
+
+interface Load {
+  end: Promise<void>;
+  /** How often what is shown had changed when the service was asked; null before that. */
+  changeCount: number | null;
+}
+
 /**
  * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one is
- * answered. For another learner it loads anew, and on another study day it refreshes.
+ * answered. For another learner it loads anew.
+ *
+ * Where it is told what of the service the widget shows, it also refreshes by itself, once the widget is in sight and some
+ * of that has changed since it last asked. What couldn't be loaded comes with the next return, or with the network.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
   data: T | null = null;
   failure: LoadFailure | null = null;
+  /** When it last began to load, in milliseconds since the epoch. */
+  askTime = 0;
   private _request: Promise<Reply<T>> | null = null;
-  /** When `data` was asked for, or what is to come where there is none yet. */
-  private _askTime = 0;
-  private readonly _stopFollowing = [
-    User.instance.learnerNotifier.subscribe(() => {
-      if (this.isAsked) void this.load();
-    }),
-    studyDayWatch.subscribe(() => {
-      const hasFailed = this.data === null && this.failure !== null;
-      if (this.isAsked && !hasFailed && !isToday(this._askTime) && this._options.isDaily()) void this.refresh();
-    }),
-  ];
+  /** The load under way. */
+  private _load: Load | null = null;
+  /** How often what is shown had changed when `data` was asked for. */
+  private _changeCount = -1;
+  private _stopAwaitingNetwork = () => {};
+  private readonly _stopFollowing: (() => void)[];
 
-  /** Asking gives null where there is nothing to be loaded. Only what is daily refreshes on another study day. */
+  /** Asking gives null where there is nothing to be loaded, which must be so for good where anything is `_shown`. */
   constructor(
     private readonly _ask: () => Promise<Reply<T>> | null,
-    private readonly _options = { isDaily: () => true },
+    private readonly _sight: Sight | null = null,
+    private readonly _shown: readonly ServiceChange[] = [],
   ) {
     super();
+    const occasions = _sight && _shown.length ? [..._shown, _sight.returnNotifier] : [];
+    this._stopFollowing = [
+      User.instance.learnerNotifier.subscribe(() => {
+        if (this.isAsked) void this.load();
+      }),
+      ...occasions.map((notifier) => notifier.subscribe(this._followChanges)),
+    ];
   }
 
   /** Whether anything was asked for. */
   get isAsked(): boolean {
     return this._request !== null;
+  }
+
+  /** What changes something often leads away from the page as well, and then there is nothing to refresh. */
+  private readonly _following = new Timer(0, () => {
+    const isDue = this.isAsked && !this._load && this._changeCount !== countChanges(this._shown);
+    if (isDue && this._sight?.isInSight) void this.refresh();
+  });
+
+  private readonly _followChanges = () => this._following.start();
+
+  /** Takes what is known without asking, such as from the answer to an operation. It is as good as one of this moment. */
+  take(data: T): void {
+    this._request ??= Promise.resolve(data);
+    this._changeCount = countChanges(this._shown);
+    this.data = data;
+    this.notifyListeners();
+  }
+
+  /** For whoever is about to act on it: waits for what is on its way, and loads what is still missing or has changed. */
+  async catchUp(): Promise<void> {
+    await this._load?.end;
+    if (this._changeCount !== countChanges(this._shown)) await this.refresh();
   }
 
   /** Loads again in the background what may have changed. Where that fails, all stays as it is. */
@@ -89,25 +139,51 @@ export class Loader<T> extends ChangeNotifier {
   }
 
   /** Loads, or loads again. What was there before goes at once, unless it is to stay until there is something newer. */
-  async load({ keepsData = false, mayFail = false, leastTime = 0 } = {}): Promise<void> {
-    const time = clock.now();
-    const request = this._ask();
+  load(options: LoadOptions = {}): Promise<void> {
+    const { _load, _shown } = this;
+    // One that was begun after the last change serves all who want something newer.
+    const isNew = _load?.changeCount === null || _load?.changeCount === countChanges(_shown);
+    if (_load && _shown.length && isNew && options.keepsData) return _load.end;
+    const load: Load = { changeCount: null, end: Promise.resolve() };
+    this._load = load;
+    load.end = this._run(load, options);
+    return load.end;
+  }
+
+  private async _run(run: Load, { keepsData = false, mayFail = false, leastTime = 0 }: LoadOptions): Promise<void> {
+    this.askTime = clock.now();
+    const ask = () => {
+      // A later load asks for all, and a widget that has gone needs nothing.
+      if (run !== this._load) return null;
+      run.changeCount = countChanges(this._shown);
+      return this._ask();
+    };
+    // What the outbox sends before is in the answer.
+    const request = this._shown.length ? Outbox.instance.settle(this._shown).then(ask) : ask();
     this._request = request;
+    if (!request) this._load = null;
     if (!keepsData) {
       this.data = null;
       this.failure = null;
-      this._askTime = time;
       this.notifyListeners();
     }
     if (!request) return;
     const isSeen = leastTime ? delay(leastTime) : null;
     const { data, failure } = await mayBringField(load(request));
     await isSeen;
-    if (request !== this._request || (failure && mayFail && this.data !== null)) return;
-    this.data = data ?? this.data;
-    if (!failure) this._askTime = time;
-    this.failure = failure;
-    this.notifyListeners();
+    if (request !== this._request) return;
+    this._load = null;
+    this._changeCount = failure ? -1 : (run.changeCount ?? 0);
+    if (!failure || !mayFail || this.data === null) {
+      this.data = data ?? this.data;
+      this.failure = failure;
+      this.notifyListeners();
+    }
+    if (!failure) this._followChanges();
+    else if (failure.errorType === NO_NETWORK && this._shown.length) {
+      this._stopAwaitingNetwork();
+      this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
+    }
   }
 
   /** Loads because the learner has tapped for it. Without a network it fails at once, and the tap would seem dead. */
@@ -117,7 +193,10 @@ export class Loader<T> extends ChangeNotifier {
 
   override dispose(): void {
     for (const stop of this._stopFollowing) stop();
+    this._stopAwaitingNetwork();
+    this._following.cancel();
     this._request = null;
+    this._load = null;
     super.dispose();
   }
 }

@@ -16,7 +16,7 @@ export interface Page<Row, Cursor> {
 export interface PagedListSource<Row, Cursor, Answer> {
   /** Asks for the page at a cursor, or for the first one. */
   request(cursor: Cursor | null, direction: Direction): Promise<Reply<Answer>>;
-  read(answer: Answer, direction: Direction): Page<Row, Cursor>;
+  read(answer: Answer, direction: Direction, cursor: Cursor | null): Page<Row, Cursor>;
   /** By what a row is known again: where a list has changed between two pages, a row may come twice. */
   keyOf(row: Row): unknown;
   /** Where a cursor that counts rows lies once some before it have been taken out. */
@@ -56,6 +56,11 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   /** It is known that there is no row at all. */
   get isEmpty(): boolean {
     return this._isThere && this.rows.length === 0 && !this.hasMore;
+  }
+
+  /** How many rows to ask for: where all load anew, as many as there were, so that the list keeps its place. */
+  countFrom(cursor: Cursor | null, pageSize: number): number {
+    return cursor === null ? Math.max(pageSize, this.rows.length) : pageSize;
   }
 
   /** Forgets all rows, for a list that is about to be another one. */
@@ -119,7 +124,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     const request = this._source.request(cursor, direction);
     const { data, failure } = await load(request);
     if (data === null) return { reply: await request, page: null, failure };
-    const { rows, next, previous } = this._source.read(data, direction);
+    const { rows, next, previous } = this._source.read(data, direction, cursor);
     const removed = this._removed.slice(known);
     const page: Page<Row, Cursor> = {
       rows: rows.filter((row) => !removed.includes(this._source.keyOf(row))),

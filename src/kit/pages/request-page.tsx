@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Reply } from '~/data/reply';
+import type { ServiceChange } from '~/data/service-changes';
 import { LoadingBar } from '../loading/loading-bar';
 import { LoadingErrorDefault } from '../loading/loading-error-default';
 import { KivoBasePageState } from './base-page';
@@ -7,17 +8,17 @@ import { Loader, type LoadFailure } from './load';
 
 /** A page whose content comes from one request: a loading bar, then the content, or a placeholder that tries again. */
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
-  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), { isDaily: () => this.isDaily }));
+  readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), this, this.shown));
 
-  /** Starts the request; null when the page needs none. It is called before the first build. */
+  /** What of the service it shows. The page refreshes once that may have changed. */
+  protected get shown(): readonly ServiceChange[] {
+    return [];
+  }
+
+  /** Starts the request; null when the page needs none. */
   protected abstract createRequestFuture(): Promise<Reply<T>> | null;
   /** Shows what the request gave; null only where there was no request. */
   protected abstract buildResponseWidget(data: T | null): ReactNode;
-
-  /** Whether what it shows loads anew, in the background, on another study day. */
-  protected get isDaily(): boolean {
-    return true;
-  }
 
   protected get loadingWidget(): ReactNode {
     return <LoadingBar initialShow />;

@@ -10,10 +10,15 @@ export interface LazyListProps {
   /** Gives the item of an index, or nothing past the end of a list without a count. */
   itemBuilder(index: number): ReactNode;
   itemCount?: number | undefined;
-  /** Keeps what lives in an item with it where items before it come and go. Else an item is known by its place. */
+  /**
+   * Keeps what lives in an item with it where items before it come and go. Else an item is known by its place. Together
+   * with `itemExtent`, it also keeps in its place what the window shows, unless that is the list's beginning.
+   */
   itemKey?: ((index: number) => Key | undefined) | undefined;
   /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */
   itemExtent?: ((index: number) => number) | undefined;
+  /** Further items are to come in before the first one, which isn't the list's beginning. */
+  hasPrevious?: boolean | undefined;
 }
 
 const mostUncounted = 10_000;
@@ -24,6 +29,8 @@ const leastRoom = 100;
 
 /** To the fraction of a pixel: rounded, it would shift the rows that stay, and they would be painted anew. */
 const heightOf = (row: Element) => Number.parseFloat(getComputedStyle(row).height) || 0;
+
+const ownKey = (key: Key | undefined) => `own ${key}`;
 
 /** Rows inside a vertical scroll view, of which only those near the window exist. */
 export class LazyList extends StatefulWidget<LazyListProps> {
@@ -101,16 +108,40 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (!this._awaitsPlace) this._choose();
   }
 
-  override didUpdateWidget() {
+  override didUpdateWidget({ hasPrevious }: LazyListProps) {
     // Where the heights are told, it most likely begins where it began, and a look is cheap once the frame is drawn.
     if (this.props.itemExtent && this._isPlaced) this._placing.start();
     else this._isPlaced = false;
+    const seen = this._placesToKeep(hasPrevious);
     this._rowsByIndex.clear();
     const count = this._countItems();
     this._hasOtherRows ||= count !== this._count;
     this._count = count;
     this._addUp();
+    this._keep(seen);
     this._choose();
+  }
+
+  /** Where the items lie that the window shows, by the keys of their rows. */
+  private _placesToKeep(hasPrevious = false): ReadonlyMap<string | null, number> {
+    const { itemExtent, itemKey } = this.props;
+    const isAtBeginning = !hasPrevious && (this._position?.pixels ?? 0) <= this._top;
+    if (!itemExtent || !itemKey || isAtBeginning) return new Map();
+    const { first, last } = this._itemsWithin(0);
+    const rows = [...this._rowsByIndex].filter(([index]) => index >= first && index < last);
+    return new Map(rows.map(([index, { key }]) => [key, this._offsetOf(index)]));
+  }
+
+  /** Goes along with that of the items that has moved least. */
+  private _keep(places: ReadonlyMap<string | null, number>) {
+    if (!places.size || !this._position) return;
+    const shifts: number[] = [];
+    for (let index = 0; index < this._count; index++) {
+      const place = places.get(ownKey(this.props.itemKey?.(index)));
+      if (place !== undefined) shifts.push(this._offsetOf(index) - place);
+    }
+    const [shift = 0] = shifts.sort((a, b) => Math.abs(a) - Math.abs(b));
+    this._position.correctTo(this._position.pixels + shift);
   }
 
   override didMount() {
@@ -241,7 +272,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   /** An item without a key of its own, or with one that a row has already, goes by its place. */
   private _keyOf(index: number): string {
     const own = this.props.itemKey?.(index);
-    const key = `own ${own}`;
+    const key = ownKey(own);
     const isTaken = own === undefined || [...this._rowsByIndex.values()].some((row) => row.key === key);
     return isTaken ? `${index}` : key;
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { useValue, ValueNotifier } from '../notifier';
 import { frame, show, until } from '../touch.testing';
 import { ScrollController } from './controller';
 import { ListView } from './list-view';
@@ -26,4 +27,39 @@ test.each([
       expect(rows).toEqual(rows.map((_row, place) => (rows[0] as number) + place));
     }
   }
+});
+
+const rows = Array.from({ length: 60 }, (_, index) => index);
+
+test.each([
+  ['come in above it', 520, [-2, -1, ...rows]],
+  ['go above it', 520, rows.slice(3)],
+  ['go within it', 520, rows.filter((row) => row !== 14 && row !== 15)],
+  ['change places', 520, [11, ...rows.filter((row) => row !== 11)]],
+  ['come in below it', 520, [...rows, 60]],
+  ['come in at its beginning, where they are to be seen', 0, [...rows.slice(0, 13), -1, ...rows.slice(13)]],
+])('what the window shows stays where it is when rows %s', async (_, offset, changed) => {
+  const controller = new ScrollController();
+  const shown = new ValueNotifier(rows);
+  const List = () => {
+    const present = useValue(shown);
+    return (
+      <ListView
+        controller={controller}
+        itemCount={present.length}
+        itemExtent={() => 50}
+        itemKey={(index) => present[index]}
+        itemBuilder={(index) => <p style={{ height: 50, margin: 0 }}>{present[index]}</p>}
+      />
+    );
+  };
+  const box = show(<List />);
+  await until(() => box.querySelector('p'));
+  controller.jumpTo(offset);
+  const place = () => [...box.querySelectorAll('p')].find((row) => row.textContent === '12')?.getBoundingClientRect().y;
+  const before = await until(place);
+  shown.value = changed;
+  await until(() => box.textContent.includes(String(changed[16])));
+  await frame();
+  expect(place()).toBe(before);
 });

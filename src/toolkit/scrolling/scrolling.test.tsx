@@ -372,7 +372,8 @@ test('a pager slides to the page that the same turn appends, through a touch and
 });
 
 test('a page appended while the pager settles leaves it on its way', async () => {
-  await moveAsInLife();
+  // A busy machine would see it only once it has arrived.
+  await moveAsInLife(0.1);
   let pager: GrowingPager | undefined;
   show(
     <GrowingPager
@@ -386,6 +387,7 @@ test('a page appended while the pager settles leaves it on its way', async () =>
   await swipe([innerWidth * 0.7, 300], [innerWidth * 0.5, 300], 4);
   expect(pages.page).toBeLessThan(0.9);
   pager?.grow(() => {});
+  await moveAsInLife();
   await until(() => pages.page === 1);
 });
 

@@ -3,13 +3,13 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { purse } from '../../tasks/purse';
 import { GameBgmMuteButton } from '../game-bgm-mute-button';
 import { ThemeSongUtil } from '../theme-song';
 import styles from './challenge-game-entry-title-bar.module.css';
 import { bossOf, type HallPieceProps } from './role-switch-notifier';
 
 interface ChallengeGameEntryTitleBarProps extends HallPieceProps {
-  myCoins: number;
   jumpToPage(bossId: number): void;
 }
 
@@ -39,7 +39,7 @@ export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntr
         </KivoGestureDetector>
         <p className={styles.coins}>
           <Picture name="coin" width={30} height={30} className={styles.coin} />
-          {this.props.myCoins}
+          {this.follow(purse).coins}
         </p>
         <KivoGestureDetector className={styles.ranking} aria-label="挑战排行榜" onTap={this._openRanking}>
           <Picture name="challenge_entry_ranking_icon" width={36} height={36} />

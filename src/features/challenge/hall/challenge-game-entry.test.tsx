@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Outbox } from '~/data/outbox';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
 import { moveAsInLife, pressWithTwoFingers, tap, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../../desk/client.testing';
+import { purse } from '../../tasks/purse';
 import { beginRound } from '../begin-round';
 import { ChallengeGameEntry } from './challenge-game-entry';
 
@@ -45,20 +46,16 @@ test('the machine pages through the opponents, and each piece follows', async ()
   await client.see('无更多挑战角色');
 });
 
-test('the hall opens with whom the service recommends, also where a newer answer overtakes the first', async () => {
+test('the hall opens with whom the service recommends, also where a round is reported meanwhile', async () => {
   const client = new TestClient();
   const bossList = [1, 2].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
   client.answers.GetBossList = { bossList, challengeChance: 1, recommendBoss: 2 };
   const send = client.holdAnswers();
   await client.show(<ChallengeGameEntry />);
   await until(() => client.countOf('GetBossList') === 1);
-  const sendNewer = client.holdAnswers();
-  Outbox.instance.notifyListeners();
-  await until(() => client.countOf('GetBossList') === 2);
+  serviceChanges.rounds.notifyListeners();
   send();
-  // By the answer to this one, the first has been taken.
-  await service.GetMine();
-  sendNewer();
+  await until(() => client.countOf('GetBossList') === 2);
   await client.see('boss 2');
   await client.see('开始挑战');
   expect(client.events('show')).toEqual([{ content: 'teacher' }]);
@@ -102,6 +99,42 @@ test('the hall shows what any round has cost, also without an answer', async () 
   await client.see('5000');
   await beginRound(1);
   await client.see('4970');
+});
+
+test('a round that is reported brings the opponents and the balance with one request', async () => {
+  open();
+  await client.see('5000');
+  await client.desk.scenario('few coins');
+  // Any other request would be answered before.
+  await client.desk.scenario('GetBossList', { $delay: 300 });
+  await service.ReportGameResult({});
+  await until(() => client.countOf('GetBossList') === 2);
+  await client.see('29');
+  expect(client.countOf('GetProductList')).toBe(0);
+});
+
+test('coins that come while the learner is away from the client are in the hall afterwards', async () => {
+  open();
+  await client.see('5000');
+  lifecycle.value = 'paused';
+  await client.desk.scenario('few coins');
+  serviceChanges.coins.notifyListeners();
+  lifecycle.value = 'resumed';
+  await client.see('29');
+  expect(client.countOf('GetBossList')).toBe(1);
+});
+
+test('coins that are spent elsewhere are missing in the hall, which asks for nothing', async () => {
+  await client.desk.scenario('no free challenge');
+  open();
+  await client.see('5000');
+  await client.desk.scenario('few coins');
+  serviceChanges.coins.notifyListeners();
+  await purse.catchUp();
+  await client.see('29');
+  await client.press('开始挑战');
+  await client.see('奖学金不足，去学习吧');
+  expect(client.countOf('GetBossList')).toBe(1);
 });
 
 test.each(['开始挑战', '挑战排行榜'])('whoever closes the hall takes back a tap on %s', async (button) => {

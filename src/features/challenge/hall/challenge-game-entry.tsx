@@ -1,12 +1,12 @@
 import { createRef } from 'react';
 import type { RespOfGetBossList } from '~/data/messages';
-import { Outbox } from '~/data/outbox';
 import { Refusal, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
@@ -18,10 +18,8 @@ import { getNotchTopPadding } from '~/toolkit/notch';
 import { afterBuild } from '~/toolkit/run';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
 import { purse } from '../../tasks/purse';
-import { TaskManager } from '../../tasks/task-manager';
 import { ThemeSongUtil } from '../theme-song';
 import styles from './challenge-game-entry.module.css';
 import { ChallengeGameEntryCard } from './challenge-game-entry-card';
@@ -40,12 +38,13 @@ declare module '~/kit/router/routes' {
 }
 
 /** The hall of the challenge game: an old arcade machine that shows the opponents. */
-export class ChallengeGameEntry extends StatefulWidget {
-  private readonly _loader = this.own(new Loader(fetchBossList));
+export class ChallengeGameEntry extends LifecycleState {
+  private readonly _loader = this.own(new Loader(fetchBossList, this, [serviceChanges.rounds]));
   private readonly _shownBoss = new ChallengeRoleSwitchNotifier(0);
   private readonly _pager = createRef<ChallengeGameEntryPager>();
 
   override initState() {
+    super.initState();
     const song = this.own(ThemeSongUtil.instance);
     song.play();
     this.own(
@@ -55,8 +54,7 @@ export class ChallengeGameEntry extends StatefulWidget {
       }),
     );
     this._loader.addListener(() => this._onLoad());
-    this.own(Outbox.instance.subscribe(this._refresh));
-    this.own(serviceChanges.rounds.subscribe(this._refresh));
+    this.own(serviceChanges.coins.subscribe(this._followCoins));
     void this._loader.load();
   }
 
@@ -69,12 +67,23 @@ export class ChallengeGameEntry extends StatefulWidget {
     }
   }
 
-  private readonly _refresh = () => void this._loader.refresh();
-
-  private readonly _onPlayed = () => {
+  /** Whatever comes of the load, the hall goes back to whom the service recommends. */
+  private readonly _onPlayed = async () => {
     this._shownBoss.isChosen = false;
-    void this._loader.load({ keepsData: true });
+    await this._loader.refresh();
+    this._onLoad();
   };
+
+  /** The list of opponents brings the balance, too, where it is due. */
+  private readonly _followCoins = async () => {
+    if (!this.isInSight) return;
+    await this._loader.catchUp();
+    await purse.catchUp();
+  };
+
+  protected override onResume() {
+    void this._followCoins();
+  }
 
   private readonly _previousPage = () => this._pager.current?.previousPage();
   private readonly _nextPage = () => this._pager.current?.nextPage();
@@ -142,7 +151,7 @@ export class ChallengeGameEntry extends StatefulWidget {
             <PageIndexDots {...piece} />
             <StartChallengeButton {...piece} data={data} onPlayed={this._onPlayed} />
             <div className={styles.bar} style={{ top }}>
-              <ChallengeGameEntryTitleBar {...piece} myCoins={data.myCoins} jumpToPage={this._jumpToPage} />
+              <ChallengeGameEntryTitleBar {...piece} jumpToPage={this._jumpToPage} />
             </div>
           </div>
         </KivoSingleChildScrollView>
@@ -151,12 +160,8 @@ export class ChallengeGameEntry extends StatefulWidget {
   }
 }
 
-/** The rounds that are still on their way to the service have changed what it answers. */
 async function fetchBossList(): Promise<Reply<RespOfGetBossList>> {
-  await Outbox.instance.settle();
-  const coins = purse.coins;
   const reply = await purse.follow(service.GetBossList(), ({ myCoins }) => myCoins);
-  if (purse.coins !== coins) TaskManager.forceRefresh();
   if (reply instanceof Refusal && reply.errNo < 0) ToastUtil.showShortToast(reply.errTips);
   return reply;
 }

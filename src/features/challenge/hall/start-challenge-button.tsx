@@ -9,6 +9,7 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
+import { purse } from '../../tasks/purse';
 import { beginRound } from '../begin-round';
 import { bossLogName } from '../bosses';
 import { bossOf, type HallPieceProps } from './role-switch-notifier';
@@ -54,8 +55,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     // Whoever has closed the hall meanwhile pays for no round.
     if (!routeOf(this)?.isActive) return;
     AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
-    const { challengeChance, myCoins } = this.props.data;
-    if (challengeChance <= 0 && myCoins < bossPrice) {
+    if (this.props.data.challengeChance <= 0 && !purse.canPay(bossPrice)) {
       ToastUtil.showShortToast(S.challenge.tooFewCoins);
       return;
     }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { serviceChanges } from '~/data/service-changes';
 import { TestClient } from '~/kit/client.testing';
 import { swipe, until } from '~/toolkit/touch.testing';
 import { ChallengeRankSinglePage } from './challenge-rank-single-page';
@@ -11,4 +12,26 @@ test('learners of whom only the rank is known stay apart, also on different page
   await swipe([200, 500], [200, 100]);
   await until(() => client.text.split('30').length === 3);
   expect(client.requests('GetGameRank')).toMatchObject([{ offset: 0 }, { offset: 1 }]);
+});
+
+test('a round that the service takes meanwhile counts in the ranking, which goes on from where it was', async () => {
+  const client = new TestClient();
+  const myRank = { coins: 0 };
+  client.answers.GetGameRank = ({ offset, count }) => ({
+    rankList: Array.from({ length: count }, (_, index) => ({
+      rank: offset + index + 1,
+      userName: 'somebody',
+      coins: 1,
+    })),
+    hasMore: true,
+    myRank,
+  });
+  await client.show(<ChallengeRankSinglePage bossId={1} />);
+  await client.see('立即挑战');
+  myRank.coins = 960;
+  serviceChanges.rounds.notifyListeners();
+  await client.see('960');
+  for (let count = 0; count < 4; count++) await swipe([200, 600], [200, 100]);
+  await until(() => client.countOf('GetGameRank') === 3);
+  expect(client.requests('GetGameRank')).toMatchObject([{ offset: 0 }, { offset: 0 }, { offset: 20 }]);
 });

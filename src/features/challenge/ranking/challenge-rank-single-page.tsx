@@ -1,5 +1,6 @@
 import type { RankInfo, RespOfGameRank } from '~/data/messages';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { EmptyPlaceHolder } from '~/kit/display/empty-place-holder';
@@ -18,18 +19,28 @@ export class ChallengeRankSinglePage extends KivoListViewPageState<{ bossId: num
   private _response: RespOfGameRank | null = null;
   protected override readonly list: PagedList<RankInfo, number, RespOfGameRank> = this.own(
     new PagedList({
-      request: (offset) => service.GetGameRank({ bossId: this.props.bossId, offset: offset ?? 0, count: pageLength }),
-      read: (response) => {
+      request: (offset) =>
+        service.GetGameRank({
+          bossId: this.props.bossId,
+          offset: offset ?? 0,
+          count: this.list.countFrom(offset, pageLength),
+        }),
+      read: (response, _, offset) => {
         this._response = response;
         const { rankList: rows, hasMore } = response;
-        return { rows, next: hasMore ? this.list.rows.length + rows.length : null };
+        return { rows, next: hasMore ? (offset ?? 0) + rows.length : null };
       },
       // Without a name and a picture, nothing tells one learner from another.
       keyOf: (info) => (info.userName || info.avatarUrl ? `${info.rank} ${info.userName} ${info.avatarUrl}` : info),
     }),
   );
 
+  protected override get shown() {
+    return [serviceChanges.rounds];
+  }
+
   protected override build() {
+    this.follow(User.instance.profileNotifier);
     return this.buildContentWidget();
   }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { User } from '~/data/user';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
+import { useReading } from '~/toolkit/notifier';
 import { bossPortrait } from '../bosses';
 import styles from './result-card.module.css';
 
@@ -53,7 +54,7 @@ export const Streak = ({ rounds, coins, children }: StreakProps) => (
 export const Opponents = ({ bossId, badge }: { bossId: number; badge: 'win' | 'lose' }) => (
   <div className={styles.opponents}>
     <div className={styles.learner}>
-      <RoundPicture url={User.instance.avatarUrl} size={64} />
+      <RoundPicture url={useReading(User.instance.profileNotifier, () => User.instance.avatarUrl)} size={64} />
       <Picture name={`challenge_result_${badge}`} width={40} height={28} className={styles.badge} />
     </div>
     <Picture name="challenge_result_vs" width={48} height={40} />

@@ -72,6 +72,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
   }
 
   override build() {
+    this.follow(User.instance.profileNotifier);
     const { bossName, bossId, flightShuttleImage } = this.props;
     const portrait = bossPortrait(bossId);
     const place = this._score === null ? -1 : this._score / 10;

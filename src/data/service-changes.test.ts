@@ -1,0 +1,21 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { lifecycle } from '~/toolkit/window';
+import { serviceChanges } from './service-changes';
+
+test('the days change a little after two at night, and at the return of whoever was away then', () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 1, 1, 59) });
+  onTestFinished(() => void vi.useRealTimers());
+  const heard = vi.fn();
+  onTestFinished(serviceChanges.days.subscribe(heard));
+  vi.advanceTimersByTime(60_000);
+  expect(heard).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(60_000);
+  expect(heard).toHaveBeenCalledTimes(1);
+  lifecycle.value = 'paused';
+  vi.advanceTimersByTime(86_400_000);
+  expect(heard).toHaveBeenCalledTimes(1);
+  for (const state of ['resumed', 'paused', 'resumed'] as const) lifecycle.value = state;
+  expect(heard).toHaveBeenCalledTimes(2);
+  vi.advanceTimersByTime(86_400_000);
+  expect(heard).toHaveBeenCalledTimes(3);
+});

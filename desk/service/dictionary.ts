@@ -26,7 +26,7 @@ const takes = Array.from({ length: 200 }, (_, index): Entry => {
 });
 const byId = new Map([...takes, ...phrases, ...strange, ...others, ...all].map((entry) => [entry.id, entry]));
 const byText = new Map([...others, ...all].map((entry) => [entry.meta.vocabulary.toLowerCase(), entry]));
-const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [source.toLowerCase(), target]));
+const phraseMeanings = new Map(everydayPhrases.map(({ source = '', target = '' }) => [bare(source), target]));
 const sentences = [
   ...everydayPhrases,
   ...all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]),
@@ -145,20 +145,20 @@ export const dictionary = {
       })
       .sort((a, b) => a.distance - b.distance)
       .map(({ entry }) => entry);
+    // A later gloss alone would mislead: "寺" is a Buddhist temple before it is a mosque.
+    if (!exact.length && !named[0]) return [];
     const found = [...exact, ...named.slice(0, 3).flatMap((entry) => entry ?? [])];
     return [...new Map(found.map((entry) => [entry.id, entry])).values()];
   },
 
-  /** A word with that sense first for which somebody has looked, even if its card had no room for it. */
-  showing(entry: Entry, text: string): Entry['meta'] {
-    const { vocabulary, explains } = entry.meta;
-    const senseIn = (line: string) => sensesIn([line]).find((sense) => isJust(sense, text));
-    const line = [...explains, ...(lexicon.find(vocabulary)?.explains ?? [])].find(senseIn);
-    if (!line) return entry.meta;
-    const kindOf = (own: string) => /^([a-z]+\. )?/.exec(own)?.[0] ?? '';
-    const same = explains.filter((own) => kindOf(own) === kindOf(line));
-    const first = kindOf(line) + [...new Set([senseIn(line), ...sensesIn(same)])].join('；');
-    return { ...entry.meta, explains: [first, ...explains.filter((own) => !same.includes(own))] };
+  /** A word with that of its senses first for which somebody has looked. */
+  showing({ meta }: Entry, text: string): Entry['meta'] {
+    const isWanted = (sense: string) => isJust(withoutRemarks(sense), text);
+    const line = meta.explains.find((own) => sensesIn([own]).some(isWanted));
+    if (!line) return meta;
+    const [kind = ''] = /^[a-z]+\. /.exec(line) ?? [];
+    const senses = sensesIn([line]).sort((a, b) => Number(isWanted(b)) - Number(isWanted(a)));
+    return { ...meta, explains: [kind + senses.join('；'), ...meta.explains.filter((own) => own !== line)] };
   },
 
   /** The translation of a known phrase or sentence, either way. */
@@ -226,20 +226,24 @@ const translationOf = (phrase: string): string =>
 function sensesOf({ meta }: Entry): string[] {
   return sensesIn(meta.explains)
     .filter((sense) => !/（\w+ 的/.test(sense))
-    .map((sense) => sense.replace(/（.*?）/g, ''));
+    .map(withoutRemarks);
 }
 
-/** The word that is written so. It may have a capital as a name or an exclamation does, but "US" isn't "us". */
+function withoutRemarks(sense: string): string {
+  return sense.replace(/（.*?）/g, '');
+}
+
+/** The word or phrase that is written so. "US" isn't "us", and "women" only a form of "woman". */
 function wordNamed(text: string): Entry | undefined {
-  const plain = text.replace(/^./, (letter) => letter.toLowerCase());
-  const isSame = (word: string) => word === text || word === plain;
-  const told = byText.get(text.toLowerCase());
-  if (told && isSame(told.meta.vocabulary)) return told;
-  const meaning = phraseMeanings.get(text.toLowerCase());
-  if (meaning) return bareEntry(idOf(text), text, undefined, [meaning]);
+  if (/\s/.test(text)) return phraseNamed(text);
+  const entry = dictionary.lookUp(text);
+  return entry?.meta.vocabulary === text ? entry : undefined;
+}
+
+function phraseNamed(text: string): Entry | undefined {
+  const meaning = phraseMeanings.get(bare(text));
   const row = lexicon.find(text);
-  // The lexicon writes "guangzhou".
-  return row && isSame(row.text) ? entryFrom({ ...row, text }) : undefined;
+  return meaning ? bareEntry(idOf(text), text, undefined, [meaning]) : row && entryFrom({ ...row, text });
 }
 
 /** Whether a sense says just what a Chinese text does, and not more, as "开心果" does of "开心". */

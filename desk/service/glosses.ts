@@ -23,22 +23,23 @@ function rowsOf(text: string): Row[] {
 
 /** What only points to other words, or tells how one is used. */
 const unfit =
-  /^(CL:|(old |also |erhua )?variant|(also |Taiwan )?(written|pr\.)|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*particle)/;
+  /^(CL:|(old |also |erhua )?variant|(also |Taiwan )?(written|pr\.)|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*(particle|radical in Chinese))/;
 
 /** What nobody should learn here to say. */
 const rude =
-  /\((vulgar|slang|derog|expletive)|\b(\w*fuck\w*|\w*shit|piss|bitch|bastard|slut|whore|cunt|pussy|dick|tits|crap|ass|goddamn|retarded|negro|jap)\b/i;
+  /\((vulgar|slang|derog|expletive)|\b(\w*fuck\w*|\w*shit|piss|bitch|bastard|slut|whore\w*|cunt|pussy|dick|tits|crap|ass|(god)?damn|jerk off|retard(ed)?|moron|midget|mulatto|half-breed|negro|jap|chink|coolie|fag)\b/i;
 
-/** What only specialists say, or nobody any more. */
+/** What only specialists say, nobody any more, or few would mean. */
 const rare =
-  /\((old|archaic|coll|literary|formal|dialect|math|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\./;
+  /\((old|archaic|coll|literary|formal|dialect|math|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\.|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
 
 /** What a gloss says beside the English itself. */
 const remarks = [
+  /(?<=^(?!.*\((idiom|proverb)).*),(?![^(]*\)).*/, // Hainan, an island province of China
   /\(.*?\)|\[.*?\]/g, // to sleep (at night)
   /\S*\p{Script=Han}.*/gu, // equivalent to 就是
   /(?<=^ *)fig\. /, // fig. to hit the nail on the head
-  /,.*/, // Hainan, an island province of China
+  / (esp\.|etc\b).*/, // stores etc
   /[?!.…]+$/, // Help!
   /(?<=^[A-Z]\w+) (Province|City|Island|(sub)?provinc|city|prefecture|municipal|county|district|island|capital).*/, // Wuhan city
   / (sb|sth|sb or sth) *$/, // to face sth
@@ -47,7 +48,7 @@ const remarks = [
 
 /** What a Chinese word is in English, as a dictionary has it, the usual first. */
 export function glossesOf(text: string): string[] {
-  const all = rowsOf(text).flatMap(({ english }) => english.flatMap((gloss) => gloss.split('; ')));
+  const all = rowsOf(text).flatMap(({ english }) => english.flatMap((gloss) => gloss.split(/; (?![^(]*\))/)));
   const fit = all.filter((gloss) => !unfit.test(gloss) && !rude.test(gloss));
   const usual = fit.filter((gloss) => !rare.test(gloss));
   const glosses = (usual.length ? usual : fit)

@@ -56,7 +56,8 @@ const irregularVerbs = 'freeze weave arise breed broadcast burst dig forbid forg
 /** The library, in the order in which it is shown. */
 export const library: Book[] = [
   bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456),
-  { ...bookOf(2, '推荐', '电影里的高频词', 320, 98211), isRecommending: true },
+  // The sample learner has it in store, and so it shares few words with the books before it.
+  { ...bookOf(2, '推荐', '电影里的高频词', wordsOf(11, 320), 98211), isRecommending: true },
   bookOf(18, '推荐', '三分钟英语新闻', 260, 74120),
   bookOf(19, '推荐', '听得懂的歌词', 190, 60233),
   bookOf(20, '推荐', '词根的秘密', 410, 88034),

@@ -114,7 +114,7 @@ export const chineseWords = new Map(
 看看 take a look; have a look
 元 yuan; dollar
 不错 not bad; good; correct
-先生 Mr.; sir; gentleman
+先生 Mr; sir; gentleman
 送 send; give; deliver; see off
 如 like; as; such as; if
 作为 as
@@ -317,7 +317,7 @@ export const chineseWords = new Map(
 节 festival; holiday; section; joint
 不行 no way; no good; won't do
 商 business; commerce; trade; merchant
-女士 lady; Ms.; madam
+女士 lady; Ms; madam
 错误 mistake; error; wrong; incorrect
 呃 uh; um
 冲 rush; dash
@@ -516,7 +516,7 @@ export const chineseWords = new Map(
 谈谈 talk about; discuss; chat
 解 solve; untie; explain
 觉 feel; sleep; sense
-群众 masses; people; crowd
+群众 people; crowd; the masses
 圣 holy; sacred; saint
 签 sign; label
 美女 beauty; beautiful woman
@@ -1171,7 +1171,7 @@ export const chineseWords = new Map(
 拼命 desperately; with all one's might; do one's utmost
 阁下 Your Excellency; sir
 唐 Tang dynasty; Tang, a surname
-在内 included; including; inside
+在内 including; included; inside
 妆 makeup
 倒霉 unlucky; out of luck; have bad luck
 辩护 defend; plead
@@ -1256,7 +1256,7 @@ export const chineseWords = new Map(
 进程 process; course; progress
 导 guide; lead; direct
 麻 numb; hemp; linen
-用品 supplies; goods; articles
+用品 supplies; goods
 狠狠 fiercely; severely; hard
 牢 prison; firm; secure
 粮食 grain; food
@@ -1291,7 +1291,7 @@ export const chineseWords = new Map(
 闷 stuffy; bored; gloomy
 呵 ha; oh
 妳 you
-礼貌 manners; polite; politeness
+礼貌 politeness; polite; manners
 精灵 elf; fairy; spirit
 精心 carefully; meticulous; elaborate
 显著 significant; notable; remarkable
@@ -1352,7 +1352,7 @@ export const chineseWords = new Map(
 高于 higher than; above; exceed
 丫 girl; fork
 模样 appearance; look
-撕 rip; tear up; tear off
+撕 tear; rip; tear up
 闲 idle; free; not busy
 周边 surrounding area; nearby; peripheral
 转向 turn to; change direction
@@ -1426,7 +1426,7 @@ export const chineseWords = new Map(
 奉献 devote; dedicate; dedication
 番 a measure word for actions and efforts
 伪装 disguise; pretend; camouflage
-前景 prospects; future; foreground
+前景 prospect; future; foreground
 想见 want to see; want to meet
 废物 trash; waste; good-for-nothing
 大火 big fire; blaze
@@ -1741,7 +1741,7 @@ export const chineseWords = new Map(
 轰 bang; boom; bombard
 抬头 look up; raise one's head
 两名 two people
-送到 deliver; send to; take to
+送到 deliver; send to
 宫中 in the palace
 利害 pros and cons; gains and losses
 装甲 armor; armored
@@ -1897,7 +1897,7 @@ export const chineseWords = new Map(
 地盘 territory; turf
 镇上 in town
 我家 my home; my house; my family
-放到 put; put in; put on
+放到 put; put in
 好样 well done
 跟着 follow; go with
 犹太 Jewish
@@ -1944,7 +1944,7 @@ export const chineseWords = new Map(
 中士 sergeant
 法医 medical examiner; forensic scientist; coroner
 同一个 same; the same
-钓 fish; angle
+钓 fish
 昏 faint; dizzy; dim
 警员 police officer; policeman
 荡妇 a woman of loose morals
@@ -1976,7 +1976,7 @@ export const chineseWords = new Map(
 哈哈哈 ha ha ha
 曲子 tune; melody; song
 呜 a sound of crying or hooting
-献给 dedicate to; devote to; present to
+献给 dedicate to; devote to
 做成 make into; make
 解脱 free; release; relief
 大人物 big shot; important person; VIP
@@ -2046,7 +2046,7 @@ export const chineseWords = new Map(
 个股 individual stock
 快点 hurry up; faster; come on
 纠结 unable to decide; torn; tangled
-积分 points; score; integral
+积分 point; score; integral
 涉 involve; wade
 俊 handsome; pretty
 配备 equip; provide
@@ -2062,7 +2062,7 @@ export const chineseWords = new Map(
 过后 afterward; later
 有钱 rich; wealthy; well-off
 巨蟹座 Cancer, the star sign
-乙 second; B
+乙 second
 火锅 hotpot; hot pot
 绿化 plant trees; make green
 发病 fall ill; get sick
@@ -2325,7 +2325,7 @@ export const chineseWords = new Map(
 沉闷 dull; depressing; oppressive
 保养 maintain; maintenance; take care of
 酝酿 brew; ferment; think over
-变质 go bad; go off; deteriorate
+变质 go bad; deteriorate
 跟前 in front of; near
 诬陷 falsely accuse; frame
 敷衍 perfunctory; go through the motions; half-hearted
@@ -2365,7 +2365,7 @@ export const chineseWords = new Map(
 霸道 overbearing; bossy; high-handed
 耸 shrug; tower
 杂交 hybridize; crossbreed; hybrid
-栏目 regular column; section; program
+栏目 column; section; program
 时事 current affairs; current events
 新颖 new and original; novel
 踏实 down-to-earth; reliable; at ease
@@ -2448,6 +2448,193 @@ export const chineseWords = new Map(
 请问 excuse me
 每人 each person; everybody
 啊 ah; oh
+看电影 see a movie; watch a movie; go to the movies
+看电视 watch TV; watch television
+听音乐 listen to music
+文具盒 pencil case
+作业本 exercise book
+小矮人 dwarf
+背单词 memorize words; learn words by heart
+期中考试 midterm exam
+抄作业 copy someone's homework
+毕业论文 graduation thesis
+出租车司机 taxi driver
+免税店 duty-free shop
+公共厕所 public toilet
+女厕所 ladies' room; women's toilet
+往返票 round-trip ticket; return ticket
+工资条 payslip
+涨工资 get a raise
+会议纪要 meeting minutes
+截止日期 deadline
+项目经理 project manager
+创业公司 start-up
+双休 two days off a week
+婴儿床 crib; cot
+接孩子 pick up the kids
+哄孩子 calm a child
+辅食 baby food
+打疫苗 get vaccinated
+叛逆期 rebellious phase
+兴趣班 hobby class
+睡前故事 bedtime story
+讲故事 tell a story
+换尿布 change a diaper
+糖醋排骨 sweet and sour ribs
+温水 warm water
+鸡翅 chicken wing
+鸡胸肉 chicken breast
+凉菜 cold dish
+垃圾分类 sort the trash; waste sorting
+洗衣液 laundry detergent
+嗓子疼 sore throat
+我听不懂 I don't understand
+别生气 don't be angry
+太贵了 that's too expensive
+便宜点 a bit cheaper
+怎么走 how do I get there?
+怎么说 how do you say it?
+什么意思 what does it mean?
+走吧 let's go
+我不舒服 I don't feel well
+我喜欢你 I like you
+我想回家 I want to go home
+真的吗 really?
+我不同意 I don't agree
+别走 don't go
+别怕 don't be afraid
+辛苦了 thanks for your hard work
+身体健康 good health
+注意安全 stay safe; be careful
+请勿拍照 no photos, please
+吃饱了 I'm full
+没时间 have no time
+为什么不 why not
+多长时间 how long
+一起去 go together
+真好 that's great
+麻烦你 may I trouble you to
+慢点 slow down
+请安静 be quiet, please
+做噩梦 have a nightmare
+叠被子 make the bed
+切菜 cut vegetables
+倒垃圾 take out the trash
+玩手机 play on one's phone
+打游戏 play games
+买菜 buy groceries
+写作业 do homework
+学车 learn to drive
+考驾照 take a driving test
+坐飞机 take a plane; fly
+坐地铁 take the subway
+度蜜月 go on a honeymoon
+说脏话 swear
+变胖 get fat; gain weight
+深蓝色 dark blue
+浅绿色 light green
+米色 beige
+共享单车 shared bike
+手机号 phone number
+数据线 data cable
+网名 screen name
+放风筝 fly a kite
+节约用水 save water
+风力发电 wind power
+卡车司机 truck driver
+保安员 security guard
+电费 electricity bill
+欠钱 owe money
+交税 pay taxes
+蛋糕店 cake shop
+救火车 fire truck; fire engine
+怀上 get pregnant
+谢谢您 thank you
+二年级 second grade
+六年级 sixth grade
+一年级 first grade
+三年级 third grade
+数学老师 math teacher
+语文老师 Chinese teacher
+科学课 science class
+判断题 true-or-false question
+应用题 word problem
+彩笔 colored pen
+修正带 correction tape
+草稿纸 scratch paper
+三天 three days
+一日 one day
+次年 the next year; the following year
+后天 the day after tomorrow
+第二天 the next day
+混血儿 person of mixed race
+流产 miscarriage; abortion
+茶几 coffee table
+榴莲 durian
+面膜 facial mask
+老外 foreigner
+前台 front desk; reception
+火星 Mars; spark
+泰山 Mount Tai
+岳父 father-in-law
+岳母 mother-in-law
+租车 rent a car
+退票 refund a ticket
+换钱 change money
+自卑 have low self-esteem
+落叶 fallen leaves
+处方 prescription
+红领巾 red scarf
+老二 second child
+硫酸 sulfuric acid
+牙套 braces
+明月 bright moon
+物品 article; item; goods
+资金 fund; capital
+情 feeling; emotion; sentiment
+言 word; speech; say
+条例 regulation; rule; code of conduct
+会谈 talk; discussion
+弟兄 brother; comrade
+园林 garden; park
+通讯 communication; news story; dispatch
+侵略者 aggressor; invader
+尖 sharp; pointed; tip
+制品 product; goods
+经费 fund; expenditure
+培养 cultivate; train; develop
+泪 tear
+嗅 smell; sniff
+妈 mom; mother
+侄 nephew
+嫂 sister-in-law
+婆婆 mother-in-law; grandma
+大妈 aunt
+招聘 recruit; hire
+搞笑 funny
+业余 amateur; in one's spare time
+农历 lunar calendar
+研讨会 seminar
+陶瓷 ceramics; pottery
+竞争力 competitiveness
+葫芦 gourd
+特务 spy; special agent
+棉 cotton
+大笑 laugh out loud
+八卦 gossip
+少数民族 ethnic minority
+就业 employment; get a job
+市区 downtown; city center
+哇 wow
+救命 help; save a life
+绢 silk
+狮子 lion
+一国两制 one country, two systems
+城 city; town; city wall
+钓鱼 fish; go fishing; fishing
+下课 finish class; get out of class
+姑 aunt
+筋疲力尽 exhausted; worn out
 `
     .trim()
     .split('\n')

@@ -70,7 +70,7 @@ Birthday party | 生日聚会
 Black coffee | 黑咖啡
 Book store | 书店
 Both ... and ... | 既……又……
-Break down | 出故障；崩溃
+Break down | 出故障；崩溃；分解
 Break into | 强行闯入
 Break out | 爆发
 Break the rules | 违反规则
@@ -104,6 +104,7 @@ Catch up | 赶上
 Check in | 登记入住；办理登机手续
 Check out | 结账离开；查看
 Cheer up | 振作起来；高兴起来
+Chicken wing | 鸡翅
 Children's Day | 儿童节
 Christmas Eve | 平安夜
 Class teacher | 班主任
@@ -208,6 +209,7 @@ Forbidden City | 故宫；紫禁城
 French fries | 薯条
 Fried dough stick | 油条
 Fried egg | 煎蛋
+Front desk | 前台
 Fruit salad | 水果沙拉
 Full-time job | 全职工作
 Get along with | 与……相处
@@ -237,6 +239,7 @@ Given name | 名字
 Glad to meet you | 很高兴认识你
 Go ahead | 请便；继续吧
 Go along | 沿着……走
+Go bad | 变质；变坏
 Go by | 流逝；经过
 Go down | 下降；下去
 Go for it | 加油；去争取吧
@@ -253,6 +256,7 @@ Go swimming | 去游泳
 Go to bed | 去睡觉
 Go to school | 去上学
 Go to war | 打仗
+Go together | 一起去
 Go up | 上升；上去
 Go upstairs | 上楼
 Go wrong | 出错；出毛病
@@ -316,6 +320,7 @@ Hip hop | 嘻哈音乐
 Hold on | 等一等；别挂断
 Hold on, please | 请稍等；请别挂断
 Hold out | 伸出；坚持
+Hold tight | 抓紧
 Hold up | 举起；延误
 How about you? | 你呢？
 How are you? | 你好吗？
@@ -520,6 +525,7 @@ No, thanks | 不用了，谢谢
 No way | 没门；绝不
 No wonder | 难怪
 Not bad | 还不错
+Not good | 不好；不妙
 Not only ... but also ... | 不但……而且……
 Not really | 不完全是
 Nothing much | 没什么特别的
@@ -584,7 +590,7 @@ Put away | 收好
 Put back | 放回原处
 Put down | 放下；写下
 Put off | 推迟
-Put on | 穿上
+Put on | 穿上；上演
 Put out | 扑灭
 Put together | 组装；放在一起
 Put up | 举起；张贴；搭建
@@ -620,6 +626,7 @@ School is over | 放学了；放学
 School life | 校园生活
 School report | 成绩单
 School trip | 学校旅行
+Scratch paper | 草稿纸
 Sea food | 海鲜
 Second hand | 二手的；秒针
 Security guard | 保安
@@ -827,6 +834,7 @@ Women's Day | 妇女节
 Work on | 致力于；从事
 Work out | 解决；计算出；锻炼
 Work overtime | 加班
+Worn out | 破旧；筋疲力尽
 Worry about | 担心
 Would you like | 你想要……吗？
 Would you mind | 你介意……吗？

@@ -6,7 +6,7 @@ able ˈeɪbl adj. 能够的
 aboard əˈbɔːrd adv. 在船上；在飞机上；在火车上；prep. 在（船、飞机、火车）上
 abortion əˈbɔːrʃn n. 堕胎；人工流产
 about əˈbaʊt prep. 关于；adv. 大约
-above əˈbʌv prep. 在……上方
+above əˈbʌv prep. 在……上方；adv. 在上面
 abroad əˈbrɔːd adv. 在国外；到国外
 abuse əˈbjuːs n. 滥用；虐待；v. 滥用；虐待
 accent ˈæksənt/ˈæksent n. 口音；重音
@@ -28,6 +28,7 @@ Adam n. 亚当（人名）
 add æd v. 加；添加
 addicted əˈdɪktɪd adj. 上瘾的；入迷的
 addition əˈdɪʃn n. 增加；加法；增加物
+advanced adj. 先进的；高级的；v. 前进（advance 的过去式和过去分词）
 advocate ˈædvəkeɪt v. 提倡；拥护；n. 提倡者；拥护者
 affection əˈfekʃn n. 喜爱；感情
 affordable əˈfɔːrdəbl adj. 买得起的；价格合理的
@@ -54,7 +55,7 @@ Alex ˈælɪks n. 亚历克斯（人名）
 Alice n. 爱丽丝（人名）
 alien ˈeɪliən n. 外星人；外国人；adj. 外国的；陌生的
 alive əˈlaɪv adj. 活着的
-all ɔːl pron. 全部；都
+all ɔːl pron. 全部；都；adj. 所有的
 alleged əˈledʒd adj. 据称的
 Allen n. 艾伦（人名）
 allowance əˈlaʊəns n. 津贴；零花钱；限额
@@ -71,7 +72,7 @@ am æm v. 是（be 的现在式）
 Amanda n. 阿曼达（人名）
 amazed əˈmeɪzd adj. 惊奇的
 amazing əˈmeɪzɪŋ adj. 令人惊叹的；了不起的；v. 使惊奇（amaze 的现在分词）
-America əˈmerɪkə n. 美国
+America əˈmerɪkə n. 美国；美洲
 amusement əˈmjuːzmənt n. 娱乐；消遣
 Amy n. 艾米（人名）
 an ən art. 一个
@@ -141,7 +142,7 @@ away əˈweɪ adv. 离开；远离
 awesome ˈɔːsəm adj. 极好的；令人惊叹的
 awful ˈɔːfl adj. 糟糕的；可怕的
 baby ˈbeɪbi n. 婴儿；宝宝
-back bæk adv. 回来；向后；n. 背部
+back bæk adv. 回来；向后；n. 背部；v. 支持
 backing n. 支持；资助
 bacon ˈbeɪkən n. 培根；咸猪肉
 bad bæd adj. 坏的
@@ -201,7 +202,7 @@ bid bɪd v. 出价；投标；n. 出价；投标
 big bɪɡ adj. 大的
 bike baɪk n. 自行车
 bikini bɪˈkiːni n. 比基尼泳装
-bill bɪl n. 账单；纸币
+bill bɪl n. 账单；纸币；法案
 billion ˈbɪljən num. 十亿
 Billy n. 比利（人名）
 binder ˈbaɪndər n. 活页夹
@@ -246,7 +247,7 @@ both bəʊθ pron. 两者都
 bottle ˈbɒtl n. 瓶子
 bottom ˈbɒtəm n. 底部
 bound baʊnd adj. 一定的；有义务的；v. 捆绑（bind 的过去式）；跳跃
-bow baʊ v. 鞠躬
+bow baʊ v. 鞠躬；n. 弓（与 go 押韵）
 bowl bəʊl n. 碗
 bowling ˈbəʊlɪŋ n. 保龄球运动；v. 打保龄球（bowl 的现在分词）
 box bɒks n. 箱子；盒子；方框
@@ -329,7 +330,7 @@ carriage ˈkærɪdʒ n. 马车；火车车厢
 carry ˈkæri v. 搬运；携带
 Carter n. 卡特（人名）
 cartoon kɑːrˈtuːn n. 动画片；卡通片；漫画
-case keɪs n. 情况；案件；箱子
+case keɪs n. 情况；案件；箱子；病例
 cast kaːst v. 投；抛；投射；n. 全体演员
 cat kæt n. 猫
 catch kætʃ v. 抓住；接住；赶上
@@ -367,6 +368,7 @@ checkup ˈtʃekʌp n. 体检
 cheek tʃiːk n. 脸颊；面颊
 cheeky ˈtʃiːki adj. 调皮的；厚脸皮的
 cheese tʃiːz n. 奶酪
+Chengdu n. 成都
 chick tʃɪk n. 小鸡
 chicken ˈtʃɪkɪn n. 鸡；鸡肉
 child tʃaɪld n. 孩子
@@ -389,7 +391,7 @@ circle ˈsɜːrkl n. 圆；圆圈；v. 圈出；环绕
 city ˈsɪti n. 城市
 civil ˈsɪvl adj. 公民的；国内的；有礼貌的
 clap klæp v. 鼓掌
-class klaːs n. 班级；课
+class klaːs n. 班级；课；种类
 classmate ˈklaːsmeɪt n. 同学；同班同学
 clay kleɪ n. 黏土；陶土
 clean kliːn adj. 干净的
@@ -402,7 +404,8 @@ climb klaɪm v. 爬
 clip n. 片段；夹子
 clock klɒk n. 时钟
 clone kləʊn v. 克隆；n. 克隆；克隆体
-close kləʊz v. 关上；关；adj. 近的；亲密的
+close kləʊz v. 关上；关；结束；adj. 近的；亲密的
+closed adj. 关闭的；封闭的；v. 关上（close 的过去式和过去分词）
 closer ˈkləʊsər adv. 更近地（close 的比较级）
 closet n. 壁橱；衣柜
 cloth klɒːθ n. 布
@@ -428,7 +431,7 @@ comma ˈkɒmə n. 逗号
 commission n. 佣金；委员会
 commitment kəˈmɪtmənt n. 承诺；投入；奉献
 commute kəˈmjuːt v. 通勤；上下班往返；n. 通勤
-company ˈkʌmpəni n. 公司；陪伴
+company ˈkʌmpəni n. 公司；陪伴；连队
 compelling adj. 令人信服的；引人入胜的
 competence ˈkɒmpɪtəns n. 能力；胜任
 competition ˌkɒmpəˈtɪʃn n. 比赛；竞争
@@ -440,22 +443,25 @@ conductor kənˈdʌktər n. 乐队指挥；售票员；导体
 confused kənˈfjuːzd adj. 困惑的；糊涂的
 congee ˈkɒndʒiː n. 粥；稀饭
 congrats kənˈɡræts int. 恭喜；祝贺
+connected adj. 相连的；有关联的；v. 连接（connect 的过去式和过去分词）
 consensus kənˈsensəs n. 共识；一致意见
 conservative kənˈsɜːrvətɪv adj. 保守的；守旧的
 constitution ˌkɒnstɪˈt(j)uːʃn n. 宪法；章程；体质
+contract n. 合同；v. 收缩
 contradictory ˌkɒntrəˈdɪktəri adj. 矛盾的；对立的
 contribution ˌkɒntrɪˈbjuːʃn n. 贡献；捐款
 controversial ˌkɒntrəˈvɜːrʃl adj. 有争议的；引起争论的
 cook kʊk v. 做饭；煮；n. 厨师
 cooker ˈkʊkər n. 炊具；炉灶
 cookies ˈkʊkiz n. 饼干；曲奇（cookie 的复数）
-cool kuːl adj. 凉爽的；凉快的；酷的
+cool kuːl adj. 凉爽的；凉快的；酷的；v. 使冷却；冷却
 cope v. 应付；处理
 cordless ˈkɔːrdləs adj. 无绳的
 core n. 核心；果核
 corgi ˈkɔːrɡi n. 柯基犬
 corn kɔːrn n. 玉米；谷物
 corner ˈkɔːrnər n. 角落
+corresponding adj. 相应的；对应的
 corrupt kəˈrʌpt adj. 腐败的；贪污的；v. 使腐败；使堕落
 cost kɒːst v. 花费；n. 费用
 costume n. 服装；戏服
@@ -481,7 +487,8 @@ cream kriːm n. 奶油；面霜；adj. 奶油色的
 creepy ˈkriːpi adj. 令人毛骨悚然的
 crime kraɪm n. 罪；犯罪
 crispy ˈkrɪspi adj. 酥脆的；松脆的
-cross krɒːs v. 穿过；越过
+crooked adj. 歪的；弯曲的
+cross krɒːs v. 穿过；越过；n. 十字
 crossing ˈkrɒːsɪŋ n. 人行横道；十字路口；横渡；v. 穿过（cross 的现在分词）
 crossroads ˈkrɒːsrəʊdz n. 十字路口
 crow krəʊ n. 乌鸦；v. （公鸡）啼叫
@@ -494,7 +501,7 @@ cup kʌp n. 杯子
 cupboard ˈkʌbərd n. 橱柜；碗橱
 customer ˈkʌstəmər n. 顾客；客户
 customs ˈkʌstəmz n. 海关；风俗（custom 的复数）
-cut kʌt v. 切；剪
+cut kʌt v. 切；剪；n. 伤口；切口
 CV ˌsiːˈviː n. 简历
 cycling ˈsaɪklɪŋ n. 骑自行车；自行车运动；v. 骑自行车（cycle 的现在分词）
 cyclist ˈsaɪklɪst n. 骑自行车的人
@@ -528,11 +535,14 @@ delivery dɪˈlɪvəri n. 送货；递送
 dentist ˈdentɪst n. 牙医；牙科医生
 dependent adj. 依赖的
 depressing dɪˈpresɪŋ adj. 令人沮丧的
-depression n. 抑郁；萧条
+depression n. 抑郁；萧条；洼地
 desk desk n. 书桌
 deskmate ˈdeskmeɪt n. 同桌
 desperate ˈdespərət adj. 绝望的；拼命的；极度渴望的
 despite dɪˈspaɪt prep. 尽管；不顾
+destroyer n. 驱逐舰
+determined adj. 坚决的；有决心的；v. 决定（determine 的过去式和过去分词）
+developed adj. 发达的；v. 发展（develop 的过去式和过去分词）
 devotion dɪˈvəʊʃn n. 奉献；忠诚；热爱
 dial ˈdaɪəl v. 拨号；拨打；n. 刻度盘；钟面
 Diana n. 黛安娜（人名）
@@ -592,7 +602,7 @@ dragonfly ˈdræɡənflaɪ n. 蜻蜓
 drain v. 排水；耗尽；n. 下水道
 draw drɔː v. 画；画画
 drawing ˈdrɔːɪŋ n. 图画；绘画；v. 画（draw 的现在分词）
-dream driːm n. 梦；梦想
+dream driːm n. 梦；梦想；v. 做梦；梦见
 dress dres n. 连衣裙；v. 穿衣
 drew druː v. 画（draw 的过去式）
 drier ˈdraɪər n. 烘干机；adj. 更干燥的（dry 的比较级）
@@ -615,7 +625,7 @@ during ˈd(j)ʊərɪŋ prep. 在……期间
 dusk dʌsk n. 黄昏；傍晚
 dusting n. 除尘
 DVD ˌdiːviːˈdiː n. 数字影碟；数字视频光盘
-each iːtʃ adj. 每个
+each iːtʃ adj. 每个；pron. 每个；各自
 ear ɪər n. 耳朵
 earbuds ˈɪərbʌdz n. 入耳式耳机
 early ˈɜːrli adj. 早的
@@ -653,10 +663,10 @@ ending ˈendɪŋ n. 结局；结尾；v. 结束（end 的现在分词）
 engaged ɪnˈɡeɪdʒd adj. 已订婚的；忙于……的；v. 从事（engage 的过去式和过去分词）
 engagement n. 订婚；约定
 engine ˈendʒɪn n. 发动机
-English ˈɪŋɡlɪʃ n. 英语
+English ˈɪŋɡlɪʃ n. 英语；adj. 英语的；英国的
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
 enjoyable ɪnˈdʒɔɪəbl adj. 令人愉快的；有乐趣的
-enough ɪˈnʌf adj. 足够的
+enough ɪˈnʌf adj. 足够的；adv. 足够地
 enthusiastic ɪnˌθ(j)uːziˈæstɪk adj. 热情的；热心的
 entrance ˈentrəns n. 入口；进入
 episode n. 一集；插曲
@@ -665,7 +675,7 @@ Eric n. 埃里克（人名）
 e-sports ˈiːspɔːrts n. 电子竞技
 EU ˌiːˈjuː n. 欧盟
 Eva n. 伊娃（人名）
-even ˈiːvn adv. 甚至
+even ˈiːvn adv. 甚至；adj. 均匀的；平坦的
 evening ˈiːvnɪŋ n. 傍晚；晚上
 ever ˈevər adv. 曾经；究竟
 every ˈevri adj. 每个
@@ -679,10 +689,13 @@ excavator ˈekskəveɪtər n. 挖掘机
 except ɪkˈsept prep. 除了；除……之外；conj. 只是
 excited ɪkˈsaɪtɪd adj. 兴奋的；激动的
 executive n. 主管；高管；adj. 执行的
-exercise ˈeksərsaɪz n. 锻炼；练习；v. 锻炼
+exercise ˈeksərsaɪz n. 锻炼；练习；行使；v. 锻炼
+exhausted adj. 筋疲力尽的；疲惫的
 exhibition ˌeksɪˈbɪʃn n. 展览；展览会
+existing adj. 现有的；v. 存在（exist 的现在分词）
 explicit ɪkˈsplɪsɪt adj. 明确的；清楚的
 exploit ɪkˈsplɔɪt v. 利用；开发；剥削
+export v. 出口；n. 出口
 expression ɪkˈspreʃn n. 表达；表情；词语
 extension ɪkˈstenʃn n. 延长；扩展；分机
 extraordinary ɪkˈstrɔːdnri/ɪkˈstrɔːrdəneri adj. 非凡的；不寻常的
@@ -695,7 +708,7 @@ factory ˈfæktri n. 工厂
 fair feər adj. 公平的；合理的；n. 集市；展览会
 fairly ˈfeərli adv. 相当；公平地
 fairness ˈfeərnəs n. 公平；公正
-fall fɔːl v. 落下；跌倒
+fall fɔːl v. 落下；跌倒；n. 秋天；下降
 family ˈfæməli n. 家庭；家人
 famous ˈfeɪməs adj. 有名的
 fan fæn n. 迷；粉丝；扇子
@@ -716,7 +729,7 @@ featured ˈfiːtʃərd adj. 作为特色的；特别推荐的
 February ˈfebruəri/ˈfebrueri n. 二月
 fee fiː n. 费用；酬金
 feed fiːd v. 喂养；饲养；n. 饲料
-feel fiːl v. 感觉；觉得
+feel fiːl v. 感觉；觉得；摸
 feeling ˈfiːlɪŋ n. 感受；感觉
 fell fel v. 落下（fall 的过去式）
 fellow ˈfeləʊ n. 家伙；同伴；adj. 同伴的；同类的
@@ -739,7 +752,7 @@ fine faɪn adj. 好的；健康的；晴朗的；n. 罚款；adv. 很好
 finger ˈfɪŋɡər n. 手指
 finish ˈfɪnɪʃ v. 完成；结束
 Fiona fiˈəʊnə n. 菲奥娜（人名）
-fire ˈfaɪər n. 火
+fire ˈfaɪər n. 火；v. 解雇；开火
 fired ˈfaɪərd v. 解雇；开火（fire 的过去式和过去分词）
 firefighter ˈfaɪərfaɪtər n. 消防员
 firefly ˈfaɪərflaɪ n. 萤火虫
@@ -747,12 +760,13 @@ firework ˈfaɪərwɜːrk n. 烟花；烟火
 firing n. 开火；解雇
 firmly ˈfɜːrmli adv. 坚定地；牢固地
 first fɜːrst adj. 第一的；adv. 首先
-fish fɪʃ n. 鱼
+fish fɪʃ n. 鱼；v. 钓鱼；捕鱼
 fishing ˈfɪʃɪŋ n. 钓鱼；捕鱼
 fit fɪt v. 适合；合身；安装；adj. 健康的；合适的
 fitness n. 健身；健康
 five faɪv num. 五
 fix fɪks v. 修理；固定；确定；n. 解决办法
+fixed adj. 固定的；v. 修理（fix 的过去式和过去分词）
 flag flæɡ n. 旗；旗帜
 flaming ˈfleɪmɪŋ adj. 燃烧的；v. 燃烧（flame 的现在分词）
 flat flæt adj. 平的；平坦的；n. 公寓
@@ -762,13 +776,13 @@ flip v. 翻转；快速翻动
 flooding n. 洪水；泛滥
 floor flɔːr n. 地板；楼层
 flow fləʊ v. 流动；n. 流动；流量
-flower ˈflaʊər n. 花
+flower ˈflaʊər n. 花；v. 开花
 fluency ˈfluːənsi n. 流利；流畅
 flute fluːt n. 笛子；长笛
 fly flaɪ v. 飞；n. 苍蝇
 fog fɒːɡ n. 雾
 foggy ˈfɒːɡi adj. 有雾的；多雾的
-follow ˈfɒləʊ v. 跟随
+follow ˈfɒləʊ v. 跟随；遵循
 follower ˈfɒləʊər n. 追随者
 following ˈfɒləʊɪŋ adj. 接下来的；下列的；v. 跟随（follow 的现在分词）；n. 下列各项
 food fuːd n. 食物
@@ -776,6 +790,7 @@ fool fuːl n. 傻瓜；蠢人；v. 愚弄；欺骗
 foot fʊt n. 脚；英尺
 footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；对于
+forced adj. 被迫的；v. 强迫（force 的过去式和过去分词）
 forehead ˈfɔːrhed n. 额头；前额
 forest ˈfɒːrɪst n. 森林
 forget fərˈɡet v. 忘记
@@ -785,7 +800,7 @@ former ˈfɔːrmər adj. 以前的；前者的
 formula n. 公式；配方
 forty ˈfɔːrti num. 四十
 forward ˈfɔːrwərd adv. 向前；adj. 向前的；v. 转发
-found faʊnd v. 找到（find 的过去式）
+found faʊnd v. 找到（find 的过去式）；创立
 founder n. 创始人；创立者
 founding ˈfaʊndɪŋ n. 创立；建立；v. 创立（found 的现在分词）
 fountain ˈfaʊntən n. 喷泉
@@ -816,7 +831,7 @@ front frʌnt n. 前面
 frost frɒːst n. 霜；霜冻；v. 结霜
 frozen ˈfrəʊzn adj. 冻住的
 fruit fruːt n. 水果
-fry fraɪ v. 油炸；油煎
+fry fraɪ v. 油炸；油煎；炒；n. 鱼苗
 full fʊl adj. 满的；饱的
 fun fʌn n. 乐趣；adj. 有趣的
 fundamental ˌfʌndəˈmentl adj. 基本的；根本的；n. 基本原理
@@ -891,6 +906,7 @@ grandpa ˈɡrænpɑː n. 爷爷；外公
 grandparents ˈɡrænpeərənts n. 祖父母；外祖父母
 grapefruit ˈɡreɪpfruːt n. 葡萄柚；西柚
 grass ɡraːs n. 草
+grave adj. 严重的；n. 坟墓
 gray ɡreɪ adj. 灰色的；n. 灰色
 great ɡreɪt adj. 伟大的；很棒的
 green ɡriːn adj. 绿色的
@@ -902,8 +918,9 @@ groom ɡruːm n. 新郎；v. 梳理；打扮
 gross ɡrəʊs adj. 恶心的；总的
 ground ɡraʊnd n. 地面
 group ɡruːp n. 组；群；团体
-grow ɡrəʊ v. 生长；增长
+grow ɡrəʊ v. 生长；增长；种植
 gruel ˈɡruːəl n. 稀粥
+Guangzhou n. 广州
 guess ɡes v. 猜；n. 猜测
 guest ɡest n. 客人
 gum ɡʌm n. 口香糖；牙龈
@@ -924,9 +941,11 @@ handful ˈhændfʊl n. 一把；少数
 handsome ˈhænsəm adj. 英俊的；帅的
 hang hæŋ v. 悬挂；吊
 hangry ˈhæŋɡri adj. 饿得发脾气的
+Hangzhou n. 杭州
 happen ˈhæpən v. 发生
 happiness ˈhæpinəs n. 幸福；快乐
 happy ˈhæpi adj. 快乐的；高兴的；开心的
+Harbin n. 哈尔滨
 harbour ˈhɑːrbər n. 港口；海港
 hard hɑːrd adj. 困难的；难的；硬的；adv. 努力地
 hardly ˈhɑːrdli adv. 几乎不
@@ -937,26 +956,27 @@ has hæz v. 有（have 的第三人称单数）
 hasn't ˈhæznt v. 没有（has not）
 hat hæt n. 帽子
 hatch hætʃ v. 孵化；孵出；n. 舱口
-hate heɪt v. 讨厌；恨
+hate heɪt v. 讨厌；恨；n. 恨；厌恶
 haul v. 拖；拉
 have hæv v. 有；必须（have to）
 haven't ˈhævnt v. 没有（have not）
-hawk hɔːk n. 鹰
+hawk hɔːk n. 鹰；v. 叫卖
 hay heɪ n. 干草
 hazard n. 危险；隐患
 he hiː pron. 他
-head hed n. 头
+head hed n. 头；负责人；v. 率领
 headache ˈhedeɪk n. 头痛；头疼
 heading n. 标题
 headphones ˈhedfəʊnz n. 耳机；头戴式耳机
 headteacher ˌhedˈtiːtʃər n. 校长
 health helθ n. 健康
-hear hɪər v. 听见
+hear hɪər v. 听见；审理
 hearing ˈhɪərɪŋ n. 听力；听觉；v. 听见（hear 的现在分词）
 heart hɑːrt n. 心
 heat hiːt n. 热；高温；v. 加热
 heavily ˈhevɪli adv. 大量地；沉重地；严重地
 heavy ˈhevi adj. 重的
+Hebei n. 河北
 hedgehog ˈhedʒhɒːɡ n. 刺猬
 heel hiːl n. 脚后跟；鞋跟
 height haɪt n. 高度；身高
@@ -965,6 +985,7 @@ helicopter ˈhelɪkɒptər n. 直升机
 hello həˈləʊ int. 你好
 helmet ˈhelmɪt n. 头盔
 help help v. 帮助；帮忙；n. 帮助
+Henan n. 河南
 Henry n. 亨利（人名）
 here hɪər adv. 这里
 heroine ˈherəʊɪn n. 女主角；女英雄
@@ -1014,6 +1035,7 @@ HR ˌeɪtʃˈɑːr n. 人力资源；人事部；小时（hr）
 hug hʌɡ v. 拥抱；紧抱；n. 拥抱
 humorous ˈhjuːmərəs adj. 幽默的；滑稽的
 humour ˈhjuːmər n. 幽默；幽默感
+Hunan n. 湖南
 hundred ˈhʌndrəd num. 百
 hundreds ˈhʌndrədz n. 数百；许多
 hunger ˈhʌŋɡər n. 饥饿；渴望；v. 渴望
@@ -1038,6 +1060,7 @@ implement v. 实施；执行
 important ɪmˈpɔːrtnt adj. 重要的
 in ɪn prep. 在……里
 inbox ˈɪnbɒks n. 收件箱
+including prep. 包括；v. 包括（include 的现在分词）
 independent ˌɪndɪˈpendənt adj. 独立的；有主见的
 India ˈɪndiə n. 印度
 individuality ˌɪndɪˌvɪdʒuˈæləti n. 个性
@@ -1046,11 +1069,12 @@ inflation n. 通货膨胀
 influencer ˈɪnfluənsər n. 网红；有影响力的人
 information ˌɪnfərˈmeɪʃn n. 信息
 initiate v. 开始；发起
+injured adj. 受伤的；v. 使受伤（injure 的过去式和过去分词）
 injury ˈɪndʒəri n. 损伤；伤害
 inn ɪn n. 小旅馆；客栈
 insect ˈɪnsekt n. 昆虫
 insert ɪnˈsɜːrt v. 插入；嵌入
-inside ˌɪnˈsaɪd prep. 在……里面
+inside ˌɪnˈsaɪd prep. 在……里面；n. 里面；内部
 insomnia ɪnˈsɒmniə n. 失眠
 instance n. 例子；情况
 instead ɪnˈsted adv. 代替；反而
@@ -1065,10 +1089,11 @@ interview ˈɪntərvjuː n. 面试；采访；v. 采访；面试
 into ˈɪntuː prep. 进入
 invitation ˌɪnvɪˈteɪʃn n. 邀请
 Irene n. 艾琳（人名）
-iron ˈaɪən/ˈaɪərn n. 铁
+iron ˈaɪən/ˈaɪərn n. 铁；熨斗；v. 熨；烫
 is ɪz v. 是（be 的现在式）
 island ˈaɪlənd n. 岛
 isn't ˈɪznt v. 不是（is not）
+isolated adj. 孤立的；v. 使隔离（isolate 的过去式和过去分词）
 itchy ˈɪtʃi adj. 发痒的
 Jack n. 杰克（人名）
 jacket ˈdʒækɪt n. 夹克；短上衣
@@ -1142,6 +1167,7 @@ kiwi ˈkiːwiː n. 猕猴桃；几维鸟
 knee niː n. 膝盖
 knife naɪf n. 刀
 know nəʊ v. 知道；认识
+known adj. 已知的；有名的；v. 知道（know 的过去分词）
 koala kəʊˈɑːlə n. 考拉；树袋熊
 KTV ˌkeɪtiːˈviː n. 卡拉OK歌厅
 Kyle n. 凯尔（人名）
@@ -1170,7 +1196,7 @@ lavatory ˈlævətri/ˈlævətɔːri n. 厕所；洗手间
 law lɔː n. 法律；法则；定律
 lay leɪ v. 放置；产（卵）；躺（lie 的过去式）
 lazy ˈleɪzi adj. 懒的
-lead liːd v. 带领；领导；通向；n. 领先
+lead liːd v. 带领；领导；通向；n. 领先；铅（与 bed 押韵）
 leader ˈliːdər n. 领导人
 leading ˈliːdɪŋ adj. 主要的；领先的；v. 带领（lead 的现在分词）
 leaf liːf n. 叶子
@@ -1200,24 +1226,26 @@ Lewis n. 刘易斯（人名）
 liberal adj. 自由的；开明的
 liberation ˌlɪbəˈreɪʃn n. 解放
 library ˈlaɪbrəri/ˈlaɪbreri n. 图书馆
-lie laɪ n. 谎言；v. 说谎；躺
+lie laɪ n. 谎言；v. 说谎；躺；位于
 life laɪf n. 生活；生命
 lifeguard ˈlaɪfɡɑːrd n. 救生员
 lift lɪft v. 举起
-light laɪt n. 光；灯；adj. 轻的
+light laɪt n. 光；灯；adj. 轻的；浅色的；v. 点燃
 lighter ˈlaɪtər n. 打火机；adj. 更轻的（light 的比较级）
+lighting n. 灯光；照明
 lightning ˈlaɪtnɪŋ n. 闪电
 like laɪk v. 喜欢；prep. 像
 lime laɪm n. 青柠；酸橙；石灰
+limited adj. 有限的；v. 限制（limit 的过去式和过去分词）
 Linda ˈlɪndə n. 琳达（人名）
-line laɪn n. 线；队伍
+line laɪn n. 线；队伍；行
 lion ˈlaɪən n. 狮子
 lip lɪp n. 嘴唇
 Lisa n. 莉萨（人名）
-list lɪst n. 名单；清单
+list lɪst n. 名单；清单；v. 列出
 listen ˈlɪsn v. 听
 little ˈlɪtl adj. 小的；很少的
-live lɪv v. 居住；住；生活
+live lɪv v. 居住；住；生活；adj. 活的；现场的（与 five 押韵）
 liver ˈlɪvər n. 肝；肝脏
 lives laɪvz n. 生命；生活（life 的复数）
 livestream ˈlaɪvstriːm n. 网络直播；v. 直播
@@ -1230,7 +1258,7 @@ locker ˈlɒkər n. 储物柜
 login ˈlɒːɡɪn n. 登录
 logout ˈlɒːɡaʊt n. 退出登录
 long lɒːŋ adj. 长的
-look lʊk v. 看；看起来
+look lʊk v. 看；看起来；n. 样子；神色
 loose luːs adj. 松的；宽松的
 lose luːz v. 失去；输；丢
 loss lɒːs n. 失去；损失
@@ -1240,6 +1268,7 @@ loud laʊd adj. 大声的
 lounge laʊndʒ n. 休息室；候机室；v. 懒洋洋地坐着；闲逛
 love lʌv v. 爱；喜欢；n. 爱情
 low ləʊ adj. 低的
+lower adj. 较低的；下面的；v. 降低；放下
 luck lʌk n. 运气
 lucky ˈlʌki adj. 幸运的
 Lucy n. 露西（人名）
@@ -1261,13 +1290,14 @@ mall mɔːl n. 购物中心；商场
 man mæn n. 男人
 manager ˈmænɪdʒər n. 经理
 Mandarin ˈmændərɪn n. 普通话
+manual n. 手册；adj. 手工的
 many ˈmeni adj. 许多；多
 map mæp n. 地图
 March mɑːrtʃ n. 三月
 Maria n. 玛丽亚（人名）
 marine adj. 海洋的
 marker ˈmɑːrkər n. 记号笔；标记
-market ˈmɑːrkɪt n. 市场
+market ˈmɑːrkɪt n. 市场；v. 推销；销售
 marketing n. 市场营销
 married ˈmærid adj. 已婚的；v. 结婚（marry 的过去式）
 marry ˈmæri v. 结婚
@@ -1287,7 +1317,7 @@ may meɪ v. 可以；也许；n. 五月（May）
 maybe ˈmeɪbi adv. 也许
 MC ˌemˈsiː n. 主持人；司仪
 meal miːl n. 一餐；饭
-mean miːn v. 意味着；有意
+mean miːn v. 意味着；有意；adj. 刻薄的；卑鄙的
 meaning ˈmiːnɪŋ n. 意思；意义；v. 意思是（mean 的现在分词）
 means miːnz n. 方法；手段；v. 意思是（mean 的第三人称单数）
 meat miːt n. 肉
@@ -1305,7 +1335,7 @@ message ˈmesɪdʒ n. 信息；寓意
 messy ˈmesi adj. 凌乱的；脏乱的
 met met v. 见面（meet 的过去式）
 metal ˈmetl n. 金属
-meter ˈmiːtər n. 米
+meter ˈmiːtər n. 米；仪表
 metre ˈmiːtər n. 米
 Mexican ˈmeksɪkən adj. 墨西哥的；n. 墨西哥人
 Mia ˈmiːə n. 米娅（人名）
@@ -1320,18 +1350,21 @@ milk mɪlk n. 牛奶
 mill mɪl n. 磨坊
 million ˈmɪljən num. 百万
 mind maɪnd n. 头脑；v. 介意
-mine maɪn pron. 我的；n. 矿
+mine maɪn pron. 我的；n. 矿；v. 开采
 minibus ˈmɪnibʌs n. 小型公共汽车；中巴
+mining n. 采矿；采矿业
 minister ˈmɪnɪstər n. 部长；大臣；牧师
 minivan ˈmɪnivæn n. 小型面包车；多用途汽车
 minus ˈmaɪnəs prep. 减；减去；adj. 负的；n. 减号；负号
-minute ˈmɪnɪt n. 分钟
-miss mɪs v. 想念；错过
+minute ˈmɪnɪt n. 分钟；adj. 微小的（重音在后）
+mirror n. 镜子；v. 反映
+miss mɪs v. 想念；错过；遗漏
 missile ˈmɪsaɪl/ˈmɪsl n. 导弹
 missing ˈmɪsɪŋ adj. 丢失的；找不到的
 mistake mɪˈsteɪk n. 错误
 mistaken mɪˈsteɪkən adj. 错误的；弄错的；v. 弄错；误解（mistake 的过去分词）
 mix mɪks v. 混合；搅拌；n. 混合；混合物
+mixed adj. 混合的；混杂的；v. 混合（mix 的过去式和过去分词）
 mm ˈmɪlɪmiːtər n. 毫米
 mobile ˈməʊbaɪl/ˈmoʊbl adj. 可移动的；流动的；n. 手机
 mocha ˈmɒkə/ˈmoʊkə n. 摩卡咖啡
@@ -1361,9 +1394,9 @@ mouth maʊθ n. 嘴
 move muːv v. 移动；搬家
 moved muːvd adj. 感动的；v. 移动；感动（move 的过去式和过去分词）
 movement ˈmuːvmənt n. 动作；活动；运动
-Mr. ˈmɪstər n. 先生
+moving adj. 感人的；动人的；v. 移动（move 的现在分词）
+Mr ˈmɪstər n. 先生
 Ms mɪz n. 女士
-Ms. mɪz n. 女士
 much mʌtʃ adj. 许多的；多的；adv. 非常；……得多
 mum mʌm n. 妈妈
 mummy ˈmʌmi n. 妈妈；木乃伊
@@ -1376,9 +1409,10 @@ mustn't ˈmʌsnt v. 不许（must not）
 myself maɪˈself pron. 我自己
 myth n. 神话
 nah næ int. 不（口语）
-name neɪm n. 名字
+name neɪm n. 名字；v. 命名
 named adj. 名叫……的
 Nancy n. 南希（人名）
+Nanjing n. 南京
 natural ˈnætʃrəl adj. 自然的；天然的
 near nɪər prep. 在……附近；adj. 近的
 neat niːt adj. 整洁的；整齐的；巧妙的
@@ -1448,7 +1482,7 @@ Oliver n. 奥利弗（人名）
 Olympic əˈlɪmpɪk adj. 奥林匹克的；奥运会的
 omg ˌəʊemˈdʒiː int. 我的天啊
 on ɒn prep. 在……上
-once wʌns adv. 一次；从前
+once wʌns adv. 一次；从前；conj. 一旦
 one wʌn num. 一
 onion ˈʌnjən n. 洋葱
 online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
@@ -1475,7 +1509,7 @@ outfit n. 全套服装
 outgoing ˈaʊtɡəʊɪŋ adj. 外向的；友好的
 outing ˈaʊtɪŋ n. 远足；短途旅行
 outlet n. 专卖店；插座；出口
-outside ˌaʊtˈsaɪd adv. 在外面；prep. 在……外面
+outside ˌaʊtˈsaɪd adv. 在外面；prep. 在……外面；n. 外面；外表
 over ˈəʊvər prep. 越过；在……上方
 overcoat ˈəʊvərkəʊt n. 大衣；外套
 overhead ˌəʊvərˈhed adv. 在头顶上；在空中；adj. 头顶上的；高架的；n. 日常开支
@@ -1501,7 +1535,7 @@ panel n. 专家组；面板
 pant v. 喘气
 panties ˈpæntiz n. 女式内裤
 papaya pəˈpaɪə n. 木瓜
-paper ˈpeɪpər n. 纸
+paper ˈpeɪpər n. 纸；论文；报纸
 paragraph ˈpærəɡraːf n. 段落
 parallel ˈpærəlel adj. 平行的；类似的；n. 平行线；相似之处
 parcel ˈpɑːrsl n. 包裹
@@ -1569,13 +1603,13 @@ piano piˈænəʊ n. 钢琴
 pick pɪk v. 采摘；挑选
 pickup n. 皮卡；接人
 picnic ˈpɪknɪk n. 野餐
-picture ˈpɪktʃər n. 图画；照片
+picture ˈpɪktʃər n. 图画；照片；v. 想象
 pie paɪ n. 馅饼；派
 piece piːs n. 块；片
 pig pɪɡ n. 猪
 pill pɪl n. 药片；药丸
 pillow ˈpɪləʊ n. 枕头
-pilot ˈpaɪlət n. 飞行员
+pilot ˈpaɪlət n. 飞行员；v. 驾驶
 pimple ˈpɪmpl n. 粉刺；痘痘
 pin pɪn n. 别针；大头针；v. 别住；钉住
 pine paɪn n. 松树；松木
@@ -1589,12 +1623,12 @@ pizza ˈpiːtsə n. 披萨；比萨饼
 place pleɪs n. 地方；v. 放置
 plain pleɪn adj. 朴素的；清楚的；简单的；n. 平原
 plan plæn n. 计划；v. 计划
-plane pleɪn n. 飞机
+plane pleɪn n. 飞机；平面
 planet ˈplænɪt n. 行星
 plant plaːnt n. 植物；v. 种植
 plate pleɪt n. 盘子
 platform ˈplætfɔːrm n. 平台
-play pleɪ v. 玩；演奏
+play pleɪ v. 玩；演奏；n. 戏剧；游戏
 player ˈpleɪə/ˈpleɪər n. 运动员；选手
 please pliːz int. 请
 pleased pliːzd adj. 高兴的；满意的；v. 使高兴（please 的过去式）
@@ -1606,6 +1640,7 @@ PM ˌpiːˈem adv. 下午
 pocket ˈpɒkɪt n. 口袋
 poem ˈpəʊɪm/ˈpoʊəm n. 诗
 point pɔɪnt v. 指向；n. 点；分数
+pointed adj. 尖的；v. 指向（point 的过去式和过去分词）
 poker ˈpəʊkər n. 扑克牌
 pole pəʊl n. 杆；柱子；极地
 police pəˈliːs n. 警察
@@ -1625,7 +1660,7 @@ population ˌpɒpjuˈleɪʃn n. 人口
 port pɔːrt n. 港口；港市
 porter ˈpɔːrtər n. 行李搬运工；门房
 portfolio n. 作品集；投资组合
-pose v. 摆姿势；造成
+pose v. 摆姿势；造成；n. 姿势
 position pəˈzɪʃn n. 位置；职位；地位
 positive ˈpɒzətɪv adj. 积极的
 possibility ˌpɒsəˈbɪləti n. 可能性
@@ -1637,7 +1672,7 @@ potential pəˈtenʃl adj. 潜在的；可能的；n. 潜力；潜能
 potion ˈpəʊʃn n. 魔药；药水
 potty ˈpɒti n. 便盆
 pour pɔːr v. 倒；倾泻
-power ˈpaʊər n. 电力；力量
+power ˈpaʊər n. 电力；力量；功率
 powerful ˈpaʊərfl adj. 强大的；强烈的
 PPT ˌpiːpiːˈtiː n. 幻灯片；演示文稿
 practice ˈpræktɪs n. 练习；实践；v. 练习
@@ -1648,7 +1683,8 @@ premier ˈpremiər/prɪˈmɪr n. 总理；首相；adj. 首要的；最好的
 premium n. 保险费；adj. 优质的
 present ˈpreznt n. 礼物；现在；adj. 现在的；出席的；v. 赠送；呈现
 presentation ˌpreznˈteɪʃn n. 展示；报告；颁发
-press pres v. 按；压；n. 新闻界
+president n. 总统；主席；总裁；董事长
+press pres v. 按；压；n. 新闻界；报刊
 pressure ˈpreʃər n. 压力；压强
 pretty ˈprɪti adj. 漂亮的；adv. 相当
 previous adj. 以前的；先前的
@@ -1674,15 +1710,16 @@ projector prəˈdʒektər n. 投影仪
 promise ˈprɒmɪs v. 答应；n. 诺言
 promising ˈprɒmɪsɪŋ adj. 有希望的；有前途的
 promotion n. 升职；促销
+prop n. 道具；支柱；v. 支撑
 proper ˈprɒpər adj. 合适的；正确的
 property n. 财产；房产；性质
 proposition n. 主张；提议；命题
-prospect n. 前景；可能性
+prospect n. 前景；可能性；v. 勘探
 PS ˌpiːˈes n. 附言；又及
-public ˈpʌblɪk adj. 公共的
+public ˈpʌblɪk adj. 公共的；n. 公众
 publicly ˈpʌblɪkli adv. 公开地
 pull pʊl v. 拉
-pulse pʌls n. 脉搏；脉冲
+pulse pʌls n. 脉搏；脉冲；v. 跳动
 pump pʌmp n. 泵；抽水机；打气筒；v. 用泵抽；打气
 punch n. 拳打；v. 用拳猛击
 punctual ˈpʌŋktʃuəl adj. 准时的；守时的
@@ -1690,16 +1727,18 @@ punctuate ˈpʌŋktʃueɪt v. 加标点
 purple ˈpɜːrpl adj. 紫色的；n. 紫色
 purpose ˈpɜːrpəs n. 目的；意图
 purse pɜːrs n. 钱包；手提包
-push pʊʃ v. 推
+push pʊʃ v. 推；推动
 put pʊt v. 放
 puzzled ˈpʌzld adj. 困惑的；v. 使困惑（puzzle 的过去式和过去分词）
 pyramid ˈpɪrəmɪd n. 金字塔；棱锥体
+Qingdao n. 青岛
 QR ˌkjuːˈɑːr n. 二维码（QR code）
 quake kweɪk n. 地震；v. 颤抖；震动
+qualified adj. 合格的；有资格的；v. 取得资格（qualify 的过去式和过去分词）
 quality ˈkwɒləti n. 质量；品质；adj. 优质的
 quarter ˈkwɔːrtər n. 四分之一；一刻钟；季度
 queen kwiːn n. 女王；王后
-question ˈkwestʃən n. 问题
+question ˈkwestʃən n. 问题；v. 询问；审问
 queue kjuː n. 队；行列；v. 排队
 quick kwɪk adj. 快的
 quiet ˈkwaɪət adj. 安静的
@@ -1716,7 +1755,7 @@ rail reɪl n. 铁轨；铁路；栏杆
 railway ˈreɪlweɪ n. 铁路
 rain reɪn n. 雨；v. 下雨
 rainbow ˈreɪnbəʊ n. 彩虹
-raise reɪz v. 举起；提高；筹集；n. 加薪
+raise reɪz v. 举起；提高；筹集；饲养；n. 加薪
 rally n. 集会；v. 集合
 ramen ˈrɑːmən n. 日式拉面
 random ˈrændəm adj. 随机的；任意的
@@ -1737,7 +1776,7 @@ reach riːtʃ v. 到达；够到；n. 伸手可及的范围
 read riːd v. 阅读；读；看书
 reading ˈriːdɪŋ n. 阅读；读物；v. 读（read 的现在分词）
 ready ˈredi adj. 准备好的
-real ˈriːəl adj. 真的
+real ˈriːəl adj. 真的；现实的
 realise ˈrɪəlaɪz/ˈriːəlaɪz v. 意识到；认识到；实现
 reality riˈæləti n. 现实；真实
 realize v. 意识到；实现
@@ -1755,12 +1794,14 @@ red red adj. 红色的
 redirect ˌriːdəˈrekt v. 使改变方向；转寄
 refer rɪˈfɜːr v. 提到；参考；查阅
 referee ˌrefəˈriː n. 裁判；v. 担任裁判
+reform v. 改革；n. 改革
 refresh rɪˈfreʃ v. 使恢复精神；刷新
 refreshments rɪˈfreʃmənts n. 茶点；点心
 refrigerator rɪˈfrɪdʒəreɪtər n. 冰箱；电冰箱
 refund ˈriːfʌnd n. 退款；v. 退还（钱款）
 refuse rɪˈfjuːz v. 拒绝
 regard rɪˈɡɑːrd v. 把……看作；n. 尊重；问候；关心
+regarding prep. 关于；v. 看待（regard 的现在分词）
 regardless rɪˈɡɑːrdləs adv. 不管；不顾
 regards rɪˈɡɑːrdz n. 问候；致意；v. 看作（regard 的第三人称单数）
 register ˈredʒɪstər v. 登记；注册；n. 登记簿
@@ -1768,6 +1809,7 @@ regret rɪˈɡret v. 后悔；遗憾；n. 遗憾；后悔
 regular ˈreɡjələr adj. 有规律的；定期的；经常的
 reject rɪˈdʒekt v. 拒绝；不接受
 relate rɪˈleɪt v. 联系；有关联；讲述
+related adj. 有关的；相关的；v. 联系（relate 的过去式和过去分词）
 relative ˈrelətɪv n. 亲戚；adj. 相对的；比较的
 relax rɪˈlæks v. 放松
 relaxed rɪˈlækst adj. 放松的；轻松的
@@ -1781,6 +1823,7 @@ repairs rɪˈpeərz n. 修理；v. 修理（repair 的第三人称单数）
 repeat rɪˈpiːt v. 重复；重说
 replacement n. 替换；替代品
 report rɪˈpɔːrt n. 报告；v. 报道
+repost v. 转发；转载
 represent ˌreprɪˈzent v. 代表；表示
 representative ˌreprɪˈzentətɪv n. 代表；adj. 有代表性的；典型的
 reservation ˌrezərˈveɪʃn n. 预订；保留
@@ -1788,6 +1831,7 @@ resist rɪˈzɪst v. 抵抗；抵制；忍住
 resolution n. 决心；决议；分辨率
 resolve v. 解决；决心
 resort n. 度假胜地
+respect v. 尊重；n. 尊敬
 respond rɪˈspɒnd v. 回答；回应；反应
 respondent n. 回答者；受访者
 rest rest n. 休息；其余部分
@@ -1795,7 +1839,7 @@ restaurant ˈrestrɒnt/ˈrestrɑːnt n. 餐厅；饭馆；饭店
 result rɪˈzʌlt n. 结果
 retell ˌriːˈtel v. 复述；重讲
 retire rɪˈtaɪər v. 退休；退役
-return rɪˈtɜːrn v. 返回；归还
+return rɪˈtɜːrn v. 返回；归还；n. 返回；归还
 review rɪˈvjuː v. 复习；回顾；评论；n. 评论；复习
 revision rɪˈvɪʒn n. 修改；修订；复习
 rewind ˌriːˈwaɪnd v. 倒带；倒回
@@ -1806,11 +1850,12 @@ Richard n. 理查德（人名）
 Rick n. 里克（人名）
 rid rɪd v. 使摆脱；使去除
 riddle ˈrɪdl n. 谜语；谜
-ride raɪd v. 骑；乘
+ride raɪd v. 骑；乘；n. 乘坐；骑行
 right raɪt adj. 对的；右边的；n. 权利；adv. 正好
 rigid ˈrɪdʒɪd adj. 严格的；僵硬的；死板的
 Riley n. 赖利（人名）
 ring rɪŋ v. 响；n. 戒指；环
+rip v. 撕；扯；n. 裂口
 rise raɪz v. 上升；升起；增加；n. 上升；增加
 risk rɪsk n. 风险；危险；v. 冒……的危险
 river ˈrɪvər n. 河
@@ -1843,7 +1888,7 @@ rude ruːd adj. 粗鲁的；无礼的
 ruin ˈruːɪn v. 毁掉；毁坏；n. 毁灭；废墟
 rule ruːl n. 规则；v. 统治
 ruler ˈruːlər n. 尺子；直尺；统治者
-run rʌn v. 跑；运行
+run rʌn v. 跑；运行；经营
 runner ˈrʌnər n. 跑步者
 running ˈrʌnɪŋ v. 跑（run 的现在分词）；n. 跑步
 runny ˈrʌni adj. 流鼻涕的；太稀的
@@ -1888,6 +1933,7 @@ scared skeərd adj. 害怕的
 scarf skɑːrf n. 围巾；头巾
 scary ˈskeəri adj. 可怕的；吓人的
 scatter v. 撒；散开
+scattered adj. 分散的；零散的；v. 撒（scatter 的过去式和过去分词）
 scene siːn n. 场景；现场；景色
 sceptical ˈskeptɪkl adj. 怀疑的
 scholarship ˈskɒlərʃɪp n. 奖学金；学问
@@ -1930,7 +1976,7 @@ senior ˈsiːniər adj. 年长的；高级的；n. 年长者；毕业班学生
 sense sens n. 感觉；意识
 sensing ˈsensɪŋ n. 感知
 sent sent v. 发送（send 的过去式）
-sentence ˈsentəns n. 句子
+sentence ˈsentəns n. 句子；判决；v. 判决
 Seoul səʊl n. 首尔
 separate ˈseprət adj. 单独的；分开的；v. 分开；分离
 separately ˈseprətli adv. 分别地；单独地
@@ -1941,7 +1987,7 @@ server ˈsɜːrvər n. 服务器；服务员
 service ˈsɜːrvɪs n. 服务；v. 维修；保养
 session ˈseʃn n. 会议；一段时间
 set set v. 放；设置；落下；n. 一套；一组；adj. 固定的
-settle ˈsetl v. 定居；解决；安顿
+settle ˈsetl v. 定居；解决；安顿；沉淀
 settlement ˈsetlmənt n. 解决；协议；定居点
 settler ˈsetlər n. 定居者；移民
 seven ˈsevn num. 七
@@ -1956,7 +2002,8 @@ shall ʃæl v. 将；要不要
 shallow ˈʃæləʊ adj. 浅的；肤浅的
 shampoo ʃæmˈpuː n. 洗发水
 Shanghai ˌʃæŋˈhaɪ n. 上海
-share ʃeər v. 分享
+Shanxi n. 山西
+share ʃeər v. 分享；n. 份额；股份
 shark ʃɑːrk n. 鲨鱼
 sharp ʃɑːrp adj. 锋利的；急剧的；敏锐的；adv. 准时地；整
 sharpen ˈʃɑːrpən v. 削尖；磨快
@@ -1966,6 +2013,7 @@ shaver ˈʃeɪvər n. 电动剃须刀
 sheep ʃiːp n. 绵羊
 sheet ʃiːt n. 床单；一张（纸）；薄片
 Sheila n. 希拉（人名）
+Shenzhen n. 深圳
 shine ʃaɪn v. 发光；照耀
 ship ʃɪp n. 船
 shipping n. 运输；航运
@@ -1983,8 +2031,8 @@ short ʃɔːrt adj. 短的；矮的
 shot ʃɒt n. 射击；投篮；镜头；v. 射击（shoot 的过去式）
 should ʃʊd v. 应该
 shouldn't ˈʃʊdnt v. 不应该（should not）
-shout ʃaʊt v. 喊叫
-show ʃəʊ v. 展示；给……看
+shout ʃaʊt v. 喊叫；n. 喊叫；呼喊
+show ʃəʊ v. 展示；给……看；n. 演出；展览
 shower ˈʃaʊər n. 淋浴；阵雨；v. 洗淋浴
 shrimp ʃrɪmp n. 虾
 shrink ʃrɪŋk v. 收缩；缩小；退缩
@@ -2041,7 +2089,7 @@ slow sləʊ adj. 慢的
 small smɔːl adj. 小的
 smart smɑːrt adj. 聪明的；智能的；时髦的
 smell smel n. 气味；v. 闻
-smile smaɪl v. 微笑
+smile smaɪl v. 微笑；n. 微笑；笑容
 smog smɒɡ n. 雾霾；烟雾
 smoking ˈsməʊkɪŋ n. 吸烟；v. 吸烟（smoke 的现在分词）
 smooth smuːð adj. 光滑的；平稳的；顺利的；v. 弄平；使光滑
@@ -2055,7 +2103,7 @@ sneeze sniːz v. 打喷嚏；n. 喷嚏
 sniff snɪf v. 闻；嗅；吸鼻子；n. 吸气声；嗅
 snorkeling ˈsnɔːrkəlɪŋ n. 浮潜
 snow snəʊ n. 雪；v. 下雪
-so səʊ adv. 这么；所以
+so səʊ adv. 这么；conj. 所以；因此
 soap səʊp n. 肥皂
 soccer ˈsɒkər n. 足球
 social ˈsəʊʃl adj. 社会的；社交的
@@ -2068,7 +2116,7 @@ sold səʊld v. 卖（sell 的过去式）
 soldier ˈsəʊldʒər n. 士兵；军人
 sole adj. 唯一的；n. 鞋底
 solid ˈsɒlɪd adj. 固体的；坚固的；n. 固体
-some sʌm adj. 一些
+some sʌm adj. 一些；pron. 一些；若干
 somebody ˈsʌmbədi pron. 某人；有人
 something ˈsʌmθɪŋ pron. 某物
 sometime ˈsʌmtaɪm adv. 在某个时候；改天
@@ -2081,7 +2129,7 @@ soon suːn adv. 很快
 sooner ˈsuːnər adv. 更早；更快（soon 的比较级）
 sorry ˈsɒri adj. 抱歉的；对不起；难过的
 soul səʊl n. 灵魂；心灵
-sound saʊnd n. 声音
+sound saʊnd n. 声音；v. 听起来；adj. 健全的
 soundtrack ˈsaʊndtræk n. 电影原声；配乐
 soup suːp n. 汤
 south saʊθ n. 南方
@@ -2093,6 +2141,7 @@ spam spæm n. 垃圾邮件；v. 发送垃圾邮件
 Spanish ˈspænɪʃ n. 西班牙语；adj. 西班牙的；西班牙语的
 spare speər adj. 空闲的；备用的；多余的；v. 抽出（时间）；饶恕；n. 备用品
 speak spiːk v. 说话
+speaker n. 说话者；演讲者；音箱；扬声器
 spear spɪər n. 矛；长矛
 special ˈspeʃl adj. 特别的
 specialist ˈspeʃəlɪst n. 专家；专科医生；adj. 专门的
@@ -2121,10 +2170,10 @@ spoken ˈspəʊkən adj. 口语的；口头的；v. 说（speak 的过去分词�
 sponsor ˈspɒnsər n. 赞助商；赞助者；v. 赞助；资助
 spoon spuːn n. 勺子
 sport spɔːrt n. 体育；运动
-spot spɒt n. 斑点；地点；v. 发现；认出
+spot spɒt n. 斑点；地点；现场；v. 发现；认出
 spray spreɪ v. 喷；喷洒；n. 喷雾；浪花
 spread spred v. 传播；展开；蔓延；n. 传播；蔓延
-spring sprɪŋ n. 春天
+spring sprɪŋ n. 春天；泉水
 square skweər n. 正方形；adj. 正方形的
 squid skwɪd n. 鱿鱼
 squirrel ˈskwɪrəl/ˈskwɜːrəl n. 松鼠
@@ -2136,25 +2185,26 @@ stair steər n. 楼梯；梯级
 stairs steərz n. 楼梯
 stake n. 股份；赌注
 stale steɪl adj. 不新鲜的；走味的；陈旧的
-stamp stæmp n. 邮票
-stand stænd v. 站立
+stamp stæmp n. 邮票；印章
+stand stænd v. 站立；n. 架子
 stapler ˈsteɪplər n. 订书机
-star stɑːr n. 星星
+star stɑːr n. 星星；明星；v. 主演
 starring ˈstɑːrɪŋ v. 主演（star 的现在分词）
 start stɑːrt v. 开始；n. 开始
 start-up ˈstɑːrtʌp n. 初创公司；启动
 startup ˈstɑːrtʌp n. 初创公司；启动
-station ˈsteɪʃn n. 车站
+station ˈsteɪʃn n. 车站；v. 派驻
 statistics stəˈtɪstɪks n. 统计数据；统计学
 status ˈsteɪtəs n. 地位；身份；状态
 stay steɪ v. 停留；保持
 steal stiːl v. 偷；偷窃
 steam stiːm n. 蒸汽；水蒸气；v. 蒸
 steel stiːl n. 钢；钢铁
-steep stiːp adj. 陡峭的；急剧的
+steep stiːp adj. 陡峭的；急剧的；v. 浸泡
 steer v. 驾驶；掌舵
 Stella ˈstelə n. 斯特拉（人名）
 step step n. 脚步；台阶
+stereo n. 音响；adj. 立体声的
 Steve stiːv n. 史蒂夫（人名）
 steward ˈst(j)uːərd n. 男乘务员；管家
 stick stɪk n. 棍子；枝条；v. 粘贴；刺；坚持
@@ -2179,11 +2229,11 @@ straightforward ˌstreɪtˈfɔːrwərd adj. 简单明了的；坦率的
 strain n. 压力；拉伤
 strait streɪt n. 海峡
 strange streɪndʒ adj. 奇怪的
-stream striːm n. 小溪
+stream striːm n. 小溪；v. 流；流动
 streamer ˈstriːmər n. 主播；彩带
 streaming ˈstriːmɪŋ n. 流媒体；在线播放
 street striːt n. 街道
-stress stres n. 压力
+stress stres n. 压力；重音；v. 强调
 stressed strest adj. 压力大的；焦虑的；v. 强调（stress 的过去式和过去分词）
 stressful ˈstresfl adj. 压力大的；令人紧张的
 strict strɪkt adj. 严格的；严厉的
@@ -2191,12 +2241,12 @@ strike straɪk v. 打；撞击；罢工；n. 罢工
 striker ˈstraɪkər n. （足球）前锋；罢工者
 striking ˈstraɪkɪŋ adj. 显著的；惊人的
 strip n. 长条；v. 脱去
-stroke n. 中风；笔画
+stroke n. 中风；笔画；v. 抚摸
 stroller ˈstrəʊlər n. 婴儿车
 strong strɒːŋ adj. 强壮的；强烈的
 stuck stʌk adj. 卡住的
 student ˈst(j)uːdnt n. 学生
-study ˈstʌdi v. 学习；n. 研究
+study ˈstʌdi v. 学习；n. 研究；书房
 stuff n. 东西；材料；v. 塞满
 stupid ˈst(j)uːpɪd adj. 笨的；愚蠢的
 style staɪl n. 风格；样式；时尚
@@ -2244,6 +2294,7 @@ survey n. 调查；v. 调查
 Susan n. 苏珊（人名）
 suspend v. 暂停；悬挂
 suspension səˈspenʃn n. 暂停；停职；悬挂
+Suzhou n. 苏州
 swallow ˈswɒləʊ v. 吞下；咽下；n. 燕子
 swan swɒn n. 天鹅
 swap swɒp v. 交换；n. 交换
@@ -2264,7 +2315,7 @@ tablet ˈtæblət n. 药片；平板电脑
 tackle v. 处理；解决
 taco ˈtækəʊ/ˈtɑːkoʊ n. 墨西哥玉米卷
 tactic n. 策略；战术
-tail teɪl n. 尾巴；尾部
+tail teɪl n. 尾巴；尾部；v. 跟踪
 Taiwan ˌtaɪˈwɑːn n. 台湾
 take teɪk v. 拿；花费
 takeaway ˈteɪkəweɪ n. 外卖；外卖餐馆；adj. 外带的
@@ -2286,7 +2337,7 @@ teach tiːtʃ v. 教
 teacher ˈtiːtʃər n. 老师
 team tiːm n. 队；组
 teamwork ˈtiːmwɜːrk n. 团队合作；协作
-tear tɪər n. 眼泪；v. 撕；撕裂
+tear tɪər n. 眼泪；v. 撕；撕裂（与 bear 押韵）
 tease tiːz v. 取笑；戏弄；逗弄
 Ted n. 特德（人名）
 teddy ˈtedi n. 泰迪熊；玩具熊
@@ -2297,7 +2348,7 @@ television ˈtelɪvɪʒn n. 电视
 tell tel v. 告诉
 temple ˈtempl n. 寺庙；庙宇；太阳穴
 ten ten num. 十
-tend tend v. 往往
+tend tend v. 往往；照料
 tent tent n. 帐篷
 tentative ˈtentətɪv adj. 暂定的；试探性的
 term tɜːrm n. 学期；术语；期限
@@ -2344,6 +2395,7 @@ thunder ˈθʌndər n. 雷声；v. 打雷
 Thursday ˈθɜːrzdeɪ n. 星期四
 thus ðʌs adv. 因此；这样
 thx θæŋks int. 谢谢（thanks 的缩写）
+Tianjin n. 天津
 tick tɪk v. 打钩；滴答响；n. 钩号；滴答声
 ticket ˈtɪkɪt n. 票
 tidy ˈtaɪdi adj. 整洁的；整齐的；v. 整理；收拾
@@ -2351,7 +2403,7 @@ tie taɪ n. 领带；平局；v. 系；捆
 Tiffany n. 蒂法妮（人名）
 tight taɪt adj. 紧的
 tights taɪts n. 连裤袜；紧身裤
-till tɪl prep. 直到；conj. 直到……为止
+till tɪl prep. 直到；conj. 直到……为止；v. 耕种
 Tim n. 蒂姆（人名）
 time taɪm n. 时间
 Timothy n. 蒂莫西（人名）
@@ -2389,6 +2441,7 @@ tortoise ˈtɔːrtəs n. 乌龟
 toss v. 扔；抛
 total ˈtəʊtl n. 总数；adj. 总的
 touch tʌtʃ v. 触摸；感动
+touching adj. 感人的；动人的；v. 触摸（touch 的现在分词）
 tough tʌf adj. 艰难的；坚强的；坚韧的
 tourism ˈtʊərɪzəm n. 旅游业
 tourist ˈtʊərɪst n. 游客；旅行者
@@ -2400,7 +2453,7 @@ toy tɔɪ n. 玩具
 track træk n. 跑道；足迹；轨道；v. 跟踪；追踪
 tradition trəˈdɪʃn n. 传统
 traffic ˈtræfɪk n. 交通
-trail n. 小路；踪迹
+trail n. 小路；踪迹；v. 拖；跟踪
 trailer ˈtreɪlər n. 拖车；预告片
 train treɪn n. 火车；v. 训练
 trainer ˈtreɪnər n. 教练；驯兽师；运动鞋
@@ -2417,14 +2470,15 @@ trigger v. 触发；n. 扳机
 trim v. 修剪
 trip trɪp n. 旅行
 troll trəʊl n. （故事里的）巨怪；网上故意捣乱的人
-trouble ˈtrʌbl n. 麻烦
+troops n. 军队；部队
+trouble ˈtrʌbl n. 麻烦；v. 使烦恼；困扰
 troubling ˈtrʌblɪŋ adj. 令人不安的
 truck trʌk n. 卡车
 true truː adj. 真的
 trunk trʌŋk n. 树干；象鼻；（汽车的）后备箱
 trust trʌst n. 信任；v. 信任
 truth truːθ n. 真相；事实
-try traɪ v. 尝试
+try traɪ v. 尝试；审判
 T-shirt ˈtiːʃɜːrt n. T恤衫
 tube t(j)uːb n. 管子；软管；地铁
 tuck v. 塞进；掖好
@@ -2458,6 +2512,7 @@ undertake ˌʌndərˈteɪk v. 承担；从事；承诺
 unfit ʌnˈfɪt adj. 不适合的；不健康的
 unfollow ʌnˈfɒləʊ v. 取消关注
 unfortunately ʌnˈfɔːrtʃənətli adv. 不幸的是；遗憾的是
+uniform n. 制服；adj. 统一的；均匀的
 uniformed adj. 穿制服的
 unit ˈjuːnɪt n. 单元；单位
 universal ˌjuːnɪˈvɜːrsl adj. 普遍的；全世界的；通用的
@@ -2511,6 +2566,7 @@ voice vɔɪs n. 声音；嗓音
 volume n. 音量；体积；册
 voluntary ˈvɒləntri/ˈvɑːlənteri adj. 自愿的；志愿的
 vote vəʊt v. 投票；n. 选票
+voucher n. 代金券；凭证
 waffle ˈwɒfl n. 华夫饼；v. 说废话
 wage weɪdʒ n. 工资；v. 发动（战争）
 wait weɪt v. 等待；等
@@ -2524,7 +2580,7 @@ wall wɔːl n. 墙
 wallet ˈwɒlɪt n. 钱包；皮夹
 walnut ˈwɔːlnʌt n. 核桃
 wand wɒnd n. 魔杖；细棒
-want wɒnt v. 想要；要
+want wɒnt v. 想要；要；需要
 war wɔːr n. 战争
 ward wɔːrd n. 病房
 warm wɔːrm adj. 温暖的；暖和的
@@ -2533,14 +2589,14 @@ was wɒz/wʌz v. 是（be 的过去式）
 wash wɒʃ v. 洗
 wasn't ˈwɒznt/ˈwʌznt v. 不是（was not）
 watch wɒtʃ v. 观看；n. 手表
-water ˈwɔːtər n. 水
+water ˈwɔːtər n. 水；v. 浇水
 wave weɪv n. 波浪；波；v. 挥手；挥动
 wax wæks n. 蜡；v. 给……打蜡
 way weɪ n. 路；方法
 weak wiːk adj. 弱的
 weakness ˈwiːknəs n. 弱点；缺点；虚弱
 wear weər v. 穿；戴
-weather ˈweðər n. 天气
+weather ˈweðər n. 天气；v. 风化
 web web n. 网；蜘蛛网
 website ˈwebsaɪt n. 网站
 WeChat ˈwiːtʃæt n. 微信
@@ -2564,7 +2620,7 @@ western ˈwestərn adj. 西方的；西部的；n. 西部片
 westerner ˈwestərnər n. 西方人
 wet wet adj. 湿的
 whale weɪl n. 鲸；鲸鱼
-what wɒt/wʌt pron. 什么
+what wɒt/wʌt pron. 什么；adj. 什么样的；多么
 when wen adv. 什么时候；conj. 当……时
 where weər adv. 哪里
 wherever weərˈevər conj. 无论在哪里；无论到哪里；adv. 究竟在哪里
@@ -2574,7 +2630,7 @@ whichever wɪtʃˈevər pron. 无论哪个；任何一个
 while waɪl conj. 当……的时候；n. 一会儿
 whip n. 鞭子；v. 抽打
 white waɪt adj. 白色的
-whole həʊl adj. 整个的
+whole həʊl adj. 整个的；n. 整体；全部
 why waɪ adv. 为什么
 wide waɪd adj. 宽的；广泛的；adv. 充分地
 widespread ˈwaɪdspred adj. 广泛的；普遍的
@@ -2582,13 +2638,13 @@ wife waɪf n. 妻子；老婆
 Wi-Fi ˈwaɪfaɪ n. 无线网络
 wifi ˈwaɪfaɪ n. 无线网络
 wild waɪld adj. 野生的；狂野的；n. 野外；荒野
-will wɪl v. 将要；会
+will wɪl v. 将要；会；n. 意志；遗嘱
 William n. 威廉（人名）
 willing ˈwɪlɪŋ adj. 愿意的
 willingly ˈwɪlɪŋli adv. 乐意地；情愿地
 willingness ˈwɪlɪŋnəs n. 愿意；乐意
 win wɪn v. 赢
-wind wɪnd n. 风
+wind wɪnd n. 风；v. 蜿蜒；缠绕（与 kind 押韵）
 windbreaker ˈwɪndbreɪkər n. 防风夹克；风衣
 winding ˈwaɪndɪŋ adj. 弯曲的；蜿蜒的
 window ˈwɪndəʊ n. 窗户
@@ -2624,7 +2680,7 @@ world wɜːrld n. 世界
 worm wɜːrm n. 虫子；蠕虫
 worn wɔːrn v. 穿；戴（wear 的过去分词）；adj. 破旧的；磨损的
 worried ˈwʌrid adj. 担心的；担忧的；v. 担心（worry 的过去式）
-worry ˈwʌri v. 担心
+worry ˈwʌri v. 担心；n. 烦恼；忧虑
 worse wɜːrs adj. 更坏的；更差的（bad 的比较级）；adv. 更糟；更差（badly 的比较级）
 worst wɜːrst adj. 最坏的；最差的（bad 的最高级）；adv. 最糟；最差（badly 的最高级）；n. 最坏的情况
 worth wɜːrθ adj. 值得的；值……的；n. 价值
@@ -2640,6 +2696,7 @@ writer ˈraɪtər n. 作家；作者
 writing ˈraɪtɪŋ n. 写作；书写；v. 写（write 的现在分词）
 wrong rɒːŋ adj. 错误的；错的
 wrote rəʊt v. 写（write 的过去式）
+Wuhan n. 武汉
 X-ray ˈeksreɪ n. X光；X射线；v. 用X光检查
 ya jə pron. 你；你们（you 的口语）
 y'all jɔːl pron. 你们大家（口语）
@@ -2656,6 +2713,7 @@ young jʌŋ adj. 年轻的
 your jɔː/jʊr pron. 你的
 yourself jɔːˈself/jʊrˈself pron. 你自己
 yourselves jɔːˈselvz/jʊrˈselvz pron. 你们自己
+Yunnan n. 云南
 zero ˈzɪərəʊ/ˈzɪroʊ num. 零
 zip zɪp n. 拉链；v. 拉上拉链
 Zoe n. 佐伊（人名）

@@ -214,6 +214,17 @@ test('a book keeps what is known of its words, however many a day the learner wa
   expect(known.map(({ vocMeta }) => vocMeta?.vocabulary)).not.toContain(videoUnit?.vocMeta?.vocabulary);
 });
 
+test('a book in store keeps what is learned in others, and has words to learn when it is begun at last', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('AI book finished');
+  expect(await planOf(phone, 2)).toMatchObject({ status: 0, userStudyVocCount: 320 });
+  await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 2 }, planCount: 20 } });
+  expect(await phone.ask('GetMyStudy')).toMatchObject({
+    status: 1,
+    vocPackage: { userVocPack: { dailyPlanCount: 20 } },
+  });
+});
+
 test('a small book is new to whoever is, and never finished by words that were learned in others', async () => {
   const phone = new TestPhone();
   await phone.scenario('new learner');

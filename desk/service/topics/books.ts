@@ -13,7 +13,7 @@ export const books = {
   GetAllVocPackage: (learner) => ({
     dictList: library.map((book) => bookMessage(learner, book)),
     smartPackList: learner.plans.filter(({ book }) => book.isSmart).map(({ book }) => bookMessage(learner, book)),
-    myVocPackageList: plansOf(learner).map((plan) => planMessage(learner, plan)),
+    myVocPackageList: learner.plans.map((plan) => planMessage(learner, plan)),
   }),
 
   /** One book's plan and units, or all plans with the units of the book being studied. */
@@ -21,7 +21,7 @@ export const books = {
     const plan = packId ? planFor(learner, packId) : learner.plans[0];
     if (packId && !plan) return noBook;
     return {
-      vocPackageList: (packId && plan ? [plan] : plansOf(learner)).map((own) => planMessage(learner, own)),
+      vocPackageList: (packId && plan ? [plan] : learner.plans).map((own) => planMessage(learner, own)),
       packUnitList: plan?.book.units.map((unit) => unitMessage(learner, plan, unit)),
     };
   },
@@ -46,7 +46,7 @@ export const books = {
     const removed = learner.plans.find(({ book }) => book.id === packId);
     if (removed) learner.removedPlans.set(packId, removed);
     learner.plans = learner.plans.filter(({ book }) => book.id !== packId);
-    const [next] = plansOf(learner);
+    const [next] = learner.plans;
     if (next) study(learner, next);
     return {};
   },
@@ -82,21 +82,15 @@ export const newPlan = (book: Book): Plan => ({
 export function planFor(learner: Learner, bookId: number): Plan | undefined {
   const own = learner.plans.find(({ book }) => book.id === bookId) ?? learner.removedPlans.get(bookId);
   const book = own ? undefined : library.find(({ id }) => id === bookId);
-  const plan = book ? newPlan(book) : own;
-  return plan && renewed(learner, plan);
+  return book ? offeredPlan(learner, book) : own;
 }
 
-const plansOf = (learner: Learner): Plan[] => learner.plans.map((plan) => renewed(learner, plan));
-
-/**
- * Whoever knows almost all words of a book before studying it learns them once more. How many they learn a day doesn't count,
- * for that may change at any time.
- */
-function renewed(learner: Learner, plan: Plan): Plan {
-  const words = plan.book.units.flatMap((unit) => unit.words);
-  const isKnown = words.length - countLearned(learner, plan) < Math.min(10, words.length / 2);
-  if (isKnown && !plan.isStudied) plan.again = new Set(words);
-  return plan;
+/** The plan of a new book. Whoever knows almost all of its words learns them once more. */
+function offeredPlan(learner: Learner, book: Book): Plan {
+  const plan = newPlan(book);
+  const words = book.units.flatMap((unit) => unit.words);
+  const left = words.length - countLearned(learner, plan);
+  return left < Math.min(10, words.length / 2) ? { ...plan, again: new Set(words) } : plan;
 }
 
 /** A book to the learner's measure: the words that go with the interests, from each in turn, and then all others. */
@@ -113,9 +107,10 @@ function smartBook(id: number, tags: readonly number[]): Book {
 export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
   const id = 1 + Math.max(1000, ...learner.plans.map(({ book }) => book.id), ...learner.removedPlans.keys());
   const dailyCount = learner.plans[0]?.dailyCount || usualCount;
-  const plan = { ...newPlan({ ...smartBook(id, tags), title: 'AI词书' }), interests: tags, dailyCount };
+  const book = { ...smartBook(id, tags), title: 'AI词书' };
+  const plan = { ...offeredPlan(learner, book), interests: tags, dailyCount };
   learner.plans.splice(1, 0, plan);
-  return renewed(learner, plan);
+  return plan;
 }
 
 /** Makes a plan the one that is studied. */
@@ -123,6 +118,8 @@ export function study(learner: Learner, plan: Plan): Plan {
   const book = plan.book.isSmart ? smartBook(plan.book.id, plan.interests) : plan.book;
   // Whoever has chosen other interests goes on with their words, and so with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
+  // What was learned in other books meanwhile may be all that this one has.
+  if (!plan.isStudied && isFinished(learner, plan)) plan.again = new Set(book.units.flatMap((unit) => unit.words));
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   return plan;
 }

@@ -28,7 +28,7 @@ class DayChange extends ServiceChange {
   }
 
   override addListener(listener: Listener): void {
-    if (!this.hasListeners) this._look();
+    this._look();
     super.addListener(listener);
   }
 

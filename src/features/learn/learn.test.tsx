@@ -246,6 +246,7 @@ test.each([
   await show();
   await signOut();
   await seen(text);
+  await rest(client.box);
   await client.press(text);
   await seen('//login');
   await signIn(2n);

@@ -87,6 +87,7 @@ test('whoever leaves before the round finds what it has cost, and the same oppon
   await client.press('下一个角色');
   await client.see('词汇量1500');
   await client.press('开始挑战');
+  await until(() => client.navigator.routes.length === 3);
   await client.press('返回');
   await client.see('4970');
   expect(client.text).toContain('词汇量1500');

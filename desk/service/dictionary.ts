@@ -166,7 +166,7 @@ export const dictionary = {
     const [first = '', ...others] = bare(text).split(/\s+/);
     // "Gave up" is found as "give up".
     const phrase = [wordOf(first), ...others].join(' ');
-    return toldTranslation(text) || toldTranslation(phrase) || translationOf(text) || translationOf(phrase);
+    return toldTranslation(text) || translationOf(text) || toldTranslation(phrase) || translationOf(phrase);
   },
 
   /** Whether another common word has as many letters and means the same, as "liberty" and "freedom" do. */

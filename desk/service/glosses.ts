@@ -23,7 +23,7 @@ function rowsOf(text: string): Row[] {
 
 /** What only points to other words, or tells how one is used. */
 const unfit =
-  /^(CL:|(old |also |erhua )?variant|(also |Taiwan )?(written|pr\.)|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*(particle|radical in Chinese))/;
+  /^(CL:|(old |also |erhua )?variant|(also |Taiwan )?(written|pr\.)|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*particle)/;
 
 /** What nobody should learn here to say. */
 const rude =
@@ -31,7 +31,7 @@ const rude =
 
 /** What only specialists say, nobody any more, or few would mean. */
 const rare =
-  /\((old|archaic|coll|literary|formal|dialect|math|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\.|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
+  /\((old|archaic|coll|literary|formal|dialect|math|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
 
 /** What a gloss says beside the English itself. */
 const remarks = [

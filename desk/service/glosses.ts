@@ -35,7 +35,7 @@ const rare =
 
 /** What a gloss says beside the English itself. */
 const remarks = [
-  /(?<=^(?!.*\((idiom|proverb)).*),(?![^(]*\)).*/, // Hainan, an island province of China
+  /(?<=^(?!.*\((idiom|proverb)).*),(?![^(]*\)).*/, // Hainan, an island province of China; but a proverb stays whole
   /\(.*?\)|\[.*?\]/g, // to sleep (at night)
   /\S*\p{Script=Han}.*/gu, // equivalent to 就是
   /(?<=^ *)fig\. /, // fig. to hit the nail on the head

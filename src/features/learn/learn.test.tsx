@@ -220,6 +220,13 @@ test('a study day ends at 2 o’clock: whoever comes back later sees the new one
   await seen('六级');
   await rest(client.box);
   expect(loads()).toBe(2);
+  client.open(<div>a page</div>);
+  await client.see('a page');
+  comeBack(12, 8, 0);
+  await until(() => loads() === 3);
+  client.navigator.pop();
+  await rest(client.box);
+  expect(loads()).toBe(3);
 });
 
 test('who is signed out is asked to sign in before the challenge and the team', async () => {

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { RespOfGetMyStudy } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { Setting } from '~/data/setting';
 import { isToday } from '~/data/study-day';
 import { User } from '~/data/user';
@@ -61,9 +62,15 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this._followHomeTab();
     this._loader.addListener(() => this._onStudy());
+    this.own(serviceChanges.days.subscribe(() => this._followDay()));
     // What the last run of the client still had to report goes out before, or it would be news.
     void StudyTime.recover().then(() => this._loader.load());
     void LearnSetting.load();
+  }
+
+  /** Another day's study is there at once, also below other pages: a session that begins there goes by it. */
+  private _followDay() {
+    if (this._loader.isAsked && !isToday(this._loader.askTime)) void this._loader.refresh();
   }
 
   private _followHomeTab() {

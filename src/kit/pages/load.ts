@@ -124,6 +124,7 @@ export class Loader<T> extends ChangeNotifier {
     this._request ??= Promise.resolve(data);
     this._changeCount = countChanges(this._shown);
     this.data = data;
+    this.failure = null;
     this.notifyListeners();
   }
 

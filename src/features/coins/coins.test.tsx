@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Operations } from '~/data/operations';
+import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { HomeTab, HomeTabNotifier, HomeTabScope } from '~/kit/router/home-tabs';
@@ -360,6 +361,27 @@ test('a guest who signs in to an account that has the aid is told so, and pays f
   await delay(500);
   expect(client.find('确定兑换')).toBeNull();
   await client.press('去续费');
+  await client.see('确定兑换');
+});
+
+test.each([
+  ['has', '去续费', '立即使用'],
+  ['lacks', '立即使用', '去续费'],
+])('a learner who %s the aid is offered nothing before that is known', async (state, offer, wrongOffer) => {
+  if (state === 'has') await service.DebitEquipment({ equipmentType: 1, subId: 1 });
+  const late = { $sample: true, $delay: 200 };
+  await client.desk.scenario('GetProductList', [{ ...late, $status: 500 }, late]);
+  const wasWrong = new Set<boolean>();
+  const observer = new MutationObserver(() => wasWrong.add(client.text.includes(wrongOffer)));
+  observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  onTestFinished(() => observer.disconnect());
+  client.open(<RootSellPage bundle={new SmartBundle({})} />);
+  await client.press('点击重试');
+  await client.see(offer);
+  await delay(500);
+  expect(client.find('确定兑换')).toBeNull();
+  expect([...wasWrong]).toEqual([false]);
+  await client.press(offer);
   await client.see('确定兑换');
 });
 

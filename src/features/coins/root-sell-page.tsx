@@ -8,6 +8,7 @@ import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { FadingAppBar } from '~/kit/fading-app-bar';
+import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
@@ -73,16 +74,19 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private readonly _prices = this.own(
     new Loader(() => purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins)),
   );
-  /** Whether the learner has the aid. The page that opens this one knows it. */
+  /** Whether the learner has the aid. The wallet, which opens this page, knows it; other links don't say. */
   private readonly _ownership = this.own(new Loader(() => this._askOwnership(), this, [serviceChanges.coins]));
 
   override initState() {
     super.initState();
-    const enterFrom = this.props.bundle.getString('log_enter_from');
+    const { bundle } = this.props;
+    const { isLoggedIn } = User.instance;
+    const enterFrom = bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
     if (this._isFree) return;
-    this._ownership.take(this.props.bundle.getBoolean('equipment_is_exchanged'));
-    if (User.instance.isLoggedIn) void this._prices.load().then(() => this._tellFailure());
+    const isTold = bundle.get('equipment_is_exchanged') !== undefined;
+    if (isTold || !isLoggedIn) this._ownership.take(bundle.getBoolean('equipment_is_exchanged'));
+    if (isLoggedIn) void this._catchUp().then(() => this._tellFailure());
   }
 
   private async _askOwnership(): Promise<Reply<boolean>> {
@@ -91,8 +95,20 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     return reply.equipmentZone.some(({ equipmentType, isPaid }) => equipmentType === this._type && isPaid === 1);
   }
 
-  private get _isOwner(): boolean {
-    return User.instance.isLoggedIn === true && this._ownership.data === true;
+  private _catchUp() {
+    return Promise.all([this._prices.catchUp(), this._ownership.catchUp()]);
+  }
+
+  /** Null while that isn't known. */
+  private get _isOwner(): boolean | null {
+    return User.instance.isLoggedIn ? this._ownership.data : false;
+  }
+
+  /** Null while it isn't known yet what to offer. */
+  private get _buttonText(): string | null {
+    const isOwner = this._isOwner;
+    if (isOwner === null) return this._ownership.failure && S.failure.retry;
+    return isOwner ? '去续费' : '立即使用';
   }
 
   /** Says why something didn't come, if so. */
@@ -111,9 +127,9 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     void this.act(async () => {
       const wasOwner = this._isOwner;
       if (!(await KivoRouter.checkLogin(this, 'roots_book_description'))) return;
-      await ToastUtil.showLoadingWhile(this, Promise.all([this._prices.catchUp(), this._ownership.catchUp()]));
+      await ToastUtil.showLoadingWhile(this, this._catchUp());
       const info = this._prices.data;
-      // Whoever turns out to have it already may not want to pay for more.
+      // Whoever turns out to have it already may not want to pay for more, and a tap to try again asked for no sale.
       if (this._tellFailure() || !info || this._isOwner !== wasOwner) return;
       const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
         builder: () => <RootExchangeDialog info={info} />,
@@ -145,7 +161,6 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
 
   override build() {
     this.follow(this._ownership);
-    const isOwner = this._isOwner;
     return (
       <div className={styles.page}>
         <div className={styles.room}>
@@ -161,32 +176,39 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
               ))}
             </div>
           </KivoSingleChildScrollView>
-          {isOwner && !this._isFree && (
+          {this._isOwner && !this._isFree && (
             <p className={styles.notice}>
               <Picture name="root_exchanged" width={18} height={18} />
               你已获得词根助记，请在学习过程中查看
             </p>
           )}
         </div>
-        {!this._isFree && this._buildExchangeButton(isOwner ? '去续费' : '立即使用')}
+        {!this._isFree && this._buildExchangeButton()}
         <FadingAppBar title={this._content} scrollController={this._scroll} />
       </div>
     );
   }
 
-  private _buildExchangeButton(text: string) {
+  private _buildExchangeButton() {
     const { bundle } = this.props;
+    const text = this._buttonText;
     const tag = bundle.getString('equipment_desc');
     return (
-      <KivoGestureDetector className={styles.sale} aria-label={text} onTap={this._showRootExchangeDialog}>
+      <KivoGestureDetector className={styles.sale} aria-label={text ?? undefined} onTap={this._showRootExchangeDialog}>
         <div className={styles.offer}>
           <Price coins={bundle.getString('equipment_coins')} size={28} />
           {tag && <span className={styles.tag}>{tag}</span>}
         </div>
         <div className={styles.button}>
           <Picture name="bg_button_trapezoid" />
-          <span>{text}</span>
-          <Picture name="triangle_right" width={8} height={12} />
+          {text ? (
+            <>
+              <span>{text}</span>
+              <Picture name="triangle_right" width={8} height={12} />
+            </>
+          ) : (
+            <LoadingBar initialShow />
+          )}
         </div>
       </KivoGestureDetector>
     );

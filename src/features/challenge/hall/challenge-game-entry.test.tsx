@@ -76,7 +76,10 @@ test('a start takes one chance, however it is tapped, and the round that was lef
 
 test('a tap on the price starts a round, also where it stands out of the button', async () => {
   open();
-  const { right, top } = (await client.see('免费')).getBoundingClientRect();
+  const price = await client.see('免费');
+  // The hall slides in.
+  await rest(client.box);
+  const { right, top } = price.getBoundingClientRect();
   await tap(right - 8, top + 8);
   await until(() => client.navigator.routes.length === 3);
 });

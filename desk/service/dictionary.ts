@@ -1,5 +1,6 @@
 import { wordBook } from '../media/word-book';
 import { bareEntry, type Entry, entryOf, entryWithSentence, idOf, plainEntry } from './entries';
+import { nameFor } from './glosses';
 import { lexicon, type Row, sensesIn } from './lexicon';
 import { readBritish } from './phonetics';
 import { everydayPhrases } from './sample/everyday-phrases';
@@ -51,7 +52,9 @@ const lexiconIds = 8_000_000_000_000_000_000n;
 /** Some rows have no sense, such as forms that are told only as such. They are no words to show. */
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
-  const { place, text, phonetic, explains } = row;
+  const { place, phonetic, explains, isTaught } = row;
+  // Many names are written small there, but hardly any that schools teach.
+  const text = (!isTaught && nameFor(sensesIn(explains)[0] ?? '', row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
   return bareEntry(lexiconIds + BigInt(place), text, sounds, explains.map(brief));
 }
@@ -128,8 +131,8 @@ export const dictionary = {
     return found.sort((a, b) => a.distance - b.distance).map(({ entry }) => entry);
   },
 
-  /** The words that are written so. Those that aren't known are left out. */
-  named: (texts: string[]): Entry[] => texts.flatMap((text) => wordNamed(text) ?? []),
+  /** The words that are written so, and mean a Chinese text. Those that aren't known are left out. */
+  named: (texts: string[], meaning: string): Entry[] => texts.flatMap((text) => wordNamed(text, meaning) ?? []),
 
   /**
    * The words for a Chinese text with these glosses. Those that have it as a sense come first, be they glosses or only told
@@ -137,7 +140,7 @@ export const dictionary = {
    */
   meaningJust(text: string, glosses: string[]): Entry[] {
     const told = dictionary.meaning(text).filter(({ meta }) => byText.has(meta.vocabulary.toLowerCase()));
-    const named = glosses.map(wordNamed);
+    const named = glosses.map((gloss) => wordNamed(gloss, text));
     const exact = [...named.entries(), ...told.map((entry) => [3, entry] as const)]
       .flatMap(([index, entry]) => {
         const place = entry ? placeIn(entry, text) : -1;
@@ -148,7 +151,7 @@ export const dictionary = {
     // A later gloss alone would mislead: "寺" is a Buddhist temple before it is a mosque.
     if (!exact.length && !named[0]) return [];
     const found = [...exact, ...named.slice(0, 3).flatMap((entry) => entry ?? [])];
-    return [...new Map(found.map((entry) => [entry.id, entry])).values()];
+    return found.filter(({ id }, index) => found.findIndex((entry) => entry.id === id) === index);
   },
 
   /** A word with that of its senses first for which somebody has looked. */
@@ -158,7 +161,10 @@ export const dictionary = {
     if (!line) return meta;
     const [kind = ''] = /^[a-z]+\. /.exec(line) ?? [];
     const senses = sensesIn([line]).sort((a, b) => Number(isWanted(b)) - Number(isWanted(a)));
-    return { ...meta, explains: [kind + senses.join('；'), ...meta.explains.filter((own) => own !== line)] };
+    const explains = [kind + senses.join('；'), ...meta.explains.filter((own) => own !== line)];
+    // "May" has a capital as 五月（May）.
+    const [, vocabulary = meta.vocabulary] = /（([A-Z][a-z]+)）/.exec(senses[0] ?? '') ?? [];
+    return { ...meta, vocabulary, explains };
   },
 
   /** The translation of a known phrase or sentence, either way. */
@@ -234,10 +240,13 @@ function withoutRemarks(sense: string): string {
 }
 
 /** The word or phrase that is written so. "US" isn't "us", and "women" only a form of "woman". */
-function wordNamed(text: string): Entry | undefined {
+function wordNamed(text: string, meaning: string): Entry | undefined {
   if (/\s/.test(text)) return phraseNamed(text);
   const entry = dictionary.lookUp(text);
-  return entry?.meta.vocabulary === text ? entry : undefined;
+  if (!entry || entry.meta.vocabulary === text) return entry;
+  // One says "slippers" for 拖鞋. The sound that is there says only "slipper".
+  const isSaid = text.endsWith('s') && sensesOf(entry).includes(meaning);
+  return isSaid ? { ...entry, meta: { ...entry.meta, vocabulary: text, pronounces: [] } } : undefined;
 }
 
 function phraseNamed(text: string): Entry | undefined {

@@ -16,14 +16,23 @@ function rowsOf(text: string): Row[] {
     const end = file.indexOf('"]}', found) + 3;
     rows.push(JSON.parse(file.toString('utf8', file.lastIndexOf('{', found), end)));
   }
-  // A capital begins a name, such as the surname 鱼. Of several ways to say a word, the usual one has the most meanings.
-  const isName = ({ pinyin }: Row) => Number(/^[A-Z]/.test(pinyin));
-  return rows.sort((a, b) => isName(a) - isName(b) || b.english.length - a.english.length);
+  // Of several ways to say a word, the usual one has the most meanings.
+  return rows.sort((a, b) => Number(isName(a)) - Number(isName(b)) || b.english.length - a.english.length);
+}
+
+/** A capital begins a name, such as the surname 鱼. */
+const isName = ({ pinyin }: Row): boolean => /^[A-Z]/.test(pinyin);
+
+/** How a name is written, such as "Sydney" for 悉尼 and "sydney". Nothing where the Chinese text isn't only a name. */
+export function nameFor(text: string, letters: string): string | undefined {
+  const rows = rowsOf(text);
+  const words = rows.every(isName) ? rows.flatMap(({ english }) => english.join(' ').split(/\W+/)) : [];
+  return words.find((word) => word.toLowerCase() === letters);
 }
 
 /** What only points to other words, or tells how one is used. */
 const unfit =
-  /^(CL:|(old |also |erhua )?variant|(also |Taiwan )?(written|pr\.)|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*particle)/;
+  /^([^(]*(same as|term for|variant of|alternative for|refers to) \S*\p{Script=Han}|CL:|(also )?written|(\w+ )?pr\.|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*particle)/u;
 
 /** What nobody should learn here to say. */
 const rude =
@@ -31,18 +40,20 @@ const rude =
 
 /** What only specialists say, nobody any more, or few would mean. */
 const rare =
-  /\((old|archaic|coll|literary|formal|dialect|math|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
+  /\((old|archaic|coll|literary|formal|dialect|math|taxonomy|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
+
+/** What follows a comma outside of brackets: Hainan, an island province of China. */
+const addition = /,(?![^(]*\)).*/;
 
 /** What a gloss says beside the English itself. */
 const remarks = [
-  /(?<=^(?!.*\((idiom|proverb)).*),(?![^(]*\)).*/, // Hainan, an island province of China; but a proverb stays whole
   /\(.*?\)|\[.*?\]/g, // to sleep (at night)
   /\S*\p{Script=Han}.*/gu, // equivalent to 就是
   /(?<=^ *)fig\. /, // fig. to hit the nail on the head
   / (esp\.|etc\b).*/, // stores etc
-  /[?!.…]+$/, // Help!
+  /[\s,?!.…]+$/, // Help!
   /(?<=^[A-Z]\w+) (Province|City|Island|(sub)?provinc|city|prefecture|municipal|county|district|island|capital).*/, // Wuhan city
-  / (sb|sth|sb or sth) *$/, // to face sth
+  / (sb|sth|sb or sth)$/, // to face sth
   /^ *(to be|to|an?|the) (?=.)/, // to sleep, a star
 ];
 
@@ -51,11 +62,14 @@ export function glossesOf(text: string): string[] {
   const all = rowsOf(text).flatMap(({ english }) => english.flatMap((gloss) => gloss.split(/; (?![^(]*\))/)));
   const fit = all.filter((gloss) => !unfit.test(gloss) && !rude.test(gloss));
   const usual = fit.filter((gloss) => !rare.test(gloss));
+  // One gloss bears the mark of a saying for all. Those stay whole.
+  const isSaying = all.some((gloss) => /\((idiom|proverb)/.test(gloss));
   const glosses = (usual.length ? usual : fit)
+    .map((gloss) => (isSaying ? gloss : gloss.replace(addition, '')))
     .map((gloss) => remarks.reduce((rest, remark) => rest.replace(remark, ''), gloss))
-    // To fill or stuff.
-    .flatMap((gloss) => gloss.split(/(?<=^\w+) or (?=\w+$)/))
     .map((gloss) => gloss.replace(/ +/g, ' ').trim())
+    // To fill or stuff, but not "whether or not".
+    .flatMap((gloss) => gloss.split(/(?<=^\w+) or (?!\w*not$)(?=\w+$)/))
     .filter((gloss) => /[a-z]/i.test(gloss));
   if (glosses.length) return [...new Set(glosses)];
   // "一点儿" only points to "一点".

@@ -2635,6 +2635,346 @@ export const chineseWords = new Map(
 下课 finish class; get out of class
 姑 aunt
 筋疲力尽 exhausted; worn out
+万圣节 Halloween
+快餐 fast food
+大雪 heavy snow
+请坐 have a seat; please sit down
+米粉 rice noodles; rice flour
+表哥 cousin
+表弟 cousin
+表姐 cousin
+表妹 cousin
+堂哥 cousin
+堂弟 cousin
+堂姐 cousin
+堂妹 cousin
+姐夫 brother-in-law
+妹夫 brother-in-law
+舅妈 aunt
+伯伯 uncle
+伯父 uncle
+婶婶 aunt
+外甥 nephew
+外甥女 niece
+谈恋爱 be in a relationship; date
+慢走 take care
+家教 tutor; upbringing
+背书 learn a text by heart; recite; endorse
+学霸 top student
+白板 whiteboard
+开机 turn on; start up
+排骨 spare ribs
+白萝卜 white radish; daikon
+龙眼 longan
+桂圆 longan
+弹琴 play the piano
+纪录片 documentary
+小品 skit
+多肉 succulent
+户口 household registration
+山寨 knockoff; fake
+土豪 rich and flashy; nouveau riche
+忽悠 trick; talk somebody into it
+囧 awkward; embarrassed
+带货 promote goods online
+有什么 what is there
+属相 zodiac animal
+百合花 lily
+友情 friendship
+拼音 pinyin
+爱屋及乌 love me, love my dog
+有志者事竟成 where there's a will, there's a way
+买一送一 buy one, get one free
+人不可貌相 don't judge a book by its cover
+四级 level four; College English Test Band 4
+六级 level six; College English Test Band 6
+男生 boy; schoolboy
+女生 girl; schoolgirl
+太好了 great; wonderful
+要不要 do you want it
+种草 make somebody want to buy it
+打卡 clock in; check in
+吃货 foodie
+静音 mute; silent mode
+私信 private message; direct message
+语音 voice message; voice
+董事长 chairman
+星座 star sign; constellation
+汤圆 sweet rice ball
+粽子 rice dumpling
+咸菜 pickle
+暖气 central heating; radiator
+白酒 Chinese liquor
+没电 out of battery; flat
+喝水 drink water
+喝咖啡 drink coffee
+喝牛奶 drink milk
+喝啤酒 drink beer
+喝醉了 drunk
+吃早餐 have breakfast
+吃晚饭 have dinner
+吃水果 eat fruit
+吃火锅 have hotpot
+吃面条 eat noodles
+吃冰淇淋 eat ice cream
+吃糖 eat sweets
+吃撑了 I'm stuffed
+吃了吗 have you eaten
+吃饭了吗 have you eaten
+做早饭 make breakfast
+做晚饭 make dinner
+做蛋糕 bake a cake
+做手术 have an operation; operate
+做手工 make things by hand; do crafts
+做瑜伽 do yoga
+做朋友 be friends
+关灯 turn off the light
+关电视 turn off the TV
+关空调 turn off the air conditioner
+关窗户 close the window
+开窗 open the window
+开电视 turn on the TV
+开空调 turn on the air conditioner
+开发票 make out an invoice
+开始上课 start class
+看医生 see a doctor
+看新闻 watch the news
+看报纸 read a newspaper
+看报 read a newspaper
+看小说 read a novel
+看漫画 read comics
+看杂志 read a magazine
+看手机 look at one's phone
+看比赛 watch a match; watch a game
+看球赛 watch a match
+看动画片 watch cartoons
+看日出 watch the sunrise
+看星星 look at the stars
+看风景 enjoy the view
+看演唱会 go to a concert
+听歌 listen to songs
+听故事 listen to a story
+听新闻 listen to the news
+听广播 listen to the radio
+听不清 can't hear clearly
+穿衣服 get dressed; put on clothes
+穿鞋 put on shoes
+穿裤子 put on trousers
+换衣服 change clothes
+戴眼镜 wear glasses
+洗水果 wash fruit
+洗车 wash the car
+洗车店 car wash
+刷碗 wash the dishes
+擦桌子 wipe the table
+擦黑板 clean the blackboard
+扫二维码 scan a QR code
+打扫卫生 clean up
+打扫房间 clean the room
+打扫教室 clean the classroom
+整理房间 tidy the room
+收拾房间 tidy the room
+晾衣服 hang out the washing
+熨衣服 iron clothes
+打羽毛球 play badminton
+打网球 play tennis
+打排球 play volleyball
+打乒乓球 play table tennis
+打台球 play billiards
+打保龄球 go bowling
+打麻将 play mahjong
+弹吉他 play the guitar
+拉小提琴 play the violin
+学英语 learn English
+学习英语 learn English
+学中文 learn Chinese
+学习汉语 learn Chinese
+学游泳 learn to swim
+学画画 learn to draw
+学跳舞 learn to dance
+学钢琴 learn the piano
+学做饭 learn to cook
+说英语 speak English
+会说英语 can speak English
+你会说英语吗 can you speak English
+说慢一点 speak more slowly
+大声点 speak up
+再读一遍 read it again
+跟我读 read after me
+回答问题 answer a question
+参加考试 take an exam
+参加比赛 take part in a competition
+交作业 hand in homework
+努力学习 study hard
+好好学习 study hard
+认真学习 study hard
+努力工作 work hard
+找工作 look for a job
+去上班 go to work
+去医院 go to hospital
+去公园 go to the park
+去超市 go to the supermarket
+去旅行 go on a trip
+去厕所 go to the toilet
+去哪里 where are you going
+逛超市 go round the supermarket
+买衣服 buy clothes
+买水果 buy fruit
+买礼物 buy a present
+买书 buy a book
+卖东西 sell things
+坐火车 take a train
+坐公交 take a bus
+坐出租车 take a taxi
+坐船 take a boat
+坐过站 miss one's stop
+上飞机 board the plane
+赶火车 catch a train
+赶飞机 catch a plane
+骑摩托车 ride a motorcycle
+接电话 answer the phone
+挂电话 hang up
+发邮件 send an email
+换手机 get a new phone
+忘记密码 forget one's password
+保护环境 protect the environment
+保护动物 protect animals
+保护眼睛 protect one's eyes
+保持健康 keep healthy
+保持安静 keep quiet
+遵守规则 follow the rules
+遵守交通规则 follow the traffic rules
+过生日 celebrate a birthday
+过春节 celebrate the Spring Festival
+祝你生日快乐 happy birthday to you
+生日礼物 birthday present
+生日蛋糕 birthday cake
+生日派对 birthday party
+电话号码 phone number
+手机号码 mobile phone number
+公交车站 bus stop
+公交卡 bus card
+停车费 parking fee
+交通事故 traffic accident
+垃圾袋 bin bag; rubbish bag
+会员卡 membership card
+兴趣爱好 hobby; interest
+健康饮食 healthy diet
+电动汽车 electric vehicle; electric car
+新能源 new energy
+暑假作业 summer holiday homework
+英语作文 English composition
+词汇量 vocabulary
+填空题 fill-in-the-blank question
+第一名 first place
+最后一名 last place
+上一次 last time
+每个月 every month
+半个小时 half an hour
+一个小时 an hour
+两个小时 two hours
+三个月 three months
+一个星期 a week
+一分钟 a minute
+五分钟 five minutes
+十分钟 ten minutes
+好几天 several days
+春晚 Spring Festival Gala
+交换生 exchange student
+销售员 salesperson
+课代表 class representative
+西红柿炒鸡蛋 scrambled eggs with tomatoes
+番茄炒蛋 scrambled eggs with tomatoes
+沙拉酱 salad dressing
+煤气灶 gas stove
+笔袋 pencil case
+烤串 kebab; barbecue skewer
+科幻片 science fiction film
+小程序 mini app
+视频通话 video call
+你几岁 how old are you
+你多大 how old are you
+你是谁 who are you
+你在哪 where are you
+你在干嘛 what are you doing
+你在干什么 what are you doing
+你在做什么 what are you doing
+你喜欢什么 what do you like
+什么东西 what
+是什么 what is it
+怎么去 how do I get there
+现在几点 what time is it
+洗手间在哪里 where is the toilet
+多少钱一斤 how much is half a kilo
+便宜一点 a bit cheaper; can you make it cheaper
+可不可以 may I; can I
+能不能 can you; can I
+行不行 is it OK
+请等一下 please wait a moment
+等我一下 wait for me a moment
+等我 wait for me
+帮个忙 do me a favour
+帮我一下 help me
+让一下 excuse me
+原谅我 forgive me
+教我 teach me
+恭喜你 congratulations
+很高兴 very happy; glad
+太棒了 great; awesome
+太难了 it's too hard
+太晚了 it's too late
+太甜了 it's too sweet
+太咸了 it's too salty
+好可爱 so cute
+好漂亮 so beautiful
+好帅 so handsome
+好累 so tired
+好饿 so hungry
+好冷 so cold
+好热 so hot
+好香 smells good
+好闻 smell good
+肚子饿 hungry
+肚子饿了 I'm hungry
+我困了 I'm sleepy
+想睡觉 want to sleep
+睡不着 can't sleep
+想不起来 can't remember
+我不懂 I don't understand
+我不会 I can't; I don't know how
+我没钱 I have no money
+我生病了 I'm ill
+我请客 it's my treat
+没钱 have no money; broke
+没空 have no time; busy
+没人 nobody
+没胃口 have no appetite
+没信号 no signal
+没电了 out of battery
+手机没电了 my phone is out of battery
+着火了 fire
+别说话 stop talking
+别吵 be quiet
+下雪了 it's snowing
+路上小心 have a safe journey
+加油努力 keep it up
+松软 soft; fluffy
+丰田 Toyota
+中山 Zhongshan
+公安 police; public security
+文房四宝 the Four Treasures of the Study
+中秋节 Mid-Autumn Festival; Moon Festival
+二维码 QR code
+书包 schoolbag
+加油站 petrol station; gas station
+难吃 taste bad
+综艺 variety show
+编剧 screenwriter
+爬山 climb a mountain; go hiking
+扫地 sweep the floor
+放假 have a holiday
+退货 return goods
+袜子 socks
 `
     .trim()
     .split('\n')

@@ -59,7 +59,7 @@ all ɔːl pron. 全部；都；adj. 所有的
 alleged əˈledʒd adj. 据称的
 Allen n. 艾伦（人名）
 allowance əˈlaʊəns n. 津贴；零花钱；限额
-almost ˈɔːlməʊst adv. 几乎
+almost ˈɔːlməʊst adv. 几乎；差不多
 alone əˈləʊn adj. 单独的；adv. 独自
 along əˈlɒːŋ prep. 沿着
 alongside əˌlɒːŋˈsaɪd prep. 在……旁边；与……一起；adv. 在旁边
@@ -81,7 +81,7 @@ Andrew n. 安德鲁（人名）
 Andy n. 安迪（人名）
 Angela n. 安吉拉（人名）
 anger ˈæŋɡər n. 愤怒；怒气；v. 激怒
-angry ˈæŋɡri adj. 生气的
+angry ˈæŋɡri adj. 生气的；愤怒的
 animal ˈænɪml n. 动物
 animation ˌænɪˈmeɪʃn n. 动画；动画片
 anime ˈænɪmeɪ n. 日本动画；动漫
@@ -198,11 +198,12 @@ best best adj. 最好的（good 的最高级）；adv. 最好地（well 的最�
 better ˈbetər adj. 更好的（good 的比较级）；adv. 更好地（well 的比较级）
 Betty n. 贝蒂（人名）
 beyond bɪˈjɒnd prep. 超出；在……的那一边；adv. 在更远处
+Bible n. 圣经
 bid bɪd v. 出价；投标；n. 出价；投标
 big bɪɡ adj. 大的
 bike baɪk n. 自行车
 bikini bɪˈkiːni n. 比基尼泳装
-bill bɪl n. 账单；纸币；法案
+bill bɪl n. 账单；纸币；法案；钞票
 billion ˈbɪljən num. 十亿
 Billy n. 比利（人名）
 binder ˈbaɪndər n. 活页夹
@@ -333,7 +334,7 @@ cartoon kɑːrˈtuːn n. 动画片；卡通片；漫画
 case keɪs n. 情况；案件；箱子；病例
 cast kaːst v. 投；抛；投射；n. 全体演员
 cat kæt n. 猫
-catch kætʃ v. 抓住；接住；赶上
+catch kætʃ v. 抓住；接住；赶上；捕捉
 caterpillar ˈkætərpɪlər n. 毛毛虫
 Catherine n. 凯瑟琳（人名）
 Catholic ˈkæθlɪk adj. 天主教的；n. 天主教徒
@@ -350,7 +351,7 @@ chain tʃeɪn n. 链子；连锁店；一连串；v. 用链子拴住
 chair tʃeər n. 椅子
 challenging ˈtʃælɪndʒɪŋ adj. 有挑战性的；v. 挑战（challenge 的现在分词）
 chameleon kəˈmiːliən n. 变色龙
-change tʃeɪndʒ v. 改变；n. 变化
+change tʃeɪndʒ v. 改变；更换；n. 变化
 changeable ˈtʃeɪndʒəbl adj. 易变的；多变的
 chant tʃaːnt v. 反复地喊；吟唱；n. 反复的呼喊；圣歌
 chaos ˈkeɪɒs n. 混乱
@@ -400,7 +401,7 @@ clear klɪər adj. 清楚的；晴朗的
 clearing n. 空地；清理
 clever ˈklevər adj. 聪明的
 click klɪk v. 点击；发出咔嗒声；n. 点击；咔嗒声
-climb klaɪm v. 爬
+climb klaɪm v. 爬；攀登
 clip n. 片段；夹子
 clock klɒk n. 时钟
 clone kləʊn v. 克隆；n. 克隆；克隆体
@@ -443,6 +444,7 @@ conductor kənˈdʌktər n. 乐队指挥；售票员；导体
 confused kənˈfjuːzd adj. 困惑的；糊涂的
 congee ˈkɒndʒiː n. 粥；稀饭
 congrats kənˈɡræts int. 恭喜；祝贺
+congress n. 国会；代表大会
 connected adj. 相连的；有关联的；v. 连接（connect 的过去式和过去分词）
 consensus kənˈsensəs n. 共识；一致意见
 conservative kənˈsɜːrvətɪv adj. 保守的；守旧的
@@ -488,7 +490,7 @@ creepy ˈkriːpi adj. 令人毛骨悚然的
 crime kraɪm n. 罪；犯罪
 crispy ˈkrɪspi adj. 酥脆的；松脆的
 crooked adj. 歪的；弯曲的
-cross krɒːs v. 穿过；越过；n. 十字
+cross krɒːs v. 穿过；越过；交叉；n. 十字
 crossing ˈkrɒːsɪŋ n. 人行横道；十字路口；横渡；v. 穿过（cross 的现在分词）
 crossroads ˈkrɒːsrəʊdz n. 十字路口
 crow krəʊ n. 乌鸦；v. （公鸡）啼叫
@@ -501,7 +503,7 @@ cup kʌp n. 杯子
 cupboard ˈkʌbərd n. 橱柜；碗橱
 customer ˈkʌstəmər n. 顾客；客户
 customs ˈkʌstəmz n. 海关；风俗（custom 的复数）
-cut kʌt v. 切；剪；n. 伤口；切口
+cut kʌt v. 切；剪；割；n. 伤口；切口
 CV ˌsiːˈviː n. 简历
 cycling ˈsaɪklɪŋ n. 骑自行车；自行车运动；v. 骑自行车（cycle 的现在分词）
 cyclist ˈsaɪklɪst n. 骑自行车的人
@@ -658,11 +660,11 @@ emails ˈiːmeɪlz n. 电子邮件（email 的复数）
 embarrassed ɪmˈbærəst adj. 尴尬的；不好意思的
 Emily n. 埃米莉（人名）
 Emma n. 埃玛（人名）
-end end n. 结局；末尾；v. 结束
+end end n. 结局；末尾；终点；v. 结束
 ending ˈendɪŋ n. 结局；结尾；v. 结束（end 的现在分词）
 engaged ɪnˈɡeɪdʒd adj. 已订婚的；忙于……的；v. 从事（engage 的过去式和过去分词）
 engagement n. 订婚；约定
-engine ˈendʒɪn n. 发动机
+engine ˈendʒɪn n. 发动机；引擎
 English ˈɪŋɡlɪʃ n. 英语；adj. 英语的；英国的
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
 enjoyable ɪnˈdʒɔɪəbl adj. 令人愉快的；有乐趣的
@@ -702,7 +704,7 @@ extraordinary ɪkˈstrɔːdnri/ɪkˈstrɔːrdəneri adj. 非凡的；不寻常�
 extremely ɪkˈstriːmli adv. 极其；非常
 eye aɪ n. 眼睛
 F ef n. 华氏度
-face feɪs n. 脸；v. 面对
+face feɪs n. 脸；v. 面对；面临
 facial ˈfeɪʃl adj. 面部的
 factory ˈfæktri n. 工厂
 fair feər adj. 公平的；合理的；n. 集市；展览会
@@ -737,14 +739,14 @@ fence fens n. 篱笆；围栏
 fencing ˈfensɪŋ n. 击剑
 festival ˈfestɪvl n. 节日
 few fjuː adj. 很少的；几个（a few）
-field fiːld n. 田地；领域
+field fiːld n. 田地；领域；场
 fifteen ˌfɪfˈtiːn num. 十五
 fifty ˈfɪfti num. 五十
 fig fɪɡ n. 无花果
 fight faɪt v. 战斗；打架；n. 战斗
 file faɪl n. 文件；档案；v. 归档
 fill fɪl v. 装满；填满
-film fɪlm n. 电影；胶片
+film fɪlm n. 电影；胶片；薄膜
 final ˈfaɪnl adj. 最后的；最终的；n. 决赛；期末考试
 finally ˈfaɪnəli adv. 最后；终于
 find faɪnd v. 找到；找
@@ -794,7 +796,7 @@ forced adj. 被迫的；v. 强迫（force 的过去式和过去分词）
 forehead ˈfɔːrhed n. 额头；前额
 forest ˈfɒːrɪst n. 森林
 forget fərˈɡet v. 忘记
-form fɔːrm n. 表格；形式；v. 形成
+form fɔːrm n. 表格；形式；v. 形成；组成
 format ˈfɔːrmæt n. 格式；版式；v. 格式化
 former ˈfɔːrmər adj. 以前的；前者的
 formula n. 公式；配方
@@ -880,7 +882,7 @@ Gloria n. 格洛丽亚（人名）
 go ɡəʊ v. 去
 goal ɡəʊl n. 目标；进球；球门
 goat ɡəʊt n. 山羊
-god ɡɒd n. 神；上帝
+god ɡɒd n. 神；上帝（God）
 gold ɡəʊld n. 金子
 golden ˈɡəʊldən adj. 金色的
 gone ɡɒːn v. 离开（go 的过去分词）
@@ -899,9 +901,9 @@ Graham n. 格雷厄姆（人名）
 grammar ˈɡræmər n. 语法
 grand ɡrænd adj. 宏伟的；盛大的
 grandchild ˈɡræntʃaɪld n. 孙子或孙女；外孙或外孙女
-grandfather ˈɡrænfɑːðər n. 爷爷；外公
+grandfather ˈɡrænfɑːðər n. 爷爷；外公；祖父
 grandma ˈɡrænmɑː n. 奶奶；外婆
-grandmother ˈɡrænmʌðər n. 奶奶；外婆
+grandmother ˈɡrænmʌðər n. 奶奶；外婆；祖母
 grandpa ˈɡrænpɑː n. 爷爷；外公
 grandparents ˈɡrænpeərənts n. 祖父母；外祖父母
 grapefruit ˈɡreɪpfruːt n. 葡萄柚；西柚
@@ -969,7 +971,7 @@ headache ˈhedeɪk n. 头痛；头疼
 heading n. 标题
 headphones ˈhedfəʊnz n. 耳机；头戴式耳机
 headteacher ˌhedˈtiːtʃər n. 校长
-health helθ n. 健康
+health helθ n. 健康；卫生
 hear hɪər v. 听见；审理
 hearing ˈhɪərɪŋ n. 听力；听觉；v. 听见（hear 的现在分词）
 heart hɑːrt n. 心
@@ -1005,7 +1007,7 @@ hive haɪv n. 蜂箱；蜂巢
 hmm hm int. 嗯（表示思考或犹豫）
 hobby ˈhɒbi n. 爱好；业余爱好
 hold həʊld v. 握住；举行
-hole həʊl n. 洞；坑
+hole həʊl n. 洞；坑；孔
 holiday ˈhɒlədeɪ n. 假期；节日
 home həʊm n. 家
 homeland ˈhəʊmlænd n. 祖国；家乡
@@ -1025,11 +1027,11 @@ hot hɒt adj. 热的；辣的
 hotdog ˈhɒtdɒːɡ n. 热狗
 hotel həʊˈtel n. 酒店；宾馆
 hotpot ˈhɒtpɒt n. 火锅
-hour ˈaʊər n. 小时
+hour ˈaʊər n. 小时；钟头
 house haʊs n. 房子
 housework ˈhaʊswɜːrk n. 家务；家务活
 housing n. 住房；住宅
-how haʊ adv. 怎样；怎么；多么
+how haʊ adv. 怎样；怎么；多么；如何
 howl haʊl v. 嚎叫；怒吼；n. 嚎叫声
 HR ˌeɪtʃˈɑːr n. 人力资源；人事部；小时（hr）
 hug hʌɡ v. 拥抱；紧抱；n. 拥抱
@@ -1176,7 +1178,7 @@ lady ˈleɪdi n. 女士；夫人
 lake leɪk n. 湖
 lamb læm n. 小羊；羔羊；羊肉
 lamp læmp n. 灯
-land lænd v. 降落；n. 陆地
+land lænd v. 降落；n. 陆地；土地
 language ˈlæŋɡwɪdʒ n. 语言
 lantern ˈlæntərn n. 灯笼
 lap læp n. 大腿（坐着时）；（跑道的）一圈
@@ -1230,7 +1232,7 @@ lie laɪ n. 谎言；v. 说谎；躺；位于
 life laɪf n. 生活；生命
 lifeguard ˈlaɪfɡɑːrd n. 救生员
 lift lɪft v. 举起
-light laɪt n. 光；灯；adj. 轻的；浅色的；v. 点燃
+light laɪt n. 光；灯；adj. 轻的；浅色的；v. 点燃；点着
 lighter ˈlaɪtər n. 打火机；adj. 更轻的（light 的比较级）
 lighting n. 灯光；照明
 lightning ˈlaɪtnɪŋ n. 闪电
@@ -1300,7 +1302,7 @@ marker ˈmɑːrkər n. 记号笔；标记
 market ˈmɑːrkɪt n. 市场；v. 推销；销售
 marketing n. 市场营销
 married ˈmærid adj. 已婚的；v. 结婚（marry 的过去式）
-marry ˈmæri v. 结婚
+marry ˈmæri v. 结婚；娶；嫁
 Mars mɑːrz n. 火星
 marshmallow ˌmɑːʃˈmæləʊ/ˈmɑːrʃmeloʊ n. 棉花糖
 Martin n. 马丁（人名）
@@ -1317,13 +1319,13 @@ may meɪ v. 可以；也许；n. 五月（May）
 maybe ˈmeɪbi adv. 也许
 MC ˌemˈsiː n. 主持人；司仪
 meal miːl n. 一餐；饭
-mean miːn v. 意味着；有意；adj. 刻薄的；卑鄙的
+mean miːn v. 意味着；有意；adj. 刻薄的；卑鄙的；吝啬的；n. 平均数
 meaning ˈmiːnɪŋ n. 意思；意义；v. 意思是（mean 的现在分词）
 means miːnz n. 方法；手段；v. 意思是（mean 的第三人称单数）
 meat miːt n. 肉
 medical ˈmedɪkl adj. 医学的；医疗的
 medicine ˈmedsn/ˈmedɪsn n. 药；医学
-meet miːt v. 见面；开会
+meet miːt v. 见面；开会；相遇
 meeting ˈmiːtɪŋ n. 会议
 Melissa n. 梅利莎（人名）
 meme miːm n. 网络梗；表情包
@@ -1390,7 +1392,7 @@ motto ˈmɒtəʊ n. 座右铭；格言
 mountain ˈmaʊntn n. 山
 mouse maʊs n. 老鼠；鼠标
 moustache məˈstɑːʃ/ˈmʌstæʃ n. 小胡子
-mouth maʊθ n. 嘴
+mouth maʊθ n. 嘴；口
 move muːv v. 移动；搬家
 moved muːvd adj. 感动的；v. 移动；感动（move 的过去式和过去分词）
 movement ˈmuːvmənt n. 动作；活动；运动
@@ -1416,7 +1418,7 @@ Nanjing n. 南京
 natural ˈnætʃrəl adj. 自然的；天然的
 near nɪər prep. 在……附近；adj. 近的
 neat niːt adj. 整洁的；整齐的；巧妙的
-neck nek n. 脖子
+neck nek n. 脖子；颈
 need niːd v. 需要
 needn't ˈniːdnt v. 不必（need not）
 negative adj. 消极的；否定的；负的
@@ -1482,11 +1484,11 @@ Oliver n. 奥利弗（人名）
 Olympic əˈlɪmpɪk adj. 奥林匹克的；奥运会的
 omg ˌəʊemˈdʒiː int. 我的天啊
 on ɒn prep. 在……上
-once wʌns adv. 一次；从前；conj. 一旦
+once wʌns adv. 一次；从前；曾经；conj. 一旦
 one wʌn num. 一
 onion ˈʌnjən n. 洋葱
 online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
-only ˈəʊnli adv. 只；adj. 唯一的
+only ˈəʊnli adv. 只；仅仅；adj. 唯一的
 onto ˈɒntuː prep. 到……上
 open ˈəʊpən v. 打开；开；adj. 开着的
 opener ˈəʊpənər n. 开瓶器；开罐器
@@ -1544,7 +1546,8 @@ parents ˈpeərənts n. 父母
 park pɑːrk v. 停车；n. 公园
 parking ˈpɑːrkɪŋ n. 停车；停车位；v. 停车（park 的现在分词）
 parkour pɑːrˈkʊər n. 跑酷
-part pɑːrt n. 部分
+parliament n. 议会；国会
+part pɑːrt n. 部分；零件
 particular pərˈtɪkjələr adj. 特别的；特定的；挑剔的
 partner ˈpɑːrtnər n. 伙伴；搭档；合伙人
 party ˈpɑːrti n. 聚会；政党
@@ -1559,7 +1562,7 @@ pattern ˈpætərn n. 模式；图案
 Patty n. 帕蒂（人名）
 Paul n. 保罗（人名）
 Pauline n. 波琳（人名）
-pay peɪ v. 付钱
+pay peɪ v. 付钱；付款
 PDF ˌpiːdiːˈef n. PDF 文件；便携式文档格式
 PE ˌpiːˈiː n. 体育课；体育
 peace piːs n. 和平
@@ -1622,12 +1625,12 @@ pitcher n. 大水罐；投手
 pizza ˈpiːtsə n. 披萨；比萨饼
 place pleɪs n. 地方；v. 放置
 plain pleɪn adj. 朴素的；清楚的；简单的；n. 平原
-plan plæn n. 计划；v. 计划
+plan plæn n. 计划；方案；v. 计划
 plane pleɪn n. 飞机；平面
 planet ˈplænɪt n. 行星
 plant plaːnt n. 植物；v. 种植
 plate pleɪt n. 盘子
-platform ˈplætfɔːrm n. 平台
+platform ˈplætfɔːrm n. 平台；站台
 play pleɪ v. 玩；演奏；n. 戏剧；游戏
 player ˈpleɪə/ˈpleɪər n. 运动员；选手
 please pliːz int. 请
@@ -1661,17 +1664,17 @@ port pɔːrt n. 港口；港市
 porter ˈpɔːrtər n. 行李搬运工；门房
 portfolio n. 作品集；投资组合
 pose v. 摆姿势；造成；n. 姿势
-position pəˈzɪʃn n. 位置；职位；地位
+position pəˈzɪʃn n. 位置；职位；地位；立场
 positive ˈpɒzətɪv adj. 积极的
 possibility ˌpɒsəˈbɪləti n. 可能性
 possible ˈpɒsəbl adj. 可能的
 post pəʊst n. 邮件；帖子；职位；v. 邮寄；发布；张贴
 pot pɒt n. 锅；壶；罐
-potato pəˈteɪtəʊ n. 土豆
+potato pəˈteɪtəʊ n. 土豆；马铃薯
 potential pəˈtenʃl adj. 潜在的；可能的；n. 潜力；潜能
 potion ˈpəʊʃn n. 魔药；药水
 potty ˈpɒti n. 便盆
-pour pɔːr v. 倒；倾泻
+pour pɔːr v. 倒；倾泻；灌
 power ˈpaʊər n. 电力；力量；功率
 powerful ˈpaʊərfl adj. 强大的；强烈的
 PPT ˌpiːpiːˈtiː n. 幻灯片；演示文稿
@@ -1728,7 +1731,7 @@ purple ˈpɜːrpl adj. 紫色的；n. 紫色
 purpose ˈpɜːrpəs n. 目的；意图
 purse pɜːrs n. 钱包；手提包
 push pʊʃ v. 推；推动
-put pʊt v. 放
+put pʊt v. 放；摆
 puzzled ˈpʌzld adj. 困惑的；v. 使困惑（puzzle 的过去式和过去分词）
 pyramid ˈpɪrəmɪd n. 金字塔；棱锥体
 Qingdao n. 青岛
@@ -1749,7 +1752,7 @@ quiz kwɪz n. 小测验；知识竞赛
 quote v. 引用
 rabbit ˈræbɪt n. 兔子
 race reɪs n. 赛跑；比赛；种族；v. 赛跑
-radio ˈreɪdiəʊ n. 收音机
+radio ˈreɪdiəʊ n. 收音机；无线电
 rag ræɡ n. 抹布；破布
 rail reɪl n. 铁轨；铁路；栏杆
 railway ˈreɪlweɪ n. 铁路
@@ -1780,14 +1783,14 @@ real ˈriːəl adj. 真的；现实的
 realise ˈrɪəlaɪz/ˈriːəlaɪz v. 意识到；认识到；实现
 reality riˈæləti n. 现实；真实
 realize v. 意识到；实现
-really ˈriːəli adv. 真正地；非常
-reason ˈriːzn n. 原因
+really ˈriːəli adv. 真正地；非常；实在
+reason ˈriːzn n. 原因；理由
 rebuild ˌriːˈbɪld v. 重建；改建
 receive rɪˈsiːv v. 收到
 recession n. 经济衰退
 recipient n. 接受者
 recognise ˈrekəɡnaɪz v. 认出；识别；承认
-record ˈrekɔːd/ˈrekərd n. 记录；唱片；v. 记录；录制
+record ˈrekɔːd/ˈrekərd n. 记录；唱片；v. 记录；录制；记载
 recorder rɪˈkɔːrdər n. 录音机；录像机；竖笛
 recover rɪˈkʌvər v. 恢复；康复；找回
 red red adj. 红色的
@@ -1804,7 +1807,7 @@ regard rɪˈɡɑːrd v. 把……看作；n. 尊重；问候；关心
 regarding prep. 关于；v. 看待（regard 的现在分词）
 regardless rɪˈɡɑːrdləs adv. 不管；不顾
 regards rɪˈɡɑːrdz n. 问候；致意；v. 看作（regard 的第三人称单数）
-register ˈredʒɪstər v. 登记；注册；n. 登记簿
+register ˈredʒɪstər v. 登记；注册；挂号；n. 登记簿
 regret rɪˈɡret v. 后悔；遗憾；n. 遗憾；后悔
 regular ˈreɡjələr adj. 有规律的；定期的；经常的
 reject rɪˈdʒekt v. 拒绝；不接受
@@ -1822,7 +1825,7 @@ rent rent n. 租金；房租；v. 租
 repairs rɪˈpeərz n. 修理；v. 修理（repair 的第三人称单数）
 repeat rɪˈpiːt v. 重复；重说
 replacement n. 替换；替代品
-report rɪˈpɔːrt n. 报告；v. 报道
+report rɪˈpɔːrt n. 报告；v. 报道；汇报
 repost v. 转发；转载
 represent ˌreprɪˈzent v. 代表；表示
 representative ˌreprɪˈzentətɪv n. 代表；adj. 有代表性的；典型的
@@ -1854,11 +1857,11 @@ ride raɪd v. 骑；乘；n. 乘坐；骑行
 right raɪt adj. 对的；右边的；n. 权利；adv. 正好
 rigid ˈrɪdʒɪd adj. 严格的；僵硬的；死板的
 Riley n. 赖利（人名）
-ring rɪŋ v. 响；n. 戒指；环
+ring rɪŋ v. 响；n. 戒指；环；铃声
 rip v. 撕；扯；n. 裂口
 rise raɪz v. 上升；升起；增加；n. 上升；增加
 risk rɪsk n. 风险；危险；v. 冒……的危险
-river ˈrɪvər n. 河
+river ˈrɪvər n. 河；江
 RMB ˌɑːremˈbiː n. 人民币
 road rəʊd n. 路
 roast rəʊst v. 烤；烘烤；adj. 烤过的；n. 烤肉
@@ -1879,9 +1882,9 @@ rot rɒt v. 腐烂；n. 腐烂
 rough rʌf adj. 粗糙的；粗略的；粗暴的
 round raʊnd adj. 圆的；prep. 围绕；在……周围；n. 一轮；回合
 roundabout ˈraʊndəbaʊt n. 环岛；环形交叉路口；adj. 迂回的
-row rəʊ n. 一排；一行；v. 划船
+row rəʊ n. 一排；一行；v. 划船；划
 royal ˈrɔɪəl adj. 王室的；皇家的；n. 王室成员
-rub v. 擦；揉
+rub v. 擦；揉；搓
 rubber ˈrʌbər n. 橡胶；橡皮
 rubbish ˈrʌbɪʃ n. 垃圾；废话
 rude ruːd adj. 粗鲁的；无礼的
@@ -1895,8 +1898,8 @@ runny ˈrʌni adj. 流鼻涕的；太稀的
 rush rʌʃ v. 冲；匆忙；n. 匆忙；高峰期
 Russia ˈrʌʃə n. 俄罗斯
 Ruth n. 鲁思（人名）
-sad sæd adj. 难过的；伤心的
-safe seɪf adj. 安全的
+sad sæd adj. 难过的；伤心的；悲哀的
+safe seɪf adj. 安全的；n. 保险箱
 safety ˈseɪfti n. 安全
 sail seɪl v. 航行；n. 帆
 sailing ˈseɪlɪŋ n. 帆船运动；航行；v. 航行（sail 的现在分词）
@@ -1911,6 +1914,7 @@ salute səˈluːt v. 敬礼；致敬；n. 敬礼
 Sam n. 萨姆（人名）
 same seɪm adj. 相同的
 sand sænd n. 沙子
+sandal n. 凉鞋
 sandstorm ˈsændstɔːrm n. 沙尘暴
 sandwich ˈsænwɪtʃ n. 三明治
 Sandy n. 桑迪（人名）
@@ -1922,7 +1926,7 @@ Saturday ˈsætərdeɪ n. 星期六
 Saturn ˈsætɜːn/ˈsætərn n. 土星
 sauce sɔːs n. 酱；调味汁
 savage ˈsævɪdʒ adj. 野蛮的；凶猛的
-save seɪv v. 节省；拯救
+save seɪv v. 节省；拯救；挽救
 savings ˈseɪvɪŋz n. 积蓄
 say seɪ v. 说
 saying ˈseɪɪŋ n. 谚语；格言；v. 说（say 的现在分词）
@@ -1934,7 +1938,7 @@ scarf skɑːrf n. 围巾；头巾
 scary ˈskeəri adj. 可怕的；吓人的
 scatter v. 撒；散开
 scattered adj. 分散的；零散的；v. 撒（scatter 的过去式和过去分词）
-scene siːn n. 场景；现场；景色
+scene siːn n. 场景；现场；景色；镜头
 sceptical ˈskeptɪkl adj. 怀疑的
 scholarship ˈskɒlərʃɪp n. 奖学金；学问
 school skuːl n. 学校
@@ -1971,7 +1975,7 @@ self self n. 自己；自我
 selfie ˈselfi n. 自拍；自拍照
 sell sel v. 卖
 seller ˈselər n. 卖家
-send send v. 发送
+send send v. 发送；寄
 senior ˈsiːniər adj. 年长的；高级的；n. 年长者；毕业班学生
 sense sens n. 感觉；意识
 sensing ˈsensɪŋ n. 感知
@@ -1981,7 +1985,7 @@ Seoul səʊl n. 首尔
 separate ˈseprət adj. 单独的；分开的；v. 分开；分离
 separately ˈseprətli adv. 分别地；单独地
 series n. 系列；连续
-serious ˈsɪəriəs adj. 严肃的；严重的
+serious ˈsɪəriəs adj. 严肃的；严重的；认真的
 serve sɜːrv v. 服务；接待；端上；n. 发球
 server ˈsɜːrvər n. 服务器；服务员
 service ˈsɜːrvɪs n. 服务；v. 维修；保养
@@ -2003,7 +2007,7 @@ shallow ˈʃæləʊ adj. 浅的；肤浅的
 shampoo ʃæmˈpuː n. 洗发水
 Shanghai ˌʃæŋˈhaɪ n. 上海
 Shanxi n. 山西
-share ʃeər v. 分享；n. 份额；股份
+share ʃeər v. 分享；共有；n. 份额；股份
 shark ʃɑːrk n. 鲨鱼
 sharp ʃɑːrp adj. 锋利的；急剧的；敏锐的；adv. 准时地；整
 sharpen ˈʃɑːrpən v. 削尖；磨快
@@ -2032,7 +2036,7 @@ shot ʃɒt n. 射击；投篮；镜头；v. 射击（shoot 的过去式）
 should ʃʊd v. 应该
 shouldn't ˈʃʊdnt v. 不应该（should not）
 shout ʃaʊt v. 喊叫；n. 喊叫；呼喊
-show ʃəʊ v. 展示；给……看；n. 演出；展览
+show ʃəʊ v. 展示；给……看；表现；n. 演出；展览
 shower ˈʃaʊər n. 淋浴；阵雨；v. 洗淋浴
 shrimp ʃrɪmp n. 虾
 shrink ʃrɪŋk v. 收缩；缩小；退缩
@@ -2045,7 +2049,7 @@ sick sɪk adj. 恶心的；生病的
 side saɪd n. 边；侧面
 sight saɪt n. 视力；看见；景象
 sighting n. 看见；目击
-sign saɪn v. 签名；n. 标志
+sign saɪn v. 签名；n. 标志；征兆
 sign-in ˈsaɪnɪn n. 登录；签到
 silence ˈsaɪləns n. 沉默；安静
 silk sɪlk n. 丝绸
@@ -2053,7 +2057,7 @@ similar ˈsɪmɪlər adj. 相似的；类似的
 Simon n. 西蒙（人名）
 simple ˈsɪmpl adj. 简单的
 simplify ˈsɪmplɪfaɪ v. 简化；使简单
-since sɪns prep. 自从；conj. 因为
+since sɪns prep. 自从；conj. 因为；既然
 sing sɪŋ v. 唱歌
 single ˈsɪŋɡl adj. 单一的；单身的；单程的；n. 单程票；单曲
 sink sɪŋk v. 下沉；n. 水槽
@@ -2084,11 +2088,12 @@ slice slaɪs n. 薄片；片；v. 把……切成薄片
 slide slaɪd v. 滑动；滑行；n. 滑梯；幻灯片
 slight slaɪt adj. 轻微的；少量的
 slip slɪp v. 滑倒；滑落；溜走；n. 纸条；小错误
+slipper n. 拖鞋
 sloth sləʊθ n. 树懒；懒惰
-slow sləʊ adj. 慢的
+slow sləʊ adj. 慢的；迟钝的
 small smɔːl adj. 小的
 smart smɑːrt adj. 聪明的；智能的；时髦的
-smell smel n. 气味；v. 闻
+smell smel n. 气味；v. 闻；嗅
 smile smaɪl v. 微笑；n. 微笑；笑容
 smog smɒɡ n. 雾霾；烟雾
 smoking ˈsməʊkɪŋ n. 吸烟；v. 吸烟（smoke 的现在分词）
@@ -2103,7 +2108,7 @@ sneeze sniːz v. 打喷嚏；n. 喷嚏
 sniff snɪf v. 闻；嗅；吸鼻子；n. 吸气声；嗅
 snorkeling ˈsnɔːrkəlɪŋ n. 浮潜
 snow snəʊ n. 雪；v. 下雪
-so səʊ adv. 这么；conj. 所以；因此
+so səʊ adv. 这么；如此；conj. 所以；因此
 soap səʊp n. 肥皂
 soccer ˈsɒkər n. 足球
 social ˈsəʊʃl adj. 社会的；社交的
@@ -2125,7 +2130,7 @@ somewhat adv. 有点；稍微
 somewhere ˈsʌmweər adv. 在某处；到某处
 son sʌn n. 儿子
 song sɒːŋ n. 歌曲
-soon suːn adv. 很快
+soon suːn adv. 很快；不久
 sooner ˈsuːnər adv. 更早；更快（soon 的比较级）
 sorry ˈsɒri adj. 抱歉的；对不起；难过的
 soul səʊl n. 灵魂；心灵
@@ -2140,7 +2145,7 @@ spade speɪd n. 铁锹；铲子
 spam spæm n. 垃圾邮件；v. 发送垃圾邮件
 Spanish ˈspænɪʃ n. 西班牙语；adj. 西班牙的；西班牙语的
 spare speər adj. 空闲的；备用的；多余的；v. 抽出（时间）；饶恕；n. 备用品
-speak spiːk v. 说话
+speak spiːk v. 说话；讲
 speaker n. 说话者；演讲者；音箱；扬声器
 spear spɪər n. 矛；长矛
 special ˈspeʃl adj. 特别的
@@ -2173,8 +2178,8 @@ sport spɔːrt n. 体育；运动
 spot spɒt n. 斑点；地点；现场；v. 发现；认出
 spray spreɪ v. 喷；喷洒；n. 喷雾；浪花
 spread spred v. 传播；展开；蔓延；n. 传播；蔓延
-spring sprɪŋ n. 春天；泉水
-square skweər n. 正方形；adj. 正方形的
+spring sprɪŋ n. 春天；泉水；弹簧
+square skweər n. 正方形；平方；adj. 正方形的
 squid skwɪd n. 鱿鱼
 squirrel ˈskwɪrəl/ˈskwɜːrəl n. 松鼠
 stadium ˈsteɪdiəm n. 体育场；运动场
@@ -2190,10 +2195,10 @@ stand stænd v. 站立；n. 架子
 stapler ˈsteɪplər n. 订书机
 star stɑːr n. 星星；明星；v. 主演
 starring ˈstɑːrɪŋ v. 主演（star 的现在分词）
-start stɑːrt v. 开始；n. 开始
+start stɑːrt v. 开始；启动；n. 开始
 start-up ˈstɑːrtʌp n. 初创公司；启动
 startup ˈstɑːrtʌp n. 初创公司；启动
-station ˈsteɪʃn n. 车站；v. 派驻
+station ˈsteɪʃn n. 车站；v. 派驻；驻扎
 statistics stəˈtɪstɪks n. 统计数据；统计学
 status ˈsteɪtəs n. 地位；身份；状态
 stay steɪ v. 停留；保持
@@ -2232,7 +2237,7 @@ strange streɪndʒ adj. 奇怪的
 stream striːm n. 小溪；v. 流；流动
 streamer ˈstriːmər n. 主播；彩带
 streaming ˈstriːmɪŋ n. 流媒体；在线播放
-street striːt n. 街道
+street striːt n. 街道；马路
 stress stres n. 压力；重音；v. 强调
 stressed strest adj. 压力大的；焦虑的；v. 强调（stress 的过去式和过去分词）
 stressful ˈstresfl adj. 压力大的；令人紧张的
@@ -2246,7 +2251,7 @@ stroller ˈstrəʊlər n. 婴儿车
 strong strɒːŋ adj. 强壮的；强烈的
 stuck stʌk adj. 卡住的
 student ˈst(j)uːdnt n. 学生
-study ˈstʌdi v. 学习；n. 研究；书房
+study ˈstʌdi v. 学习；读书；n. 研究；书房
 stuff n. 东西；材料；v. 塞满
 stupid ˈst(j)uːpɪd adj. 笨的；愚蠢的
 style staɪl n. 风格；样式；时尚
@@ -2280,7 +2285,7 @@ superior suːˈpɪəriər adj. 更好的；上级的；n. 上级
 superman ˈsuːpərmæn n. 超人
 supermarket ˈsuːpərmɑːrkɪt n. 超市；超级市场
 supply səˈplaɪ v. 供应；提供；n. 供应；供应品
-support səˈpɔːrt v. 支持；支撑；n. 支持；支撑
+support səˈpɔːrt v. 支持；支撑；n. 支持；支撑；援助
 supposed adj. 应该的；假定的
 supreme suːˈpriːm adj. 最高的；至高无上的
 sure ʃʊər adj. 确定的
@@ -2295,7 +2300,7 @@ Susan n. 苏珊（人名）
 suspend v. 暂停；悬挂
 suspension səˈspenʃn n. 暂停；停职；悬挂
 Suzhou n. 苏州
-swallow ˈswɒləʊ v. 吞下；咽下；n. 燕子
+swallow ˈswɒləʊ v. 吞下；咽下；吞咽；n. 燕子
 swan swɒn n. 天鹅
 swap swɒp v. 交换；n. 交换
 swear sweər v. 发誓；咒骂
@@ -2317,7 +2322,7 @@ taco ˈtækəʊ/ˈtɑːkoʊ n. 墨西哥玉米卷
 tactic n. 策略；战术
 tail teɪl n. 尾巴；尾部；v. 跟踪
 Taiwan ˌtaɪˈwɑːn n. 台湾
-take teɪk v. 拿；花费
+take teɪk v. 拿；花费；取
 takeaway ˈteɪkəweɪ n. 外卖；外卖餐馆；adj. 外带的
 takeout ˈteɪkaʊt n. 外卖
 talk tɔːk v. 谈话；n. 谈话
@@ -2328,7 +2333,7 @@ tap tæp n. 水龙头；v. 轻敲
 tape teɪp n. 磁带；胶带；v. 录音；录像
 Tara n. 塔拉（人名）
 task taːsk n. 任务
-taste teɪst n. 味道；v. 尝起来
+taste teɪst n. 味道；v. 尝起来；品尝
 tattoo təˈtuː/tæˈtuː n. 文身；v. 文身
 tax tæks n. 税；v. 对……征税
 taxi ˈtæksi n. 出租车
@@ -2367,11 +2372,11 @@ them ðem pron. 他们
 then ðen adv. 然后；那时
 there ðeər adv. 那里；有（there is）
 they ðeɪ pron. 他们
-thick θɪk adj. 厚的
-thief θiːf n. 小偷
-thin θɪn adj. 薄的；瘦的
-thing θɪŋ n. 东西；事情
-think θɪŋk v. 想；认为
+thick θɪk adj. 厚的；浓的
+thief θiːf n. 小偷；贼
+thin θɪn adj. 薄的；瘦的；细的
+thing θɪŋ n. 东西；事情；事物
+think θɪŋk v. 想；认为；思考
 thinking ˈθɪŋkɪŋ n. 思考；想法；v. 想（think 的现在分词）
 thirst θɜːrst n. 口渴；渴望
 thirsty ˈθɜːrsti adj. 口渴的；渴的
@@ -2390,7 +2395,7 @@ thriller ˈθrɪlər n. 惊险小说；惊险电影
 throat θrəʊt n. 喉咙；咽喉
 through θruː prep. 穿过
 throughout θruːˈaʊt prep. 遍及；贯穿；adv. 自始至终；到处
-throw θrəʊ v. 扔
+throw θrəʊ v. 扔；投
 thunder ˈθʌndər n. 雷声；v. 打雷
 Thursday ˈθɜːrzdeɪ n. 星期四
 thus ðʌs adv. 因此；这样
@@ -2399,13 +2404,13 @@ Tianjin n. 天津
 tick tɪk v. 打钩；滴答响；n. 钩号；滴答声
 ticket ˈtɪkɪt n. 票
 tidy ˈtaɪdi adj. 整洁的；整齐的；v. 整理；收拾
-tie taɪ n. 领带；平局；v. 系；捆
+tie taɪ n. 领带；平局；v. 系；捆；扎
 Tiffany n. 蒂法妮（人名）
 tight taɪt adj. 紧的
 tights taɪts n. 连裤袜；紧身裤
 till tɪl prep. 直到；conj. 直到……为止；v. 耕种
 Tim n. 蒂姆（人名）
-time taɪm n. 时间
+time taɪm n. 时间；v. 计时
 Timothy n. 蒂莫西（人名）
 tin tɪn n. 罐头；锡
 Tina n. 蒂娜（人名）
@@ -2440,7 +2445,7 @@ torn tɔːrn v. 撕；撕裂（tear 的过去分词）；adj. 撕破的
 tortoise ˈtɔːrtəs n. 乌龟
 toss v. 扔；抛
 total ˈtəʊtl n. 总数；adj. 总的
-touch tʌtʃ v. 触摸；感动
+touch tʌtʃ v. 触摸；感动；碰
 touching adj. 感人的；动人的；v. 触摸（touch 的现在分词）
 tough tʌf adj. 艰难的；坚强的；坚韧的
 tourism ˈtʊərɪzəm n. 旅游业
@@ -2484,7 +2489,7 @@ tube t(j)uːb n. 管子；软管；地铁
 tuck v. 塞进；掖好
 Tuesday ˈt(j)uːzdeɪ n. 星期二
 tune t(j)uːn n. 曲调；旋律；v. 调音；调整
-turkey ˈtɜːrki n. 火鸡；火鸡肉；土耳其
+turkey ˈtɜːrki n. 火鸡；火鸡肉；土耳其（Turkey）
 turn tɜːrn v. 转动；变成；n. 轮到的机会
 TV ˌtiːˈviː n. 电视
 twelve twelv num. 十二
@@ -2506,7 +2511,7 @@ unconscious ʌnˈkɒnʃəs adj. 失去知觉的；无意识的；未察觉的
 under ˈʌndər prep. 在……下面
 underground ˈʌndərɡraʊnd adj. 地下的；adv. 在地下；n. 地铁
 undermine v. 削弱；逐渐破坏
-understand ˌʌndərˈstænd v. 理解；明白
+understand ˌʌndərˈstænd v. 理解；明白；懂
 understanding ˌʌndərˈstændɪŋ n. 理解；谅解；adj. 体谅的；v. 理解（understand 的现在分词）
 undertake ˌʌndərˈteɪk v. 承担；从事；承诺
 unfit ʌnˈfɪt adj. 不适合的；不健康的
@@ -2550,7 +2555,7 @@ version ˈvɜːʃn/ˈvɜːrʒn n. 版本；译本
 very ˈveri adv. 很；非常
 vice vaɪs n. 恶习；罪恶；adj. 副的
 videophone ˈvɪdiəʊfəʊn n. 可视电话
-view vjuː n. 景色；看法
+view vjuː n. 景色；看法；见解
 viewer ˈvjuːər n. 观众；观看者
 village ˈvɪlɪdʒ n. 村庄
 vinegar ˈvɪnɪɡər n. 醋
@@ -2558,7 +2563,7 @@ violate ˈvaɪəleɪt v. 违反；侵犯
 violence ˈvaɪələns n. 暴力
 virtual adj. 虚拟的；实际上的
 visa ˈviːzə n. 签证
-visit ˈvɪzɪt v. 拜访；参观；n. 参观
+visit ˈvɪzɪt v. 拜访；参观；游览；n. 参观
 visitor ˈvɪzɪtər n. 参观者；来访者
 vital ˈvaɪtl adj. 至关重要的；维持生命的
 vlogger ˈvlɒːɡər n. 视频博主
@@ -2574,7 +2579,7 @@ waiter ˈweɪtər n. 服务员；侍者
 waitress ˈweɪtrəs n. 女服务员
 wake weɪk v. 醒来
 Wales weɪlz n. 威尔士
-walk wɔːk v. 走；n. 散步
+walk wɔːk v. 走；走路；遛；n. 散步
 walkman ˈwɔːkmən n. 随身听
 wall wɔːl n. 墙
 wallet ˈwɒlɪt n. 钱包；皮夹
@@ -2590,7 +2595,7 @@ wash wɒʃ v. 洗
 wasn't ˈwɒznt/ˈwʌznt v. 不是（was not）
 watch wɒtʃ v. 观看；n. 手表
 water ˈwɔːtər n. 水；v. 浇水
-wave weɪv n. 波浪；波；v. 挥手；挥动
+wave weɪv n. 波浪；波；v. 挥手；挥动；挥舞
 wax wæks n. 蜡；v. 给……打蜡
 way weɪ n. 路；方法
 weak wiːk adj. 弱的
@@ -2643,14 +2648,14 @@ William n. 威廉（人名）
 willing ˈwɪlɪŋ adj. 愿意的
 willingly ˈwɪlɪŋli adv. 乐意地；情愿地
 willingness ˈwɪlɪŋnəs n. 愿意；乐意
-win wɪn v. 赢
+win wɪn v. 赢；获胜
 wind wɪnd n. 风；v. 蜿蜒；缠绕（与 kind 押韵）
 windbreaker ˈwɪndbreɪkər n. 防风夹克；风衣
 winding ˈwaɪndɪŋ adj. 弯曲的；蜿蜒的
 window ˈwɪndəʊ n. 窗户
 windy ˈwɪndi adj. 有风的；多风的
 wine waɪn n. 葡萄酒；酒
-wing wɪŋ n. 翅膀
+wing wɪŋ n. 翅膀；机翼
 winner ˈwɪnər n. 获胜者
 winter ˈwɪntər n. 冬天
 wipe waɪp v. 擦；擦去
@@ -2661,13 +2666,13 @@ without wɪˈðaʊt prep. 没有
 woke wəʊk v. 醒来（wake 的过去式）
 woman ˈwʊmən n. 女人
 wonder ˈwʌndər v. 想知道；感到惊讶；n. 奇迹；惊奇
-wonderful ˈwʌndərfl adj. 极好的
+wonderful ˈwʌndərfl adj. 极好的；奇妙的
 won't wəʊnt v. 不会（will not）
 wood wʊd n. 木头
 wooden ˈwʊdn adj. 木制的
 woollen ˈwʊlən adj. 羊毛的；毛纺的
 word wɜːrd n. 单词；话
-work wɜːrk v. 工作；n. 工作
+work wɜːrk v. 工作；n. 工作；劳动
 workday ˈwɜːrkdeɪ n. 工作日
 worker ˈwɜːrkər n. 工人
 workforce ˈwɜːrkfɔːrs n. 劳动力；全体员工

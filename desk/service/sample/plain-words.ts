@@ -87,7 +87,7 @@ benefit ˈbenɪfɪt n. 好处；v. 受益 | One [benefit] of walking is fresh ai
 betray bɪˈtreɪ v. 背叛 | He would never [betray] a friend. | 他绝不会[背叛]朋友。
 bitter ˈbɪtər adj. 苦的 | This medicine tastes [bitter]. | 这药尝起来很[苦]。
 blame bleɪm v. 责怪；n. 责备 | Do not [blame] me for the rain. | 下雨可别[怪]我。
-blank blæŋk adj. 空白的 | Write your name on the [blank] page. | 把你的名字写在[空白]页上。
+blank blæŋk adj. 空白的；n. 空格 | Write your name on the [blank] page. | 把你的名字写在[空白]页上。
 bless bles v. 祝福 | May God [bless] this house. | 愿上帝[保佑]这个家。
 board bɔːrd n. 木板；董事会；v. 登上（船、车、飞机） | He cut the [board] in half. | 他把[木板]锯成了两半。
 boast bəʊst v. 吹嘘 | They [boast] about their new car. | 他们[吹嘘]自己的新车。
@@ -142,7 +142,7 @@ charge tʃɑːrdʒ v. 收费；充电；指控；n. 费用；罪名 | They [char
 charity ˈtʃærəti n. 慈善 | He gave all his money to [charity]. | 他把所有的钱都捐给了[慈善]机构。
 charm tʃɑːrm n. 魅力 | The old town has a special [charm]. | 这座老城有一种特别的[魅力]。
 chase tʃeɪs v. 追赶；n. 追逐 | Our cat loves to [chase] birds. | 我们的猫喜欢[追]鸟。
-cheat tʃiːt v. 欺骗 | Do not [cheat] in the exam. | 考试不要[作弊]。
+cheat tʃiːt v. 欺骗；作弊 | Do not [cheat] in the exam. | 考试不要[作弊]。
 cheer tʃɪər v. 欢呼 | The fans [cheer] for their team. | 球迷们为自己的球队[欢呼]。
 chemical ˈkemɪkl adj. 化学的 | There was a [chemical] smell in the room. | 房间里有一股[化学]气味。
 circumstance ˈsɜːkəmstəns/ˈsɜːrkəmstæns n. 情况 | I would not do it under any [circumstance]. | 在任何[情况]下我都不会这么做。
@@ -164,7 +164,7 @@ commit kəˈmɪt v. 犯（错、罪）；承诺 | Why do people [commit] crimes?
 common ˈkɒmən adj. 常见的；共同的 | Colds are [common] in winter. | 感冒在冬天很[常见]。
 community kəˈmjuːnəti n. 社区 | The whole [community] helped to build the school. | 整个[社区]都帮忙建了这所学校。
 companion kəmˈpæniən n. 同伴 | The dog was his only [companion]. | 狗是他唯一的[伴侣]。
-compare kəmˈpeər v. 比较 | Always [compare] prices before you buy. | 买东西前一定要[比较]价格。
+compare kəmˈpeər v. 比较；对照 | Always [compare] prices before you buy. | 买东西前一定要[比较]价格。
 compensate ˈkɒmpenseɪt v. 补偿 | They will [compensate] you for the damage. | 他们会[赔偿]你的损失。
 complain kəmˈpleɪn v. 抱怨 | The neighbors [complain] about the noise. | 邻居们[抱怨]噪音。
 complete kəmˈpliːt adj. 完整的；v. 完成 | This is a [complete] list of names. | 这是一份[完整的]名单。
@@ -179,7 +179,7 @@ conduct kənˈdʌkt v. 进行；指挥；n. 行为 | They [conduct] a test every
 conference ˈkɒnfərəns n. 会议 | Experts met at a [conference] in Rome. | 专家们在罗马的一次[会议]上见面。
 confess kənˈfes v. 坦白 | I must [confess] that I ate the cake. | 我必须[坦白]，蛋糕是我吃的。
 confident ˈkɒnfɪdənt adj. 自信的 | She feels [confident] about the exam. | 她对考试很有[信心]。
-confirm kənˈfɜːrm v. 确认 | Please call to [confirm] your booking. | 请打电话[确认]你的预订。
+confirm kənˈfɜːrm v. 确认；证实 | Please call to [confirm] your booking. | 请打电话[确认]你的预订。
 conflict ˈkɒnflɪkt n. 冲突 | They want to end the [conflict]. | 他们想结束这场[冲突]。
 confuse kənˈfjuːz v. 使困惑 | Too many signs [confuse] the drivers. | 太多的标志会[迷惑]司机。
 congratulate kənˈɡrætʃuleɪt v. 祝贺 | We came to [congratulate] the winner. | 我们来[祝贺]获胜者。
@@ -191,13 +191,13 @@ constant ˈkɒnstənt adj. 持续的；n. 常数 | The baby needs [constant] car
 consult kənˈsʌlt v. 咨询 | You should [consult] a doctor. | 你应该[咨询]医生。
 consume kənˈs(j)uːm v. 消费；消耗 | Big cars [consume] a lot of gas. | 大车[消耗]很多汽油。
 contact ˈkɒntækt n. 联系；v. 联系；接触 | We lost [contact] after school. | 毕业后我们失去了[联系]。
-contain kənˈteɪn v. 包含 | These boxes [contain] old books. | 这些箱子里[装着]旧书。
+contain kənˈteɪn v. 包含；容纳 | These boxes [contain] old books. | 这些箱子里[装着]旧书。
 content ˈkɒntent n. 内容；adj. 满足的 | I like the [content] of your letter. | 我喜欢你信的[内容]。
 contest ˈkɒntest n. 比赛 | She won the singing [contest]. | 她赢得了歌唱[比赛]。
 continent ˈkɒntɪnənt n. 大陆 | Africa is a huge [continent]. | 非洲是一块巨大的[大陆]。
 continue kənˈtɪnjuː v. 继续 | Please [continue] with your story. | 请[继续]讲你的故事。
 contribute kənˈtrɪbjuːt v. 贡献 | Everyone can [contribute] something. | 每个人都能[贡献]一点什么。
-control kənˈtrəʊl v. 控制；n. 控制 | He lost [control] of the car. | 他失去了对汽车的[控制]。
+control kənˈtrəʊl v. 控制；操纵；n. 控制 | He lost [control] of the car. | 他失去了对汽车的[控制]。
 convenient kənˈviːniənt adj. 方便的 | Is three o'clock [convenient] for you? | 三点钟你[方便]吗？
 convey kənˈveɪ v. 传达 | Words cannot [convey] my thanks. | 言语无法[表达]我的感谢。
 convince kənˈvɪns v. 使信服 | I could not [convince] him to stay. | 我没能[说服]他留下。
@@ -265,7 +265,7 @@ differ ˈdɪfər v. 不同 | Our opinions [differ] on this point. | 在这一点
 dig dɪɡ v. 挖 | We will [dig] a hole for the tree. | 我们要[挖]一个坑来种树。
 digest daɪˈdʒest v. 消化 | It takes hours to [digest] a big meal. | [消化]一顿大餐需要几个小时。
 dignity ˈdɪɡnəti n. 尊严 | He lost the game with [dignity]. | 他输得很有[尊严]。
-diligent ˈdɪlɪdʒənt adj. 勤奋的 | She is a [diligent] student. | 她是一个[勤奋的]学生。
+diligent ˈdɪlɪdʒənt adj. 勤奋的；用功的 | She is a [diligent] student. | 她是一个[勤奋的]学生。
 direct dəˈrekt adj. 直接的；v. 指挥；指导；导演 | Is there a [direct] flight to London? | 有飞往伦敦的[直]航班吗？
 disappear ˌdɪsəˈpɪər v. 消失 | The stars [disappear] at dawn. | 黎明时星星[消失]了。
 disaster dɪˈzaːstər n. 灾难 | The flood was a great [disaster]. | 那场洪水是一场大[灾难]。
@@ -341,7 +341,7 @@ exist ɪɡˈzɪst v. 存在 | Do you think that ghosts [exist]? | 你认为鬼[�
 expect ɪkˈspekt v. 期待 | I [expect] a letter from my aunt. | 我在[等]姑姑的信。
 expense ɪkˈspens n. 费用 | We went by train to save the [expense]. | 我们坐火车去，以节省[费用]。
 expert ˈekspɜːrt n. 专家 | My uncle is an [expert] on birds. | 我叔叔是鸟类[专家]。
-explain ɪkˈspleɪn v. 解释 | Please [explain] the rules again. | 请再[解释]一遍规则。
+explain ɪkˈspleɪn v. 解释；说明 | Please [explain] the rules again. | 请再[解释]一遍规则。
 expose ɪkˈspəʊz v. 暴露 | Do not [expose] your skin to the sun. | 不要让皮肤[暴露]在阳光下。
 express ɪkˈspres v. 表达 | It is hard to [express] my feelings. | 我很难[表达]自己的感受。
 extend ɪkˈstend v. 延伸 | They plan to [extend] the railway. | 他们计划[延长]铁路。
@@ -374,9 +374,9 @@ flexible ˈfleksəbl adj. 灵活的 | My working hours are [flexible]. | 我的�
 flight flaɪt n. 航班；飞行 | Our [flight] leaves at six. | 我们的[航班]六点起飞。
 flood flʌd n. 洪水；v. 淹没 | The [flood] covered the fields. | [洪水]淹没了田地。
 flourish ˈflʌrɪʃ v. 繁荣 | These flowers [flourish] in the shade. | 这些花在阴凉处长得很[茂盛]。
-focus ˈfəʊkəs v. 集中；n. 焦点 | Try to [focus] on your work. | 试着[集中]精力工作。
+focus ˈfəʊkəs v. 集中；聚焦；n. 焦点 | Try to [focus] on your work. | 试着[集中]精力工作。
 fold fəʊld v. 折叠；n. 褶 | Please [fold] your clothes. | 请把你的衣服[叠]好。
-forbid fərˈbɪd v. 禁止 | I [forbid] you to go out tonight. | 我[禁止]你今晚出门。
+forbid fərˈbɪd v. 禁止；不准 | I [forbid] you to go out tonight. | 我[禁止]你今晚出门。
 forecast ˈfɔːrkaːst n. 预报 | The weather [forecast] says rain. | 天气[预报]说有雨。
 forgive fərˈɡɪv v. 原谅 | Please [forgive] me for being late. | 请[原谅]我迟到了。
 formal ˈfɔːrml adj. 正式的 | It was a [formal] dinner. | 那是一次[正式的]晚宴。
@@ -400,16 +400,16 @@ gradual ˈɡrædʒuəl adj. 逐渐的 | There was a [gradual] change in the weat
 graduate ˈɡrædʒueɪt v. 毕业；n. 毕业生 | I will [graduate] next summer. | 我明年夏天[毕业]。
 grain ɡreɪn n. 谷物 | The farmers store [grain] in this tower. | 农民们把[谷物]存放在这座塔里。
 grant ɡraːnt v. 授予 | The king will [grant] your wish. | 国王会[满足]你的愿望。
-grasp ɡraːsp v. 抓住；理解 | It is hard to [grasp] this idea. | 这个想法很难[理解]。
+grasp ɡraːsp v. 抓住；理解；把握 | It is hard to [grasp] this idea. | 这个想法很难[理解]。
 grateful ˈɡreɪtfl adj. 感激的 | I am [grateful] for your help. | 我很[感激]你的帮助。
 greet ɡriːt v. 问候 | She came out to [greet] us. | 她出来[迎接]我们。
 grief ɡriːf n. 悲伤 | He was full of [grief] after the loss. | 失去亲人后他充满[悲伤]。
 guarantee ˌɡærənˈtiː v. 保证；n. 保证；担保 | We [guarantee] fast delivery. | 我们[保证]快速送货。
 guard ɡɑːrd n. 卫兵；v. 看守 | A [guard] stood at the gate. | 一名[卫兵]站在门口。
-guide ɡaɪd n. 向导；v. 指导；带领 | Our [guide] knew every street. | 我们的[向导]认识每条街道。
+guide ɡaɪd n. 向导；指南；v. 指导；带领 | Our [guide] knew every street. | 我们的[向导]认识每条街道。
 guilty ˈɡɪlti adj. 内疚的；有罪的 | I feel [guilty] about the lie. | 我为那个谎言感到[内疚]。
 habit ˈhæbɪt n. 习惯 | Reading in bed is a bad [habit]. | 在床上看书是个坏[习惯]。
-handle ˈhændl v. 处理 | I can [handle] this problem myself. | 我自己能[处理]这个问题。
+handle ˈhændl v. 处理；n. 把手 | I can [handle] this problem myself. | 我自己能[处理]这个问题。
 harbor ˈhɑːrbər n. 港口 | The ship is in the [harbor]. | 船在[港口]里。
 harmony ˈhɑːrməni n. 和谐 | The two families live in [harmony]. | 两家人[和睦]相处。
 harsh hɑːrʃ adj. 严厉的 | His words were too [harsh]. | 他的话太[严厉]了。
@@ -454,7 +454,7 @@ intend ɪnˈtend v. 打算 | I [intend] to learn French this year. | 我[打算]
 intense ɪnˈtens adj. 强烈的 | The heat was [intense]. | 热得[厉害]。
 interpret ɪnˈtɜːrprɪt v. 解释；口译 | How do you [interpret] this poem? | 你怎么[解释]这首诗？
 interrupt ˌɪntəˈrʌpt v. 打断 | Please do not [interrupt] me. | 请不要[打断]我。
-introduce ˌɪntrəˈd(j)uːs v. 介绍 | Let me [introduce] my wife. | 让我[介绍]一下我的妻子。
+introduce ˌɪntrəˈd(j)uːs v. 介绍；引入 | Let me [introduce] my wife. | 让我[介绍]一下我的妻子。
 invade ɪnˈveɪd v. 入侵 | They planned to [invade] the island. | 他们计划[入侵]那座岛。
 invent ɪnˈvent v. 发明 | Who can [invent] a better lamp? | 谁能[发明]更好的灯？
 invite ɪnˈvaɪt v. 邀请 | I will [invite] all my friends. | 我会[邀请]所有的朋友。
@@ -478,7 +478,7 @@ lecture ˈlektʃər n. 讲座；v. 讲课；训斥 | The [lecture] lasted two ho
 legal ˈliːɡl adj. 合法的 | Is it [legal] to park here? | 在这里停车[合法]吗？
 legend ˈledʒənd n. 传说 | There is a [legend] about this lake. | 关于这个湖有一个[传说]。
 liberty ˈlɪbərti n. 自由 | They gave their lives for [liberty]. | 他们为[自由]献出了生命。
-license ˈlaɪsns n. 执照 | You need a [license] to drive. | 开车需要[驾照]。
+license ˈlaɪsns n. 执照；许可证 | You need a [license] to drive. | 开车需要[驾照]。
 likely ˈlaɪkli adj. 可能的 | It is [likely] to snow tonight. | 今晚[可能]会下雪。
 limit ˈlɪmɪt n. 限制；v. 限制；限定 | There is a [limit] to my patience. | 我的耐心是有[限度]的。
 link lɪŋk n. 联系；环节；v. 连接 | There is a [link] between sleep and health. | 睡眠和健康之间有[联系]。
@@ -528,11 +528,11 @@ negotiate nɪˈɡəʊʃieɪt v. 谈判 | They want to [negotiate] a better price
 neutral ˈn(j)uːtrəl adj. 中立的 | Switzerland stayed [neutral] in the war. | 瑞士在战争中保持[中立]。
 noble ˈnəʊbl adj. 高尚的 | Helping others is a [noble] deed. | 帮助别人是[高尚的]行为。
 normal ˈnɔːrml adj. 正常的 | His temperature is [normal] again. | 他的体温又[正常]了。
-notice ˈnəʊtɪs v. 注意到；n. 通知；注意 | Did you [notice] her new shoes? | 你[注意到]她的新鞋了吗？
+notice ˈnəʊtɪs v. 注意到；n. 通知；注意；布告 | Did you [notice] her new shoes? | 你[注意到]她的新鞋了吗？
 notion ˈnəʊʃn n. 概念 | He has a strange [notion] of time. | 他对时间有奇怪的[概念]。
 numerous ˈn(j)uːmərəs adj. 许多的 | She has [numerous] friends. | 她有[许多]朋友。
 obey əˈbeɪ v. 服从 | Soldiers must [obey] orders. | 士兵必须[服从]命令。
-object ˈɒbdʒɪkt/ˈɑːbdʒekt n. 物体；对象；v. 反对 | What is that strange [object]? | 那个奇怪的[物体]是什么？
+object ˈɒbdʒɪkt/ˈɑːbdʒekt n. 物体；对象；宾语；v. 反对 | What is that strange [object]? | 那个奇怪的[物体]是什么？
 obtain əbˈteɪn v. 获得 | Where can I [obtain] a ticket? | 我在哪里能[得到]一张票？
 obvious ˈɒbviəs adj. 明显的 | The answer is [obvious]. | 答案很[明显]。
 occasion əˈkeɪʒn n. 场合 | She wore red for the special [occasion]. | 她为这个特殊的[场合]穿了红色。

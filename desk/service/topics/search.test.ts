@@ -33,12 +33,16 @@ test.each([
   ['睡', ['sleep']],
   ['没', ['not', 'no']],
   ['黑人', ['Black person']],
+  ['拖鞋', ['slippers']],
   ['吗', ['a word that turns a sentence into a question']],
   // A sentence, descriptions, and words that mean more.
   ['我爱你', ['I love you']],
   ['手机壳', ['cell phone case']],
   ['寺', ['Buddhist temple; mosque']],
-  ['入乡随俗', ['When you enter a village, follow the local customs; do as the natives do; When in Rome']],
+  [
+    '入乡随俗',
+    ['When you enter a village, follow the local customs; do as the natives do; When in Rome, do as the Romans do'],
+  ],
   ['没有这句话', ['']],
 ])('%s is translated by the English that one would say first', async (keyword, english) => {
   const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });
@@ -47,7 +51,7 @@ test.each([
 });
 
 test.each([
-  ['烟花', 'firework'],
+  ['烟花', 'fireworks'],
   ['乌龟', 'tortoise'],
   ['缝隙', 'small crack'],
 ])('%s is only "%s", not what few would mean or nobody should say', async (keyword, english) => {
@@ -60,6 +64,8 @@ test.each([
   ['解雇', 'fire', 'v. 解雇；开火'],
   ['发达', 'advanced', 'adj. 先进的；高级的'],
   ['微小', 'minute', 'adj. 微小的（重音在后）'],
+  // Written small in the lexicon.
+  ['悉尼', 'Sydney', 'n. 悉尼'],
 ])(
   'whoever looks for %s sees "%s" with this sense first, and finds it on the page of the word',
   async (keyword, word, sense) => {
@@ -68,6 +74,7 @@ test.each([
     const found = explainVocs?.vocMetas.find(({ vocabulary }) => vocabulary === word);
     expect(found?.explains[0]).toBe(sense);
     const { hit } = await phone.ask('search', { keyword: word, count: 20 });
+    expect(hit?.vocMeta?.vocabulary).toBe(word);
     const sensesOf = (explains: string[] = []) => explains.map((line) => line.split(/[ ；]/).sort()).sort();
     expect(sensesOf(hit?.vocMeta?.explains)).toEqual(sensesOf(found?.explains));
   },

@@ -60,7 +60,7 @@ function lookUp({ newWords }: Learner, text: string) {
 function fromChinese(text: string) {
   const told = chineseWords.get(text);
   if (told) {
-    const words = dictionary.named(told);
+    const words = dictionary.named(told, text);
     // "Years old" is no word of the dictionary, and then a word that follows isn't what one would say first.
     const isFirst = words[0]?.meta.vocabulary === told[0];
     return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: told.join('; ') };

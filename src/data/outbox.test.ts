@@ -377,6 +377,25 @@ test('a load waits for no letter that changes nothing of what it brings', async 
   await expect.poll(() => settled).toEqual(['words']);
 });
 
+test('what letters change counts at once, and is told of when all have gone', async () => {
+  const { words } = serviceChanges;
+  const heard = listenToChanges();
+  const before = words.count;
+  const seen: number[][] = [];
+  service.answers.LogVocStudy = () => {
+    seen.push([words.count - before, heard.length]);
+    return {};
+  };
+  for (const id of [1n, 2n, 3n]) put(id);
+  await outbox.sendAll();
+  expect(seen).toEqual([
+    [0, 0],
+    [1, 0],
+    [2, 0],
+  ]);
+  expect(heard).toEqual(['words']);
+});
+
 test('what was loaded while the outbox was held may be somebody else’s, and is to be loaded again', async () => {
   const signedOut = new Signal();
   const heard = listenToChanges();

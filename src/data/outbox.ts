@@ -8,7 +8,7 @@ import { type Operation, type Operations, operations, type RequestOf, type Respo
 import { SpUtil } from './preferences';
 import { readKept } from './read-kept';
 import { answerOf, BadAnswer, latestAnswer, Refusal, type Reply } from './reply';
-import { ask, tellOfChanges } from './service';
+import { ask } from './service';
 import { changeAll, type ServiceChange } from './service-changes';
 import { SpKeys } from './sp-keys';
 import { User } from './user';
@@ -137,7 +137,7 @@ export class Letter<N extends Name = Name> {
       this._answer = answer;
       this._tell(answer);
       if (this._tray.isPresent) takenListeners.get(operation)?.(this as unknown as Letter, answer as Answer<Name>);
-      tellOfChanges(operation);
+      this._tray.outbox.noteChanges(operations[operation].changes);
     } else if (this.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
@@ -206,7 +206,7 @@ class Tray {
   private _restored: Promise<void> | null = null;
 
   constructor(
-    private readonly _outbox: Outbox,
+    readonly outbox: Outbox,
     private readonly _owner: bigint | null,
   ) {}
 
@@ -221,7 +221,7 @@ class Tray {
 
   /** Whether its letters may go out in the name of whoever is signed in. */
   get isOpen(): boolean {
-    return !this._outbox.isHeld && this.isPresent;
+    return !this.outbox.isHeld && this.isPresent;
   }
 
   /** What else is about the same thing as a letter: the older ones, and the newer. */
@@ -289,6 +289,8 @@ export class Outbox {
   private _release: Promise<unknown> | null = null;
   /** Somebody has loaded something during a hold. */
   private _wasPassed = false;
+  /** What taken letters have changed, and nobody was told of yet. */
+  private readonly _changed = new Set<ServiceChange>();
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
   start(): void {
@@ -372,11 +374,28 @@ export class Outbox {
       const end = this._sendAll(isSameLearner)
         .catch(log)
         .finally(() => {
-          if (this._run?.end === end) this._run = null;
+          if (this._run?.end !== end) return;
+          this._run = null;
+          this._tellOfChanges();
         });
       this._run = { began: clock.steady(), isSameLearner, end };
     }
     return this._run.end;
+  }
+
+  /** Whoever asks knows at once. But a run tells of all at its end, or what is in sight would load for each letter. */
+  noteChanges(changes: readonly ServiceChange[]): void {
+    for (const change of changes) {
+      change.count++;
+      this._changed.add(change);
+    }
+    if (!this._run) this._tellOfChanges();
+  }
+
+  private _tellOfChanges(): void {
+    const changed = [...this._changed];
+    this._changed.clear();
+    for (const change of changed) change.tell();
   }
 
   private async _sendAll(isSameLearner: () => boolean): Promise<void> {

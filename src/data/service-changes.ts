@@ -10,6 +10,11 @@ export class ServiceChange extends ChangeNotifier {
 
   override notifyListeners(): void {
     this.count++;
+    this.tell();
+  }
+
+  /** Tells of what was counted before. */
+  tell(): void {
     super.notifyListeners();
   }
 }

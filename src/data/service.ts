@@ -21,11 +21,6 @@ export async function ask<Name extends keyof Operations>(
   return answer as Reply<MessageShape<ResponseOf<Name>>>;
 }
 
-/** Tells those who show what an operation changes. */
-export function tellOfChanges(name: keyof Operations): void {
-  for (const change of operations[name].changes) change.notifyListeners();
-}
-
 /** The service, with a method for each of its operations: an answer, a refusal, or null when none came. It never fails. */
 export const service = Object.fromEntries(
   Object.keys(operations).map((name) => [
@@ -33,7 +28,7 @@ export const service = Object.fromEntries(
     async (request = {}) => {
       const answer = await ask(name as keyof Operations, request);
       // Whatever came back, it may have been done.
-      tellOfChanges(name as keyof Operations);
+      for (const change of operations[name as keyof Operations].changes) change.notifyListeners();
       return answer instanceof BadAnswer ? null : answer;
     },
   ]),

@@ -77,6 +77,8 @@ export class InviteCodePage extends KivoRequestPageState<
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
+      // No other code is taken any more, so the field goes at once.
+      this.refreshPage();
       if (answer === 'taken') ToastUtil.showShortToast('提交成功');
       else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
     });

@@ -8,6 +8,7 @@ import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { clock, delay } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
+import { ExerciseTarget } from '../rewards/exercise-target';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { Learn } from './learn';
 
@@ -86,6 +87,15 @@ test('it tries three times again by itself, and what shows outlives a failure in
   expect(client.text).toContain('四级');
 });
 
+test('a phone that gives its settings late holds up the tab no longer than that', async () => {
+  client.host.answers['preferences getAll'] = () => Promise.reject(new Error('not yet'));
+  await show();
+  await delay(100);
+  expect(client.text).not.toContain('四级');
+  client.host.answers['preferences getAll'] = {};
+  await seen('四级');
+});
+
 test('a team that may have been left without an answer goes from the card, at the latest with the network', async () => {
   const inTeam = (teamTips: string) => study('四级', { myTeam: { teamTips } });
   client.answers = { GetMyStudy: inTeam('早起读书会') };
@@ -137,6 +147,19 @@ test('words that were reviewed above the tab are loaded once, when the learner i
   await seen('六级');
   await rest(client.box);
   expect(loads()).toBe(2);
+});
+
+test.each([
+  ['another book', () => service.UpdateMyPlan()],
+  ['the words that were done', async () => client.open(<ExerciseTarget isNewUser={false} />)],
+])('whoever comes back from other pages sees %s at first sight', async (_, change) => {
+  await show();
+  await seen('四级');
+  client.open(<div>a page</div>);
+  await client.see('a page');
+  client.answers = { GetMyStudy: study('六级'), UpdateMyPlan: {}, GetDailyStudyResult: {} };
+  await change();
+  await seen('六级');
 });
 
 test('who signs in while the study of another is on its way sees nothing of it', async () => {

@@ -13,6 +13,7 @@ import { Loader } from '~/kit/pages/load';
 import { HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
 import { StatusIcons } from '~/kit/status-icons';
 import { delay, Timer } from '~/toolkit/clock';
+import { reportError } from '~/toolkit/errors';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -62,15 +63,23 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this._followHomeTab();
     this._loader.addListener(() => this._onStudy());
+    for (const changes of [serviceChanges.books, learnRefreshNotifier]) this.own(changes.subscribe(this._catchUp));
     this.own(serviceChanges.days.subscribe(() => this._followDay()));
     // What the last run of the client still had to report goes out before, or it would be news.
-    void StudyTime.recover().then(() => this._loader.load());
+    void StudyTime.recover()
+      .catch((error) => reportError(error, 'uncaught'))
+      .then(() => this._loader.load());
     void LearnSetting.load();
   }
 
-  /** Another day's study is there at once, also below other pages: a session that begins there goes by it. */
+  /** Loads also below other pages: whoever has chosen a book, or done the day's words, comes back to see them. */
+  private readonly _catchUp = () => {
+    if (this._loader.isAsked && !this.isInSight) void this._loader.catchUp();
+  };
+
+  /** The same for another day: a session that begins there goes by it. */
   private _followDay() {
-    if (this._loader.isAsked && !isToday(this._loader.askTime)) void this._loader.refresh();
+    if (!isToday(this._loader.askTime)) this._catchUp();
   }
 
   private _followHomeTab() {
@@ -95,8 +104,9 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     if ((await Connectivity.checkOrNone()) === 'none') return null;
     const isSameLearner = User.instance.watchLearner();
     let study = await LearnData.instance.loadingStudyData();
-    for (; !study && isSameLearner() && this.mounted && this._retryCount < maxRetries; this._retryCount++) {
+    for (; !study && this._retryCount < maxRetries; this._retryCount++) {
       await delay(retryPause);
+      if (!this.mounted || !isSameLearner()) return null;
       study = await LearnData.instance.loadingStudyData();
     }
     return study;

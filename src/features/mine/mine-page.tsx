@@ -4,7 +4,6 @@ import { Preference } from '~/data/preference';
 import { SpUtil } from '~/data/preferences';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
-import { serviceChanges } from '~/data/service-changes';
 import { Setting } from '~/data/setting';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
@@ -67,7 +66,6 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     super.initState();
     this.own(this.props.homeTabNotifier.subscribe(this._followTab));
     this.own(User.instance.learnerNotifier.subscribe(this._followLearner));
-    this.own(serviceChanges.friends.subscribe(() => void this._noteInvitations()));
     this.own(NewWordUtil.changeNotifier.subscribe(() => void this._initView()));
     void User.instance.initialize().then(() =>
       this.setState(() => {
@@ -90,24 +88,15 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _refresh() {
     void this._initView();
     void this._getLearnInfo();
-    void this._noteInvitations();
     void this._checkFeedBack();
   }
 
   private readonly _followLearner = () => {
-    BadgeManager.clearBadge(BadgeType.mine_invite);
     this.setState(() => {
       this._feedback = noNews;
     });
     this._refresh();
   };
-
-  private async _noteInvitations() {
-    const messages = await MessageManager.getInstance();
-    if (!messages.getInviteSuccessData().length) return;
-    BadgeManager.showBadge(BadgeType.mine_invite);
-    this.setState();
-  }
 
   private async _getInfo() {
     const [version, hasNewVersion, isProjectMode] = await Promise.all([
@@ -272,6 +261,8 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _buildRows() {
     const isLoggedIn = User.instance.isLoggedIn;
     const { hasNew, isReply } = this._feedback;
+    // With the message of a friend who has come.
+    this.follow(MessageManager.instance.popupNotifier);
     const hasInvited = isLoggedIn && BadgeManager.getBadgeNum(BadgeType.mine_invite) > 0;
     return (
       <>

@@ -2,7 +2,6 @@ import type { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
-import { BadgeManager, BadgeType } from '~/kit/badge-manager';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { type DialogOptions, showDialog } from '~/kit/dialogs/show-dialog';
@@ -71,7 +70,6 @@ const invitation: HomePopup = {
 const inviteSuccess: HomePopup = {
   isDue: (moment) => isLearnerOnLearnTab(moment) && moment.messages.getInviteSuccessData().length > 0,
   async show(context, { messages }) {
-    BadgeManager.showBadge(BadgeType.mine_invite);
     const data = messages.getInviteSuccessData();
     void messages.readInviteSuccessMessage();
     await showToLearner(context, () => <InviteSuccessDialog data={data} />);

@@ -2,6 +2,7 @@ import { type MessageData, MessageDB } from '~/data/message-db';
 import { type ServiceChange, serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
+import { BadgeManager, BadgeType } from '~/kit/badge-manager';
 import { clock } from '~/toolkit/clock';
 import { type JsonMap, type JsonValue, parseJsonMap } from '~/toolkit/json';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
@@ -67,6 +68,7 @@ export class MessageManager {
   }
 
   clear(): void {
+    BadgeManager.clearBadge(BadgeType.mine_invite);
     this._unread = [];
     this._loading = null;
     this.myTeamRedDot.value = false;
@@ -78,6 +80,7 @@ export class MessageManager {
     );
     if (message.userId !== User.instance.userId) return;
     this._unread = [message, ...this._unread.filter(({ messageId }) => messageId !== message.messageId)];
+    if (message.messageType === MessageType.InviteSuccessPopup) BadgeManager.showBadge(BadgeType.mine_invite);
     coins.notifyListeners();
     changed[message.messageType as MessageType]?.notifyListeners();
     if (message.messageType === MessageType.MyTeamRedDot) this._updateRedDot();
@@ -132,6 +135,7 @@ export class MessageManager {
     const stored = await withDatabase((database) => database.queryUnreadMessages(userId));
     const known = new Set(this._unread.map((message) => message.messageId));
     this._unread.push(...stored.filter((message) => !known.has(message.messageId)));
+    if (this.getInviteSuccessData().length) BadgeManager.showBadge(BadgeType.mine_invite);
     this._updateRedDot();
     this.popupNotifier.notifyListeners();
   }

@@ -9,6 +9,7 @@ import { ClockInManager } from '../session/clock-in-manager';
 import { GetCoin } from '../session/get-coin';
 import { LandingChecker } from '../session/landing-checker';
 import { LearnBaseState } from '../session/learn-base-state';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { CloseBar } from './close-bar';
 import { CompletedConfig } from './completed-config';
 import styles from './completion-page.module.css';
@@ -43,6 +44,8 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
       this._showError(LoadingErrorType.NO_SERVER);
       return;
     }
+    // The home page knows it by the time that the learner is back.
+    learnRefreshNotifier.notifyListeners();
     const route = routeOf(this);
     if (route?.isActive && response.coins > 0 && response.teamIsFull !== 1) await this._prepareInvitation();
     void GetCoin.clockInSuccessLog(response, this._clockInType(response));

@@ -26,6 +26,7 @@ import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { LandingChecker } from '../session/landing-checker';
 import { LearnBaseState } from '../session/learn-base-state';
 import { LearnData } from '../session/learn-data';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import {
   ENTRY_FROM_CONTINUE_CLOCK,
   ENTRY_FROM_TARGET_FINISH,
@@ -66,6 +67,8 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       return;
     }
     if (!this._studyDurationReported) await this._reportAndClockIn().catch((error) => console.error(error));
+    // The home page knows it by the time that the learner is back.
+    learnRefreshNotifier.notifyListeners();
     const isSameLearner = User.instance.watchLearner();
     const answer = answerOf(await service.GetDailyStudyResult({}));
     // The total may hold what was reported though no answer came.

@@ -112,8 +112,10 @@ export class Loader<T> extends ChangeNotifier {
   }
 
   /** What changes something often leads away from the page as well, and then there is nothing to refresh. */
-  private readonly _following = new Timer(0, () => {
-    const isDue = this.isAsked && !this._load && this._changeCount !== countChanges(this._shown);
+  private readonly _following = new Timer(0, async () => {
+    // What is on its way may tell of it already.
+    await this._load?.end;
+    const isDue = this.isAsked && this._changeCount !== countChanges(this._shown);
     if (isDue && this._sight?.isInSight) void this.refresh();
   });
 
@@ -180,8 +182,7 @@ export class Loader<T> extends ChangeNotifier {
       this.failure = failure;
       this.notifyListeners();
     }
-    if (!failure) this._followChanges();
-    else if (failure.errorType === NO_NETWORK && this._shown.length) {
+    if (failure?.errorType === NO_NETWORK && this._shown.length) {
       this._stopAwaitingNetwork();
       this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
     }

@@ -40,7 +40,7 @@ const rude =
 
 /** What only specialists say, nobody any more, or few would mean. */
 const rare =
-  /\((old|archaic|coll|literary|formal|dialect|math|taxonomy|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
+  /\((old|archaic|coll|literary|formal|dialect|math|taxonomy|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|[Tt]ownship|^\w+ District (of|in) |^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
 
 /** What follows a comma outside of brackets: Hainan, an island province of China. */
 const addition = /,(?![^(]*\)).*/;
@@ -53,6 +53,7 @@ const remarks = [
   / (esp\.|etc\b).*/, // stores etc
   /[\s,?!.…]+$/, // Help!
   /(?<=^[A-Z]\w+) (Province|City|Island|(sub)?provinc|city|prefecture|municipal|county|district|island|capital).*/, // Wuhan city
+  /(?<=^[A-Z]\w+) (language|person( or people)?)$/, // Japanese language
   / (sb|sth|sb or sth)$/, // to face sth
   /^ *(to be|to|an?|the) (?=.)/, // to sleep, a star
 ];

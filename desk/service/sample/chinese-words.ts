@@ -449,7 +449,7 @@ export const chineseWords = new Map(
 利益 benefit; interest; profit
 看上去 look; seem; appear
 多久 how long
-升 rise; go up; promote; liter
+升 rise; litre; promote
 可怕 terrible; scary; horrible; awful
 理 reason; pay attention to; put in order
 处于 be in a certain state or position
@@ -498,7 +498,7 @@ export const chineseWords = new Map(
 学会 learn; master
 良好 good; fine; favorable
 考 test; take an exam; examine
-对象 target; partner; object
+对象 partner; target; object
 部队 troops; army; armed forces; unit
 吐 spit; vomit; throw up
 奥 a sound in foreign names
@@ -533,7 +533,7 @@ export const chineseWords = new Map(
 结 knot; tie; form
 烂 rotten; rot; bad
 双方 both sides; bilateral
-可惜 unfortunately; what a pity
+可惜 what a pity; unfortunately
 事儿 matter; thing; business
 一 one; a; an
 现代 modern; contemporary
@@ -578,7 +578,7 @@ export const chineseWords = new Map(
 专门 specially; specialized
 淘汰 eliminate; knock out; weed out
 盖 cover; lid; build
-老人 elderly person; old people; elder
+老人 elderly person; old person
 列 list; line up; row; column
 注 note; inject; pour into; bet
 高级 advanced; senior; high-class
@@ -848,12 +848,12 @@ export const chineseWords = new Map(
 罢了 that's all; only; nothing more
 匹 a measure word for horses and cloth
 担 carry; shoulder; take on
-老大 boss; eldest child; gang leader
+老大 eldest child; boss
 录像 video; video recording; videotape
 交往 associate with; date
 扮演 play the role of; play; act as
 开口 start to speak; open one's mouth
-身材 physique; figure; stature
+身材 figure; build
 尽力 do one's best; try one's best; try hard
 然 so; however; like that
 远远 by far; far away; far off
@@ -915,7 +915,7 @@ export const chineseWords = new Map(
 担任 serve as; hold the post of; take charge of
 开门 open the door; open
 小学 elementary school; primary school
-骗子 liar; swindler; con man
+骗子 cheat; swindler; liar
 大哥 older brother; big brother; eldest brother
 晒 dry in the sun; sunbathe; share online
 播 broadcast; sow; spread
@@ -1012,7 +1012,7 @@ export const chineseWords = new Map(
 玫瑰 rose
 回归 return; go back; regression
 宗 ancestor; clan; sect
-播放 broadcast; play
+播放 play; broadcast
 脾气 temper; temperament
 挥 wave; wield; swing
 商量 discuss; talk over; consult
@@ -1353,7 +1353,7 @@ export const chineseWords = new Map(
 丫 girl; fork
 模样 appearance; look
 撕 tear; rip; tear up
-闲 idle; free; not busy
+闲 free; idle
 周边 surrounding area; nearby; peripheral
 转向 turn to; change direction
 消 disappear; eliminate; remove
@@ -1791,7 +1791,7 @@ export const chineseWords = new Map(
 团长 regimental commander; head of a delegation
 勾 tick; hook; entice
 眼里 in one's eyes
-开封 Kaifeng; unseal; open
+开封 Kaifeng
 愣 stunned; dumbfounded; stare blankly
 城外 outside the city
 述 tell; state; narrate
@@ -1808,7 +1808,7 @@ export const chineseWords = new Map(
 辟 open up; refute
 六年 six years
 两代 two generations
-中等 average; medium; secondary
+中等 medium; average
 十大 top ten
 多半 mostly; most likely; probably
 历时 last; take
@@ -2022,8 +2022,8 @@ export const chineseWords = new Map(
 整合 integrate; combine; consolidate
 板块 sector; section; tectonic plate
 企 enterprise; look forward to
-沈阳 Shenyang, capital of Liaoning Province
-大连 Dalian, a city in Liaoning Province
+沈阳 Shenyang
+大连 Dalian
 上半年 first half of the year
 评选 choose by vote; select
 应对 deal with; respond to; handle
@@ -2068,7 +2068,7 @@ export const chineseWords = new Map(
 发病 fall ill; get sick
 双鱼座 Pisces, the star sign
 靴 boot
-流量 data traffic; mobile data; flow
+流量 mobile data; flow
 夺得 win; take; seize
 新建 newly built; build; set up
 红包 red envelope
@@ -2077,7 +2077,7 @@ export const chineseWords = new Map(
 失恋 be heartbroken; get dumped
 图书 book
 漫 overflow; flood; unrestrained
-海南 Hainan, an island province of China
+海南 Hainan
 内存 computer memory; RAM
 所得 income; gain
 应有 due; proper; deserved
@@ -2099,7 +2099,7 @@ export const chineseWords = new Map(
 销 sell; cancel
 不客气 you're welcome; don't mention it
 打篮球 play basketball
-踢足球 play soccer; play football
+踢足球 play football
 发烧 have a fever; fever
 刷牙 brush one's teeth
 请假 ask for leave; take a day off
@@ -2190,7 +2190,7 @@ export const chineseWords = new Map(
 言论 speech; remarks; views
 活该 serve one right; deserve it
 粉色 pink
-诈骗 swindle; fraud; scam
+诈骗 fraud; scam; swindle
 化验 laboratory test; lab test
 束缚 bind; restrict; shackle
 全力以赴 go all out; do one's best; spare no effort
@@ -2419,7 +2419,7 @@ export const chineseWords = new Map(
 苦尽甘来 hard times are over; happiness comes after hardship
 川流不息 in an endless stream; never stop flowing
 络绎不绝 in an endless stream; one after another
-生肖 Chinese zodiac animal; animal sign
+生肖 Chinese zodiac sign
 沾光 benefit from knowing someone; share in another's success
 踊跃 eagerly; enthusiastically; eager
 羽绒服 down jacket; down coat
@@ -2513,7 +2513,7 @@ export const chineseWords = new Map(
 多长时间 how long
 一起去 go together
 真好 that's great
-麻烦你 may I trouble you to
+麻烦你 could you please
 慢点 slow down
 请安静 be quiet, please
 做噩梦 have a nightmare
@@ -2571,7 +2571,7 @@ export const chineseWords = new Map(
 流产 miscarriage; abortion
 茶几 coffee table
 榴莲 durian
-面膜 facial mask
+面膜 face mask
 老外 foreigner
 前台 front desk; reception
 火星 Mars; spark
@@ -2635,6 +2635,1211 @@ export const chineseWords = new Map(
 下课 finish class; get out of class
 姑 aunt
 筋疲力尽 exhausted; worn out
+鸭肉 duck
+鱼肉 fish
+鸭蛋 duck egg
+年糕 rice cake
+煎饼果子 savoury Chinese pancake
+油条 fried dough stick
+米线 rice noodles
+凉皮 cold rice noodles
+鸡爪 chicken feet
+吐司 toast
+果冻 jelly
+冰糖葫芦 candied hawthorn on a stick
+糖葫芦 candied hawthorn on a stick
+馅 filling; stuffing
+馅儿 filling; stuffing
+热巧克力 hot chocolate
+食用油 cooking oil
+辣椒酱 chilli sauce
+葱 spring onion; green onion; scallion
+韭菜 Chinese chives
+冬瓜 winter melon
+甜瓜 melon
+水蜜桃 peach
+火龙果 dragon fruit
+山楂 hawthorn
+腰果 cashew; cashew nut
+脆 crispy; crisp; brittle
+过期 out of date; expired; overdue
+撑死了 I'm stuffed
+挑食 fussy about food
+吃素 be a vegetarian
+剥皮 peel; skin
+倒茶 pour tea
+倒水 pour water
+碰杯 clink glasses
+喝茶 drink tea
+吃早饭 have breakfast
+吃午饭 have lunch
+吃午餐 have lunch
+吃晚餐 have dinner
+点餐 order food
+买单 pay the bill
+小吃街 food street
+锅盖 pot lid
+电饭锅 rice cooker
+热水壶 kettle
+砧板 chopping board
+案板 chopping board
+燃气灶 gas stove
+灶台 stove
+油烟机 range hood; cooker hood
+保鲜盒 food container
+盒饭 boxed meal
+风衣 trench coat; windbreaker
+马甲 waistcoat; vest
+半身裙 skirt
+秋裤 long johns
+泳裤 swimming trunks
+球鞋 trainers; sneakers
+雨鞋 wellingtons; rain boots
+凉鞋 sandals
+棒球帽 baseball cap
+领子 collar
+发卡 hairgrip; hair clip
+背包 backpack; rucksack
+手提包 handbag
+鞋柜 shoe cabinet
+均码 one size fits all
+戴帽子 wear a hat
+试穿 try on
+洗衣服 do the laundry; wash clothes
+晒衣服 hang out the washing
+叠衣服 fold clothes
+二手 second-hand; used
+旧衣服 old clothes
+眼线 eyeliner
+洗面奶 face wash
+护肤品 skincare products
+粉底液 liquid foundation
+身体乳 body lotion
+剪头发 get a haircut
+染发 dye one's hair
+短发 short hair
+光头 shaved head; bald
+掉头发 lose one's hair
+嗓子 throat; voice
+脊椎 spine
+眼屎 sleep in one's eyes
+矮个子 short person
+发高烧 have a high fever
+喉咙痛 sore throat
+腰疼 backache
+想吐 feel sick
+发炎 inflamed; inflammation
+新冠 COVID-19
+新冠病毒 coronavirus
+长痘 get spots
+黑眼圈 dark circles under one's eyes
+流鼻血 have a nosebleed
+流鼻涕 have a runny nose
+瘫痪 paralysed; paralysis
+痛经 period pain
+月经 period; menstruation
+大姨妈 period; aunt
+生孩子 have a baby; give birth
+退烧药 medicine for a fever
+感冒药 cold medicine
+止咳糖浆 cough syrup
+创可贴 plaster; band-aid
+量体温 take one's temperature
+量血压 take one's blood pressure
+输液 be on a drip
+打点滴 be on a drip
+看病 see a doctor
+看牙 see a dentist
+验血 have a blood test; blood test
+拍片 have an X-ray; make a film
+动手术 have an operation; operate
+核酸检测 nucleic acid test
+没精神 have no energy; listless
+保健品 health supplements
+爸 dad
+老爸 dad
+老妈 mum; mom
+双胞胎 twins
+独生子 only son
+姥爷 grandfather; grandpa
+姑妈 aunt
+姨 aunt
+姑父 uncle
+姨父 uncle
+丈母娘 mother-in-law
+前任 ex; predecessor
+暗恋 have a crush on
+表白 tell somebody one loves them
+订婚 get engaged; engagement
+和好 make up
+出轨 have an affair
+劈腿 two-time; do the splits
+单身狗 single person
+剩女 unmarried older woman
+老头儿 old man
+老太太 old lady
+小姑娘 little girl
+小朋友们 children
+同学们 classmates; class
+兄弟们 brothers; guys
+朋友们 friends
+老师们 teachers
+楼房 building
+高楼 tall building; skyscraper
+扶梯 escalator
+阁楼 attic; loft
+门把手 door handle
+关窗 close the window
+上铺 upper bunk
+下铺 lower bunk
+置物架 shelf; rack
+床头柜 bedside table
+开关 switch
+充电宝 power bank
+停水 have no running water
+水电费 water and electricity bills
+电暖器 electric heater
+马桶盖 toilet lid
+洗脸池 washbasin
+洗手液 hand wash
+香皂 soap
+双面胶 double-sided tape
+擦 wipe; rub
+擦窗户 clean the windows
+扔垃圾 throw away the rubbish
+做家务 do housework
+租房子 rent a flat; rent a house
+房贷 mortgage
+午睡 take a nap; nap
+早睡 go to bed early
+洗脸 wash one's face
+洗头发 wash one's hair
+泡澡 take a bath
+拉屎 poo
+大便 poo; excrement
+宅 stay at home; house
+宅在家 stay at home
+舒适 comfortable; cozy
+乱七八糟 in a mess; messy; chaotic
+晴 sunny; clear; fine
+湿度 humidity
+炎热 hot; scorching
+冻死了 it's freezing
+热死了 it's boiling hot
+梅雨 plum rains
+春季 spring
+堆雪人 make a snowman
+老鼠 mouse; rat
+小狗 puppy
+小猪 piglet
+公鸡 rooster; cock
+小鸟 little bird
+仙鹤 crane
+海鸥 seagull
+猩猩 ape; orangutan
+骆驼 camel
+母鸡 hen
+蘑菇 mushroom
+蹄子 hoof
+养狗 have a dog
+养猫 have a cat
+撸猫 stroke a cat
+流浪猫 stray cat
+金毛 golden retriever
+喂狗 feed the dog
+濒危动物 endangered animal
+十二生肖 Chinese zodiac
+属龙 born in the Year of the Dragon
+大树 big tree
+树叶 leaf
+树根 root
+小草 grass
+一束花 a bunch of flowers
+树林 woods
+苹果树 apple tree
+牡丹 peony
+莲花 lotus
+樱花 cherry blossom
+满天星 baby's breath
+盆栽 potted plant
+种菜 grow vegetables
+发芽 sprout; germinate
+施肥 put fertilizer on
+海草 seaweed
+小河 stream; small river
+山洞 cave
+海浪 wave
+悬崖 cliff
+污染 pollution; pollute
+小汽车 car
+高铁 high-speed train; high-speed rail
+电车 tram; trolleybus
+轮船 ship; steamship
+电瓶车 electric scooter; e-bike
+三轮车 tricycle
+平衡车 self-balancing scooter
+黄灯 amber light; yellow light
+闯红灯 run a red light
+停车位 parking space
+公交站 bus stop
+月台 platform
+早高峰 morning rush hour
+超速 speeding; speed
+酒驾 drink-driving; drunk driving
+掉头 make a U-turn; turn round
+向左转 turn left
+向右转 turn right
+直走 go straight on
+一直走 go straight on
+坐车 take a bus; go by car
+打车 take a taxi
+打的 take a taxi
+骑自行车 ride a bike; cycling
+转车 change; transfer
+转机 change planes
+托运 check in; consign
+托运行李 checked baggage
+手提行李 hand luggage
+船票 ferry ticket
+改签 change one's ticket
+倒时差 get over jet lag
+头等舱 first class
+商务舱 business class
+靠过道 by the aisle
+空姐 flight attendant; stewardess
+跟团游 group tour; package tour
+自由行 independent travel
+夜景 night view
+青年旅社 youth hostel
+办理入住 check in
+退房 check out
+标准间 standard room
+订房 book a room
+海景房 sea-view room
+拍照 take a photo; take a picture
+拍照片 take a photo
+主题公园 theme park
+游乐场 amusement park; playground
+天安门 Tiananmen
+颐和园 the Summer Palace
+兵马俑 the Terracotta Army; the Terracotta Warriors
+西湖 West Lake
+黄山 the Yellow Mountains
+外滩 the Bund
+东方明珠 the Oriental Pearl Tower
+布达拉宫 the Potala Palace
+很远 far away; far
+安全出口 emergency exit
+紧急出口 emergency exit
+逛街 go shopping; window-shop
+逛商场 go shopping
+玩具店 toy shop
+服装店 clothes shop
+鞋店 shoe shop
+水果店 fruit shop
+网购 online shopping
+网上购物 online shopping
+购物清单 shopping list
+老板娘 boss's wife; female boss
+原价 original price
+打八折 20% off
+清仓 clearance sale
+能便宜点吗 Can you make it cheaper?
+攒钱 save money; save up
+还钱 pay back
+一块钱 one yuan
+一百块 a hundred yuan
+扫码支付 pay by QR code
+微信支付 WeChat Pay
+付账 pay the bill
+发红包 send a red envelope
+抢红包 grab a red envelope
+压岁钱 lucky money
+话费 phone bill
+工资 salary; wage; pay
+换货 exchange goods
+送货上门 home delivery
+运费 delivery charge
+买彩票 buy a lottery ticket
+剁手 spend too much online
+拔草 pull up weeds
+断货 out of stock
+缺货 out of stock
+卖完了 sold out
+售罄 sold out
+节约 save; economize; economical
+做运动 do sport; exercise
+锻炼身体 exercise; take exercise
+泳池 swimming pool
+旱冰鞋 roller skates
+台球 billiards; pool; snooker
+保龄球 bowling
+曲棍球 hockey
+手球 handball
+踢球 play football
+打棒球 play baseball
+前锋 forward; striker
+季军 third place
+运动会 sports day; sports meeting
+拉伸 stretch
+瑜伽垫 yoga mat
+太极 tai chi
+打太极 do tai chi
+广播体操 morning exercises
+打破纪录 break the record
+漫画书 comic book
+韩剧 Korean drama
+男主角 leading man; male lead
+民谣 folk song; ballad
+小提琴 violin; fiddle
+打鼓 play the drums
+民族舞 folk dance
+织毛衣 knit a sweater
+打牌 play cards
+扑克牌 playing cards; poker
+斗地主 Fight the Landlord
+狼人杀 Werewolf
+搭积木 play with building blocks
+玩具车 toy car
+娃娃 doll; baby
+石头剪刀布 rock paper scissors
+猜谜语 guess a riddle
+脑筋急转弯 brain-teaser
+变魔术 do magic tricks
+玩游戏 play games
+电子游戏 video game
+电脑游戏 computer game
+手机游戏 mobile game
+网络游戏 online game
+游戏机 games console
+通关 finish the game; clear customs
+闯关 pass a level
+充值 top up
+大神 master; expert
+血条 health bar
+开黑 play online with friends
+外挂 cheating software
+抽卡 draw cards
+王者荣耀 Honor of Kings
+原神 Genshin Impact
+职业选手 professional player
+下一关 next level
+游戏结束 game over
+语音通话 voice call
+视频聊天 video chat
+震动 vibrate; shake
+未接来电 missed call
+手机膜 screen protector
+贴膜 screen protector
+碎屏 cracked screen
+充电线 charging cable
+蓝牙耳机 Bluetooth earphones
+网速 internet speed
+网速慢 slow internet
+断网 lose the internet connection
+没网 no internet
+注销 log out; cancel
+账号 account; account number
+剪切 cut
+保存 save; keep
+电子邮箱 email address
+表情符号 emoji
+拉黑 block
+屏蔽 block; shield
+加好友 add as a friend
+发朋友圈 post on Moments
+微信群 WeChat group
+看直播 watch a livestream
+刷视频 scroll through videos
+刷手机 scroll through one's phone
+刷抖音 scroll through Douyin
+热搜 trending topic
+隐私设置 privacy settings
+推送 push notification
+录屏 record the screen
+拍视频 make a video
+美颜 beauty filter
+修图 edit photos
+P图 edit a photo
+打错字 make a typo
+扫一扫 scan
+云盘 cloud storage
+写代码 write code
+上网课 take online classes
+水军 paid posters
+喷子 troll
+网暴 cyberbullying
+电信诈骗 phone scam
+骚扰电话 nuisance call
+垃圾短信 spam text
+假新闻 fake news
+气死了 so angry
+气死我了 I'm so angry
+烦死了 so annoying
+吓死我了 You scared me to death
+吓了一跳 get a fright
+迷恋 be crazy about
+沉迷 be addicted to
+我想你了 I miss you
+累死了 exhausted
+迷茫 lost; confused
+抓狂 go crazy
+好心情 good mood
+心情不好 in a bad mood
+笑死 so funny
+笑死我了 that's so funny
+打人 hit somebody
+吐槽 complain; make fun of
+哄 coax; soothe
+撒娇 act like a spoilt child
+脾气好 good-tempered
+脾气不好 bad-tempered
+优点 strength; advantage; merit
+坏人 bad person; villain
+懒惰 lazy; idle
+聪明 clever; smart; intelligent
+乖孩子 good child
+有责任心 responsible
+胆子大 bold; brave
+大胆 bold; daring
+脆弱 fragile; weak
+冲动 impulsive; impulse
+有礼貌 polite
+优雅 elegant; graceful
+高富帅 tall, rich and handsome
+白富美 fair, rich and beautiful
+学神 brilliant student
+社恐 social anxiety
+社牛 social butterfly
+选择困难症 indecisive
+好相处 easy to get along with
+天赋 talent; gift
+迷人 charming; attractive
+爱干净 like to keep things clean
+爱面子 care about saving face
+刀子嘴豆腐心 have a sharp tongue but a soft heart
+有上进心 ambitious
+躺平 lie flat; opt out of the rat race
+内卷 rat race
+摆烂 stop trying
+摸鱼 slack off
+给力 awesome; great
+绝了 amazing
+绝绝子 amazing
+坑爹 what a rip-off
+傻白甜 sweet and naive
+卖萌 act cute
+颜值 good looks
+吃瓜群众 onlooker
+吃瓜 watch the drama
+打脸 be proved wrong
+装逼 show off
+套路 trick; routine
+真香 smell so good
+躺赢 win without trying
+背锅 take the blame
+破防 be overcome with emotion
+下头 be a turn-off
+氛围感 atmosphere
+仪式感 sense of occasion
+小确幸 small pleasures
+粉 powder; pink
+咖啡色 brown
+天蓝色 sky blue
+酒红色 wine red; burgundy
+大红 bright red
+星形 star-shaped; star
+心形 heart-shaped; heart
+箭头 arrow
+圆圆的 round
+大后天 three days from now
+这周 this week
+这个星期 this week
+这个月 this month
+八十年代 the 1980s
+几号 what date
+一小时 one hour; an hour
+两小时 two hours
+三点半 half past three
+十二点 twelve o'clock
+整点 on the hour
+还没 not yet
+快点儿 hurry up
+有时间吗 Do you have time?
+十八岁 eighteen years old
+二十一 twenty-one
+一千万 ten million
+亿 a hundred million
+一亿 a hundred million
+一万 ten thousand
+三分之二 two thirds
+百分之十 ten percent
+百分之百 one hundred percent; absolutely
+克 gram
+一杯咖啡 a cup of coffee
+一瓶啤酒 a bottle of beer
+一碗米饭 a bowl of rice
+一碗面 a bowl of noodles
+一双鞋 a pair of shoes
+一条裤子 a pair of trousers
+一本书 a book
+一张纸 a piece of paper
+一片面包 a slice of bread
+一块蛋糕 a piece of cake
+一个苹果 an apple
+一群人 a group of people
+一包 a packet
+一盒 a box
+一袋 a bag
+一周 a week
+节日快乐 Happy holidays
+节日愉快 Happy holidays
+中国新年 Chinese New Year
+大年初一 Chinese New Year's Day
+除夕 Chinese New Year's Eve
+大年三十 Chinese New Year's Eve
+春联 Spring Festival couplets
+贴春联 put up Spring Festival couplets
+福字 the character for good fortune
+放烟花 set off fireworks
+红灯笼 red lantern
+清明节 Tomb-Sweeping Day; Qingming Festival
+清明 Tomb-Sweeping Day; Qingming Festival
+端午 Dragon Boat Festival
+赛龙舟 dragon boat race
+七夕 Qixi Festival; Chinese Valentine's Day
+七夕节 Qixi Festival; Chinese Valentine's Day
+中秋 Mid-Autumn Festival
+中秋快乐 Happy Mid-Autumn Festival
+嫦娥 Chang'e
+重阳 Double Ninth Festival
+腊八节 Laba Festival
+立春 Beginning of Spring
+劳动节 Labour Day; May Day
+三八妇女节 International Women's Day
+情人节快乐 Happy Valentine's Day
+复活节彩蛋 Easter egg
+万圣节快乐 Happy Halloween
+平安夜 Christmas Eve
+圣诞礼物 Christmas present
+圣诞歌 Christmas carol
+黑色星期五 Black Friday
+双十一 Singles' Day
+聚餐 have a meal together
+法定假日 public holiday
+长假 long holiday
+吹蜡烛 blow out the candles
+不给糖就捣蛋 trick or treat
+装扮 dress up; decorate
+泼水节 Water-Splashing Festival
+孙悟空 the Monkey King; Sun Wukong
+西游记 Journey to the West
+红楼梦 Dream of the Red Chamber
+三国演义 Romance of the Three Kingdoms
+水浒传 Water Margin
+哈利波特 Harry Potter
+沙特 Saudi Arabia
+捷克 Czech Republic; Czech
+荷兰 Netherlands; Holland
+地中海 Mediterranean Sea; Mediterranean
+乌鲁木齐 Urumqi
+大理 Dali
+宁夏 Ningxia
+黄河 Yellow River
+北海道 Hokkaido
+富士山 Mount Fuji
+釜山 Busan
+普吉岛 Phuket
+胡志明市 Ho Chi Minh City
+墨西哥城 Mexico City
+圣保罗 São Paulo
+阿尔卑斯山 the Alps
+尼亚加拉大瀑布 Niagara Falls
+金门大桥 the Golden Gate Bridge
+国旗 national flag
+大城市 big city
+开店 open a shop
+找到工作 find a job
+发工资 get paid
+跳槽 change jobs
+被炒鱿鱼 get fired; get the sack
+炒鱿鱼 fire; sack
+裁员 lay off staff
+班主任 class teacher
+翻译员 translator; interpreter
+小学生 primary school pupil
+中学生 secondary school student
+高中生 high school student
+保洁 cleaning
+保洁阿姨 cleaner
+修理工 repairman; mechanic
+外卖员 food courier
+外卖小哥 food courier
+快递小哥 courier
+化妆师 make-up artist
+舞蹈演员 dancer
+全职妈妈 stay-at-home mum
+签合同 sign a contract
+朝九晚五 nine to five
+请病假 take sick leave; call in sick
+大家好 Hello, everyone
+上午好 Good morning
+中午好 Good afternoon
+待会儿见 See you later
+周一见 See you on Monday
+保重 take care
+祝你成功 I wish you success
+祝你幸福 I wish you happiness
+祝你健康 I wish you good health
+太谢谢了 Thank you so much
+麻烦你了 Sorry to trouble you
+请跟我来 Please follow me
+最近好吗 How have you been?
+还行 not bad
+还可以 not bad
+老样子 same as ever
+挺好的 quite good
+认识你很高兴 Nice to meet you
+你叫什么 What's your name?
+我叫 My name is
+我的名字是 My name is
+你来自哪里 Where do you come from?
+我是中国人 I'm Chinese
+你住在哪里 Where do you live?
+你做什么工作 What do you do?
+我不会说英语 I can't speak English
+听不懂 can't understand
+用英语怎么说 How do you say it in English?
+为啥 why
+在吗 Are you there?
+在干嘛 What are you doing?
+你吃了吗 Have you eaten?
+你饿吗 Are you hungry?
+可以吗 Is that OK?
+对啊 that's right
+真的假的 Seriously?
+不会吧 No way
+我觉得 I think
+我认为 I think
+算了吧 forget it
+别管我 leave me alone
+别闹 stop it
+别急 take your time
+不用了 no, thank you
+我知道 I know
+明白了 I see
+救命啊 Help!
+快来 come quickly
+我走了 I'm leaving
+我先走了 I have to go now
+我回来了 I'm back
+我到家了 I'm home
+我病了 I'm ill
+好样的 well done
+好想法 good idea
+完蛋了 done for
+运气好 lucky
+帮我 help me
+能帮我一下吗 Can you help me?
+你真好 You're so kind
+你真漂亮 You're so beautiful
+你真可爱 You're so cute
+考试顺利 Good luck with your exam
+工作顺利 Good luck with your work
+年年有余 May you have plenty every year
+求你了 I beg you; please
+求求你 I beg you; please
+慢用 enjoy your meal
+请慢用 enjoy your meal
+让一让 excuse me
+久等了 Sorry to keep you waiting
+过奖了 you flatter me
+下次吧 maybe next time
+再说吧 we'll see
+再联系 keep in touch
+保持联系 keep in touch
+好好休息 have a good rest
+多喝热水 drink more hot water
+早点睡 go to bed early
+早点休息 go to bed early
+做个好梦 sweet dreams
+好梦 sweet dreams
+天天向上 make progress every day
+别放弃 don't give up
+相信自己 believe in yourself
+没什么大不了 it's no big deal
+少来 come off it
+得了吧 come off it
+拉倒 forget it
+饶了我吧 give me a break
+你赢了 you win
+你猜 guess
+你猜猜 guess
+你懂的 you know what I mean
+说来话长 it's a long story
+顺便说一下 by the way
+顺便问一下 by the way
+不瞒你说 to be honest
+老实说 to be honest
+看心情 it depends on my mood
+看你 it's up to you
+到时候再说 let's see when the time comes
+等等 wait a minute; and so on
+服了 you win
+我服了你 you win
+拖延 delay; put off; procrastinate
+饺子皮 dumpling wrapper
+手抓饼 flaky pancake
+肉夹馍 Chinese burger
+酸辣粉 hot and sour noodles
+烤鱼 grilled fish
+羊肉汤 mutton soup
+蔬菜汤 vegetable soup
+番茄汤 tomato soup
+水果沙拉 fruit salad
+甜品店 dessert shop
+奶茶店 milk tea shop
+热牛奶 hot milk
+一瓶水 a bottle of water
+一杯水 a glass of water
+一杯茶 a cup of tea
+一杯牛奶 a glass of milk
+无糖 sugar-free
+少糖 less sugar
+加冰 with ice; iced
+去冰 no ice
+不辣 not spicy
+中辣 medium spicy
+包饺子 make dumplings
+吃饺子 eat dumplings
+吃面 eat noodles
+吃肉 eat meat
+吃鱼 eat fish
+吃零食 eat snacks
+点外卖 order takeaway
+叫外卖 order takeaway
+喝汤 have soup
+喝粥 have porridge
+喝奶茶 drink milk tea
+喝果汁 drink juice
+喝可乐 drink cola
+喝多了 drink too much
+吃光 eat up
+包间 private room
+等位 wait for a table
+订座 book a table
+订位 book a table
+头绳 hair tie
+化妆包 make-up bag
+化妆刷 make-up brush
+卸妆水 make-up remover
+精华液 serum
+涂口红 put on lipstick
+假睫毛 false eyelashes
+美瞳 coloured contact lenses
+电动牙刷 electric toothbrush
+洗脚 wash one's feet
+擦汗 wipe off one's sweat
+擦手 dry one's hands
+剪指甲 cut one's nails
+扎头发 tie up one's hair
+吹头发 blow-dry one's hair
+白头发 grey hair
+染头发 dye one's hair
+口腔溃疡 mouth ulcer
+洗牙 have one's teeth cleaned
+老年痴呆 dementia
+残废 disabled
+植物人 person in a vegetative state
+打石膏 have a plaster cast put on
+测体温 take one's temperature
+阳了 test positive
+发热 have a fever; feverish
+胸闷 tightness in the chest
+气短 short of breath
+摔倒 fall; fall down
+蚊子包 mosquito bite
+煤气中毒 gas poisoning
+医药箱 first-aid kit
+家庭医生 family doctor
+一天三次 three times a day
+饭前 before meals
+饭后 after meals
+口服 take by mouth
+生产日期 production date
+保险公司 insurance company
+带孩子 look after children
+养孩子 raise children
+奶瓶 baby bottle
+奶嘴 dummy; pacifier
+尿不湿 nappy; diaper
+纸尿裤 nappy; diaper
+远房亲戚 distant relative
+小伙伴 friend; playmate
+闺女 daughter; girl
+老爷爷 grandpa; old man
+老奶奶 grandma; old lady
+富二代 rich kid
+啃老 live off one's parents
+婚戒 wedding ring
+渣男 scumbag
+妈宝男 mummy's boy
+心动 fall for somebody
+追求 pursue; seek; woo
+追求者 admirer
+告白 tell somebody one loves them
+被甩了 get dumped
+想你 miss you
+爱你 love you
+宝贝儿 darling; baby
+甜心 sweetheart
+主卧 master bedroom
+储物间 storeroom
+跳闸 the power has tripped
+电热水壶 electric kettle
+地暖 underfloor heating
+脏衣服 dirty clothes
+收纳盒 storage box
+收纳箱 storage box
+挂钩 hook
+鞋架 shoe rack
+办公椅 office chair
+电脑桌 computer desk
+屏风 folding screen
+橡胶手套 rubber gloves
+冲马桶 flush the toilet
+换灯泡 change a light bulb
+换床单 change the sheets
+弄湿 wet; get wet
+弄脏 make dirty; stain
+叠 fold; pile up
+捡起来 pick up
+捡到 pick up; find
+藏起来 hide
+放好 put away
+放回去 put back
+拿着 hold
+拿出来 take out
+卷起来 roll up
+打开门 open the door
+最高气温 highest temperature
+最低气温 lowest temperature
+小雪 light snow
+带伞 take an umbrella
+避雨 take shelter from the rain
+狮子座 Leo, the star sign
+小鹿 fawn
+小熊 bear cub
+小狮子 lion cub
+小鸭子 duckling
+小羊羔 lamb
+喵喵 meow
+汪汪 woof
+黑猫 black cat
+白猫 white cat
+橘猫 ginger cat
+波斯猫 Persian cat
+德国牧羊犬 German shepherd
+黄鼠狼 weasel
+黑猩猩 chimpanzee
+鲈鱼 sea bass; perch
+屎壳郎 dung beetle
+宠物店 pet shop
+宠物医院 animal hospital
+猎物 prey
+樱花树 cherry tree
+椰子树 coconut tree
+白桦树 birch
+野花 wildflower
+养花 grow flowers
+送花 give flowers
+摘花 pick flowers
+花坛 flower bed
+空心菜 water spinach
+薄荷 mint; peppermint
+枸杞 goji berry
+罗勒 basil
+紫薯 purple sweet potato
+黑豆 black bean
+花生油 peanut oil
+桂皮 cinnamon
+肉桂 cinnamon
+青苹果 green apple
+地铁票 underground ticket
+学生票 student ticket
+儿童票 child ticket
+成人票 adult ticket
+末班车 last bus; last train
+首班车 first bus; first train
+航班号 flight number
+国际航班 international flight
+国内航班 domestic flight
+行李提取 baggage claim
+自助游 independent travel
+旅游攻略 travel guide
+一日游 day trip
+环游世界 travel around the world
+出国旅游 travel abroad
+捡贝壳 collect seashells
+看日落 watch the sunset
+看海 look at the sea
+冲锋衣 waterproof jacket
+房间号 room number
+一楼 ground floor; first floor
+二楼 second floor
+三楼 third floor
+几楼 which floor
+顶楼 top floor
+在哪里 where
+在哪儿 where
+靠边停车 pull over
+车位 parking space
+占座 save a seat
+老司机 experienced driver
+追尾 hit the car in front
+抛锚 break down; drop anchor
+没油了 out of petrol
+换轮胎 change a tyre
+修车 repair a car
+修车厂 garage
+新能源汽车 new energy vehicle
+充电桩 charging point
+副驾驶 passenger seat; copilot
+雨刮器 windscreen wiper
+发货 send the goods; dispatch
+收货地址 delivery address
+物流 logistics
+取快递 collect a parcel
+寄快递 send a parcel
+快递单号 tracking number
+寄信 send a letter
+余额不足 not enough money in the account
+充话费 top up one's phone
+储蓄罐 piggy bank
+珠宝店 jeweller's
+排长队 stand in a long queue
+试用 try out
+小样 sample
+购物狂 shopaholic
+捐钱 donate money
+银子 silver
+亏了 lose money
+三分球 three-pointer
+罚球 free throw; penalty
+球衣 jersey
+乒乓球拍 table tennis bat
+网球拍 tennis racket
+羽毛球拍 badminton racket
+助攻 assist
+角球 corner kick; corner
+上半场 first half
+下半场 second half
+中场休息 half-time
+点球大战 penalty shoot-out
+小组赛 group stage
+世界冠军 world champion
+颁奖典礼 awards ceremony
+健身教练 fitness instructor
+游泳课 swimming lesson
+滑冰场 ice rink
+冰壶 curling
+毽子 shuttlecock
+踢毽子 kick a shuttlecock
+吹泡泡 blow bubbles
+娃娃机 claw machine
+抓娃娃机 claw machine
+水上乐园 water park
+纸飞机 paper plane
+千纸鹤 paper crane
+涂色 colour in
+彩铅 coloured pencil
+画板 drawing board
+画纸 drawing paper
+漫画家 cartoonist
+插画师 illustrator
+写日记 keep a diary
+科幻小说 science fiction
+故事书 storybook
+图画书 picture book
+外国电影 foreign film
+配音演员 voice actor
+特效 special effects
+大结局 final episode
+第一季 season one
+新歌 new song
+老歌 old song
+英文歌 English song
+中文歌 Chinese song
+音符 note
+音乐盒 music box
+暂停 pause; suspend
+下一首 next song
+上一首 previous song
+圆号 French horn
+双簧管 oboe
+舞蹈课 dance class
+下象棋 play Chinese chess
+下围棋 play Go
+将死 checkmate
+打怪 fight monsters
+角色扮演 role-playing
+卡顿 lag
+延迟 delay; postpone
+手机支架 phone stand
+无线充电 wireless charging
+电量 battery level
+低电量 low battery
+省电模式 power-saving mode
+夜间模式 night mode
+深色模式 dark mode
+未读 unread
+撤回消息 unsend a message
+线上会议 online meeting
+屏幕共享 screen sharing
+文件名 file name
+发文件 send a file
+信号不好 poor signal
+充满电 fully charged
+黑屏 black screen
+漏洞 loophole; bug
+存储空间 storage space
+智能手表 smartwatch
+智能家居 smart home
+智能音箱 smart speaker
+镜头 lens; shot
+心情好 in a good mood
+不开心 unhappy
+失落 disappointed; lost
+孤独感 loneliness
+正义感 sense of justice
+太过分了 that's going too far
+幸福的 happy; fortunate
+美好的 wonderful
+火了 go viral
+包容 tolerant; tolerate
+肉色 flesh-coloured
+卡其色 khaki
+宝蓝色 royal blue
+方的 square
+圆周率 pi
+对错 right and wrong
+多少个 how many
+浅蓝色 light blue
+太大了 too big
+太小了 too small
+太紧了 too tight
+太早了 too early
+太辣了 too spicy
+好辣 so spicy
+很美 very beautiful
+太美了 so beautiful
+很多人 many people
+近视眼 short-sighted
+去KTV go to karaoke
+说梦话 talk in one's sleep
+改密码 change one's password
+一件衣服 a piece of clothing
+一张票 a ticket
+一朵花 a flower
+一只猫 a cat
+绿豆汤 mung bean soup
+酸奶油 sour cream
+酸梅汤 sour plum drink
+半杯 half a cup
+不要辣 not spicy, please
+吃月饼 eat mooncakes
+吃粽子 eat rice dumplings
+包粽子 make rice dumplings
+桌子上 on the table
+尝一尝 taste; try
+擦脸 wipe one's face
+编辫子 plait one's hair
+留长发 grow one's hair long
+留胡子 grow a beard
+氧气瓶 oxygen cylinder
+呼吸机 ventilator
+健康码 health code
+出冷汗 break out in a cold sweat
+扭到脚 twist one's ankle
+被蚊子咬了 bitten by a mosquito
+急救包 first-aid kit
+一家三口 family of three
+亲生父母 biological parents
+好兄弟 good friend
+好姐妹 good friend
+小家伙 little one
+心跳加速 one's heart beats faster
+爱死你了 love you so much
+洗衣篮 laundry basket
+防滑垫 non-slip mat
+猫窝 cat bed
+驱蚊液 insect repellent
+报警电话 emergency number
+雨停了 the rain has stopped
+太阳出来了 the sun has come out
+小鱼 little fish
+动物保护 animal protection
+花园里 in the garden
+油菜花 rapeseed flowers
+西梅 prune
+红苹果 red apple
+年票 annual pass
+行李超重 overweight baggage
+行李丢了 I've lost my luggage
+护照丢了 I've lost my passport
+钱包丢了 I've lost my wallet
+旅行保险 travel insurance
+蜜月旅行 honeymoon
+登山杖 trekking pole
+含早餐 breakfast included
+地铁站在哪里 Where is the underground station?
+近吗 Is it near?
+停一下 stop for a moment
+老弱病残 the old, the weak, the sick and the disabled
+查快递 track a parcel
+珍珠项链 pearl necklace
+二手店 second-hand shop
+批发市场 wholesale market
+试吃 try a sample
+奥运冠军 Olympic champion
+肌肉酸痛 aching muscles
+芭比娃娃 Barbie doll
+抓娃娃 play a claw machine
+海盗船 pirate ship
+滑滑梯 go down the slide
+折纸飞机 make a paper plane
+调色盘 palette
+填色 colour in
+侦探片 detective film
+战争片 war film
+侦探小说 detective novel
+网络小说 online novel
+国产电影 Chinese film
+播放器 media player
+贪吃蛇 Snake
+小王 black joker
+内存不足 not enough memory
+账号被盗 My account has been hacked
+充电头 charger
+群主 group owner
+主屏幕 home screen
+右键 right-click
+秒回 reply at once
+扫地机 robot vacuum
+洗照片 develop photos
+清理垃圾 clear up the rubbish
+心情愉快 in a good mood
+幸福感 sense of happiness
+存在感 presence
+暴脾气 quick temper
+玫红色 rose red
+玫瑰红 rose red
+彩虹色 rainbow-coloured
+纯色 plain
+波浪线 wavy line
+洗碗布 dishcloth
+加油加油 go, go, go
+国庆假期 National Day holiday
 万圣节 Halloween
 快餐 fast food
 大雪 heavy snow
@@ -2678,7 +3883,7 @@ export const chineseWords = new Map(
 囧 awkward; embarrassed
 带货 promote goods online
 有什么 what is there
-属相 zodiac animal
+属相 Chinese zodiac sign
 百合花 lily
 友情 friendship
 拼音 pinyin
@@ -2851,7 +4056,7 @@ export const chineseWords = new Map(
 生日蛋糕 birthday cake
 生日派对 birthday party
 电话号码 phone number
-手机号码 mobile phone number
+手机号码 phone number
 公交车站 bus stop
 公交卡 bus card
 停车费 parking fee

@@ -5,6 +5,7 @@ A cup of tea | 一杯茶
 A glass of water | 一杯水
 A lot of | 许多
 A pair of | 一双；一对
+A piece of cake | 一块蛋糕；小菜一碟
 A quarter | 一刻钟；四分之一
 Above all | 最重要的是
 After class | 下课后
@@ -15,6 +16,7 @@ Amusement park | 游乐园
 Anything else? | 还有别的吗？
 Apple pie | 苹果派
 April Fool's Day | 愚人节
+Arbor Day | 植树节
 Are you hungry? | 你饿了吗？
 Are you kidding? | 你在开玩笑吧？
 Are you OK? | 你没事吧？
@@ -30,11 +32,14 @@ At the beginning | 在开始的时候
 At the corner | 在拐角处
 At the same time | 同时
 At the weekend | 在周末
+Baby's breath | 满天星
+Back seat | 后座
 Bad luck | 坏运气；真倒霉
 Bad news | 坏消息
 Ball game | 球赛
 Bank card | 银行卡
 Bank clerk | 银行职员
+Be addicted to | 沉迷于；对……上瘾
 Be allowed to | 被允许
 Be angry with | 生……的气
 Be back | 回来了
@@ -60,16 +65,22 @@ Be strict with | 对……要求严格
 Be surprised at | 对……感到惊讶
 Be worried about | 为……担心
 Be yourself | 做你自己
+Bedside table | 床头柜
 Beef noodles | 牛肉面
 Beijing Opera | 京剧
+Best man | 伴郎
 Best wishes | 最美好的祝愿
 Big Ben | 大本钟
 Big brother | 哥哥
+Big Dipper | 北斗七星
+Big tree | 大树
 Birthday card | 生日贺卡
 Birthday party | 生日聚会
 Black coffee | 黑咖啡
+Board game | 桌游
 Book store | 书店
 Both ... and ... | 既……又……
+Brain-teaser | 脑筋急转弯
 Break down | 出故障；崩溃；分解
 Break into | 强行闯入
 Break out | 爆发
@@ -79,9 +90,11 @@ Bring about | 引起；导致
 Bring back | 带回来；使想起
 Bring out | 拿出；推出
 Bring up | 抚养；提出
+Bronze medal | 铜牌
 Brush my teeth | 刷牙
 Bus driver | 公交车司机
 Bus station | 汽车站
+Business class | 商务舱
 By bike | 骑自行车
 By chance | 偶然；碰巧
 By mistake | 错误地；无意中
@@ -96,22 +109,29 @@ Call the police | 报警
 Call up | 打电话给；使想起
 Can I help you? | 我能帮你吗？
 Can you help me? | 你能帮我吗？
+Cardboard box | 纸箱
 Carry on | 继续
 Carry out | 执行；实施
 Catch fire | 着火
 Catch the bus | 赶公交车
 Catch up | 赶上
+Central heating | 暖气；集中供暖
 Check in | 登记入住；办理登机手续
-Check out | 结账离开；查看
+Check out | 结账离开；退房；查看
 Cheer up | 振作起来；高兴起来
+Cherry tree | 樱桃树；樱花树
+Chicken leg | 鸡腿
 Chicken wing | 鸡翅
 Children's Day | 儿童节
+Chopping board | 砧板；菜板
+Christmas carol | 圣诞歌
 Christmas Eve | 平安夜
 Class teacher | 班主任
 Clean up | 打扫干净
 Close the door | 关门
 Close your books | 合上书
 Clothes shop | 服装店
+Colour in | 涂色
 Come about | 发生
 Come along | 一起来
 Come back | 回来
@@ -122,26 +142,38 @@ Come out | 出来；出版
 Come to | 来到；总共是
 Come up | 走过来；被提出
 Come up with | 想出；提出
+Comic book | 漫画书
 Computer game | 电脑游戏
+Computer memory | 内存
 Computer room | 电脑室
 Congratulations | 祝贺你
+Contact lens | 隐形眼镜
 Convenience store | 便利店
+Cooking oil | 食用油
+Cotton ball | 棉球
 Could you please | 请你……好吗？
+Count down | 倒数；倒计时
 Credit card | 信用卡
 Cross the road | 过马路
 Cross the street | 过马路
 Customer service | 客服；客户服务
 Cut down | 砍倒；减少
 Cut in | 插嘴；插队
+Cut in line | 插队
 Cut it out | 别闹了
 Cut off | 切断；切掉
 Cut up | 切碎
 Daily life | 日常生活
+Dark blue | 深蓝色
 Day by day | 一天天地
 Deal with | 处理；应对
 Dear friend | 亲爱的朋友
+Debit card | 借记卡；储蓄卡
+Decimal point | 小数点
+Dental floss | 牙线
 Department store | 百货商店
 Dining hall | 食堂
+Disabled person | 残疾人
 Do homework | 做作业
 Do housework | 做家务
 Do sports | 做运动
@@ -160,18 +192,28 @@ Don't mention it | 不客气
 Don't move | 别动
 Don't touch | 别碰
 Don't worry | 别担心
+Done for | 完蛋了
 Double Ninth Festival | 重阳节
+Down jacket | 羽绒服
+Drawing board | 画板
 Dress up | 打扮
+Driver's license | 驾照；驾驶证
 Drop by | 顺便来访
 Drop in | 顺便拜访
 Drop off | 让……下车；减少
 Drop out | 退学；退出
+Dung beetle | 屎壳郎
+Dye one's hair | 染发
 Each other | 互相
+Easter egg | 复活节彩蛋
 Eat out | 在外面吃饭
 Eat up | 吃光
+Eiffel Tower | 埃菲尔铁塔
 Either ... or ... | 要么……要么……
 Elder brother | 哥哥
 Elder sister | 姐姐
+Electric heater | 电暖器
+Emergency exit | 紧急出口；安全出口
 Emergency room | 急诊室；急诊
 End up | 最终成为；以……告终
 English class | 英语课
@@ -183,6 +225,9 @@ Every day | 每天
 Except that | 除了；只是
 Excuse me | 打扰一下；请问
 Exercise book | 练习本；本子
+Eye drops | 眼药水
+Eye shadow | 眼影
+Face mask | 面膜；口罩
 Fall asleep | 睡着
 Fall behind | 落后
 Fall down | 跌倒；倒塌
@@ -194,12 +239,18 @@ Fast food | 快餐
 Father Christmas | 圣诞老人
 Feel like | 想要；感觉像
 Feel sorry for | 同情；为……难过
+Ferris wheel | 摩天轮
 Figure out | 弄清楚；想出
 Fill in | 填写
 Fill out | 填写
 Fill up | 装满；加满
 Final exam | 期末考试
 Find out | 查明；弄清
+First class | 头等舱
+First half | 上半场；前半部分
+Fishing rod | 鱼竿
+Fitting room | 试衣间
+Flat tire | 爆胎
 Flight attendant | 空乘；空姐
 Flower shop | 花店
 Focus on | 专注于；集中于
@@ -207,14 +258,19 @@ Football match | 足球比赛
 For a while | 一会儿
 Forbidden City | 故宫；紫禁城
 French fries | 薯条
+French horn | 圆号
 Fried dough stick | 油条
 Fried egg | 煎蛋
 Front desk | 前台
 Fruit salad | 水果沙拉
 Full-time job | 全职工作
+Gas stove | 煤气灶；燃气灶
+Get a fright | 吓了一跳
+Get a haircut | 剪头发；理发
 Get along with | 与……相处
 Get away | 逃脱；离开
 Get back | 回来；取回
+Get engaged | 订婚
 Get in | 进去；上车
 Get into | 进入；陷入
 Get married | 结婚
@@ -241,11 +297,13 @@ Go ahead | 请便；继续吧
 Go along | 沿着……走
 Go bad | 变质；变坏
 Go by | 流逝；经过
+Go crazy | 抓狂；发疯
 Go down | 下降；下去
 Go for it | 加油；去争取吧
 Go hiking | 去远足
 Go off | 响起；爆炸；离开
 Go on | 继续；发生
+Go out | 出门；出去；熄灭
 Go over | 复习；仔细检查
 Go shopping | 去购物
 Go skiing | 去滑雪
@@ -261,6 +319,7 @@ Go up | 上升；上去
 Go upstairs | 上楼
 Go wrong | 出错；出毛病
 Gold fish | 金鱼
+Golden retriever | 金毛
 Good boy | 好孩子
 Good day | 你好；日安
 Good for you | 你真棒
@@ -268,15 +327,19 @@ Good friend | 好朋友
 Good girl | 好姑娘
 Good idea | 好主意
 Good job | 干得好
+Good looks | 美貌；颜值
 Good luck | 祝你好运
 Good luck to you | 祝你好运
 Good night | 晚安
 Good night, mom | 晚安，妈妈
 Grandma and grandpa | 爷爷奶奶
+Greeting card | 贺卡
 Grow up | 长大
 Guess what | 猜猜看
 Guide dog | 导盲犬
 Guinea pig | 豚鼠
+Hair dryer | 吹风机
+Hair loss | 脱发
 Half past | ……点半
 Hand in | 上交
 Hand out | 分发
@@ -289,6 +352,7 @@ Happy Mother's Day | 母亲节快乐
 Happy New Year | 新年快乐
 Happy Teachers' Day | 教师节快乐
 Hard-boiled egg | 水煮蛋
+Have a crush on | 暗恋
 Have a fever | 发烧
 Have a good time | 玩得开心；过得愉快
 Have a good trip | 旅途愉快
@@ -304,6 +368,8 @@ Have an injection | 打针
 Have breakfast | 吃早饭
 Have fun | 玩得开心
 Have lunch | 吃午饭
+Have no choice | 别无选择；无奈
+Hay fever | 花粉症
 Hear from | 收到……的来信
 Heavy rain | 大雨
 Hello | 你好
@@ -317,11 +383,15 @@ Here you go | 给你
 High school | 高中
 High-speed train | 高铁
 Hip hop | 嘻哈音乐
+Ho Chi Minh City | 胡志明市
+Hold hands | 牵手
 Hold on | 等一等；别挂断
 Hold on, please | 请稍等；请别挂断
 Hold out | 伸出；坚持
 Hold tight | 抓紧
 Hold up | 举起；延误
+Hot chocolate | 热巧克力
+Housing estate | 小区；住宅区
 How about you? | 你呢？
 How are you? | 你好吗？
 How are you doing? | 你最近怎么样？
@@ -380,6 +450,7 @@ I'm sorry to hear that | 听到这个我很难过
 I'm thirsty | 我渴了
 I'm tired | 我累了
 In a daze | 发呆
+In a mess | 乱七八糟
 In case | 以防；万一
 In case of | 万一发生
 In class | 在课堂上
@@ -395,6 +466,8 @@ In the morning | 在早上
 In the sun | 在阳光下
 In this way | 用这种方法
 In trouble | 有麻烦；处于困境
+Incoming call | 来电
+Input method | 输入法
 Instead of | 而不是；代替
 Is it far? | 远吗？
 Is that so? | 是这样吗？
@@ -420,14 +493,19 @@ Keep off the grass | 请勿践踏草地
 Keep on | 继续；坚持
 Keep trying | 继续努力
 Keep up | 保持；坚持
+Kiwi fruit | 猕猴桃
 Knock down | 撞倒；击倒
 Kung fu | 功夫
+Laboratory test | 化验
 Ladies and gentlemen | 女士们先生们
 Last month | 上个月
 Last week | 上周；上星期
 Laugh at | 嘲笑
 Lay off | 解雇
+Leading man | 男主角
+Leaning Tower of Pisa | 比萨斜塔
 Learn by heart | 背下来
+Leave a message | 留言
 Leave alone | 不打扰；让……独自待着
 Leave behind | 留下；忘带
 Leave early | 早退
@@ -446,14 +524,20 @@ Let's begin | 我们开始吧
 Let's eat | 我们吃饭吧
 Let's go | 我们走吧
 Let's play | 我们一起玩吧
+License plate | 车牌
+Life span | 寿命
+Light blue | 浅蓝色；淡蓝色
+Light green | 浅绿色
 Line up | 排队
 Listen carefully | 仔细听
 Little brother | 弟弟
+Little girl | 小姑娘；小女孩
 Little sister | 妹妹
 Live on | 以……为生；以……为食
 Lock down | 封锁
 Log in | 登录
-Log out | 退出登录
+Log out | 退出登录；注销
+Long johns | 秋裤
 Long time no see | 好久不见
 Look after | 照顾
 Look around | 环顾四周；四处看看
@@ -470,9 +554,13 @@ Look over | 仔细检查
 Look through | 浏览；翻阅
 Look up | 查阅；抬头看
 Look up to | 尊敬；仰慕
+Lose face | 丢脸；丢人
 Lose heart | 灰心
+Lose one's hair | 掉头发；脱发
 Lose weight | 减肥
+Lucky money | 压岁钱
 Main course | 主菜
+Main street | 大街
 Make a decision | 做决定
 Make a difference | 有影响；起作用
 Make a phone call | 打电话
@@ -486,7 +574,8 @@ Make progress | 取得进步
 Make room for | 给……腾出地方
 Make sense | 有道理；讲得通
 Make sure | 确保；弄清楚
-Make up | 编造；组成；化妆
+Make tea | 泡茶
+Make up | 编造；组成；化妆；和好
 Make up your mind | 下定决心
 Make use of | 利用
 Martial arts | 武术
@@ -502,6 +591,9 @@ Mineral water | 矿泉水
 Mobile phone | 手机
 Moon cake | 月饼
 More than | 多于；超过
+Mount Everest | 珠穆朗玛峰
+Mount Fuji | 富士山
+Mouth ulcer | 口腔溃疡
 Move in | 搬进来
 Move out | 搬出去
 Music room | 音乐教室
@@ -529,11 +621,13 @@ Not good | 不好；不妙
 Not only ... but also ... | 不但……而且……
 Not really | 不完全是
 Nothing much | 没什么特别的
+Obsessive-compulsive disorder | 强迫症
 Of course not | 当然不
 Oh dear | 哎呀
 Oh my god | 我的天啊
 Oh my goodness | 天哪
 Oh no | 哦，不
+Old age | 老年；晚年
 Old man | 老人；老头
 Old people | 老年人
 Older brother | 哥哥
@@ -546,6 +640,7 @@ On one's own | 独自；独立地
 On sale | 出售；打折
 On the corner | 在街角
 On the floor | 在地上；在地板上
+On the hour | 整点
 On the Internet | 在网上
 On the one hand | 一方面
 On the right | 在右边
@@ -559,33 +654,48 @@ Open the door | 开门
 Open your books | 翻开书
 Opposite to | 在……对面
 Orange juice | 橙汁
+Out of date | 过时；过期
 Out of order | 出故障；乱了次序
+Out of stock | 缺货；断货
 Out of work | 失业
+Paralympic Games | 残奥会
 Pardon me | 对不起；请再说一遍
 Part-time job | 兼职工作
 Pass away | 去世
 Pass by | 路过
 Pass out | 昏倒；分发
+Passenger seat | 副驾驶；乘客座位
 Pay back | 偿还；还钱
 Pay for | 为……付钱
+Pay the bill | 买单；结账
 PE class | 体育课
+Pearl River | 珠江
 Pen friend | 笔友
+Penalty kick | 点球
 Per cent | 百分之
 Pet shop | 宠物店
+Phone bill | 话费；电话费
 Pick up | 捡起；接人
+Piggy bank | 储蓄罐；存钱罐
 Play basketball | 打篮球
 Play football | 踢足球
 Play games | 玩游戏
 Play with | 和……一起玩
+Playing cards | 扑克牌
 Point at | 指着
 Police car | 警车
 Police station | 警察局
+Poor people | 穷人
 Pop music | 流行音乐
 Pop star | 流行歌手
 Postal code | 邮编；邮政编码
 Power bank | 充电宝
+Power cut | 停电
+Power strip | 插线板
 Primary school | 小学
+Public holiday | 法定假日；公共假期
 Pull down | 拆毁；推倒
+Puppy love | 早恋
 Put away | 收好
 Put back | 放回原处
 Put down | 放下；写下
@@ -599,11 +709,13 @@ Quarter past | ……点一刻
 Rain coat | 雨衣
 Rainy day | 雨天
 Raise your hand | 举手
+Range hood | 油烟机；抽油烟机
+Rat race | 激烈的竞争；内卷
 Rather than | 而不是
 Red envelope | 红包
 Remote control | 遥控器
 Restricted area | 禁区
-Rice noodles | 米粉
+Rice noodles | 米粉；米线
 Ride a bike | 骑车；骑自行车
 Right now | 现在；马上
 Ring up | 给……打电话
@@ -615,6 +727,7 @@ Run out | 用完
 Run over | 碾过；撞倒
 Running shoes | 跑鞋
 Runny nose | 流鼻涕
+Saint Petersburg | 圣彼得堡
 Same here | 我也一样
 Same to you | 你也一样
 Save money | 省钱；存钱
@@ -626,8 +739,10 @@ School is over | 放学了；放学
 School life | 校园生活
 School report | 成绩单
 School trip | 学校旅行
+Scrambled eggs | 炒蛋
 Scratch paper | 草稿纸
 Sea food | 海鲜
+Second half | 下半场；后半部分
 Second hand | 二手的；秒针
 Security guard | 保安
 See off | 送行
@@ -650,12 +765,16 @@ Show up | 出现；露面
 Shut up | 闭嘴
 Sit down | 坐下
 Skip class | 逃课
+Slack off | 偷懒；摸鱼
+Sleep in | 睡懒觉
 Snow man | 雪人
+Snow White | 白雪公主
 So do I | 我也是
 So on | 等等
 So that | 以便；因此
 So what? | 那又怎样？
 Soft drink | 软饮料
+Sold out | 售罄；卖完了
 Some day | 总有一天
 Sore throat | 喉咙痛
 Sounds good | 听起来不错
@@ -676,9 +795,12 @@ Stay at home | 待在家里
 Stay away from | 远离
 Stay up | 熬夜
 Steamed bun | 包子；馒头
+Steering wheel | 方向盘
 Stick to | 坚持
 Stop it | 住手
 Stop talking | 别说话了
+Storage space | 存储空间
+Stray dog | 流浪狗
 Student card | 学生证
 Study abroad | 留学
 Subway station | 地铁站
@@ -688,6 +810,7 @@ Summer holiday | 暑假
 Sunny day | 晴天
 Sure thing | 当然可以
 Surf the Internet | 上网
+Sweet dreams | 做个好梦
 Sweet potato | 红薯
 Switch off | 关掉
 Switch on | 打开
@@ -710,6 +833,7 @@ Take the bus | 坐公交车；坐车
 Take up | 开始从事；占据
 Take your time | 慢慢来
 Talk about | 谈论
+Talk show | 脱口秀；访谈节目
 Talk to | 和……交谈
 Tea house | 茶馆
 Teachers' office | 教师办公室
@@ -735,15 +859,21 @@ That's true | 那是真的
 Think of | 想到；想起
 This way | 这边走；这样
 This week | 这周；这个星期
+Three times | 三次；三倍
 Throw away | 扔掉
 Thumbs up | 点赞
 Tie up | 绑好
 Time's up | 时间到了
+Times Square | 时代广场
 Tomato soup | 番茄汤
 Too ... to ... | 太……而不能……
 Tooth brush | 牙刷
+Top up | 充值；加满
 Track and field | 田径
+Traditional Chinese medicine | 中医；中药
 Traffic jam | 交通堵塞；堵车
+Trench coat | 风衣
+Trick or treat | 不给糖就捣蛋
 Trust me | 相信我
 Try again | 再试一次
 Try it on | 试穿一下
@@ -760,7 +890,7 @@ Turn out | 结果是；原来是
 Turn over | 翻过来
 Turn to | 转向；求助于
 Turn up | 调高；出现
-TV series | 电视连续剧
+TV series | 电视剧
 TV show | 电视节目
 Two days ago | 两天前
 Underground station | 地铁站
@@ -769,8 +899,10 @@ United States | 美国
 Up to | 直到；多达；由……决定
 Used to | 过去常常
 Vacuum cleaner | 吸尘器
+Variety show | 综艺节目
 Verification code | 验证码
 Video game | 电子游戏
+Voice message | 语音；语音消息
 Wait a moment | 等一下
 Wait for me | 等等我
 Wake someone up | 叫醒某人
@@ -781,9 +913,12 @@ Wash the dishes | 洗碗
 Wash up | 洗碗；洗手洗脸
 Watch out | 当心
 Watch your step | 小心脚下
+Water Margin | 水浒传
 Way to go | 干得漂亮
 Wear out | 穿破；用坏；使疲惫
 Weather report | 天气预报
+Web address | 网址
+Web page | 网页
 Welcome back | 欢迎回来
 Welcome home | 欢迎回家
 Welcome to | 欢迎来到
@@ -828,7 +963,10 @@ Who knows | 谁知道呢
 Who's that? | 那是谁？
 Whose is this? | 这是谁的？
 Why not? | 为什么不呢？
+Win a prize | 中奖
 Winter holiday | 寒假
+Winter melon | 冬瓜
+Winter Olympics | 冬奥会
 With pleasure | 乐意效劳
 Women's Day | 妇女节
 Work on | 致力于；从事
@@ -853,6 +991,7 @@ You're right | 你说得对
 You're welcome | 不客气
 Yours sincerely | 你真诚的
 Yours truly | 你忠实的
+Youth hostel | 青年旅社
 `
   .trim()
   .split('\n')

@@ -38,7 +38,7 @@ amuse əˈmjuːz v. 逗乐 | The clown tried to [amuse] the children. | 小丑�
 analyze ˈænəlaɪz v. 分析 | We must [analyze] the results first. | 我们必须先[分析]结果。
 ancestor ˈænsestər n. 祖先 | My [ancestor] came here by ship. | 我的[祖先]是坐船来这里的。
 angle ˈæŋɡl n. 角度 | Look at the picture from this [angle]. | 从这个[角度]看这幅画。
-anniversary ˌænɪˈvɜːrsəri n. 周年纪念日 | Today is their wedding [anniversary]. | 今天是他们的结婚[纪念日]。
+anniversary ˌænɪˈvɜːrsəri n. 周年纪念日；纪念日 | Today is their wedding [anniversary]. | 今天是他们的结婚[纪念日]。
 annoy əˈnɔɪ v. 使恼怒 | Loud phone calls [annoy] me. | 大声打电话让我很[恼火]。
 annual ˈænjuəl adj. 每年的 | The [annual] meeting is in May. | [年度]会议在五月举行。
 anxious ˈæŋkʃəs adj. 焦虑的 | She felt [anxious] before the exam. | 考试前她感到很[焦虑]。
@@ -59,7 +59,7 @@ arrive əˈraɪv v. 到达 | The train will [arrive] at noon. | 火车将在中�
 aspect ˈæspekt n. 方面 | Think about every [aspect] of the plan. | 想一想这个计划的每个[方面]。
 assess əˈses v. 评估 | The teacher will [assess] your writing. | 老师会[评估]你的写作。
 assign əˈsaɪn v. 分配；指派 | She will [assign] a task to each of us. | 她会给我们每个人[分配]一项任务。
-assist əˈsɪst v. 帮助 | A nurse will [assist] the doctor. | 一名护士会[协助]医生。
+assist əˈsɪst v. 帮助；n. 助攻 | A nurse will [assist] the doctor. | 一名护士会[协助]医生。
 associate əˈsəʊsieɪt v. 联想；n. 伙伴 | I [associate] summer with the sea. | 我一想到夏天就会[联想]到大海。
 assume əˈs(j)uːm v. 假定；承担 | I [assume] you know the way. | 我[假定]你认识路。
 assure əˈʃʊər v. 使确信 | I [assure] you that it is safe. | 我向你[保证]这是安全的。
@@ -119,7 +119,7 @@ capable ˈkeɪpəbl adj. 有能力的 | He is [capable] of better work. | 他有
 capacity kəˈpæsəti n. 容量；能力 | The hall has a [capacity] of one thousand. | 大厅的[容量]是一千人。
 capital ˈkæpɪtl n. 首都；资本 | Paris is the [capital] of France. | 巴黎是法国的[首都]。
 career kəˈrɪər n. 职业 | She began her [career] as a teacher. | 她的[职业]生涯从当老师开始。
-careful ˈkeərfl adj. 小心的 | Be [careful] with that knife. | [小心]那把刀。
+careful ˈkeərfl adj. 小心的；细心的 | Be [careful] with that knife. | [小心]那把刀。
 cargo ˈkɑːrɡəʊ n. 货物 | The ship carries a [cargo] of bananas. | 这艘船载着一船香蕉[货物]。
 carve kɑːrv v. 雕刻 | He can [carve] a horse out of wood. | 他能用木头[雕刻]出一匹马。
 castle ˈkaːsl n. 城堡 | An old [castle] stands on the hill. | 山上有一座古老的[城堡]。
@@ -142,7 +142,7 @@ charge tʃɑːrdʒ v. 收费；充电；指控；n. 费用；罪名 | They [char
 charity ˈtʃærəti n. 慈善 | He gave all his money to [charity]. | 他把所有的钱都捐给了[慈善]机构。
 charm tʃɑːrm n. 魅力 | The old town has a special [charm]. | 这座老城有一种特别的[魅力]。
 chase tʃeɪs v. 追赶；n. 追逐 | Our cat loves to [chase] birds. | 我们的猫喜欢[追]鸟。
-cheat tʃiːt v. 欺骗；作弊 | Do not [cheat] in the exam. | 考试不要[作弊]。
+cheat tʃiːt v. 欺骗；作弊；n. 骗子 | Do not [cheat] in the exam. | 考试不要[作弊]。
 cheer tʃɪər v. 欢呼 | The fans [cheer] for their team. | 球迷们为自己的球队[欢呼]。
 chemical ˈkemɪkl adj. 化学的 | There was a [chemical] smell in the room. | 房间里有一股[化学]气味。
 circumstance ˈsɜːkəmstəns/ˈsɜːrkəmstæns n. 情况 | I would not do it under any [circumstance]. | 在任何[情况]下我都不会这么做。
@@ -153,7 +153,7 @@ classic ˈklæsɪk adj. 经典的 | It is a [classic] love story. | 这是一个
 client ˈklaɪənt n. 客户 | He is having lunch with a [client]. | 他正在和一位[客户]吃午饭。
 cliff klɪf n. 悬崖 | Do not stand near the edge of the [cliff]. | 不要站在[悬崖]边上。
 clue kluː n. 线索 | The police found a new [clue]. | 警方发现了一条新[线索]。
-coach kəʊtʃ n. 教练；v. 指导；训练 | Our [coach] makes us run every day. | 我们的[教练]让我们每天跑步。
+coach kəʊtʃ n. 教练；大巴；v. 指导；训练 | Our [coach] makes us run every day. | 我们的[教练]让我们每天跑步。
 coast kəʊst n. 海岸 | We drove along the [coast]. | 我们沿着[海岸]开车。
 collect kəˈlekt v. 收集 | I [collect] stamps from all over the world. | 我[收集]世界各地的邮票。
 column ˈkɒləm n. 专栏；柱；列 | She writes a [column] for the newspaper. | 她为报纸写[专栏]。
@@ -207,7 +207,7 @@ cotton ˈkɒtn n. 棉花 | This shirt is made of [cotton]. | 这件衬衫是[棉
 council ˈkaʊnsl n. 委员会 | The city [council] meets on Monday. | 市[议会]星期一开会。
 count kaʊnt v. 数；计算；重要 | She can [count] to one hundred. | 她能[数]到一百。
 courtesy ˈkɜːrtəsi n. 礼貌 | He held the door open out of [courtesy]. | 他出于[礼貌]扶着门。
-crash kræʃ v. 碰撞 | Two cars [crash] here every week. | 这里每周都有两辆车[相撞]。
+crash kræʃ v. 碰撞；死机 | Two cars [crash] here every week. | 这里每周都有两辆车[相撞]。
 crazy ˈkreɪzi adj. 疯狂的 | You must be [crazy] to swim in winter. | 你冬天游泳真是[疯]了。
 create kriˈeɪt v. 创造 | Artists [create] new worlds. | 艺术家[创造]新的世界。
 creature ˈkriːtʃər n. 生物 | The whale is a gentle [creature]. | 鲸是一种温和的[生物]。
@@ -238,7 +238,7 @@ deed diːd n. 行为 | That was a good [deed]. | 那是一件好[事]。
 defeat dɪˈfiːt v. 击败；n. 失败 | Nobody can [defeat] our team. | 没有人能[击败]我们队。
 defend dɪˈfend v. 保卫；辩护 | They built walls to [defend] the city. | 他们修筑城墙来[保卫]城市。
 define dɪˈfaɪn v. 下定义 | How do you [define] success? | 你怎样[定义]成功？
-degree dɪˈɡriː n. 程度；学位 | She has a [degree] in history. | 她有历史学[学位]。
+degree dɪˈɡriː n. 程度；学位；度 | She has a [degree] in history. | 她有历史学[学位]。
 delay dɪˈleɪ v. 推迟；n. 延误；耽搁 | Rain may [delay] the flight. | 下雨可能会[推迟]航班。
 delight dɪˈlaɪt n. 高兴 | The child laughed with [delight]. | 孩子[高兴]地笑了。
 demand dɪˈmaːnd n. 需求；v. 要求 | There is a great [demand] for houses. | 人们对住房有很大的[需求]。
@@ -294,7 +294,7 @@ duty ˈd(j)uːti n. 职责 | It is our [duty] to help. | 帮忙是我们的[职�
 earn ɜːrn v. 赚得 | How much do you [earn] a month? | 你一个月[赚]多少钱？
 economy ɪˈkɒnəmi n. 经济；节约 | The [economy] is growing again. | [经济]又开始增长了。
 edge edʒ n. 边缘 | He sat on the [edge] of the bed. | 他坐在床[边]。
-edit ˈedɪt v. 编辑 | I [edit] my photos on the phone. | 我在手机上[编辑]照片。
+edit ˈedɪt v. 编辑；剪辑 | I [edit] my photos on the phone. | 我在手机上[编辑]照片。
 educate ˈedʒukeɪt v. 教育 | Parents [educate] their children every day. | 父母每天都在[教育]孩子。
 effect ɪˈfekt n. 效果 | The medicine had no [effect]. | 这药没有[效果]。
 efficient ɪˈfɪʃnt adj. 高效的 | The new engine is more [efficient]. | 新发动机更[高效]。
@@ -365,7 +365,7 @@ favor ˈfeɪvər n. 恩惠；帮助 | Can you do me a [favor]? | 你能[帮]我�
 feature ˈfiːtʃər n. 特征 | The best [feature] of the house is the garden. | 这所房子最大的[特色]是花园。
 fetch fetʃ v. 取来 | Please [fetch] me a glass of water. | 请给我[拿]杯水来。
 fiction ˈfɪkʃn n. 小说 | I like to read [fiction]. | 我喜欢读[小说]。
-fierce fɪərs adj. 凶猛的 | A [fierce] dog guards the house. | 一条[凶猛的]狗看守着房子。
+fierce fɪərs adj. 凶猛的；凶的 | A [fierce] dog guards the house. | 一条[凶猛的]狗看守着房子。
 figure ˈfɪɡə/ˈfɪɡjər n. 数字；人物；身材；图形 | Write the [figure] in this box. | 把[数字]写在这个方框里。
 firm fɜːrm adj. 坚定的；牢固的；n. 公司 | She gave a [firm] answer. | 她给了一个[坚定的]回答。
 flame fleɪm n. 火焰 | The [flame] went out in the wind. | [火焰]在风中熄灭了。
@@ -381,7 +381,7 @@ forecast ˈfɔːrkaːst n. 预报 | The weather [forecast] says rain. | 天气[�
 forgive fərˈɡɪv v. 原谅 | Please [forgive] me for being late. | 请[原谅]我迟到了。
 formal ˈfɔːrml adj. 正式的 | It was a [formal] dinner. | 那是一次[正式的]晚宴。
 fortune ˈfɔːtʃuːn/ˈfɔːrtʃən n. 运气；财富 | He made a [fortune] in gold. | 他靠黄金发了[财]。
-foundation faʊnˈdeɪʃn n. 基础 | Trust is the [foundation] of friendship. | 信任是友谊的[基础]。
+foundation faʊnˈdeɪʃn n. 基础；粉底 | Trust is the [foundation] of friendship. | 信任是友谊的[基础]。
 frame freɪm n. 框架 | The picture needs a new [frame]. | 这幅画需要一个新[框]。
 frequent ˈfriːkwənt adj. 频繁的 | She is a [frequent] visitor here. | 她是这里的[常]客。
 fright fraɪt n. 惊吓 | The noise gave me a [fright]. | 那声音吓了我一[跳]。
@@ -390,7 +390,7 @@ function ˈfʌŋkʃn n. 功能；函数；v. 运行；起作用 | What is the [f
 fund fʌnd n. 基金；资金 | We started a [fund] for the new library. | 我们为新图书馆设立了一个[基金]。
 furniture ˈfɜːrnɪtʃər n. 家具 | We bought new [furniture] for the house. | 我们给家里买了新[家具]。
 gap ɡæp n. 缺口；差距 | There is a [gap] in the fence. | 篱笆上有一个[缺口]。
-gentle ˈdʒentl adj. 温和的 | He spoke in a [gentle] voice. | 他用[温和的]声音说话。
+gentle ˈdʒentl adj. 温和的；温柔的 | He spoke in a [gentle] voice. | 他用[温和的]声音说话。
 genuine ˈdʒenjuɪn adj. 真正的 | Is this bag [genuine] leather? | 这个包是[真]皮的吗？
 gesture ˈdʒestʃər n. 手势 | He made a [gesture] with his hand. | 他用手做了个[手势]。
 glance ɡlaːns v. 瞥一眼；n. 一瞥 | She saw him at first [glance]. | 她[一眼]就看到了他。
@@ -404,7 +404,7 @@ grasp ɡraːsp v. 抓住；理解；把握 | It is hard to [grasp] this idea. | 
 grateful ˈɡreɪtfl adj. 感激的 | I am [grateful] for your help. | 我很[感激]你的帮助。
 greet ɡriːt v. 问候 | She came out to [greet] us. | 她出来[迎接]我们。
 grief ɡriːf n. 悲伤 | He was full of [grief] after the loss. | 失去亲人后他充满[悲伤]。
-guarantee ˌɡærənˈtiː v. 保证；n. 保证；担保 | We [guarantee] fast delivery. | 我们[保证]快速送货。
+guarantee ˌɡærənˈtiː v. 保证；n. 保证；担保；保修 | We [guarantee] fast delivery. | 我们[保证]快速送货。
 guard ɡɑːrd n. 卫兵；v. 看守 | A [guard] stood at the gate. | 一名[卫兵]站在门口。
 guide ɡaɪd n. 向导；指南；v. 指导；带领 | Our [guide] knew every street. | 我们的[向导]认识每条街道。
 guilty ˈɡɪlti adj. 内疚的；有罪的 | I feel [guilty] about the lie. | 我为那个谎言感到[内疚]。
@@ -461,7 +461,7 @@ invite ɪnˈvaɪt v. 邀请 | I will [invite] all my friends. | 我会[邀请]�
 involve ɪnˈvɒlv v. 涉及 | These games [involve] a lot of luck. | 这些游戏[涉及]很多运气。
 issue ˈɪʃuː n. 问题；期；v. 发布；发给 | This is a serious [issue]. | 这是一个严肃的[问题]。
 item ˈaɪtəm n. 项目 | What is the next [item] on the list? | 清单上的下一[项]是什么？
-jealous ˈdʒeləs adj. 嫉妒的 | He is [jealous] of his brother. | 他[嫉妒]他的哥哥。
+jealous ˈdʒeləs adj. 嫉妒的；吃醋的 | He is [jealous] of his brother. | 他[嫉妒]他的哥哥。
 joint dʒɔɪnt adj. 共同的；n. 关节 | It was a [joint] decision. | 这是一个[共同的]决定。
 judge dʒʌdʒ v. 判断；n. 法官 | Do not [judge] a book by its cover. | 不要凭封面[判断]一本书。
 justice ˈdʒʌstɪs n. 正义；司法 | They fight for [justice]. | 他们为[正义]而战。
@@ -481,7 +481,7 @@ liberty ˈlɪbərti n. 自由 | They gave their lives for [liberty]. | 他们为
 license ˈlaɪsns n. 执照；许可证 | You need a [license] to drive. | 开车需要[驾照]。
 likely ˈlaɪkli adj. 可能的 | It is [likely] to snow tonight. | 今晚[可能]会下雪。
 limit ˈlɪmɪt n. 限制；v. 限制；限定 | There is a [limit] to my patience. | 我的耐心是有[限度]的。
-link lɪŋk n. 联系；环节；v. 连接 | There is a [link] between sleep and health. | 睡眠和健康之间有[联系]。
+link lɪŋk n. 联系；环节；链接；v. 连接 | There is a [link] between sleep and health. | 睡眠和健康之间有[联系]。
 liquid ˈlɪkwɪd n. 液体；adj. 液体的 | Water is a [liquid]. | 水是一种[液体]。
 literature ˈlɪtrətʃər n. 文学 | She teaches English [literature]. | 她教英国[文学]。
 locate ləʊˈkeɪt/ˈloʊkeɪt v. 位于；定位 | I cannot [locate] the village on the map. | 我在地图上[找不到]那个村庄。
@@ -499,14 +499,14 @@ mature məˈtʃʊər adj. 成熟的 | She is very [mature] for her age. | 以她
 maximum ˈmæksɪməm n. 最大值 | The [maximum] is ten people. | [最多]十个人。
 meanwhile ˈmiːnwaɪl adv. 同时 | Cook the rice, and [meanwhile] cut the meat. | 煮米饭，[同时]切肉。
 medal ˈmedl n. 奖章 | He won a gold [medal]. | 他赢得了一枚金[牌]。
-medium ˈmiːdiəm n. 媒介；adj. 中等的 | Television is a powerful [medium]. | 电视是一种强大的[媒介]。
+medium ˈmiːdiəm n. 媒介；adj. 中等的；中号的 | Television is a powerful [medium]. | 电视是一种强大的[媒介]。
 mental ˈmentl adj. 精神的 | Stress can hurt your [mental] health. | 压力会损害你的[心理]健康。
 mention ˈmenʃn v. 提到 | Did he [mention] my name? | 他[提到]我的名字了吗？
 mercy ˈmɜːrsi n. 仁慈 | The king showed no [mercy]. | 国王毫不[仁慈]。
 method ˈmeθəd n. 方法 | This [method] is quick and easy. | 这种[方法]又快又简单。
 military ˈmɪlətri/ˈmɪləteri adj. 军事的 | His father had a [military] career. | 他父亲有一段[军]旅生涯。
 mild maɪld adj. 温和的 | We had a [mild] winter. | 我们过了一个[温和的]冬天。
-minor ˈmaɪnər adj. 次要的 | It is only a [minor] problem. | 这只是个[小]问题。
+minor ˈmaɪnər adj. 次要的；n. 未成年人 | It is only a [minor] problem. | 这只是个[小]问题。
 miracle ˈmɪrəkl n. 奇迹 | It is a [miracle] that he is alive. | 他还活着真是个[奇迹]。
 misery ˈmɪzəri n. 痛苦 | The war brought [misery] to everyone. | 战争给每个人带来了[痛苦]。
 mission ˈmɪʃn n. 任务 | Their [mission] is to save the whales. | 他们的[任务]是拯救鲸。

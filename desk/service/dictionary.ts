@@ -140,7 +140,7 @@ export const dictionary = {
    */
   meaningJust(text: string, glosses: string[]): Entry[] {
     const told = dictionary.meaning(text).filter(({ meta }) => byText.has(meta.vocabulary.toLowerCase()));
-    const named = glosses.map((gloss) => wordNamed(gloss, text));
+    const named = glosses.map((gloss) => wordNamed(gloss.replace(/^(an?|the) (?=.)/, ''), text));
     const exact = [...named.entries(), ...told.map((entry) => [3, entry] as const)]
       .flatMap(([index, entry]) => {
         const place = entry ? placeIn(entry, text) : -1;

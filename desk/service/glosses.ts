@@ -55,7 +55,8 @@ const remarks = [
   /(?<=^[A-Z]\w+) (Province|City|Island|(sub)?provinc|city|prefecture|municipal|county|district|island|capital).*/, // Wuhan city
   /(?<=^[A-Z]\w+) (language|person( or people)?)$/, // Japanese language
   / (sb|sth|sb or sth)$/, // to face sth
-  /^ *(to be|to|an?|the) (?=.)/, // to sleep, a star
+  /^ *(to be|to) (?=.)/, // to sleep
+  /^ *(an?|the) (?=\S+$)/, // a star, but not "the end of the year"
 ];
 
 /** What a Chinese word is in English, as a dictionary has it, the usual first. */
@@ -68,6 +69,7 @@ export function glossesOf(text: string): string[] {
   const glosses = (usual.length ? usual : fit)
     .map((gloss) => (isSaying ? gloss : gloss.replace(addition, '')))
     .map((gloss) => remarks.reduce((rest, remark) => rest.replace(remark, ''), gloss))
+    .map((gloss) => gloss.replace(/\bsb\b/g, 'someone').replace(/\bsth\b/g, 'something'))
     .map((gloss) => gloss.replace(/ +/g, ' ').trim())
     // To fill or stuff, but not "whether or not".
     .flatMap((gloss) => gloss.split(/(?<=^\w+) or (?!\w*not$)(?=\w+$)/))

@@ -95,7 +95,7 @@ export const chineseWords = new Map(
 岁 years old
 条 strip; piece; item
 号 number; date; size
-件 item; piece; article
+件 piece; item
 场 field; place; scene
 正 just; straight; proper; positive
 继续 continue; go on; proceed
@@ -281,7 +281,7 @@ export const chineseWords = new Map(
 投 throw; cast; vote; invest
 打开 open; turn on
 就要 be about to; be going to; will
-小姐 Miss, or young lady
+小姐 Miss; young lady
 晚安 good night
 左右 about; around; or so; left and right
 上面 above; on; on top; upper
@@ -494,7 +494,7 @@ export const chineseWords = new Map(
 颜色 color
 指出 point out; indicate
 困 sleepy; trap; difficulty
-心中 in one's heart; in one's mind
+心中 in one's heart
 学会 learn; master
 良好 good; fine; favorable
 考 test; take an exam; examine
@@ -604,7 +604,7 @@ export const chineseWords = new Map(
 吉 lucky; auspicious
 银 silver
 资格 qualification; seniority
-年轻人 young people; young person; youth
+年轻人 young people; young person
 似的 like; as if; as though
 老公 husband
 全世界 all over the world; whole world; worldwide
@@ -617,7 +617,7 @@ export const chineseWords = new Map(
 屎 poop; feces
 讯 news; message; information; interrogate
 举办 hold; organize; host
-好事 good thing; good deed; happy event
+好事 good thing; good deed
 胖 fat; chubby; plump
 念 read; read aloud; study; miss
 缺 lack; be short of; scarce
@@ -656,14 +656,14 @@ export const chineseWords = new Map(
 骄傲 proud; pride; arrogant
 托 hold up; entrust; support
 瘦 thin; skinny; slim
-一面 one side; one aspect; while
+一面 one side; while
 题 question; problem; topic
 区别 difference; distinguish; tell apart
 跟踪 follow; track; tail
 肯 willing; be willing to; agree
 叫做 be called; be known as; call
 勒 tighten; strangle; rein in
-深入 go deep into; in-depth; thorough
+深入 in-depth; go deep into
 凌晨 early morning; small hours
 英 British; England; hero
 枚 a measure word for coins, medals, and other small things
@@ -731,7 +731,7 @@ export const chineseWords = new Map(
 预计 expect; estimate; predict
 赶到 arrive; rush to; hurry to
 测 measure; test; survey
-趟 trip
+趟 a measure word for trips; trip
 主持人 host; presenter; MC
 拜 worship; bow; pay a visit
 掌 palm; paw; control
@@ -752,7 +752,7 @@ export const chineseWords = new Map(
 眼神 look in one's eyes; expression in one's eyes
 今后 from now on; in the future
 做法 method; way; practice
-灰 gray; ash; dust
+灰 grey; ash; dust
 盒 box; case
 状 shape; state; condition
 称为 be called; be known as; call
@@ -831,7 +831,7 @@ export const chineseWords = new Map(
 绕 go around; make a detour; coil
 一阵 a while; gust
 广 wide; broad; extensive
-大师 great master; master; expert
+大师 master
 增强 strengthen; enhance; increase
 饼 pancake; flatbread; cookie
 涨 rise; go up; swell
@@ -875,7 +875,7 @@ export const chineseWords = new Map(
 受不了 can't stand; can't bear; unbearable
 局面 situation; state of affairs
 巨 huge; giant; enormous
-大事 major event; important matter; big deal
+大事 big event; important matter
 拆 take apart; tear down; tear open
 指控 accuse; accusation
 汉 Han Chinese; Chinese; man
@@ -1100,7 +1100,7 @@ export const chineseWords = new Map(
 漫画 comic; cartoon; manga
 更新 update; renew; renewal
 爱人 spouse; husband or wife; lover
-好听 sound nice; pleasant to hear; melodious
+好听 pleasant to hear; nice
 推广 promote; popularize; spread
 早点 a bit earlier; breakfast
 播出 broadcast; go on air
@@ -1160,7 +1160,7 @@ export const chineseWords = new Map(
 吸血鬼 vampire; bloodsucker
 略 slightly; brief; omit
 快要 about to; soon
-全家 whole family
+全家 the whole family
 高层 high-level; senior management; high-rise
 故 therefore; reason; incident
 怒 anger; angry; fury
@@ -1222,7 +1222,7 @@ export const chineseWords = new Map(
 功 achievement; merit; effort
 竞赛 competition; contest; race
 打工 work; work part-time; do odd jobs
-看好 be optimistic about; keep an eye on
+看好 be optimistic about
 呦 oh; hey
 爱好 hobby; interest; be fond of
 当晚 that night; that evening
@@ -1316,7 +1316,7 @@ export const chineseWords = new Map(
 撤 withdraw; retreat; remove
 不明 unknown; unclear
 赔 compensate; pay for; lose
-训 train; scold; lecture
+训 scold; lecture; train
 罪名 accusation; charge; crime
 押 pledge; detain; bet
 意味 mean; meaning; implication
@@ -1382,7 +1382,7 @@ export const chineseWords = new Map(
 池 pool; pond
 救助 help; rescue; aid
 缘 fate; reason; edge
-老子 father; I; Laozi
+老子 Laozi
 恤 T-shirt; pity; give relief
 碎片 fragment; piece; shard
 圣诞老人 Santa Claus; Father Christmas
@@ -1408,7 +1408,7 @@ export const chineseWords = new Map(
 天上 in the sky; in heaven; heavenly
 封闭 seal off; closed; close down
 温馨 warm; cozy; sweet
-纠正 put right; correct
+纠正 correct; put right
 离去 leave; depart; go away
 蛋白 protein; egg white
 不停 nonstop; constantly; without stopping
@@ -1458,12 +1458,12 @@ export const chineseWords = new Map(
 面子 face; reputation; dignity
 临 face; be about to; arrive
 教会 church; teach
-依法 according to law; legally; by law
+依法 according to law
 阳性 positive; masculine
 吸引力 attraction; appeal; attractiveness
 紧密 closely; close; tight
 哭泣 cry; weep; sob
-美食 delicious food; fine food; delicacy
+美食 delicious food; fine food
 逮 catch; capture; arrest
 壮 strong; robust; strengthen
 骚扰 harass; disturb; harassment
@@ -1481,7 +1481,7 @@ export const chineseWords = new Map(
 发给 send to; give out; issue
 留意 pay attention to; look out for; keep an eye on
 痕 mark; trace; scar
-即可 be enough; that will do
+即可 that will do
 席 seat; mat; banquet
 缩 shrink; withdraw; pull back
 预定 book; reserve; schedule
@@ -1565,7 +1565,7 @@ export const chineseWords = new Map(
 臣 minister; official
 三年 three years
 一中 No. 1 Middle School
-研制 research and develop
+研制 develop
 全国人大 National People's Congress
 岗 job; post; sentry
 一家 family; whole family; one family
@@ -1700,7 +1700,7 @@ export const chineseWords = new Map(
 曹 Cao, a surname
 纲 outline; guiding principle
 创办 establish; set up; start
-日前 a few days ago; the other day
+日前 a few days ago
 陆 land; shore
 城内 in the city
 高等 advanced
@@ -1890,7 +1890,7 @@ export const chineseWords = new Map(
 大赛 contest; competition; tournament
 圣经 Bible; Holy Bible
 橄榄球 rugby; American football
-求婚 propose; propose marriage
+求婚 propose; proposal
 穿着 wear; dress; clothes
 复仇 revenge; take revenge; vengeance
 帮帮 help
@@ -1920,9 +1920,9 @@ export const chineseWords = new Map(
 局里 in the bureau; at the police station
 玩玩 play; have fun
 一百万 one million; a million
-效劳 serve; be of service
+效劳 serve
 一千 one thousand; a thousand
-礼服 formal dress; evening dress; tuxedo
+礼服 formal dress; evening dress
 卧底 undercover; undercover agent; mole
 无能为力 helpless; powerless
 成年人 adult; grown-up
@@ -1994,7 +1994,7 @@ export const chineseWords = new Map(
 德州 Texas; Dezhou
 打动 move; touch; impress
 自在 comfortable; at ease; free
-原地 same place; original spot
+原地 on the spot; same place
 说来 come to think of it; speaking of
 妄想 delusion; wishful thinking
 一无所有 have nothing at all; penniless
@@ -2020,17 +2020,17 @@ export const chineseWords = new Map(
 试点 pilot project; pilot scheme; test site
 幅度 extent; range; margin
 整合 integrate; combine; consolidate
-板块 sector; section; tectonic plate
+板块 sector; section
 企 enterprise; look forward to
 沈阳 Shenyang
 大连 Dalian
 上半年 first half of the year
-评选 choose by vote; select
+评选 select; choose by vote
 应对 deal with; respond to; handle
 历史上 in history; historically
 卧 lie down
 找不到 can't find
-外地 other places; other parts of the country
+外地 other places; another part of the country
 实用 practical; useful; functional
 改革开放 reform and opening-up
 光棍 bachelor; single man
@@ -2094,7 +2094,7 @@ export const chineseWords = new Map(
 隆重 grand; solemn; ceremonious
 为期 for a period of; lasting
 长达 lasting as long as; up to
-大片 large area; blockbuster
+大片 blockbuster; large area
 审核 review; check; verify
 销 sell; cancel
 不客气 you're welcome; don't mention it
@@ -2167,7 +2167,7 @@ export const chineseWords = new Map(
 心眼儿 mind; heart; intention
 玩意儿 thing; gadget; toy
 丢三落四 forgetful; scatterbrained
-迫不及待 can't wait; eager; impatient
+迫不及待 can't wait
 拳头 fist
 和解 reconcile; make peace; settlement
 风趣 humorous; witty
@@ -2196,7 +2196,7 @@ export const chineseWords = new Map(
 全力以赴 go all out; do one's best; spare no effort
 贩卖 sell; traffic in; peddle
 比喻 metaphor; figure of speech; analogy
-为难 make things difficult for; feel awkward
+为难 awkward; make things difficult for
 当面 face to face; to one's face; in person
 方位 direction; position; bearing
 往事 past events; things of the past
@@ -2367,7 +2367,7 @@ export const chineseWords = new Map(
 杂交 hybridize; crossbreed; hybrid
 栏目 column; section; program
 时事 current affairs; current events
-新颖 new and original; novel
+新颖 novel; original
 踏实 down-to-earth; reliable; at ease
 立足 gain a foothold; base oneself on
 疙瘩 lump; pimple; knot
@@ -2376,7 +2376,7 @@ export const chineseWords = new Map(
 以至 to such an extent that; so that; up to
 争气 work hard to succeed; make one's family proud
 问世 be published; come out
-锦上添花 make something good even better; icing on the cake
+锦上添花 the icing on the cake; make something good even better
 千方百计 by every possible means; do everything possible
 胸怀 breadth of mind; heart
 遏制 curb; contain; hold back
@@ -2414,7 +2414,7 @@ export const chineseWords = new Map(
 斩钉截铁 decisive; resolute
 微观 microscopic; micro-
 礼尚往来 return courtesy for courtesy; give and take
-鸦雀无声 dead silence; so quiet one could hear a pin drop
+鸦雀无声 dead silence; so quiet you could hear a pin drop
 过奖 you flatter me; overpraise
 苦尽甘来 hard times are over; happiness comes after hardship
 川流不息 in an endless stream; never stop flowing
@@ -2430,10 +2430,10 @@ export const chineseWords = new Map(
 十几 more than ten; a dozen or so
 下大雨 rain heavily; rain cats and dogs
 者 one who; person
-眼前 before one's eyes; now
-全场 everyone present; whole audience
+眼前 at present; before one's eyes
+全场 the whole audience
 趴 lie face down; lean over
-坏事 bad thing; misdeed
+坏事 bad thing
 亲眼 with one's own eyes
 知情 know the facts
 为此 for this reason
@@ -2441,9 +2441,9 @@ export const chineseWords = new Map(
 称之为 call it; known as
 家属 family member
 住院 in hospital; hospitalized
-空中 in the sky; in the air
+空中 in the air; in the sky
 我国 our country; China
-漫长 very long; endless
+漫长 long; endless
 拉开 pull open; pull apart
 请问 excuse me
 每人 each person; everybody
@@ -2485,7 +2485,7 @@ export const chineseWords = new Map(
 鸡翅 chicken wing
 鸡胸肉 chicken breast
 凉菜 cold dish
-垃圾分类 sort the trash; waste sorting
+垃圾分类 waste sorting; sort rubbish
 洗衣液 laundry detergent
 嗓子疼 sore throat
 我听不懂 I don't understand
@@ -2535,7 +2535,7 @@ export const chineseWords = new Map(
 浅绿色 light green
 米色 beige
 共享单车 shared bike
-手机号 phone number
+手机号 phone number; mobile number
 数据线 data cable
 网名 screen name
 放风筝 fly a kite
@@ -2579,7 +2579,7 @@ export const chineseWords = new Map(
 岳父 father-in-law
 岳母 mother-in-law
 租车 rent a car
-退票 refund a ticket
+退票 return a ticket; ticket refund
 换钱 change money
 自卑 have low self-esteem
 落叶 fallen leaves
@@ -4180,6 +4180,2620 @@ P图 edit a photo
 放假 have a holiday
 退货 return goods
 袜子 socks
+千万 be sure to; ten million
+竟然 unexpectedly; to one's surprise
+严重 serious; severe; grave
+放暑假 be on summer holiday
+开玩笑 joke; kid; make fun of
+一视同仁 treat everyone equally
+一无所知 know nothing; have no idea
+一无是处 good for nothing
+一事无成 achieve nothing; get nowhere
+一目十行 read very fast
+一模一样 identical; exactly the same
+一清二楚 perfectly clear; crystal clear
+一言不发 not say a word
+一鸣惊人 become famous overnight
+一成不变 unchanging; never change
+一落千丈 plummet; fall sharply
+一败涂地 be completely defeated
+一知半解 have only a little knowledge
+一刀两断 make a clean break; break up for good
+一尘不染 spotless; spotlessly clean
+一本正经 serious; with a straight face
+一日三秋 one day apart feels like three years
+一意孤行 insist on having one's own way
+一手遮天 hide the truth from everyone
+三心二意 half-hearted; in two minds
+三思而后行 think twice before you act; look before you leap
+三言两语 in a few words
+不约而同 happen to do the same thing
+不慌不忙 unhurried; calm
+不务正业 neglect one's proper work
+不劳而获 get something for nothing
+不耻下问 not be ashamed to ask others
+不厌其烦 patiently; with great patience
+不知所措 at a loss; at one's wits' end
+不动声色 stay calm; keep a straight face
+不欢而散 part on bad terms
+不甘示弱 refuse to be outdone
+不管三七二十一 no matter what; regardless of the consequences
+七上八下 nervous; worried
+七嘴八舌 everyone talks at once
+五颜六色 colourful; multicoloured
+四通八达 extend in all directions; well connected
+四季如春 like spring all year round
+十全十美 perfect
+百发百中 never miss; hit the target every time
+百闻不如一见 seeing is believing
+百花齐放 a hundred flowers bloom
+千变万化 ever-changing
+千军万马 thousands of soldiers and horses
+千言万语 thousands of words
+千辛万苦 untold hardships
+千载难逢 once in a lifetime
+千钧一发 hanging by a thread; in great danger
+千里迢迢 from far away
+万事如意 all the best; may everything go well
+万事开头难 the first step is the hardest
+万无一失 foolproof; perfectly safe
+万众一心 united; of one mind
+人山人海 a sea of people; huge crowds
+人来人往 people coming and going
+九牛一毛 a drop in the ocean
+八仙过海 the Eight Immortals cross the sea; each shows what they can do
+半信半疑 not quite convinced; doubtful
+半斤八两 much the same; six of one and half a dozen of the other
+半途而废 give up halfway
+两全其美 satisfy both sides; the best of both worlds
+井底之蛙 a frog in a well; someone with a narrow view
+守株待兔 wait for good luck to come
+亡羊补牢 better late than never
+狐假虎威 bully others with someone else's power
+刻舟求剑 stick to old ways when things have changed
+杯弓蛇影 jump at shadows; be frightened by imaginary dangers
+叶公好龙 claim to like something but really fear it
+滥竽充数 make up the numbers
+买椟还珠 choose the wrong thing and miss what is valuable
+塞翁失马 a blessing in disguise
+塞翁失马焉知非福 a blessing in disguise
+愚公移山 where there's a will, there's a way; the foolish old man who moved the mountains
+拔苗助长 spoil things by rushing them
+揠苗助长 spoil things by rushing them
+杞人忧天 worry about nothing
+盲人摸象 the blind men and the elephant; mistake a part for the whole
+惊弓之鸟 someone who is easily frightened
+鹬蚌相争 when two sides fight, a third one wins
+班门弄斧 show off in front of an expert
+朝三暮四 keep changing one's mind; fickle
+纸上谈兵 all talk and no practice
+卧薪尝胆 endure hardship to win in the end
+四面楚歌 surrounded by enemies
+望梅止渴 console oneself with false hopes
+完璧归赵 return something undamaged to its owner
+负荆请罪 make a humble apology
+毛遂自荐 put oneself forward; offer one's services
+指鹿为马 call black white
+东施效颦 copy others and look ridiculous
+邯郸学步 copy others and lose one's own way
+闻鸡起舞 rise early and work hard
+铁杵磨成针 perseverance will prevail
+胸有成竹 have a clear plan in mind; confident
+画龙点睛 add the finishing touch
+鸡犬不宁 in complete chaos; no one gets any peace
+虎头蛇尾 start well but finish badly
+龙飞凤舞 lively, flowing handwriting
+马到成功 instant success; win success at once
+狼心狗肺 cruel and ungrateful
+狼吞虎咽 wolf down; gobble up
+如鱼得水 be in one's element
+如虎添翼 become even stronger
+骑虎难下 have no way back; unable to stop halfway
+井井有条 neat and tidy; well organised
+滔滔不绝 talk non-stop; talk on and on
+源源不断 in a steady stream
+念念不忘 never forget; can't stop thinking about
+斤斤计较 fuss over small things; petty
+蒸蒸日上 flourishing; getting better every day
+历历在目 still fresh in one's mind
+彬彬有礼 polite; courteous; well-mannered
+栩栩如生 lifelike; vivid
+落落大方 natural and at ease
+洋洋得意 very pleased with oneself; smug
+得意洋洋 very pleased with oneself; smug
+得意忘形 get carried away
+喜出望外 overjoyed; pleasantly surprised
+喜怒哀乐 joys and sorrows; feelings
+眉开眼笑 beam with joy; all smiles
+眉飞色舞 beam with excitement
+哭笑不得 not know whether to laugh or cry
+哄堂大笑 everyone bursts out laughing
+破涕为笑 smile through one's tears
+心花怒放 overjoyed; over the moon
+心想事成 may all your wishes come true
+心平气和 calm; calmly
+心满意足 perfectly satisfied
+心灵手巧 clever and good with one's hands
+心惊胆战 terrified; shaking with fear
+心急如焚 worried sick; extremely anxious
+心有余而力不足 the spirit is willing, but the flesh is weak
+心有灵犀 understand each other without words
+心甘情愿 willingly; be happy to
+心直口快 outspoken; frank
+口是心非 say one thing and mean another; hypocritical
+口若悬河 talk fluently and at length
+目中无人 arrogant; look down on everyone
+耳目一新 refreshing; a breath of fresh air
+耳濡目染 be influenced by what one sees and hears
+面红耳赤 red in the face; flushed
+面面俱到 take care of every detail
+愁眉苦脸 look worried; have a long face
+唉声叹气 sigh deeply; moan and groan
+提心吊胆 on edge; very worried
+惊慌失措 panic; in a panic
+手忙脚乱 flustered; in a rush
+手舞足蹈 dance for joy
+手足无措 at a loss; not know what to do
+爱不释手 can't put it down
+大同小异 much the same; almost the same
+大吃一惊 astonished; be very surprised
+大名鼎鼎 famous; well-known
+大材小用 waste someone's talent
+大惊小怪 make a fuss
+大海捞针 look for a needle in a haystack
+大器晚成 late bloomer; succeed late in life
+大显身手 show what one can do
+小题大做 make a mountain out of a molehill; make a fuss about nothing
+小心谨慎 cautious; careful
+自以为是 think one is always right; opinionated
+自由自在 carefree; free
+自告奋勇 volunteer
+自欺欺人 deceive oneself and others
+自暴自弃 give up on oneself
+自力更生 self-reliance; rely on oneself
+自私自利 selfish
+自强不息 keep striving to improve oneself
+自然而然 naturally; automatically
+全神贯注 give one's full attention; concentrate
+聚精会神 concentrate; give one's full attention
+专心致志 concentrate; give one's full attention
+废寝忘食 forget to eat and sleep
+日积月累 build up over time
+日新月异 change every day; change rapidly
+坚持不懈 persevere; keep going
+持之以恒 persevere; keep at it
+锲而不舍 persevere; keep at it
+水滴石穿 constant dripping wears away the stone
+有始有终 finish what one starts
+有备无患 better safe than sorry; be prepared
+有眼无珠 blind to what matters
+有口无心 not mean what one says
+有声有色 vivid; lively
+无所事事 have nothing to do; idle
+无缘无故 for no reason
+无可奈何 have no choice; helpless
+无影无踪 without a trace
+无法无天 lawless; out of control
+无济于事 it's no use; of no help
+热情好客 hospitable; warm and welcoming
+助人为乐 take pleasure in helping others
+乐于助人 helpful; always ready to help
+舍己为人 put others before oneself
+见义勇为 stand up for what is right
+拾金不昧 hand in lost money
+知错就改 admit and correct one's mistakes
+知己知彼 know yourself and your enemy
+知足常乐 contentment brings happiness
+脚踏实地 down-to-earth; practical
+精益求精 always try to do better
+精疲力尽 exhausted; worn out
+精打细算 careful with money
+易如反掌 as easy as pie; very easy
+迎刃而解 be easily solved
+事半功倍 get twice the result with half the effort
+事与愿违 things don't turn out as one hoped
+适得其反 backfire; have the opposite effect
+得不偿失 not worth it; lose more than one gains
+因小失大 lose a lot to save a little
+弄巧成拙 try to be clever and make things worse
+将错就错 make the best of a mistake
+将心比心 put oneself in someone else's shoes
+将信将疑 doubtful; not quite convinced
+以身作则 set a good example; lead by example
+以牙还牙 a tooth for a tooth
+以貌取人 judge people by their appearance
+勤能补拙 hard work makes up for a lack of talent
+温故知新 learn new things by reviewing the old
+学以致用 put what one has learned into practice
+学无止境 there is always more to learn
+活到老学到老 you're never too old to learn
+博览群书 well-read; read widely
+博学多才 learned and talented
+多才多艺 versatile; have many talents
+举一反三 learn many things from one example
+孤陋寡闻 know little of the world; ignorant
+东张西望 look around; glance around
+走马观花 take a quick look
+山清水秀 green hills and clear waters; beautiful scenery
+鸟语花香 birds sing and flowers bloom
+风和日丽 warm and sunny
+风雨无阻 rain or shine
+风吹雨打 be battered by wind and rain
+春暖花开 warm spring days with flowers in bloom
+秋高气爽 clear, crisp autumn weather
+冰天雪地 a world of ice and snow
+冰清玉洁 pure and noble
+晴天霹雳 a bolt from the blue
+雪中送炭 help someone in need
+雪上加霜 make matters worse; add insult to injury
+火上浇油 add fuel to the fire
+水落石出 the truth comes out
+水深火热 in deep trouble; great suffering
+天长地久 everlasting; forever
+地久天长 everlasting; forever
+天翻地覆 turn everything upside down
+天罗地网 a net from which no one can escape
+天经地义 only natural; right and proper
+天壤之别 a world of difference
+天下无难事 nothing is impossible
+世上无难事 nothing is impossible
+白头偕老 grow old together
+白手起家 start from scratch; build up from nothing
+门当户对 well matched; from similar families
+青梅竹马 childhood sweethearts
+同甘共苦 share joys and sorrows
+同舟共济 pull together in hard times
+志同道合 like-minded
+情不自禁 can't help oneself
+情投意合 get on very well
+亲密无间 very close
+相依为命 depend on each other
+相亲相爱 love each other
+忘恩负义 ungrateful
+过河拆桥 drop someone who is no longer useful
+落井下石 kick someone when they are down
+言而有信 keep one's word; keep one's promise
+言行一致 match words with deeds
+言外之意 implication; hidden meaning
+说一不二 mean what one says
+说到做到 keep one's word
+说曹操曹操到 speak of the devil
+胡说八道 nonsense; talk nonsense
+胡思乱想 let one's imagination run wild
+异想天开 have wild ideas
+莫名其妙 baffling; for no reason
+恍然大悟 suddenly understand
+茅塞顿开 suddenly understand
+理直气壮 confident that one is right
+名列前茅 be among the best; come top
+名不虚传 live up to one's name
+名正言顺 perfectly justified; legitimate
+家喻户晓 widely known; known to everyone
+默默无闻 unknown; obscure
+前功尽弃 all that effort for nothing
+前车之鉴 a lesson from others' mistakes
+前因后果 cause and effect
+后来居上 come from behind to take the lead
+顾此失彼 can't manage both at once
+左右为难 in a dilemma
+左右逢源 do well whatever happens
+进退两难 in a dilemma; between a rock and a hard place
+当机立断 make a quick decision
+随机应变 adapt to the situation; play it by ear
+见多识广 experienced; have seen a lot of the world
+见怪不怪 no longer be surprised
+眼高手低 aim high but lack the ability
+身不由己 have no choice
+身临其境 feel as if one were there
+设身处地 put oneself in someone else's shoes
+换位思考 put oneself in someone else's shoes
+先来后到 first come, first served
+先发制人 strike first; make the first move
+先入为主 be misled by first impressions
+先斩后奏 act first and ask later
+争先恐后 rush to be first
+你死我活 life-and-death; to the death
+你追我赶 try to overtake each other
+你来我往 back and forth
+你情我愿 both sides are willing
+弱肉强食 the law of the jungle
+物以类聚 birds of a feather flock together
+物美价廉 cheap and good; good value
+价廉物美 cheap and good; good value
+物是人非 things are the same, but the people have changed
+货真价实 genuine; the real thing
+供不应求 demand exceeds supply; in short supply
+丰衣足食 have enough to eat and wear
+勤俭节约 thrifty; hard-working and thrifty
+贪小便宜 be greedy for small gains
+贪得无厌 greedy; never satisfied
+欲速则不达 more haste, less speed
+急于求成 want quick results; too eager for success
+急中生智 think quickly in an emergency
+刻不容缓 urgent; without a moment's delay
+分秒必争 make every second count
+一寸光阴一寸金 time is money; time is precious
+时间就是金钱 time is money
+光阴似箭 time flies
+来日方长 there will be plenty of time
+安居乐业 live and work in peace
+安分守己 behave oneself; know one's place
+国泰民安 peace and prosperity
+恭喜发财 wishing you prosperity
+学业有成 succeed in one's studies
+学习进步 make progress in one's studies
+步步高升 keep getting promoted
+大吉大利 good luck; great luck
+财源滚滚 money keeps pouring in
+功夫不负有心人 hard work pays off
+失败乃成功之母 failure is the mother of success
+吃一堑长一智 learn from one's mistakes
+吃苦耐劳 hardworking; able to bear hardship
+吃得苦中苦 no pain, no gain
+良药苦口 good medicine tastes bitter
+忠言逆耳 good advice is hard to hear
+旁观者清 onlookers see most clearly
+当局者迷 those involved can't see clearly
+近朱者赤 you become like the people around you
+江山易改本性难移 a leopard can't change its spots
+金无足赤人无完人 nobody is perfect
+人无完人 nobody is perfect
+金玉良言 words of wisdom; good advice
+车到山前必有路 things will work out in the end; there is always a way
+船到桥头自然直 things will work out in the end
+罗马不是一天建成的 Rome wasn't built in a day
+冰冻三尺非一日之寒 it didn't happen overnight; Rome wasn't built in a day
+千里之行始于足下 a journey of a thousand miles begins with a single step
+三人行必有我师 there is always something to learn from others
+己所不欲勿施于人 don't do to others what you don't want done to you
+知识就是力量 knowledge is power
+知识改变命运 knowledge changes lives
+不到长城非好汉 no one is a true hero until they reach the Great Wall
+不入虎穴焉得虎子 nothing ventured, nothing gained
+不劳无获 no pain, no gain
+一分耕耘一分收获 you reap what you sow; no pain, no gain
+种瓜得瓜种豆得豆 you reap what you sow
+早起的鸟儿有虫吃 the early bird catches the worm
+萝卜青菜各有所爱 each to their own; tastes differ
+患难见真情 a friend in need is a friend indeed
+患难之交 a friend in need
+远亲不如近邻 a near neighbour is better than a distant relative
+家和万事兴 all goes well in a happy family
+男女平等 equality between men and women; gender equality
+尊老爱幼 respect the old and care for the young
+尊师重道 respect teachers and their teaching
+因材施教 teach students according to their ability
+青出于蓝 the student surpasses the teacher
+后生可畏 the young may outdo their elders
+长江后浪推前浪 each generation outdoes the last
+英雄所见略同 great minds think alike
+三个臭皮匠顶个诸葛亮 two heads are better than one
+人多力量大 there is strength in numbers
+众志成城 unity is strength
+众人拾柴火焰高 many hands make light work
+祸不单行 misfortunes never come singly; it never rains but it pours
+因祸得福 a blessing in disguise
+留得青山在不怕没柴烧 where there's life, there's hope
+亡羊补牢为时未晚 it's never too late to mend
+覆水难收 what's done is done; it's no use crying over spilt milk
+生米煮成熟饭 what's done is done
+纸包不住火 the truth will come out
+耳听为虚眼见为实 seeing is believing
+海内存知己天涯若比邻 distance cannot keep true friends apart
+天下没有免费的午餐 there's no such thing as a free lunch
+天无绝人之路 there is always a way out
+谋事在人成事在天 man proposes, God disposes
+笑到最后 have the last laugh
+健康就是财富 health is wealth
+早睡早起身体好 early to bed and early to rise makes you healthy
+诚实是最好的策略 honesty is the best policy
+礼轻情意重 it's the thought that counts
+无风不起浪 there's no smoke without fire
+物尽其用 make the best use of everything
+随遇而安 be happy wherever one is
+难得糊涂 ignorance is bliss
+好好学习天天向上 study hard and make progress every day
+好事多磨 good things don't come easily
+好奇害死猫 curiosity killed the cat
+打铁趁热 strike while the iron is hot
+起立 stand up
+同学们好 hello, class
+老师好 hello, teacher
+上课了 it's time for class
+下课了 class is over
+回答正确 that's right; correct answer
+打开书 open your books
+请打开书 open your books, please
+一起读 read together
+大声读 read aloud
+大声朗读 read aloud
+再来一次 once more; do it again
+再说一遍 say it again
+请再说一遍 say that again, please; I beg your pardon
+请看黑板 look at the blackboard, please
+写下来 write down
+记下来 write down
+请注意 attention, please; please note
+注意听 listen carefully
+认真听 listen carefully
+认真听讲 listen carefully in class
+听讲 listen to the teacher; attend a lecture
+走神 be distracted; daydream
+别走神 pay attention
+开小差 be distracted; daydream
+上课睡觉 sleep in class
+交头接耳 whisper to each other
+传纸条 pass notes
+不要说话 stop talking
+不要迟到 don't be late
+没有问题 no problem
+我有问题 I have a question
+我有一个问题 I have a question
+有问题吗 any questions?
+有什么问题吗 any questions?
+还有问题吗 any more questions?
+我没听懂 I didn't understand
+我听不清 I can't hear you clearly
+我没听清 I didn't catch that
+听懂了吗 do you understand?
+懂了吗 do you understand?
+明白了吗 do you understand?
+我懂了 I understand; I see
+我忘记了 I forgot
+我不记得了 I don't remember
+我不会做 I don't know how to do it
+这个怎么读 how do you pronounce this?
+怎么读 how do you pronounce it?
+怎么发音 how do you pronounce it?
+这个怎么说 how do you say this?
+怎么写 how do you write it?
+这个字怎么写 how do you write this character?
+怎么拼 how do you spell it?
+怎么拼写 how do you spell it?
+这是什么意思 what does this mean?
+这个词是什么意思 what does this word mean?
+英语怎么说 how do you say it in English?
+说慢点 speak more slowly
+请说慢一点 speak more slowly, please
+翻译成英语 translate into English
+翻译成中文 translate into Chinese
+造句 make a sentence
+猜一猜 have a guess
+想一想 think about it
+分组讨论 group discussion
+小组讨论 group discussion
+小组合作 group work
+小组作业 group assignment
+做游戏 play games
+该谁了 whose turn is it?
+到你了 it's your turn
+答对了 that's right; correct
+答错了 that's wrong
+非常好 very good
+用功学习 study hard
+互相学习 learn from each other
+互相帮助 help each other
+作业写完了吗 have you finished your homework?
+作业太多了 there's too much homework
+我忘带作业了 I forgot to bring my homework
+明天考试 there's an exam tomorrow
+考试加油 good luck with your exam
+祝你考试顺利 good luck with your exam
+考得怎么样 how did the exam go?
+考得很好 do well in an exam
+考得不好 do badly in an exam
+考砸了 mess up an exam
+考上大学 get into university
+考上了 pass; get in
+考第一名 come first in an exam
+倒数第一 last; bottom of the class
+通过考试 pass an exam
+考过了 pass; pass an exam
+没通过 fail
+成绩很好 get good marks
+取得好成绩 get good results
+学好英语 learn English well
+学汉语 learn Chinese
+提高英语水平 improve one's English
+我英语不好 my English isn't very good
+我的英语不好 my English isn't very good
+我会说英语 I can speak English
+我会说一点英语 I speak a little English
+你会说中文吗 do you speak Chinese?
+几年级 which year; what grade
+你几年级 what grade are you in?
+初一 first year of junior high school; first day of the lunar month
+初二 second year of junior high school
+初三 third year of junior high school
+高一 first year of senior high school
+高二 second year of senior high school
+高三 third year of senior high school
+你学什么专业 what's your major?
+什么时候开学 when does school start?
+什么时候放假 when do the holidays start?
+几点上课 what time does class start?
+几点下课 what time does class finish?
+值日 on duty
+时间到 time's up
+下周见 see you next week
+请问您是哪位 who's calling, please?
+稍等一下 just a moment
+马上就来 I'm coming; I'll be right there
+马上回来 I'll be right back
+请留言 please leave a message
+我在开会 I'm in a meeting
+他在开会 he's in a meeting
+我在忙 I'm busy
+我正在忙 I'm busy at the moment
+我现在很忙 I'm busy right now
+你忙吗 are you busy?
+有空吗 are you free?
+你有空吗 are you free?
+你有时间吗 do you have time?
+现在方便吗 is this a good time?
+不好意思打扰了 sorry to bother you
+抱歉打扰 sorry to bother you
+抱歉来晚了 sorry I'm late
+大家辛苦了 thank you all for your hard work
+谢谢大家 thank you all
+感谢您的支持 thank you for your support
+感谢您的理解 thank you for your understanding
+感谢您的来信 thank you for your letter
+期待您的回复 I look forward to your reply
+期待与您合作 I look forward to working with you
+合作愉快 it's a pleasure to work with you
+请查收附件 please see the attachment
+见附件 see attached
+收到了 got it; received
+已收到 received
+请回复 please reply
+请尽快回复 please reply as soon as possible
+请确认 please confirm
+供参考 for reference
+随时联系 feel free to contact me
+请随时联系我 please feel free to contact me
+有什么需要帮忙吗 can I help you?
+能帮我一个忙吗 could you do me a favour?
+交给我 leave it to me
+交给我吧 leave it to me
+我来做 I'll do it
+我来处理 I'll take care of it
+我会尽力 I'll do my best
+尽最大努力 do one's best
+尽我所能 do all I can
+我赞成 I agree; I'm for it
+我反对 I'm against it
+我有个主意 I have an idea
+言之有理 that makes sense
+你觉得呢 what do you think?
+你怎么看 what do you think?
+我建议 I suggest
+会议取消了 the meeting has been cancelled
+会议推迟了 the meeting has been put off
+开始吧 let's start
+请继续 please go on
+休息时间 break; break time
+午休时间 lunch break
+茶歇 tea break
+今天到此为止 that's all for today
+今天就到这里 that's all for today
+散会 the meeting is over; adjourn
+下班了 I'm off work
+我下班了 I'm off work
+下班回家 go home from work
+几点上班 what time do you start work?
+几点下班 what time do you finish work?
+我想请假 I'd like to ask for leave
+我要请假 I'd like to ask for leave
+请假条 leave request; sick note
+堵车了 there's a traffic jam
+我在路上 I'm on my way
+我马上到 I'll be there soon
+我到了 I'm here
+我快到了 I'm almost there
+你是做什么的 what do you do?
+你在哪里工作 where do you work?
+你在哪工作 where do you work?
+我是老师 I'm a teacher
+介绍一下自己 introduce yourself
+请介绍一下自己 please introduce yourself
+我毕业于 I graduated from
+期望薪资 expected salary
+你的优点是什么 what are your strengths?
+你的缺点是什么 what are your weaknesses?
+我辞职了 I quit my job
+我失业了 I've lost my job
+我升职了 I got promoted
+我找到工作了 I've found a job
+换工作 change jobs
+打印机坏了 the printer is broken
+电脑坏了 the computer is broken
+没网了 there's no internet
+连不上网 can't get online
+打不开 won't open
+密码错误 wrong password
+发给我 send it to me
+打印出来 print out
+复印一份 make a copy
+签个字 sign here
+请签字 sign here, please
+填表 fill in a form
+填表格 fill in a form
+填写表格 fill in a form
+做报告 give a talk; give a presentation
+写报告 write a report
+做计划 make a plan
+制定计划 make a plan
+做出决定 make a decision
+做调查 do a survey
+做研究 do research
+谈生意 talk business
+做贡献 contribute; make a contribution
+做出贡献 contribute; make a contribution
+达成一致 reach an agreement
+达成目标 achieve a goal
+实现目标 achieve a goal
+实现梦想 make a dream come true
+完成任务 complete a task
+按时完成 finish on time
+约时间 arrange a time
+安排时间 arrange a time
+下周一 next Monday
+上周五 last Friday
+这周末 this weekend
+第一季度 the first quarter
+解决问题 solve a problem
+提出问题 ask a question; raise a question
+提出建议 make a suggestion; suggest
+提建议 make a suggestion; suggest
+提意见 make a comment; make a suggestion
+承担责任 take responsibility
+负责任 responsible; take responsibility
+不负责任 irresponsible
+发挥作用 play a part
+产生影响 have an effect
+造成影响 have an effect
+受影响 be affected
+引起注意 attract attention
+面临挑战 face a challenge
+接受挑战 accept a challenge
+克服困难 overcome difficulties
+遇到困难 run into difficulties
+遇到问题 run into a problem
+抓住机会 seize the chance
+错过机会 miss a chance
+失去机会 lose a chance
+积累经验 gain experience
+吸取教训 learn a lesson
+养成习惯 form a habit
+养成好习惯 form a good habit
+好习惯 good habit
+坏习惯 bad habit
+改掉坏习惯 break a bad habit
+提高效率 improve efficiency
+提高水平 improve; raise the level
+提高能力 improve one's skills
+节省时间 save time
+浪费时间 waste time
+打发时间 kill time; pass the time
+时间管理 time management
+管理时间 manage one's time
+开阔眼界 broaden one's horizons
+拓宽视野 broaden one's horizons
+扩大词汇量 expand one's vocabulary
+花时间 spend time; take time
+优缺点 pros and cons; advantages and disadvantages
+利与弊 pros and cons
+正面 positive; front
+内向 introverted; shy
+没耐心 impatient
+没礼貌 rude; impolite
+不礼貌 impolite; rude
+没意义 meaningless
+有意义的 meaningful
+有才华 talented
+有创意 creative
+有利于 be good for; benefit
+同情心 sympathy; compassion
+自控力 self-control
+专注力 concentration
+执行力 ability to get things done
+沟通能力 communication skills
+学习能力 ability to learn
+表达能力 ability to express oneself
+语言能力 language skills
+动手能力 practical skills
+信心十足 confident; full of confidence
+知识点 key point
+主动性 initiative
+及格率 pass rate
+通过率 pass rate
+成功率 success rate
+盏 a measure word for lamps
+一副眼镜 a pair of glasses
+一封信 a letter
+一首歌 a song
+一部电影 a film
+一碗饭 a bowl of rice
+一张照片 a photo
+一份工作 a job
+一笔钱 a sum of money
+一类 a kind of
+一种 a kind of
+差一点 almost; nearly
+不该 should not; shouldn't
+另外一个 another
+每隔一天 every other day
+哪种 which kind
+哪位 who; which person
+哪天 which day; one day
+哪年 which year
+多长 how long
+多远 how far
+多高 how tall; how high
+多重 how heavy; multiple
+多深 how deep
+何地 where
+推门 push the door open
+查字典 look up a word in a dictionary
+查资料 look up information
+情愿 would rather; be willing to
+领取 collect; receive
+矮小 short; small
+空旷 open; spacious
+苦涩 bitter
+酸甜 sweet and sour
+香甜 sweet
+发霉 go mouldy
+饱了 full
+满满的 full
+忧伤 sad; sorrowful
+淡定 calm
+冷漠 indifferent; cold
+健谈 talkative; chatty
+简朴 simple; plain
+不靠谱 unreliable
+急速 rapid; quickly
+经常性 regular
+太晚 too late
+得体 appropriate; suitable
+进度 progress
+早晚 sooner or later; morning and evening
+良知 conscience
+细心 careful; attentive
+凶 fierce; vicious
+阴险 sinister; treacherous
+轻重 weight
+好坏 good and bad
+真假 true or false
+生死 life and death
+输赢 winning and losing
+成败 success or failure
+报到 register; report for duty
+对方 the other person; the other side
+讲究 be particular about; pay attention to
+教材 textbook; teaching material
+恋爱 be in love; love
+陆续 one after another
+目录 table of contents; catalogue; directory
+宁可 would rather
+轻视 look down on; despise
+坦率 frank; candid
+调皮 naughty; mischievous; cheeky
+叙述 describe; tell; narrate
+一律 without exception; all
+灾害 disaster; calamity
+征求 ask for; seek
+支票 cheque; check
+中旬 the middle of the month
+本着 in line with; in the spirit of
+变迁 change; changes
+补贴 subsidy; allowance; subsidize
+仓促 hasty; hurried; in a hurry
+草率 hasty; careless
+诧异 astonished; surprised
+馋 greedy
+畅通 clear; unblocked
+撤销 cancel; revoke; undo
+陈旧 outdated; old-fashioned
+出神 lost in thought
+大臣 minister
+大肆 without restraint
+得罪 offend; upset
+递增 increase steadily
+颠簸 bumpy; jolt
+叼 hold in the mouth
+对联 couplet; Chinese couplet
+发呆 stare into space; in a daze
+反之 conversely; on the contrary
+干劲 enthusiasm; drive
+急功近利 seek quick success
+尖端 cutting-edge; tip
+接连 one after another; in a row
+借鉴 learn from; draw on
+惊动 disturb; alarm
+恳切 sincere; earnest
+亏待 treat someone unfairly
+牢骚 complaint; grumble
+冷落 neglect; treat coldly
+落成 be completed
+埋没 go unnoticed; bury
+弥漫 fill the air; pervade
+蔑视 despise; scorn
+名次 ranking; place
+磨合 get used to each other; break in
+南辕北辙 go in the opposite direction to one's goal
+难得 rare; hard to come by
+烹饪 cooking; cook; cuisine
+频繁 frequent; frequently
+普及 widespread; popularize
+请教 ask for advice; consult
+任重道远 there is still a long way to go
+热泪盈眶 eyes full of tears; be moved to tears
+生疏 unfamiliar; out of practice
+盛情 great kindness; warm hospitality
+师范 teacher training
+受罪 suffer; have a hard time
+斯文 refined; polite
+苏醒 regain consciousness; wake up
+索性 simply; might as well
+泰斗 leading authority
+贪污 corruption; embezzle
+陶醉 be enchanted; be carried away
+提拔 promote
+投诉 complain; complaint
+无动于衷 indifferent; unmoved
+无微不至 with great care
+物资 supplies; goods
+喜闻乐见 popular; much loved
+霞 rosy clouds
+消防 firefighting; fire prevention
+兴致勃勃 full of enthusiasm; eager
+汹涌 rough; surging
+优异 excellent; outstanding
+有条不紊 in good order; methodical
+着迷 fascinated; crazy about
+支出 spending; expenditure; spend
+制止 stop; curb
+专程 specially; make a special trip
+装卸 load and unload
+着想 consider; think of
+物理课 physics class
+化学课 chemistry class
+生物课 biology class
+地理课 geography class
+历史课 history class
+政治课 politics class
+音乐课 music class
+美术课 art class
+自习 self-study; study by oneself
+自习课 study period
+晚自习 evening study period
+早自习 morning study period
+课间 break; break between classes
+课间操 exercises during the break
+升旗仪式 flag-raising ceremony
+辅导员 counsellor; student adviser
+教导主任 director of studies
+新生 new student; freshman; newborn
+老生 old student
+学长 older schoolmate; senior
+学姐 older schoolmate; senior
+学弟 younger schoolmate; junior
+学妹 younger schoolmate; junior
+本科 undergraduate; undergraduate course
+本科生 undergraduate; undergraduate student
+重点高中 top high school
+重点大学 top university
+幼儿园老师 nursery school teacher
+国际学校 international school
+公立学校 state school; public school
+补课 take extra lessons; make up a missed lesson
+放学 finish school; school is over
+寒假作业 winter holiday homework
+改作业 mark homework
+批改作业 mark homework
+背课文 learn a text by heart
+错题 wrong answer
+错题本 notebook of mistakes
+记笔记 take notes
+三角尺 set square
+固体胶 glue stick
+课桌 desk; school desk
+校门 school gate
+校规 school rules
+上学期 last term
+下学期 next term
+成绩单 school report; transcript
+学位证 degree certificate
+开题报告 research proposal
+论文答辩 thesis defence
+参考文献 bibliography; references
+期末考试 final exam; end-of-term exam
+月考 monthly test
+模拟考试 mock exam
+考研 take the postgraduate entrance exam
+考公 take the civil service exam
+公务员考试 civil service exam
+英语四级 College English Test Band 4
+英语六级 College English Test Band 6
+补考 resit; resit an exam
+重考 resit; retake an exam
+零分 zero; no marks
+分数线 pass mark
+录取分数线 admission score
+录取通知书 letter of admission; offer letter
+准考证 exam admission card
+监考老师 invigilator
+考点 exam centre; key point for the exam
+考生 candidate; exam candidate
+答题卡 answer sheet
+简答题 short-answer question
+听力 listening; listening comprehension; hearing
+书面语 written language
+作文题 essay topic
+附加题 bonus question
+开卷考试 open-book exam
+闭卷考试 closed-book exam
+笔试 written exam; written test
+交卷 hand in one's exam paper
+押题 guess the exam questions
+复读 repeat a year
+跳级 skip a year; skip a grade
+保送 be admitted without an exam
+休学 take time off school
+转专业 change one's major
+应届生 recent graduate
+留学生 international student; overseas student
+出国留学 study abroad
+家长会 parents' meeting; parents' evening
+偏科 be good at some subjects and weak in others
+早恋 puppy love; teenage romance
+校园欺凌 school bullying
+课外活动 after-school activities
+社团 club; society
+图书证 library card
+借书 borrow a book
+等于号 equals sign
+小数 decimal
+分母 denominator
+方程 equation
+实数 real number
+乘法口诀 times table
+口算 mental arithmetic
+质子 proton
+元素周期表 periodic table
+进化论 theory of evolution
+病菌 germ
+投简历 send one's CV; apply for a job
+应聘者 applicant; candidate
+入职 start a new job
+离职 leave one's job; resign
+转正 become a permanent employee
+实习期 internship
+正式员工 permanent employee
+合同工 contract worker
+全职 full-time
+自由职业 freelance; self-employed
+自由撰稿人 freelance writer
+副总经理 deputy general manager
+部门经理 department manager
+销售经理 sales manager
+人事经理 HR manager
+财务部 finance department
+市场部 marketing department
+销售部 sales department
+技术部 technical department
+客服部 customer service department
+行政部 administration department
+研发部 research and development department
+前台接待 receptionist
+同行 people in the same line of work; travel together
+团建 team building
+周会 weekly meeting
+会议记录 minutes; minutes of a meeting
+主持会议 chair a meeting
+日程安排 schedule
+待办事项 to-do list; things to do
+汇报工作 report on one's work
+工作汇报 work report
+周报 weekly report; weekly newspaper
+工作总结 work summary
+年终总结 year-end summary
+提成 commission; percentage
+最低工资 minimum wage
+工资单 payslip
+扣工资 dock someone's pay
+五险一金 social insurance and housing fund
+公积金 housing fund
+失业金 unemployment benefit
+个税 income tax
+个人所得税 income tax
+报税 file a tax return
+考勤 attendance; check attendance
+下班时间 time to finish work
+事假 personal leave
+调休 take time off in lieu
+倒班 work in shifts
+轮班 work in shifts
+值夜班 work the night shift
+工作效率 efficiency at work
+工作经验 work experience
+工作压力 work stress; pressure at work
+工作环境 working environment
+办公桌 desk; office desk
+办公用品 office supplies
+文件柜 filing cabinet
+打印纸 printing paper
+写邮件 write an email
+回邮件 reply to an email
+抄送 copy someone in; cc
+草稿箱 drafts
+群发 send to a group
+辞职信 letter of resignation
+职场新人 newcomer at work
+职业规划 career planning
+职业生涯 career
+还价 bargain; haggle
+出货 ship goods
+厂长 factory manager
+质检 quality inspection
+售后 after-sales service
+保修 guarantee; warranty
+广告词 slogan; advertising slogan
+打广告 advertise
+展会 exhibition; trade fair
+博览会 expo; trade fair
+招标 invite tenders
+成本价 cost price
+收支 income and expenditure
+报表 report; statement
+财务报表 financial statement
+融资 raise money; financing
+企业文化 company culture
+风险投资 venture capital
+炒股 play the stock market; trade shares
+理财 manage one's money
+人均收入 income per person
+贫富差距 the gap between rich and poor
+供求关系 supply and demand
+网线 network cable
+待机 standby
+蓝屏 blue screen
+卸载 uninstall
+复制粘贴 copy and paste
+解压 relax; unzip
+回车 press Enter; Enter key
+回车键 Enter key
+退格 backspace
+删除键 delete key
+大写 capital letter
+大小写 upper and lower case
+加粗 bold
+页眉 header
+页脚 footer
+电子表格 spreadsheet
+打印预览 print preview
+收藏夹 favourites
+弹窗 pop-up
+编程语言 programming language
+数据结构 data structure
+报错 show an error
+错误信息 error message
+云存储 cloud storage
+云端 the cloud
+机器学习 machine learning
+指纹识别 fingerprint recognition
+自动驾驶 self-driving; autonomous driving
+无人驾驶 self-driving; driverless
+用户体验 user experience
+开源 open-source
+导航系统 navigation system
+太阳能电池板 solar panel
+可再生能源 renewable energy
+清洁能源 clean energy
+电池寿命 battery life
+三维打印 3D printing
+科技公司 technology company
+实验结果 result of an experiment
+数据分析 data analysis
+木马 Trojan horse; wooden horse
+社会问题 social problem
+政变 coup
+全民公投 referendum
+性别平等 gender equality
+非法移民 illegal immigrant
+绿卡 green card
+法律法规 laws and regulations
+辩护律师 defence lawyer
+犯罪率 crime rate
+抢劫犯 robber
+贩毒 drug dealing; drug trafficking
+醉驾 drink-driving
+罚单 ticket; fine
+盗版 pirated; piracy
+知识产权 intellectual property
+劳动法 labour law
+交通法规 traffic regulations
+营业执照 business licence
+驾照 driving licence; driver's license
+驾驶证 driving licence; driver's license
+突发新闻 breaking news
+独家新闻 scoop; exclusive
+辟谣 deny a rumour
+热点新闻 top news
+热点话题 hot topic
+社交网络 social network
+评论区 comments section; comments
+弹幕 comments on the screen
+网络暴力 cyberbullying
+视频网站 video website
+流量明星 social media star
+噪音污染 noise pollution
+白色污染 plastic pollution
+光污染 light pollution
+空气质量 air quality
+气候变暖 global warming
+冰川融化 melting of glaciers
+海平面上升 sea level rise
+水土流失 soil erosion
+森林砍伐 deforestation
+乱砍滥伐 deforestation
+可回收垃圾 recyclable waste
+厨余垃圾 kitchen waste; food waste
+有害垃圾 hazardous waste
+垃圾场 rubbish dump
+垃圾填埋场 landfill
+废物利用 recycling; make use of waste
+低碳生活 low-carbon life
+节能 save energy; energy-saving
+节能减排 save energy and cut emissions
+节约用电 save electricity
+一次性 disposable; single-use; one-off
+一次性筷子 disposable chopsticks
+一次性用品 disposable products
+塑料瓶 plastic bottle
+环保袋 reusable bag
+水资源 water resources
+森林火灾 forest fire
+山体滑坡 landslide
+泥石流 mudslide; landslide
+救灾 disaster relief
+疫情 epidemic; pandemic
+戴口罩 wear a mask
+接种 vaccinate; be vaccinated
+输血 blood transfusion
+器官移植 organ transplant
+并发症 complication
+维生素C vitamin C
+钙片 calcium tablet
+针灸 acupuncture
+拔罐 cupping
+把脉 take someone's pulse
+心理医生 psychologist; therapist
+心理咨询 counselling
+心理健康 mental health
+焦虑症 anxiety disorder
+失眠症 insomnia
+心理压力 stress
+减压 relieve stress; relax
+腰酸背痛 have an aching back
+秃头 bald; bald head
+均衡饮食 balanced diet
+二胎 second child
+人口老龄化 ageing population
+传统文化 traditional culture
+中国文化 Chinese culture
+文化差异 cultural difference
+世界遗产 World Heritage Site
+古迹 historic site
+四大发明 the Four Great Inventions
+造纸术 papermaking
+毛笔字 brush calligraphy
+宣纸 rice paper
+雕塑家 sculptor
+茶道 tea ceremony
+汉服 Hanfu; traditional Chinese dress
+京剧脸谱 Beijing opera mask
+脸谱 painted face in Chinese opera
+话剧 play; stage play
+相声演员 crosstalk performer
+片尾曲 end theme
+喜剧片 comedy
+反派角色 villain
+配音 dub; dubbing
+作词 write lyrics
+演奏会 recital; concert
+节奏感 sense of rhythm
+五线谱 stave; staff
+低音 bass
+宋词 Song dynasty poetry
+古诗 ancient poem; classical poem
+文学作品 literary work
+寓言故事 fable
+成语故事 story behind an idiom
+歇后语 two-part saying
+道家 Taoism
+和尚 monk; Buddhist monk
+尼姑 nun; Buddhist nun
+佛像 statue of Buddha
+朝圣 pilgrimage; go on a pilgrimage
+除夕夜 Chinese New Year's Eve
+拜年 wish someone a happy New Year
+守岁 stay up late on New Year's Eve
+灯会 lantern fair
+世界史 world history
+中国历史 Chinese history
+元朝 Yuan dynasty
+太监 eunuch
+古人 people in ancient times
+青铜器 bronze ware
+农民起义 peasant uprising
+教皇 pope
+软件工程 software engineering
+金融学 finance
+市场营销学 marketing
+工商管理 business administration
+中文系 Chinese department
+英语系 English department
+理科 science; sciences
+工科 engineering
+文科生 arts student
+理科生 science student
+助词 particle
+定语从句 relative clause; attributive clause
+现在时 present tense
+将来时 future tense
+现在完成时 present perfect
+进行时 continuous tense
+被动语态 passive voice
+最高级 superlative
+原形 base form; original form
+固定搭配 collocation; set phrase
+母语者 native speaker
+第二语言 second language
+语法错误 grammar mistake
+斜杠 slash
+书名号 Chinese title marks
+中心思想 main idea
+议论文 argumentative essay
+说明文 expository essay
+记叙文 narrative essay
+读后感 book review; thoughts on a book
+演讲稿 speech
+范文 model essay
+与其说 rather than
+不如说 or rather
+综上所述 in conclusion; to sum up
+总体来说 on the whole
+大体上 on the whole; roughly
+简单来说 in short; to put it simply
+具体来说 specifically; to be specific
+说真的 seriously; honestly
+坦白说 frankly; to be frank
+坦率地说 frankly; to be frank
+对我来说 for me; to me
+就我而言 as far as I'm concerned
+从某种意义上说 in a sense
+在某种程度上 to some extent
+在一定程度上 to some extent
+与此相反 on the contrary
+除此以外 besides; apart from this
+除此之外 besides; apart from this
+更重要的是 more importantly
+更糟糕的是 what's worse
+更糟的是 what's worse
+从那以后 since then
+从此以后 from then on
+从现在开始 from now on
+到现在为止 so far
+截至目前 so far
+结果是 the result is
+由此可见 this shows that
+正因为如此 that's why
+这就是为什么 that's why
+假如说 if
+不然的话 otherwise
+尽管如此 nevertheless; even so
+就算这样 even so
+不管怎么说 anyway
+无论什么 whatever; no matter what
+无论谁 whoever; no matter who
+任何时候 any time; whenever
+不仅如此 what's more; not only that
+不只是 not only; not just
+更不用说 let alone
+更别说 let alone
+要么 either; or
+越来越好 better and better
+越来越多 more and more
+越多越好 the more the better
+越快越好 the sooner the better
+举个例子 for example
+像这样 like this
+在这种情况下 in this case
+在这方面 in this respect
+在这期间 meanwhile; during this time
+在过去 in the past
+在未来 in the future
+在将来 in the future
+随着时间的推移 as time goes by
+随着科技的发展 with the development of technology
+考虑到 considering; given
+一言难尽 it's a long story
+顺便说一句 by the way
+说起来 come to think of it
+毋庸置疑 undoubtedly; without doubt
+不可否认 undeniably; there's no denying that
+无可否认 undeniably; there's no denying that
+正如你所知 as you know
+正如我所说 as I said
+就像 like; just like
+相对来说 relatively; relatively speaking
+从长远来看 in the long run
+长远来看 in the long run
+短期内 in the short term
+近年来 in recent years
+最近几年 in recent years
+当今社会 today's society
+现如今 nowadays
+一次也没有 not even once
+下一次 next time
+每一次 every time
+好几次 several times
+好几个 several
+四分之三 three quarters
+二分之一 half; one half
+一大半 more than half
+许多人 many people
+有的人 some people
+大家都知道 everyone knows
+入乡随俗 when in Rome, do as the Romans do
+缓慢 slow
+劣势 disadvantage
+喧哗 noise; make a lot of noise
+塑造 shape; portray
+五花八门 all kinds of; all sorts of
+方圆 within a radius of
+登机牌 boarding pass
+拘留 detain; custody
+显然 obviously; clearly; apparently
+匆忙 hurried; in a hurry; hasty
+繁华 bustling; prosperous
+大学生 university student; college student; undergraduate
+一心一意 wholeheartedly; single-minded
+一路平安 have a safe journey; bon voyage
+一路顺风 have a safe journey; have a good trip
+人见人爱 loved by everyone
+海阔天空 boundless; as wide as the sea and sky
+后悔莫及 it's too late for regrets
+物极必反 things turn into their opposites at the extreme
+从天而降 fall from the sky; appear out of the blue
+授人以鱼不如授人以渔 teach a man to fish and you feed him for a lifetime
+病从口入 illness comes from what you eat
+午休 lunch break; midday nap
+到此为止 stop here; call it a day
+达成协议 reach an agreement
+理解力 understanding; comprehension
+论据 argument; grounds
+论证 prove; argue
+美化 beautify; make more beautiful
+随地 anywhere; everywhere
+何必 why bother; there's no need
+一点点 a little bit
+力争 strive; do all one can
+里外 inside and out
+内外 inside and outside
+品格 character; moral character
+老手 old hand; experienced person
+代言 endorse; be a spokesperson
+慌张 flustered; in a panic
+嘉宾 guest; special guest
+老百姓 ordinary people; common people
+使劲儿 with all one's might; hard
+边疆 frontier; border area
+变故 misfortune; accident
+查获 seize; track down
+打官司 go to court; sue
+当务之急 top priority
+导向 orientation; guidance
+反思 reflect on; rethink
+风味 flavour; local flavour
+逢 meet; come across
+盖章 stamp; put a stamp on
+稿件 manuscript; article
+工艺品 handicraft
+公认 generally accepted
+共计 total; add up to
+顾虑 worry; concern; misgivings
+寒暄 exchange greetings; make small talk
+还原 restore; return to the original state
+及早 as soon as possible
+籍贯 native place; place of origin
+夹杂 be mixed with
+佳肴 delicacy; fine food
+坚实 solid; firm
+解体 disintegrate; break up
+戒备 be on guard; guard against
+晋升 promote; be promoted
+举足轻重 play a key role; very influential
+觉悟 awareness; come to understand
+侃侃而谈 speak with ease and confidence
+靠拢 move closer
+空前绝后 never seen before or since
+狼狈 in a sorry state; awkward
+迈 stride; take a step
+美观 attractive; beautiful
+眯 narrow one's eyes; squint
+难堪 embarrassed; embarrassing
+捧 hold in both hands; praise
+气势 momentum; imposing manner
+恰到好处 just right
+潜移默化 influence little by little
+丘陵 hill
+容貌 appearance; looks
+伤脑筋 troublesome; a real headache
+声势 momentum; influence
+势必 be bound to; certainly
+思索 ponder; think deeply
+肆无忌惮 unscrupulous; without restraint
+俗话 saying; proverb
+俗语 saying; proverb
+团圆 reunion; get together with one's family
+昔日 former; in the past
+相声 crosstalk; comic dialogue
+心疼 feel sorry for; love dearly
+须知 notice; instructions
+酗酒 drink too much; heavy drinking
+悬殊 very different; poles apart
+悬崖峭壁 cliff; steep cliffs
+要素 element; factor
+一目了然 clear at a glance
+以免 in case; so as not to
+涌现 emerge; spring up
+与日俱增 grow day by day
+冤枉 accuse wrongly; unfair
+运算 calculation; operation
+蕴藏 contain; hold
+赞叹 marvel at; exclaim in admiration
+遭殃 suffer; suffer disaster
+朝气蓬勃 full of energy; vigorous
+正气 integrity; righteousness
+滞留 be stranded; stay
+钻研 study in depth
+课程表 timetable; class schedule
+课表 timetable; class schedule
+练习册 workbook; exercise book
+校庆 school anniversary
+中考 senior high school entrance exam
+助学金 student grant; grant
+托福 TOEFL
+应届毕业生 recent graduate
+复读生 student repeating a year
+加号 plus sign
+盐酸 hydrochloric acid
+中性笔 gel pen
+月薪 monthly salary
+碎纸机 shredder; paper shredder
+合作伙伴 partner
+进货 stock up; buy in goods
+报价 quote; quotation
+询价 ask for a quote
+仓储 storage; warehousing
+签约 sign a contract
+解约 cancel a contract
+股东大会 shareholders' meeting
+民营企业 private enterprise; private company
+中小企业 small and medium-sized enterprises
+网卡 network card
+头条 headline; top story
+头条新闻 headline; top story
+现场直播 live broadcast
+收视率 viewing figures; ratings
+侵权 infringe; infringement
+亚健康 not in the best of health
+遗址 ruins; site
+陶艺 pottery; ceramic art
+爱情片 romantic film; romance
+恐怖片 horror film; horror movie
+神话故事 myth
+四大名著 the Four Great Classical Novels
+本命年 one's zodiac year
+秦始皇 Qin Shi Huang; the First Emperor of China
+管理学 management
+括号 bracket; parentheses
+状语 adverbial
+应用文 practical writing
+观后感 thoughts on a film
+据报道 reportedly; it is reported that
+好比 just like
+发病率 incidence
+请说英语 speak English, please
+占用时间 take up time
+取消会议 cancel a meeting
+推迟会议 put off a meeting
+对外汉语 Chinese as a foreign language
+可以进来吗 may I come in?
+我可以去洗手间吗 may I go to the toilet?
+我喜欢英语 I like English
+英语很难 English is difficult
+姜是老的辣 experience counts
+一朝被蛇咬十年怕井绳 once bitten, twice shy
+饮水思源 never forget where your happiness comes from
+武侠小说 martial arts novel
+教学楼 teaching building
+学生宿舍 student dormitory
+校报 school newspaper
+期中 midterm
+饭卡 meal card
+学生卡 student card
+校园卡 campus card
+早读 morning reading
+晨读 morning reading
+朗诵 recite; read aloud
+演讲比赛 speech contest
+辩论赛 debating competition
+奥数 Maths Olympiad
+数学竞赛 maths competition
+语文课 Chinese class
+数学课 maths class
+书法课 calligraphy class
+手工课 craft class
+电脑课 computer class
+英语书 English book
+数学书 maths book
+英汉词典 English-Chinese dictionary
+试题 exam question
+答题 answer questions
+解题 solve a problem
+做题 do exercises
+做练习 do exercises
+写作文 write an essay; write a composition
+写论文 write a paper; write a thesis
+默读 read silently
+精读 intensive reading
+泛读 extensive reading
+略读 skim
+听课 attend a class
+教课 teach
+代课 teach as a substitute
+代课老师 supply teacher; substitute teacher
+教师资格证 teaching certificate
+教育家 educator
+教育体制 education system
+职业教育 vocational education
+家庭教育 education at home
+在线教育 online education
+远程教育 distance learning
+学习方法 study method
+学习计划 study plan
+学习习惯 study habits
+学习压力 pressure of study
+学习成绩 marks; school results
+学习态度 attitude to study
+知识面 range of knowledge
+三好学生 model student
+优等生 top student
+转校生 transfer student
+插班生 transfer student
+走读生 day student
+住校生 boarder
+男校 boys' school
+女校 girls' school
+系主任 head of department
+专科 junior college course
+硕士生 master's student
+博士学位 doctorate; PhD
+学术论文 academic paper
+学术期刊 academic journal
+期刊 journal; periodical
+文献综述 literature review
+问卷调查 survey; questionnaire
+调查报告 survey report
+访谈 interview
+平均数 average; mean
+平均分 average mark
+总分 total score
+加分 bonus point; give extra marks
+扣分 lose marks; take off marks
+第二名 second place
+奖状 certificate of merit
+奖杯 trophy; cup
+获奖 win a prize; win an award
+新员工 new employee
+劳动合同 employment contract; labour contract
+招聘会 job fair
+招聘信息 job advertisement
+招聘广告 job advertisement
+猎头 headhunter
+福利待遇 benefits
+工作机会 job opportunity
+工作地点 workplace
+工作岗位 post; job
+铁饭碗 secure job; job for life
+稳定的工作 steady job
+苦力 hard manual work
+打零工 do odd jobs
+画大饼 make empty promises
+交接 hand over
+交接工作 hand over one's work
+对接 link up; connect
+落地 land; put into practice
+集思广益 pool ideas
+分工 divide up the work
+分工合作 share out the work
+合作共赢 win-win cooperation
+双赢 win-win
+共赢 win-win
+续约 renew a contract
+招商 attract investment
+标书 tender; bid
+保密协议 confidentiality agreement
+委托书 power of attorney; letter of authorization
+授权书 letter of authorization
+公示 public notice; make public
+邮箱地址 email address
+邮件地址 email address
+收信 receive a letter
+发信 send a letter
+分机号 extension number
+外线 outside line
+转接 put through; transfer
+语音留言 voice message
+打错电话 dial the wrong number
+回电 call back
+回电话 call back
+便条纸 notepaper
+白纸 blank paper; white paper
+剪子 scissors
+没纸了 out of paper
+微观经济学 microeconomics
+宏观经济学 macroeconomics
+散户 small investor
+账目 accounts
+车险 car insurance
+性价比 value for money
+零售价 retail price
+现价 current price
+全价 full price
+降价 cut the price; price cut
+涨价 go up in price; price rise
+物价上涨 rising prices
+纸币 banknote; note; paper money
+逃税 tax evasion; evade tax
+退税 tax refund
+货运 freight; cargo transport
+现货 in stock
+预售 advance sale
+直播带货 sell goods by livestream
+实体店 physical shop
+专柜 counter
+老客户 regular customer
+新客户 new customer
+潜在客户 potential customer
+差评 bad review
+好评 good review
+五星好评 five-star review
+顾客至上 the customer comes first
+矩阵 matrix
+加减乘除 addition, subtraction, multiplication and division
+绿色食品 organic food
+黄牛 ox; ticket tout
+防腐剂 preservative
+线人 informer
+圆柱 cylinder; column
+球体 sphere
+打成平手 tie; draw
+教练员 coach; trainer
+闭幕 close; come to an end
+篮球赛 basketball match
+足球赛 football match
+足球队 football team
+比赛规则 rules of the game
+射门 shoot; shot
+输了 lost
+赢了 won
+我们赢了 we won
+我们输了 we lost
+宇宙大爆炸 the Big Bang
+量子计算机 quantum computer
+转基因 genetically modified
+葡萄糖 glucose
+绝缘体 insulator
+牛顿定律 Newton's laws
+居里夫人 Marie Curie
+哥白尼 Copernicus
+分式 fraction
+约分 reduce a fraction
+最大公约数 greatest common divisor; highest common factor
+变数 variable
+数列 sequence; sequence of numbers
+排列组合 permutations and combinations
+表面积 surface area
+圆心 centre of a circle
+度数 degree
+边长 length of a side
+约等于 approximately equal to
+大于等于 greater than or equal to
+省长 governor; provincial governor
+村长 village head
+副主席 vice-chairman
+参选 run for office
+宗教自由 religious freedom; freedom of religion
+人身自由 personal freedom
+隐私权 right to privacy
+知情权 right to know
+维权 defend one's rights
+消费者权益 consumer rights
+弱势群体 disadvantaged groups
+贫困地区 poor area
+脱贫 lift out of poverty
+扶贫 help the poor; poverty relief
+救济金 relief payment
+公益活动 charity event
+公益广告 public service advertisement
+志愿服务 voluntary service
+志愿活动 voluntary work
+募捐 collect donations
+红十字会 the Red Cross
+敬老院 old people's home; nursing home
+留守儿童 left-behind children
+人口增长 population growth
+离婚率 divorce rate
+结婚率 marriage rate
+报案 report a crime; report to the police
+通缉犯 wanted criminal
+正当防卫 self-defence
+认罪 plead guilty; admit guilt
+减刑 reduce a sentence
+刑事案件 criminal case
+法律援助 legal aid
+法律顾问 legal adviser
+违规 break the rules
+违章停车 illegal parking
+违反规定 break the rules
+违反法律 break the law
+遵守法律 obey the law
+遵纪守法 law-abiding; obey the law
+以权谋私 abuse one's power for personal gain
+贪官 corrupt official
+清官 honest official
+洗钱 launder money; money laundering
+拐卖 abduct and sell
+人口贩卖 human trafficking
+黑社会 organised crime; gangster world
+黑帮 gang; criminal gang
+极端天气 extreme weather
+淡水资源 freshwater resources
+寒带 frigid zone
+生态平衡 ecological balance
+污水处理 sewage treatment
+垃圾处理 waste disposal
+农药 pesticide
+有机食品 organic food
+有机蔬菜 organic vegetables
+食品安全 food safety
+食品添加剂 food additive
+过期食品 out-of-date food
+素食主义者 vegetarian
+爱护动物 be kind to animals
+皮草 fur
+东北虎 Siberian tiger
+物种灭绝 extinction of species
+节约资源 save resources
+节约粮食 save food
+浪费粮食 waste food
+世界环境日 World Environment Day
+地球日 Earth Day
+地球一小时 Earth Hour
+光盘行动 Clean Plate campaign
+拜托 please; ask a favour
+昂首 hold one's head high
+本土 native; local; homeland
+必修 compulsory; required
+变形 out of shape; change shape
+宾客 guest
+并存 coexist
+病情 patient's condition
+不至于 not go so far as to
+不解 puzzled; not understand
+不宜 unsuitable; not suitable
+不朽 immortal; everlasting
+不服 refuse to accept
+不值 not worth it
+财经 finance and economics
+残缺 incomplete; damaged
+侧重 focus on; emphasize
+查处 investigate and punish
+拆迁 demolish and relocate
+产值 output value
+长处 strong point; strength
+超前 ahead of its time
+成名 become famous
+承载 bear; carry
+迟到了 late
+抽奖 prize draw; lottery
+抽查 spot check
+抽空 find the time
+出面 step in
+出去玩 go out; go out to play
+出台 come out; be introduced
+出头 stick one's neck out
+出游 go on a trip
+触目惊心 shocking
+次数 number of times
+从小 since childhood
+从头 from the beginning; anew
+搭车 get a lift; hitch-hike
+搭乘 travel by; take
+打发 send away; pass the time
+打官腔 talk like an official
+打通 get through; open up
+大概率 most likely
+大街 street; main street
+大局 overall situation
+大有可为 have great prospects
+大致上 roughly; on the whole
+带动 drive; bring along
+当日 that day; the same day
+当时的 of that time
+倒数 count down; from the bottom
+到位 in place
+登山 mountaineering; climb a mountain
+低头 bow one's head; lower one's head
+低迷 in a slump; low
+递交 hand in; submit
+第三者 third party; the other man or woman
+定时 at a fixed time; timed
+定做 custom-made; have something made to order
+定论 final conclusion
+动听 pleasant to listen to
+短板 weak point
+短文 short passage; short essay
+段子 joke; funny story
+对得起 be worthy of; not let someone down
+对不住 sorry; let someone down
+多数人 most people
+多亏了 thanks to
+夺冠 win the championship
+儿科医生 children's doctor; pediatrician
+耳熟能详 familiar; well-known
+发言权 the right to speak
+犯罪分子 criminal
+反省 reflect on oneself
+饭碗 rice bowl; job
+防火 fire prevention; fireproof
+防晒 sun protection
+防疫 epidemic prevention
+奋力 with all one's strength
+风采 grace; elegant bearing
+风沙 sandstorm
+锋芒 cutting edge
+浮躁 restless; impatient
+复苏 recover; revive
+富豪 tycoon; rich person
+富强 prosperous and strong
+概况 overview; general situation
+甘心 willing; be willing to
+感触 thoughts and feelings
+赶不上 can't keep up with; can't catch
+高额 large
+告诉我 tell me
+个案 individual case
+各式各样 all kinds of; various
+根治 cure completely
+公众号 official account
+功底 basic skills
+攻读 study for
+贡 tribute
+古城 ancient city
+固定电话 landline
+顾不上 have no time for
+挂念 worry about; miss
+关键时刻 crucial moment
+观摩 watch and learn
+观赏 enjoy watching; admire
+灌输 instil; instill
+光环 halo
+归宿 home to return to; destination
+贵宾 VIP; guest of honour
+贵重物品 valuables
+国产 domestic; made in China
+国情 conditions of a country
+国学 Chinese classical studies
+国庆节快乐 happy National Day
+过半 more than half
+过关 pass a test; get through
+过渡期 transition period
+过节 celebrate a festival
+过境 transit; pass through a country
+过年 celebrate Chinese New Year
+过日子 live; get by
+过夜 stay the night; spend the night
+过硬 solid; up to the mark
+海域 sea area; waters
+毫不犹豫 without hesitation
+豪宅 mansion; luxury home
+好说 no problem; easy to deal with
+好学 eager to learn; studious
+黑手 evil hand behind the scenes
+很难说 it's hard to say
+后期 later stage
+后台 backstage; back end
+后遗症 after-effects
+厚道 kind and honest
+忽高忽低 go up and down
+胡闹 make trouble; fool around
+花卉 flowers and plants
+华人 Chinese; ethnic Chinese person
+画册 picture book; album
+话语 words; speech
+怀旧 nostalgic
+欢聚 get together
+欢快 cheerful; lively
+欢笑 laugh happily; laughter
+还清 pay off
+缓解压力 relieve stress
+换成 change into; exchange for
+换取 get in exchange for
+换位 swap places
+慌忙 in a rush; hurriedly
+回馈 give back
+绘声绘色 vivid; lively
+活动室 activity room
+互助 help each other
+互联 interconnected
+糊 paste; burnt
+歌迷 fan; fan of a singer
+歌星 singer; famous singer
+放学后 after school
+广告公司 advertising company
+高度重视 take very seriously
+极力 do one's utmost
+极少 very few; very little
+急需 badly need; urgent need
+急事 urgent matter
+集训 train together; training camp
+计算题 calculation problem
+记忆犹新 still fresh in one's memory
+纪念日 anniversary; memorial day
+继而 then; afterwards
+佳节 festival
+家电 home appliance
+家用电器 home appliance
+家访 home visit
+家境 family circumstances
+嫁给 marry
+坚持到底 keep going to the end
+坚信 firmly believe
+坚守 stick to; hold fast to
+艰辛 hardship; hard
+兼顾 balance; take care of both
+简便 simple; convenient
+简称 short form; abbreviation
+简易 simple; simple and easy
+见外 stand on ceremony
+见效 take effect; work
+健美 fitness; strong and healthy
+健康状况 state of health
+江南 south of the Yangtze River
+讲道理 be reasonable; reason with
+讲卫生 be clean; care about hygiene
+降温 cool down; become cooler
+交通安全 road safety
+郊游 outing; go on an outing
+骄傲自满 arrogant; conceited
+侥幸心理 trust to luck
+狡辩 make excuses; quibble
+阶级 class; social class
+节能灯 energy-saving lamp
+洁白 pure white
+截断 cut off
+截然不同 completely different
+解围 help someone out
+借此 thereby; take this chance to
+尽职 conscientious; do one's duty
+紧接着 immediately after
+进修 further study; take a refresher course
+近日 in the past few days; recently
+禁止停车 no parking
+京城 the capital
+精品 quality goods
+精疲力竭 exhausted; worn out
+竞技 sports; athletics
+敬爱 respected; respect and love
+敬而远之 keep a respectful distance from
+静悄悄 very quiet; silent
+境内 within the borders
+境地 situation; plight
+纠缠 pester; entangle
+久违 haven't seen for a long time
+久仰 it's an honour to meet you
+酒量 capacity for alcohol
+旧址 old site
+救人 save someone
+居高临下 look down from above
+举例 give an example
+举例说明 illustrate; give an example
+举止 manner; behaviour
+巨额 huge sum; huge
+剧组 cast and crew
+剧团 theatre company; troupe
+卷子 exam paper; test paper
+卷入 be involved in
+诀别 say farewell; part forever
+绝缘 insulate
+绝招 secret skill; trick
+军火 arms; weapons
+精干 capable
+进取 enterprising
+开动脑筋 use one's brain; think hard
+开销 expense; spending
+开饭 serve a meal; time to eat
+看不懂 can't understand
+看不惯 can't stand; dislike
+看穿 see through
+看懂 understand
+看透 see through
+看重 value; think highly of
+考取 be admitted to; pass an entrance exam
+考题 exam question
+靠边 pull over; keep to the side
+可不是 exactly; that's right
+可以理解 understandable
+客套 polite remarks
+课后 after class
+课前 before class
+空座 empty seat
+口令 command; password
+口碑 reputation; word of mouth
+口头禅 pet phrase
+哭声 crying
+苦恼 worried; distressed
+苦心 great pains
+酷似 look exactly like
+跨越 step across; cross
+困难重重 full of difficulties
+来回 back and forth; round trip
+来信 letter; send a letter
+来得早不如来得巧 perfect timing
+懒得 can't be bothered to
+老字号 old, famous shop
+老乡 fellow villager; person from the same hometown
+老人家 elderly person
+老实人 honest person
+泪流满面 tears streaming down one's face
+累计 total; add up
+冷饮 cold drink
+冷门 unpopular; long shot
+理论上 in theory; theoretically
+礼花 fireworks
+力争上游 aim high
+历史悠久 with a long history
+历届 all previous
+历险 adventure
+立功 win honour; do a great service
+立正 stand to attention
+连词成句 put the words into a sentence
+连滚带爬 scramble
+联手 join hands; work together
+良性 benign; healthy
+良好的习惯 good habit
+凉水 cold water
+两侧 both sides
+亮相 appear in public
+疗效 healing effect
+列为 be listed as
+列入 include in a list
+临时抱佛脚 cram at the last minute
+领队 team leader; lead a team
+领教 ask for advice
+领略 experience; appreciate
+领军 lead; leading
+另行通知 further notice
+令人满意 satisfactory; satisfying
+令人难忘 unforgettable
+令人惊讶 surprising; amazing
+留守 stay behind
+流向 direction of flow
+漏洞百出 full of holes
+露面 appear in public; show one's face
+绿地 green space
+绿叶 green leaf
+麻辣 hot and spicy
+买不起 can't afford
+脉络 vein; main thread
+满怀 be full of
+慢车 slow train
+慢性子 slow person
+忙活 be busy
+忙乱 in a rush; hectic
+没准儿 maybe; perhaps
+没说的 really good; nothing to say
+没劲 boring; have no energy
+没用的 useless
+眉头 brow
+美中不足 the only drawback
+门诊 outpatient service
+密集 dense; intensive
+密不可分 inseparable
+面子问题 a matter of face
+民办 private; privately run
+民营 private; privately run
+民俗 folk custom
+名利 fame and fortune
+明媚 bright and beautiful
+明智之举 wise move
+摸底 find out the real situation
+模拟题 practice question
+磨练 toughen; train
+莫非 could it be that
+默默无语 silent; without a word
+母子 mother and son; mother and child
+开玩笑地 jokingly
+肯定句 affirmative sentence
+能人 able person
+拍板 make the final decision
+上位 move up; rise to a higher position
+难以 hard to; difficult to
+难以忍受 unbearable; hard to bear
+难以想象 unimaginable; hard to imagine
+难题 problem; difficult problem
+恼羞成怒 fly into a rage from embarrassment
+闹矛盾 fall out; not get along
+能说会道 have a way with words
+能歌善舞 good at singing and dancing
+弄虚作假 cheat; use deception
+努力奋斗 work hard
+女强人 career woman; successful woman
+拍马屁 flatter; suck up to
+排队等候 wait in line; queue
+排行榜 chart; rankings
+攀比 try to keep up with others
+捧场 come and show one's support
+碰钉子 be refused; meet with a refusal
+脾气暴躁 bad-tempered; hot-tempered
+齐心 united; of one mind
+启蒙 enlighten; enlightenment
+气馁 discouraged; lose heart
+千万别 be sure not to; never
+牵头 take the lead
+签订 sign
+前程 future; prospects
+欠缺 lack; be short of
+枪毙 shoot; execute
+强项 strength; strong point
+强者 strong person; the strong
+亲友 friends and relatives
+亲身 in person; personal
+亲生 biological; one's own
+青山 green hills
+轻快 light; brisk
+倾诉 pour out one's heart
+清脆 clear and crisp
+清新 fresh
+情怀 feelings
+请客 treat; it's on me
+请勿 please don't; do not
+庆幸 be glad; be thankful
+求助 ask for help
+求救 call for help
+求证 seek proof; verify
+球星 sports star; star player
+取经 learn from others' experience
+取款 withdraw money
+取胜 win
+取得成功 succeed; achieve success
+取得进步 make progress
+去向 whereabouts
+全程 the whole journey; the whole way
+确诊 diagnose; confirmed
+让座 give up one's seat
+热潮 craze; wave of enthusiasm
+人情 favour; human feelings
+人缘 popularity
+忍无可忍 can't take it any more
+忍受不了 can't stand
+认清 see clearly
+认错 admit one's mistake
+任教 teach
+日后 later; in the future
+如实 truthfully
+如意 as one wishes
+如愿 get one's wish
+如愿以偿 get one's wish
+入场 enter; admission
+入场券 admission ticket; ticket
+入学 start school; enter a school
+入学考试 entrance exam
+入门 introduction; beginner's course
+入境 enter a country
+入选 be selected
+若无其事 as if nothing had happened
+弱者 weak person; the weak
+洒脱 carefree; free and easy
+赛场 field; arena
+扫兴 spoil the fun
+扫墓 visit a grave; sweep a tomb
+闪光点 strong point; bright spot
+闪闪发光 shine; glitter
+伤心欲绝 heartbroken
+上报 report to a superior
+上映 be on; be released
+上厕所 go to the toilet
+上空 sky above
+少见多怪 be surprised at common things
+奢望 hope for too much
+社会地位 social status
+社会经验 experience of life
+社会现象 social phenomenon
+申诉 appeal
+伸手 reach out; hold out one's hand
+伸出援手 lend a hand
+身份证号 ID number
+身价 worth; value
+身心 body and mind
+身心健康 physical and mental health
+身体素质 physical fitness
+深夜 late at night
+深信 firmly believe
+深思熟虑 think over carefully
+深造 further one's studies
+升温 get warmer; heat up
+升值 appreciate; go up in value
+生词 new word
+生词本 vocabulary notebook
+生活习惯 living habits
+生活用品 daily necessities
+生活常识 everyday knowledge
+生死存亡 life and death
+生意兴隆 good business; may your business prosper
+生气勃勃 full of life
+省力 save effort; effortless
+谦让 give way politely; modestly decline
+生前 in one's lifetime
+切身 personal; direct
+枢纽 hub
+铁路 railway; railroad
+失职 neglect one's duty
+师资 teaching staff
+石器 stone tool
+时隔 after an interval of
+史无前例 unprecedented
+使唤 order around
+示弱 show weakness
+事后 afterwards; after the event
+事先通知 give advance notice
+收支平衡 balance the budget
+手写 handwritten; write by hand
+手足 brothers; hands and feet
+受害 suffer harm; be a victim
+受理 accept; handle
+受骗 be cheated; be taken in
+受益匪浅 benefit greatly
+售票 sell tickets
+数一数二 one of the best
+耍赖 cheat; refuse to admit defeat
+刷卡 pay by card; swipe a card
+双休日 weekend
+顺畅 smooth
+顺手 handy; easily
+说笑 chat and laugh; joke
+硕果 great achievement
+死心塌地 wholeheartedly; dead set
+四季 the four seasons
+似懂非懂 only half understand
+送礼 give a gift
+素养 accomplishment; quality
+速战速决 get it done quickly
+损人利己 harm others to benefit oneself
+所属 belong to
+所作所为 what one does; conduct
+所见所闻 what one sees and hears
+贪玩 too fond of play
+摊位 stall
+探亲 visit one's family
+逃生 escape; flee for one's life
+讨人喜欢 likeable; charming
+特例 special case
+特制 specially made
+提速 speed up
+体能 physical fitness; stamina
+天桥 footbridge; flyover
+天价 sky-high price
+填补 fill; fill in
+贴近 close to
+听从 obey; follow
+听话 obedient; do as one is told
+听力考试 listening test
+停电 power cut
+停业 close down; stop trading
+通红 bright red; very red
+同感 feel the same way
+痛哭 cry bitterly
+痛心 deeply saddened
+偷懒 be lazy; slack off
+偷工减料 cut corners
+透彻 thorough
+透气 breathe; let air in
+凸显 highlight; stand out
+突发 sudden; happen suddenly
+突如其来 sudden; unexpected
+土生土长 born and bred
+推卸责任 shift the blame
+推荐信 letter of recommendation; reference
+脱节 out of touch; come apart
+脱颖而出 stand out from the rest
+外观 appearance; look
+弯路 detour; winding road
+完工 finish; complete
+完全不同 completely different
+晚年 old age; later years
+晚报 evening paper
+挽留 urge to stay
+万物 all things
+往日 former days; the past
+往年 in previous years
+往来 contact; dealings
+为所欲为 do whatever one likes
+围观 crowd round and watch
+未经 without
+文采 literary talent
+文具店 stationery shop
+稳妥 safe; reliable
+问答 question and answer
+窝囊 spineless; frustrated
+我行我素 go one's own way
+卧铺 sleeper; berth
+无可奉告 no comment
+无奇不有 full of strange things
+无论怎样 no matter what
+无私奉献 selfless devotion
+无望 hopeless
+无缘 have no chance
+无怨无悔 no regrets
+无中生有 make something out of nothing; make up
+五官 facial features
+误区 mistaken idea; misconception
+因果 cause and effect
+仪表 appearance; meter
+用人 servant; employ people
+下场 end; fate
+修订 revise; revision
+原创 original
+人行道 pavement; sidewalk
+下调 lower; cut
+醒目 eye-catching; striking
+新奇 novel; new
+晕倒 faint; pass out
+新兴 emerging
+压倒 overwhelm
+淹 drown; flood
+消瘦 get thin; become thin
+西餐 Western food
+息息相关 closely related
+稀客 rare visitor
+喜剧演员 comedian
+喜鹊 magpie
+系列片 film series
+细节决定成败 the devil is in the detail
+下册 second volume
+下海 go to sea; go into business
+下旬 the last ten days of the month
+下雨天 rainy day
+吓一跳 be startled; get a fright
+贤妻良母 a good wife and mother
+嫌弃 look down on; dislike
+显而易见 obvious; clearly
+限于 be limited to
+限量 limited; limited edition
+献身 devote oneself to; give one's life to
+乡亲 fellow villager; villager
+相安无事 live in peace
+相处融洽 get on well
+相爱 be in love; love each other
+相见 meet; meet each other
+相聚 get together
+相通 connected; linked
+相提并论 mention in the same breath
+想不开 take things too hard
+想象中 in one's imagination
+消除误会 clear up a misunderstanding
+小康 moderately well-off
+小心点 be careful
+小心地滑 caution: wet floor
+孝敬 look after and respect one's parents
+笑脸 smiling face; smile
+写法 way of writing
+心潮澎湃 full of emotion
+心底 bottom of one's heart
+心烦 upset; troubled
+心服口服 be completely convinced
+心慌 flustered; nervous
+心里话 one's true feelings
+心声 one's true feelings; wish
+心事 worry; something on one's mind
+心酸 sad
+心有余悸 still shaken
+新冠疫情 Covid pandemic
+新房 new house; bridal room
+新生代 new generation
+新生活 new life
+新意 new idea
+星空 starry sky
+行善 do good
+幸灾乐祸 gloat; take pleasure in others' misfortune
+性价比高 good value for money
+修路 repair a road
+袖手旁观 look on and do nothing
+虚拟世界 virtual world
+续费 renew a subscription
+宣传册 brochure; leaflet
+宣传片 promotional video
+炫富 show off one's wealth
+学生会主席 president of the student union
+学业 studies; schoolwork
+血汗 sweat and blood; hard work
+寻人启事 missing person notice
+循规蹈矩 follow the rules
+迅猛 rapid; fast
+言辞 words
+沿岸 along the coast; coast
+沿途 along the way; on the way
+盐分 salt content
+演技 acting; acting skills
+厌学 hate studying
+阳光明媚 sunny; bright and sunny
+养老 provide for old age
+养生 keep healthy
+摇头 shake one's head
+遥遥领先 far ahead
+要好 close; on good terms
+要面子 care about saving face
+要强 eager to do well
+一不小心 accidentally; by accident
+一刀切 one size fits all
+一概而论 treat as the same
+一哄而散 scatter; break up in a rush
+一家人 one family; the whole family
+一见如故 get on like old friends at once
+一块儿 together
+一路 all the way
+一路上 all the way
+一起玩 play together; hang out
+一声不吭 not say a word
+一体 one; a whole
+一下儿 for a moment; once
+一样多 as many; as much
+一应俱全 have everything one needs
+一早 early in the morning
+一共多少钱 how much is it altogether?
+医务 medical
+医药 medicine
+遗体 body; remains
+以身试法 knowingly break the law
+义工 volunteer
+议题 topic; issue
+异地 another place
+异口同声 with one voice; in unison
+译文 translation
+易怒 irritable; short-tempered
+易拉罐 can
+意见箱 suggestion box
+因人而异 vary from person to person
+阴天 cloudy day
+引领 lead; guide
+隐瞒真相 hide the truth
+隐身 invisible
+迎接挑战 meet a challenge
+迎新 welcome newcomers
+影视 film and television
+应急 emergency; meet an emergency
+应试 take an exam
+应变 adapt to changes
+永不放弃 never give up
+勇往直前 march forward bravely
+优胜 winning
+游玩 have fun; go sightseeing
+有的是 have plenty of
+有害健康 bad for your health
+有口皆碑 widely praised
+有两下子 know one's stuff
+幼儿 young child; infant
+与会 attend a meeting
+语感 feel for a language
+语法书 grammar book
+语种 language
+预赛 heat; preliminary contest
+遇险 be in danger
+原封不动 untouched
+缘分 fate; destiny
+源于 come from; originate from
+月票 monthly ticket; season ticket
+匀称 well-proportioned
+西药 Western medicine
+宁静的 quiet; peaceful; tranquil
+恐怖的 terrible; horrible; scary
+恶劣的 bad; nasty; harsh
+辛苦的 hard; tough
+疲劳的 tired; weary
+饥饿的 hungry
+倾斜的 sloping; leaning
+水平的 horizontal; level
+腐烂的 rotten
+发霉的 mouldy
+甜美的 sweet
+欢乐的 joyful; happy
+悲伤的 sad; sorrowful
+忧虑的 worried; anxious
+惊恐的 terrified; frightened
+焦急的 anxious; worried
+后悔的 regretful
+羡慕的 envious
+吃醋的 jealous
+迷惑的 puzzled; confused
+机智的 witty; quick-witted
+智慧的 wise
+犹豫的 hesitant
+节约的 economical; thrifty
+浪费的 wasteful
+文明的 civilized; polite
+高雅的 elegant
+时尚的 fashionable; stylish
+公开的 open; public
+秘密的 secret
+保密的 confidential
+紧迫的 urgent; pressing
+不足的 insufficient
+落后的 backward
+过早的 premature; too early
+及时的 timely
+同时的 simultaneous
+部分的 partial
+免费的 free
+高兴地 happily; gladly
+开心地 happily
+认真地 seriously; carefully
+仔细地 carefully
+快速地 quickly; fast
+安静地 quietly
+自然地 naturally
+努力地 hard
+大声地 loudly
+着急的 worried; anxious
+细小的 tiny; small
+空旷的 open; spacious
+过量的 excessive
+教育局 education bureau
+面试问题 interview question
+故事情节 plot
+竞争激烈 fierce competition
+优先权 priority
+缺课 miss class
+依赖性 dependence
+效仿 imitate; follow the example of
+语气词 modal particle
+破坏环境 damage the environment
+确实如此 that's true; indeed
+沏茶 make tea
+文明礼貌 good manners
+精彩绝伦 brilliant; superb
+吸毒者 drug user
+消极情绪 negative emotions
+减少污染 reduce pollution
+需要帮助 need help
+受伤了 hurt; injured
+挑战自我 challenge oneself
+解释清楚 explain clearly
+慷慨大方 generous
+传说中 legendary
+移民政策 immigration policy
+便于携带 portable; easy to carry
+对外开放 open to the outside world
+粉丝团 fan club
+即将到来 upcoming; coming soon
+有名气 famous
+详细说明 explain in detail
 `
     .trim()
     .split('\n')

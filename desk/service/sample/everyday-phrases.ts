@@ -11,6 +11,7 @@ Above all | 最重要的是
 After class | 下课后
 After you | 您先请
 Air conditioner | 空调
+Air quality | 空气质量
 All right | 好的；没事
 Amusement park | 游乐园
 Anything else? | 还有别的吗？
@@ -78,6 +79,7 @@ Birthday card | 生日贺卡
 Birthday party | 生日聚会
 Black coffee | 黑咖啡
 Board game | 桌游
+Boarding pass | 登机牌
 Book store | 书店
 Both ... and ... | 既……又……
 Brain-teaser | 脑筋急转弯
@@ -116,6 +118,7 @@ Catch fire | 着火
 Catch the bus | 赶公交车
 Catch up | 赶上
 Central heating | 暖气；集中供暖
+Certificate of merit | 奖状
 Check in | 登记入住；办理登机手续
 Check out | 结账离开；退房；查看
 Cheer up | 振作起来；高兴起来
@@ -153,10 +156,12 @@ Cooking oil | 食用油
 Cotton ball | 棉球
 Could you please | 请你……好吗？
 Count down | 倒数；倒计时
+Cover letter | 求职信
 Credit card | 信用卡
 Cross the road | 过马路
 Cross the street | 过马路
 Customer service | 客服；客户服务
+Cut corners | 偷工减料；抄近路
 Cut down | 砍倒；减少
 Cut in | 插嘴；插队
 Cut in line | 插队
@@ -174,6 +179,7 @@ Dental floss | 牙线
 Department store | 百货商店
 Dining hall | 食堂
 Disabled person | 残疾人
+Do good | 行善；做好事
 Do homework | 做作业
 Do housework | 做家务
 Do sports | 做运动
@@ -195,6 +201,7 @@ Don't worry | 别担心
 Done for | 完蛋了
 Double Ninth Festival | 重阳节
 Down jacket | 羽绒服
+Draw up | 制定；起草
 Drawing board | 画板
 Dress up | 打扮
 Driver's license | 驾照；驾驶证
@@ -265,6 +272,7 @@ Front desk | 前台
 Fruit salad | 水果沙拉
 Full-time job | 全职工作
 Gas stove | 煤气灶；燃气灶
+Genetic mutation | 基因突变
 Get a fright | 吓了一跳
 Get a haircut | 剪头发；理发
 Get along with | 与……相处
@@ -312,6 +320,7 @@ Go straight ahead | 一直往前走
 Go straight on | 一直往前走
 Go swimming | 去游泳
 Go to bed | 去睡觉
+Go to court | 打官司；上法庭
 Go to school | 去上学
 Go to war | 打仗
 Go together | 一起去
@@ -454,6 +463,7 @@ In a mess | 乱七八糟
 In case | 以防；万一
 In case of | 万一发生
 In class | 在课堂上
+In conclusion | 总之；综上所述
 In English | 用英语
 In general | 总的来说
 In need | 有困难的；需要帮助的
@@ -469,6 +479,7 @@ In trouble | 有麻烦；处于困境
 Incoming call | 来电
 Input method | 输入法
 Instead of | 而不是；代替
+Intellectual property | 知识产权
 Is it far? | 远吗？
 Is that so? | 是这样吗？
 It depends | 看情况
@@ -499,6 +510,7 @@ Kung fu | 功夫
 Laboratory test | 化验
 Ladies and gentlemen | 女士们先生们
 Last month | 上个月
+Last term | 上学期
 Last week | 上周；上星期
 Laugh at | 嘲笑
 Lay off | 解雇
@@ -628,6 +640,7 @@ Oh my god | 我的天啊
 Oh my goodness | 天哪
 Oh no | 哦，不
 Old age | 老年；晚年
+Old hand | 老手
 Old man | 老人；老头
 Old people | 老年人
 Older brother | 哥哥
@@ -651,6 +664,7 @@ One moment, please | 请稍等
 Online shopping | 网购；网上购物
 Only child | 独生子女
 Open the door | 开门
+Open up | 打开；开辟
 Open your books | 翻开书
 Opposite to | 在……对面
 Orange juice | 橙汁
@@ -867,6 +881,7 @@ Time's up | 时间到了
 Times Square | 时代广场
 Tomato soup | 番茄汤
 Too ... to ... | 太……而不能……
+Too late | 太晚了；太迟了
 Tooth brush | 牙刷
 Top up | 充值；加满
 Track and field | 田径
@@ -896,11 +911,13 @@ Two days ago | 两天前
 Underground station | 地铁站
 United Kingdom | 英国
 United States | 美国
+University student | 大学生
 Up to | 直到；多达；由……决定
 Used to | 过去常常
 Vacuum cleaner | 吸尘器
 Variety show | 综艺节目
 Verification code | 验证码
+Very much | 非常
 Video game | 电子游戏
 Voice message | 语音；语音消息
 Wait a moment | 等一下

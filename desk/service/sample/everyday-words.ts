@@ -34,8 +34,11 @@ addition əˈdɪʃn n. 增加；加法；增加物
 adorable adj. 可爱的；讨人喜欢的
 adult n. 成年人；大人；adj. 成年的
 advanced adj. 先进的；高级的；v. 前进（advance 的过去式和过去分词）
+adverbial n. 状语
+adviser n. 顾问
 advocate ˈædvəkeɪt v. 提倡；拥护；n. 提倡者；拥护者
 affection əˈfekʃn n. 喜爱；感情
+affectionate adj. 深情的；亲热的
 affordable əˈfɔːrdəbl adj. 买得起的；价格合理的
 afraid əˈfreɪd adj. 害怕的
 after ˈaːftər prep. 在……之后
@@ -106,6 +109,7 @@ annoying adj. 烦人的；讨厌的
 another əˈnʌðər adj. 另一个
 answer ˈaːnsər n. 回答；答案；v. 回答
 Antarctic ænˈtɑːrktɪk adj. 南极的；n. 南极地区
+anticipate v. 预料；预期
 any ˈeni adj. 任何的
 anybody ˈenibɒdi pron. 任何人
 anything ˈeniθɪŋ pron. 任何事
@@ -114,12 +118,16 @@ apart əˈpɑːrt adv. 分开；相距
 apartment əˈpɑːrtmənt n. 公寓
 ape n. 猿；猩猩
 app æp n. 应用程序；手机软件
+apparently adv. 看来；似乎
 appearance əˈpɪərəns n. 外表；出现
 applaud əˈplɔːd v. 鼓掌；称赞
 appointment əˈpɔɪntmənt n. 预约；约会；任命
+appraise v. 评价；鉴定
+appropriate adj. 适当的；合适的；得体的
 arbitrary ˈɑːbɪtrəri/ˈɑːrbətreri adj. 任意的；武断的
 arch ɑːrtʃ n. 拱门；拱；v. 拱起
 archery n. 射箭
+arduous adj. 艰巨的；费力的
 are ɑːr v. 是（be 的现在式）
 area ˈeəriə n. 地区；面积
 aren't ɑːnt/ɑːrnt v. 不是（are not）
@@ -127,7 +135,7 @@ arm ɑːrm n. 手臂；胳膊
 armed adj. 武装的；带武器的
 around əˈraʊnd prep. 围绕；在周围
 arrangement əˈreɪndʒmənt n. 安排；布置；排列
-array n. 一系列；大量
+array n. 一系列；大量；数组
 arrow ˈærəʊ n. 箭；箭头
 art ɑːrt n. 艺术
 Arthur n. 亚瑟（人名）
@@ -138,12 +146,14 @@ ask aːsk v. 问；请求
 asleep əˈsliːp adj. 睡着的
 assignment n. 任务；作业
 assistant əˈsɪstənt n. 助手；助理；店员；adj. 助理的；副的
+astonished adj. 吃惊的；惊讶的
 astronaut ˈæstrənɔːt n. 宇航员；航天员
 at ət prep. 在（某处、某时）
 athletics æθˈletɪks n. 田径运动；体育运动
 ATM ˌeɪtiːˈem n. 自动取款机
 atmosphere n. 气氛；氛围；大气层
 attachment əˈtætʃmənt n. 附件；依恋
+attendance n. 出席；出勤；出席人数
 attic n. 阁楼
 attorney n. 律师
 August ˈɔːɡəst n. 八月
@@ -156,18 +166,22 @@ avalanche n. 雪崩
 avatar ˈævətɑːr n. 头像；化身
 avocado n. 牛油果；鳄梨
 awake əˈweɪk adj. 醒着的
+awareness n. 意识；觉悟
 away əˈweɪ adv. 离开；远离
 awesome ˈɔːsəm adj. 极好的；令人惊叹的
 awful ˈɔːfl adj. 糟糕的；可怕的
 azalea n. 杜鹃花
 baby ˈbeɪbi n. 婴儿；宝宝
 back bæk adv. 回来；向后；n. 背部；背；v. 支持
+backache n. 背痛；腰疼
+backfire v. 适得其反
 backing n. 支持；资助
 backpack n. 背包；双肩包
 backpacker n. 背包客
 bacon ˈbeɪkən n. 培根；咸猪肉
 bad bæd adj. 坏的
 badminton ˈbædmɪntən n. 羽毛球
+baffling adj. 令人困惑的；莫名其妙的
 bag bæɡ n. 包；袋子
 bait n. 鱼饵；诱饵
 balcony ˈbælkəni n. 阳台
@@ -183,11 +197,13 @@ bank bæŋk n. 银行；河岸
 bar bɑːr n. 酒吧；条；棒
 Barbara n. 芭芭拉（人名）
 barbershop ˈbɑːrbərʃɒp n. 理发店
+bargain n. 便宜货；v. 讨价还价；砍价
 bark bɑːrk v. 吠叫；n. 狗叫声；树皮
 base beɪs n. 基础；底部；基地；v. 以……为基础
 basil n. 罗勒
 basket ˈbaːskɪt n. 篮子
 bat bæt n. 蝙蝠；球棒
+batch n. 一批
 bath baːθ n. 洗澡；浴缸
 bathroom ˈbaːθruːm n. 浴室
 bay beɪ n. 海湾
@@ -254,6 +270,8 @@ blind blaɪnd adj. 失明的；瞎的；盲目的；v. 使失明；n. 窗帘；�
 blink v. 眨眼
 blister n. 水泡
 block blɒk n. 积木；街区；v. 挡住；屏蔽
+blockbuster n. 大片
+blockchain n. 区块链
 blogger ˈblɒɡər n. 博主
 blood blʌd n. 血；血液
 blouse blaʊz/blaʊs n. 女式衬衫
@@ -262,6 +280,7 @@ blue bluː adj. 蓝色的；n. 蓝色
 blueberry ˈbluːbəri/ˈbluːberi n. 蓝莓
 Bluetooth ˈbluːtuːθ n. 蓝牙
 blusher n. 腮红
+boarder n. 寄宿生
 boarding n. 登机；上船；寄宿
 boat bəʊt n. 小船
 Bob n. 鲍勃（人名）
@@ -295,11 +314,12 @@ boxing ˈbɒksɪŋ n. 拳击；v. 打拳击（box 的现在分词）
 boyfriend ˈbɔɪfrend n. 男朋友
 bra brɑː n. 胸罩；文胸
 bracelet n. 手镯；手链
+bracket n. 括号；支架
 Brad n. 布拉德（人名）
 brain breɪn n. 大脑；脑子
 brand n. 牌子；品牌
 bread bred n. 面包
-break breɪk v. 打破；折断；n. 休息
+break breɪk v. 打破；折断；n. 休息；课间
 breakfast ˈbrekfəst n. 早餐；早饭
 breakup ˈbreɪkʌp n. 分手；破裂
 breast brest n. 乳房；胸部
@@ -351,6 +371,7 @@ café ˈkæfeɪ/kæˈfeɪ n. 咖啡馆
 cage n. 笼子
 cake keɪk n. 蛋糕
 calculator ˈkælkjuleɪtər n. 计算器
+calculus n. 微积分
 calf n. 小腿；小牛
 call kɔːl v. 打电话；叫；n. 电话
 caller n. 来电者
@@ -374,6 +395,7 @@ captain ˈkæptɪn n. 队长；船长；机长
 car kɑːr n. 汽车
 card kɑːrd n. 卡片
 care keər n. 照顾；v. 关心；在乎
+carefree adj. 无忧无虑的；自由自在的
 careless adj. 粗心的；马虎的；粗心大意的
 Carl n. 卡尔（人名）
 Carol n. 卡罗尔（人名）
@@ -401,6 +423,7 @@ cellphone ˈselfəʊn n. 手机
 center ˈsentər n. 中心
 centigrade ˈsentɪɡreɪd adj. 摄氏的
 centipede n. 蜈蚣
+ceramics n. 陶瓷
 certainly ˈsɜːrtnli adv. 当然；一定
 certificate sərˈtɪfɪkət n. 证书；证明
 chain tʃeɪn n. 链子；连锁店；一连串；v. 用链子拴住
@@ -494,6 +517,7 @@ coke kəʊk n. 可乐；可口可乐
 cola ˈkəʊlə n. 可乐
 cold kəʊld adj. 冷的；n. 感冒
 collar ˈkɒlər n. 衣领；项圈
+collocation n. 搭配；固定搭配
 color ˈkʌlər n. 颜色
 colored adj. 彩色的；有色的
 colourful adj. 五颜六色的；鲜艳的
@@ -503,15 +527,20 @@ come kʌm v. 来
 comfortable ˈkʌmftəbl adj. 舒适的；舒服的
 comic n. 漫画；adj. 滑稽的
 comma ˈkɒmə n. 逗号
-commission n. 佣金；委员会
+commission n. 佣金；提成；委员会
 commitment kəˈmɪtmənt n. 承诺；投入；奉献
 commute kəˈmjuːt v. 通勤；上下班往返；n. 通勤
 company ˈkʌmpəni n. 公司；陪伴；连队
 compelling adj. 令人信服的；引人入胜的
 competence ˈkɒmpɪtəns n. 能力；胜任
 competition ˌkɒmpəˈtɪʃn n. 比赛；竞争
+complaint n. 抱怨；投诉；牢骚
+complication n. 复杂情况；并发症
+comprehensive adj. 全面的；综合的
 compromise ˈkɒmprəmaɪz n. 妥协；折中；v. 妥协；让步
-computer kəmˈpjuːtər n. 电脑
+compulsory adj. 必修的；强制的
+computer kəmˈpjuːtər n. 电脑；计算机
+concentration n. 集中；专心；浓度
 concert ˈkɒnsərt n. 音乐会；演唱会
 condemn kənˈdem v. 谴责；判刑
 condiment n. 调料
@@ -525,6 +554,7 @@ congrats kənˈɡræts int. 恭喜；祝贺
 congratulations kənˌɡrætʃuˈleɪʃnz int. 恭喜；祝贺
 congress n. 国会；代表大会
 connected adj. 相连的；有关联的；v. 连接（connect 的过去式和过去分词）
+conscientious adj. 认真负责的
 consensus kənˈsensəs n. 共识；一致意见
 conservative kənˈsɜːrvətɪv adj. 保守的；守旧的
 constitution ˌkɒnstɪˈt(j)uːʃn n. 宪法；章程；体质
@@ -536,6 +566,7 @@ controversial ˌkɒntrəˈvɜːrʃl adj. 有争议的；引起争论的
 cook kʊk v. 做饭；煮；n. 厨师
 cooker ˈkʊkər n. 炊具；炉灶
 cookies ˈkʊkiz n. 饼干；曲奇（cookie 的复数）
+cooking n. 做饭；烹饪；v. 做饭（cook 的现在分词）
 cool kuːl adj. 凉爽的；凉快的；酷的；v. 使冷却；冷却
 cope v. 应付；处理
 Copenhagen n. 哥本哈根
@@ -548,16 +579,20 @@ corner ˈkɔːrnər n. 角落
 coronavirus kəˈrəʊnəvaɪrəs n. 冠状病毒；新冠病毒
 corresponding adj. 相应的；对应的
 corrupt kəˈrʌpt adj. 腐败的；贪污的；v. 使腐败；使堕落
+corruption n. 腐败；贪污
 cost kɒːst v. 花费；n. 费用
 costume n. 服装；戏服
 cosy ˈkəʊzi adj. 温暖舒适的；舒适的
 couch n. 长沙发
 could kʊd v. 能（can 的过去式）
 couldn't ˈkʊdnt v. 不能（could not）
+counselling n. 咨询；心理咨询
+counsellor n. 顾问；咨询师；辅导员
 counter ˈkaʊntər n. 柜台；计数器；v. 反驳；对抗
 counterpart n. 对应的人；对应的事物
 country ˈkʌntri n. 国家；乡下
 countryside ˈkʌntrisaɪd n. 乡村；农村
+coup n. 政变
 couple ˈkʌpl n. 夫妇；一对；几个；情侣
 couplet n. 对联；对句
 coupon ˈkuːpɒn n. 优惠券
@@ -596,6 +631,7 @@ cupboard ˈkʌbərd n. 橱柜；碗橱
 cupping n. 拔罐
 curry n. 咖喱
 cushion n. 垫子；靠垫；抱枕
+custody n. 监护权；抚养权；拘留
 customer ˈkʌstəmər n. 顾客；客户
 customs ˈkʌstəmz n. 海关；风俗（custom 的复数）
 cut kʌt v. 切；剪；割；n. 伤口；切口
@@ -631,13 +667,16 @@ daylight ˈdeɪlaɪt n. 日光；白天
 dead ded adj. 死的
 deadline n. 截止日期
 dear dɪər adj. 亲爱的；int. 哎呀（oh dear）
+debug v. 调试
 decide dɪˈsaɪd v. 决定
 decision dɪˈsɪʒn n. 决定
 deep diːp adj. 深的
 defender n. 后卫；保卫者
 definitely adv. 肯定；一定
+delicacy n. 佳肴；美味
 delighted dɪˈlaɪtɪd adj. 高兴的；愉快的；v. 使高兴（delight 的过去式）
 delivery dɪˈlɪvəri n. 送货；递送
+denominator n. 分母
 dentist ˈdentɪst n. 牙医；牙科医生
 dependent adj. 依赖的
 depressed adj. 沮丧的；郁闷的
@@ -672,6 +711,7 @@ director dəˈrektər n. 导演；主任；董事
 dirty ˈdɜːrti adj. 脏的
 disability ˌdɪsəˈbɪləti n. 残疾；缺陷
 disabled dɪsˈeɪbld adj. 残疾的；v. 使残疾（disable 的过去式）
+disadvantage n. 缺点；劣势
 disagree ˌdɪsəˈɡriː v. 不同意；有分歧
 disagreement ˌdɪsəˈɡriːmənt n. 分歧；争论；不一致
 disappointed ˌdɪsəˈpɔɪntɪd adj. 失望的
@@ -680,8 +720,11 @@ disgusting dɪsˈɡʌstɪŋ adj. 令人恶心的；令人厌恶的；v. 使厌�
 disinfectant n. 消毒液；消毒剂
 dislike dɪsˈlaɪk v. 不喜欢；讨厌；n. 不喜欢；厌恶
 disobey ˌdɪsəˈbeɪ v. 不服从；违抗
+dispatch v. 派遣；发出；发货
+disposable adj. 一次性的
 district n. 区；地区
 disturbing dɪˈstɜːrbɪŋ adj. 令人不安的；v. 打扰（disturb 的现在分词）
+dividend n. 红利；股息
 division dɪˈvɪʒn n. 划分；除法；部门
 dizzy ˈdɪzi adj. 头晕的；眩晕的
 DJ ˈdiːdʒeɪ n. 音乐节目主持人；打碟师
@@ -715,6 +758,7 @@ dragon ˈdræɡən n. 龙
 dragonfly ˈdræɡənflaɪ n. 蜻蜓
 drain v. 排水；耗尽；n. 下水道
 draw drɔː v. 画；画画；打平；n. 平局
+drawback n. 缺点；弊端
 drawing ˈdrɔːɪŋ n. 图画；绘画；v. 画（draw 的现在分词）
 dream driːm n. 梦；梦想；v. 做梦；梦见
 dress dres n. 连衣裙；v. 穿衣
@@ -731,6 +775,7 @@ drop drɒp v. 落下；n. 一滴
 drug drʌɡ n. 药物；毒品
 drunk drʌŋk adj. 喝醉的；v. 喝（drink 的过去分词）
 dry draɪ adj. 干的；v. 弄干
+dub v. 配音
 duck dʌk n. 鸭子
 dude d(j)uːd n. 老兄；家伙
 dumb adj. 愚蠢的；哑的
@@ -783,6 +828,7 @@ emails ˈiːmeɪlz n. 电子邮件（email 的复数）
 embarrassed ɪmˈbærəst adj. 尴尬的；不好意思的
 Emily n. 埃米莉（人名）
 Emma n. 埃玛（人名）
+emulator n. 模拟器
 end end n. 结局；末尾；终点；v. 结束
 ending ˈendɪŋ n. 结局；结尾；v. 结束（end 的现在分词）
 engaged ɪnˈɡeɪdʒd adj. 已订婚的；忙于……的；v. 从事（engage 的过去式和过去分词）
@@ -794,12 +840,14 @@ enjoyable ɪnˈdʒɔɪəbl adj. 令人愉快的；有乐趣的
 enough ɪˈnʌf adj. 足够的；adv. 足够地
 enthusiastic ɪnˌθ(j)uːziˈæstɪk adj. 热情的；热心的
 entrance ˈentrəns n. 入口；进入
+epidemic n. 流行病；疫情
 episode n. 一集；插曲
 eraser ɪˈreɪzə/ɪˈreɪsər n. 橡皮；黑板擦
 Eric n. 埃里克（人名）
 e-sports ˈiːspɔːrts n. 电子竞技
 escalator n. 自动扶梯；扶梯
 EU ˌiːˈjuː n. 欧盟
+eunuch n. 太监
 Eva n. 伊娃（人名）
 even ˈiːvn adv. 甚至；adj. 均匀的；平坦的
 evening ˈiːvnɪŋ n. 傍晚；晚上
@@ -811,6 +859,7 @@ evil adj. 邪恶的；n. 邪恶
 evolve v. 进化；逐渐发展
 eww ˈiːuː int. 呃，真恶心
 ex n. 前任
+exactly adv. 确切地；正是；完全
 exam ɪɡˈzæm n. 考试
 excavator ˈekskəveɪtər n. 挖掘机
 except ɪkˈsept prep. 除了；除……之外；conj. 只是
@@ -820,6 +869,7 @@ exercise ˈeksərsaɪz n. 锻炼；练习；行使；v. 锻炼
 exhausted adj. 筋疲力尽的；疲惫的
 exhibition ˌeksɪˈbɪʃn n. 展览；展览会
 existing adj. 现有的；v. 存在（exist 的现在分词）
+expel v. 开除；驱逐
 explicit ɪkˈsplɪsɪt adj. 明确的；清楚的
 explode v. 爆炸；炸
 exploit ɪkˈsplɔɪt v. 利用；开发；剥削
@@ -835,6 +885,7 @@ F ef n. 华氏度
 face feɪs n. 脸；v. 面对；面临
 facial ˈfeɪʃl adj. 面部的
 factory ˈfæktri n. 工厂
+fail v. 失败；不及格
 fair feər adj. 公平的；合理的；n. 集市；展览会
 fairly ˈfeərli adv. 相当；公平地
 fairness ˈfeərnəs n. 公平；公正
@@ -879,7 +930,7 @@ fight faɪt v. 战斗；打架；n. 战斗
 file faɪl n. 文件；档案；v. 归档
 fill fɪl v. 装满；填满
 film fɪlm n. 电影；胶片；薄膜
-filter n. 滤镜；过滤器；v. 过滤
+filter n. 过滤器；滤镜；v. 过滤；筛选
 final ˈfaɪnl adj. 最后的；最终的；n. 决赛；期末考试
 finally ˈfaɪnəli adv. 最后；终于
 find faɪnd v. 找到；找
@@ -890,6 +941,7 @@ Fiona fiˈəʊnə n. 菲奥娜（人名）
 fire ˈfaɪər n. 火；火灾；v. 解雇；开火
 fired ˈfaɪərd v. 解雇；开火（fire 的过去式和过去分词）
 firefighter ˈfaɪərfaɪtər n. 消防员
+firefighting n. 消防；灭火
 firefly ˈfaɪərflaɪ n. 萤火虫
 firework ˈfaɪərwɜːrk n. 烟花；烟火
 firing n. 开火；解雇
@@ -912,6 +964,7 @@ flip v. 翻转；快速翻动
 flooding n. 洪水；泛滥
 floor flɔːr n. 地板；楼层
 flour n. 面粉
+flourishing adj. 繁荣的；蒸蒸日上的
 flow fləʊ v. 流动；n. 流动；流量
 flower ˈflaʊər n. 花；v. 开花
 fluency ˈfluːənsi n. 流利；流畅
@@ -926,14 +979,17 @@ following ˈfɒləʊɪŋ adj. 接下来的；下列的；v. 跟随（follow 的�
 food fuːd n. 食物
 foodie n. 美食家；吃货
 fool fuːl n. 傻瓜；蠢人；v. 愚弄；欺骗
+foolproof adj. 万无一失的
 foot fʊt n. 脚；英尺
 footbridge n. 天桥；人行桥
+footer n. 页脚
 footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；对于
 forced adj. 被迫的；v. 强迫（force 的过去式和过去分词）
 forehead ˈfɔːrhed n. 额头；前额
 forest ˈfɒːrɪst n. 森林
 forget fərˈɡet v. 忘记
+forgetful adj. 健忘的；丢三落四的
 fork n. 叉子；岔路口
 form fɔːrm n. 表格；形式；v. 形成；组成
 format ˈfɔːrmæt n. 格式；版式；v. 格式化
@@ -950,6 +1006,7 @@ four fɔːr num. 四
 fourteen ˌfɔːrˈtiːn num. 十四
 fox fɒks n. 狐狸
 fragile adj. 脆弱的；易碎的
+fragmentary adj. 零星的；不完整的
 framed freɪmd adj. 有框的
 framework ˈfreɪmwɜːrk n. 框架；结构
 France fraːns n. 法国
@@ -1005,9 +1062,12 @@ gear n. 装备；齿轮
 geek ɡiːk n. 极客；电脑迷
 gender n. 性别
 general ˈdʒenrəl adj. 总的；一般的；普遍的；n. 将军
+generally adv. 通常；大体上
 Geneva dʒəˈniːvə n. 日内瓦
+genre n. 体裁；类型
 geography dʒiˈɒɡrəfi n. 地理；地理学
 George n. 乔治（人名）
+germ n. 细菌；病菌
 German n. 德语；德国人；adj. 德国的
 get ɡet v. 得到；变得
 ghost ɡəʊst n. 鬼
@@ -1070,6 +1130,7 @@ green ɡriːn adj. 绿色的
 greeting ˈɡriːtɪŋ n. 问候；招呼；v. 问候；打招呼（greet 的现在分词）
 grey ɡreɪ adj. 灰色的；n. 灰色
 grill ɡrɪl n. 烤架；烤肉；v. 烧烤
+grim adj. 严峻的；严肃的
 grip v. 紧握；n. 紧握
 groom ɡruːm n. 新郎；v. 梳理；打扮
 gross ɡrəʊs adj. 恶心的；总的
@@ -1113,9 +1174,11 @@ hard hɑːrd adj. 困难的；难的；硬的；adv. 努力地
 hardly ˈhɑːrdli adv. 几乎不
 hardworking ˌhɑːrdˈwɜːrkɪŋ adj. 勤劳的；努力的
 harmless ˈhɑːrmləs adj. 无害的
+harmonious adj. 和谐的；和睦的；融洽的
 Harry n. 哈里（人名）
 has hæz v. 有（have 的第三人称单数）
 hasn't ˈhæznt v. 没有（has not）
+hasty adj. 匆忙的；仓促的；草率的
 hat hæt n. 帽子
 hatch hætʃ v. 孵化；孵出；n. 舱口
 hate heɪt v. 讨厌；恨；n. 恨；厌恶
@@ -1129,8 +1192,10 @@ he hiː pron. 他
 head hed n. 头；负责人；v. 率领
 headache ˈhedeɪk n. 头痛；头疼
 headband n. 发带
+header n. 页眉
 heading n. 标题
 headlight n. 车灯；前灯
+headline n. 头条；标题
 headphones ˈhedfəʊnz n. 耳机；头戴式耳机
 headteacher ˌhedˈtiːtʃər n. 校长
 health helθ n. 健康；卫生
@@ -1193,6 +1258,7 @@ hopefully ˈhəʊpfəli adv. 但愿；希望如此
 horrible ˈhɒːrəbl adj. 可怕的；糟糕的
 horror n. 恐怖；惊恐
 horse hɔːrs n. 马
+hospitable adj. 好客的
 hospital ˈhɒspɪtl n. 医院
 hostel n. 青年旅社
 hot hɒt adj. 热的；辣的
@@ -1207,6 +1273,7 @@ housing n. 住房；住宅
 how haʊ adv. 怎样；怎么；多么；如何
 howl haʊl v. 嚎叫；怒吼；n. 嚎叫声
 HR ˌeɪtʃˈɑːr n. 人力资源；人事部；小时（hr）
+hub n. 枢纽；中心
 hug hʌɡ v. 拥抱；紧抱；抱；n. 拥抱
 humidifier n. 加湿器
 humorous ˈhjuːmərəs adj. 幽默的；滑稽的
@@ -1235,6 +1302,7 @@ ill ɪl adj. 生病的
 illness ˈɪlnəs n. 疾病；病
 immediately ɪˈmiːdiətli adv. 立即；马上
 implement v. 实施；执行
+implication n. 含意；言外之意
 impolite adj. 没礼貌的
 important ɪmˈpɔːrtnt adj. 重要的
 impulsive adj. 冲动的
@@ -1247,12 +1315,14 @@ India ˈɪndiə n. 印度
 indifferent adj. 冷漠的；不关心的
 individuality ˌɪndɪˌvɪdʒuˈæləti n. 个性
 industry ˈɪndəstri n. 工业；行业
+inferior adj. 较差的；劣等的
 inflammation n. 炎症；发炎
 inflation n. 通货膨胀
 influencer ˈɪnfluənsər n. 网红；有影响力的人
 information ˌɪnfərˈmeɪʃn n. 信息
 ingredient n. 配料；食材；成分
 initiate v. 开始；发起
+initiative n. 主动性；主动权
 injured adj. 受伤的；v. 使受伤（injure 的过去式和过去分词）
 injury ˈɪndʒəri n. 损伤；伤害
 inn ɪn n. 小旅馆；客栈
@@ -1260,6 +1330,7 @@ insect ˈɪnsekt n. 昆虫
 insert ɪnˈsɜːrt v. 插入；嵌入
 inside ˌɪnˈsaɪd prep. 在……里面；n. 里面；内部
 insomnia ɪnˈsɒmniə n. 失眠
+inspiration n. 灵感；启示
 instance n. 例子；情况
 instead ɪnˈsted adv. 代替；反而
 institute ˈɪnstɪt(j)uːt n. 学院；研究所
@@ -1308,6 +1379,7 @@ jersey n. 球衣；运动衫
 jet dʒet n. 喷气式飞机；喷射流；v. 喷射
 Jew n. 犹太人
 jewel ˈdʒuːəl n. 宝石；珠宝
+jewelry n. 珠宝；首饰
 jigsaw ˈdʒɪɡsɔː n. 拼图
 Jim n. 吉姆（人名）
 Jimmy n. 吉米（人名）
@@ -1356,7 +1428,7 @@ kid kɪd n. 小孩；v. 开玩笑
 kill kɪl v. 杀死
 kilo ˈkiːləʊ n. 千克；公斤
 kilometre ˈkɪləmiːtə/kɪˈlɑːmɪtər n. 千米；公里
-kind kaɪnd n. 种类；adj. 善良的；好心的
+kind kaɪnd n. 种类；adj. 善良的；好心的；亲切的
 kindergarten ˈkɪndərɡɑːrtn n. 幼儿园
 kindness ˈkaɪndnəs n. 善良；好意
 king kɪŋ n. 国王
@@ -1379,8 +1451,10 @@ lag v. 卡顿；落后；n. 延迟
 laid-back adj. 悠闲的；佛系的
 lake leɪk n. 湖
 lamb læm n. 小羊；羔羊；羊肉
+lame adj. 瘸的；跛的
 lamp læmp n. 灯
 land lænd v. 降落；n. 陆地；土地
+landline n. 固定电话
 language ˈlæŋɡwɪdʒ n. 语言
 lantern ˈlæntərn n. 灯笼
 lap læp n. 大腿（坐着时）；（跑道的）一圈
@@ -1401,6 +1475,7 @@ lavender n. 薰衣草
 law lɔː n. 法律；法则；定律
 lawn n. 草坪；草地
 lay leɪ v. 放置；产（卵）；躺（lie 的过去式）
+layer n. 层；层次
 lazy ˈleɪzi adj. 懒的
 lazybones ˈleɪzibəʊnz n. 懒鬼
 lead liːd v. 带领；领导；通向；n. 领先；铅（与 bed 押韵）
@@ -1453,9 +1528,11 @@ lip lɪp n. 嘴唇
 Lisa n. 莉萨（人名）
 list lɪst n. 名单；清单；v. 列出
 listen ˈlɪsn v. 听
+listening n. 听力；v. 听（listen 的现在分词）
 litre n. 升
 little ˈlɪtl adj. 小的；很少的
 live lɪv v. 居住；住；生活；adj. 活的；现场的（与 five 押韵）
+lively adj. 活泼的；热闹的；生动的
 liver ˈlɪvər n. 肝；肝脏
 lives laɪvz n. 生命；生活（life 的复数）
 livestream ˈlaɪvstriːm n. 网络直播；v. 直播
@@ -1471,6 +1548,7 @@ login ˈlɒːɡɪn n. 登录
 logistics n. 物流；后勤
 logout ˈlɒːɡaʊt n. 退出登录
 long lɒːŋ adj. 长的
+long-winded adj. 啰嗦的；冗长的
 look lʊk v. 看；看起来；n. 样子；神色
 loophole n. 漏洞
 loose luːs adj. 松的；宽松的
@@ -1535,6 +1613,7 @@ mass mæs n. 大量；团；质量；adj. 大规模的；大众的
 mat mæt n. 垫子；席子
 match n. 比赛；火柴；对手；v. 搭配；相配
 mate meɪt n. 伙伴；朋友；配偶
+matrix n. 矩阵
 Matt n. 马特（人名）
 matter ˈmætər n. 事情；问题；物质；v. 要紧；有关系
 Max n. 马克斯（人名）
@@ -1555,6 +1634,7 @@ meeting ˈmiːtɪŋ n. 会议
 Melissa n. 梅利莎（人名）
 meme miːm n. 网络梗；表情包
 mend mend v. 修理；修补
+mentality n. 心态
 mercury ˈmɜːrkjəri n. 水银；汞；水星（Mercury）
 mere adj. 仅仅的
 mermaid n. 美人鱼
@@ -1603,6 +1683,7 @@ mocha ˈmɒkə/ˈmoʊkə n. 摩卡咖啡
 model n. 模特；模型；榜样；v. 当模特
 modeling ˈmɒdlɪŋ n. 模特工作
 modern ˈmɒdərn adj. 现代的
+moist adj. 湿润的；潮湿的
 Molly n. 莫莉（人名）
 mom mɒm n. 妈妈
 moment ˈməʊmənt n. 片刻；时刻
@@ -1651,6 +1732,7 @@ mustn't ˈmʌsnt v. 不许（must not）
 mute adj. 静音的；哑的；v. 静音
 myself maɪˈself pron. 我自己
 myth n. 神话
+nag v. 唠叨
 nah næ int. 不（口语）
 Nairobi n. 内罗毕
 name neɪm n. 名字；v. 命名
@@ -1660,6 +1742,7 @@ Nanjing n. 南京
 nap n. 小睡；午觉；午睡；v. 打盹
 nappy n. 尿布；纸尿裤
 natural ˈnætʃrəl adj. 自然的；天然的
+naughty adj. 调皮的；淘气的
 near nɪər prep. 在……附近；adj. 近的
 neat niːt adj. 整洁的；整齐的；巧妙的
 neck nek n. 脖子；颈
@@ -1704,7 +1787,7 @@ nose nəʊz n. 鼻子
 not nɒt adv. 不
 note nəʊt n. 笔记；便条；音符
 nothing ˈnʌθɪŋ pron. 没有什么
-novel ˈnɒvl n. 小说
+novel ˈnɒvl n. 小说；adj. 新颖的
 now naʊ adv. 现在
 nowadays ˈnaʊədeɪz adv. 现在；如今
 nowhere ˈnəʊweər adv. 任何地方都不；无处
@@ -1741,6 +1824,7 @@ omg ˌəʊemˈdʒiː int. 我的天啊
 on ɒn prep. 在……上
 once wʌns adv. 一次；从前；曾经；conj. 一旦
 one wʌn num. 一
+one-sided adj. 片面的；一边倒的
 onion ˈʌnjən n. 洋葱
 online ˌɒnˈlaɪn adv. 在网上；adj. 在线的
 only ˈəʊnli adv. 只；仅仅；adj. 唯一的
@@ -1769,6 +1853,7 @@ outfit n. 全套服装
 outgoing ˈaʊtɡəʊɪŋ adj. 外向的；友好的
 outing ˈaʊtɪŋ n. 远足；短途旅行
 outlet n. 专卖店；插座；出口
+outrageous adj. 令人愤慨的；岂有此理的
 outside ˌaʊtˈsaɪd adv. 在外面；prep. 在……外面；n. 外面；外表
 oven n. 烤箱
 over ˈəʊvər prep. 越过；在……上方
@@ -1778,6 +1863,7 @@ overhead ˌəʊvərˈhed adv. 在头顶上；在空中；adj. 头顶上的；高
 overlook ˌəʊvərˈlʊk v. 忽视；忽略；俯瞰
 overtake v. 超车；超过
 overweight ˌəʊvərˈweɪt adj. 超重的；过胖的
+overwhelm v. 压倒；使不知所措
 overwhelming adj. 压倒性的
 owl aʊl n. 猫头鹰
 own əʊn adj. 自己的；v. 拥有
@@ -1805,15 +1891,17 @@ papaya pəˈpaɪə n. 木瓜
 paper ˈpeɪpər n. 纸；论文；报纸
 paragraph ˈpærəɡraːf n. 段落
 parallel ˈpærəlel adj. 平行的；类似的；n. 平行线；相似之处
+parallelism n. 平行；排比
 parasol n. 太阳伞；阳伞
 parcel ˈpɑːrsl n. 包裹
-parent ˈpeərənt n. 父亲；母亲
+parent ˈpeərənt n. 父亲；母亲；家长
 parents ˈpeərənts n. 父母
 park pɑːrk v. 停车；n. 公园
 parking ˈpɑːrkɪŋ n. 停车；停车位；v. 停车（park 的现在分词）
 parkour pɑːrˈkʊər n. 跑酷
 parliament n. 议会；国会
 part pɑːrt n. 部分；零件
+particle n. 微粒；粒子；助词
 particular pərˈtɪkjələr adj. 特别的；特定的；挑剔的
 partner ˈpɑːrtnər n. 伙伴；搭档；合伙人；对象
 party ˈpɑːrti n. 聚会；政党；派对
@@ -1844,6 +1932,7 @@ pee piː v. 小便；撒尿；n. 小便；尿
 peel v. 剥；削；剥皮；削皮；n. 果皮
 peer n. 同龄人；同辈；v. 凝视
 pen pen n. 钢笔；笔
+penalty n. 处罚；罚款；点球
 pence pens n. 便士（penny 的复数）
 pencil ˈpensl n. 铅笔
 penguin ˈpeŋɡwɪn n. 企鹅
@@ -1853,13 +1942,14 @@ percent pərˈsent n. 百分之……
 perfect ˈpɜːrfɪkt adj. 完美的
 perfectionist n. 完美主义者
 perform pərˈfɔːrm v. 表演；执行
-performance pərˈfɔːrməns n. 表演；表现；成绩
+performance pərˈfɔːrməns n. 表演；表现；成绩；性能
 perfume n. 香水；香味
 perhaps pərˈhæps adv. 也许
 period ˈpɪəriəd n. 时期；一段时间；课时；月经
 perm n. 烫发；v. 烫发
 permanent ˈpɜːrmənənt adj. 永久的；长期的
 permit pərˈmɪt v. 允许；许可；n. 许可证
+persistent adj. 坚持不懈的；执着的；持续的
 person ˈpɜːrsn n. 人
 personal ˈpɜːrsənl adj. 个人的；私人的
 personality n. 性格；个性
@@ -1875,6 +1965,7 @@ Phil n. 菲尔（人名）
 Phoebe n. 菲比（人名）
 phone fəʊn n. 电话；手机
 photo ˈfəʊtəʊ n. 照片
+photocopier n. 复印机
 photocopy v. 复印；n. 复印件
 photograph ˈfəʊtəɡraːf n. 照片；v. 拍照
 phrase freɪz n. 短语；词组
@@ -1887,7 +1978,7 @@ pickup n. 皮卡；接人
 picnic ˈpɪknɪk n. 野餐
 picture ˈpɪktʃər n. 图画；照片；v. 想象
 pie paɪ n. 馅饼；派
-piece piːs n. 块；片
+piece piːs n. 块；片；件
 pig pɪɡ n. 猪
 pill pɪl n. 药片；药丸
 pillow ˈpɪləʊ n. 枕头
@@ -1900,6 +1991,7 @@ pink pɪŋk adj. 粉色的；n. 粉色
 pioneer ˌpaɪəˈnɪər n. 先锋；开拓者；v. 开创
 pipa n. 琵琶
 pipe paɪp n. 管子；管道；烟斗
+pirated adj. 盗版的
 pistachio pɪˈstæʃiəʊ n. 开心果
 pitcher n. 大水罐；投手
 pizza ˈpiːtsə n. 披萨；比萨饼
@@ -1910,7 +2002,7 @@ plane pleɪn n. 飞机；平面
 planet ˈplænɪt n. 行星
 plank n. 木板；平板支撑
 plant plaːnt n. 植物；v. 种植
-plaster n. 创可贴；灰泥；石膏
+plaster n. 石膏；灰泥；创可贴
 plate pleɪt n. 盘子
 platform ˈplætfɔːrm n. 平台；站台
 play pleɪ v. 玩；演奏；播放；n. 戏剧；游戏
@@ -1921,7 +2013,9 @@ pleasure ˈpleʒər n. 快乐；乐事
 plenty ˈplenti pron. 大量；充足
 plot plɒt n. 情节；阴谋；小块土地；v. 密谋；绘制
 plug plʌɡ n. 插头；塞子；v. 塞住；插上（插头）
+plum n. 李子；梅子
 plumber n. 水管工
+plummet v. 暴跌；一落千丈
 plump adj. 丰满的；胖乎乎的
 PM ˌpiːˈem adv. 下午
 pocket ˈpɒkɪt n. 口袋
@@ -1945,14 +2039,16 @@ poodle ˈpuːdl n. 贵宾犬；卷毛狗
 poop puːp n. 大便；便便；v. 大便
 poor pʊər adj. 贫穷的；可怜的
 pop pɒp n. 流行音乐；adj. 流行的；v. 砰地爆开；突然出现
-popular ˈpɒpjələr adj. 受欢迎的；流行的
+pop-up adj. 弹出的；n. 弹窗
+pope n. 教皇
+popular ˈpɒpjələr adj. 受欢迎的；流行的；热门的
 population ˌpɒpjuˈleɪʃn n. 人口
 port pɔːrt n. 港口；港市
 porter ˈpɔːrtər n. 行李搬运工；门房
 portfolio n. 作品集；投资组合
 pose v. 摆姿势；造成；n. 姿势
 position pəˈzɪʃn n. 位置；职位；地位；立场
-positive ˈpɒzətɪv adj. 积极的；阳性的
+positive ˈpɒzətɪv adj. 积极的；正面的；阳性的
 possibility ˌpɒsəˈbɪləti n. 可能性
 possible ˈpɒsəbl adj. 可能的
 post pəʊst n. 邮件；帖子；职位；v. 邮寄；发布；张贴
@@ -1964,12 +2060,13 @@ pottery n. 陶艺；陶器
 potty ˈpɒti n. 便盆
 pour pɔːr v. 倒；倾泻；灌
 powder n. 粉；粉末
-power ˈpaʊər n. 电力；力量；功率
+power ˈpaʊər n. 电力；力量；权力
 powerful ˈpaʊərfl adj. 强大的；强烈的
 PPT ˌpiːpiːˈtiː n. 幻灯片；演示文稿
 practice ˈpræktɪs n. 练习；实践；v. 练习
 practise ˈpræktɪs v. 练习；实践
 pragmatic adj. 务实的；注重实效的
+praise v. 表扬；称赞；赞扬；夸奖；n. 赞美；称赞
 prefer prɪˈfɜːr v. 更喜欢；宁愿
 premier ˈpremiər/prɪˈmɪr n. 总理；首相；adj. 首要的；最好的
 premium n. 保险费；adj. 优质的
@@ -2009,6 +2106,7 @@ projector prəˈdʒektər n. 投影仪
 promise ˈprɒmɪs v. 答应；n. 诺言
 promising ˈprɒmɪsɪŋ adj. 有希望的；有前途的
 promotion n. 升职；促销
+prompt v. 促使；提示；adj. 迅速的
 prop n. 道具；支柱；v. 支撑
 proper ˈprɒpər adj. 合适的；正确的
 property n. 财产；房产；性质；物业
@@ -2026,6 +2124,7 @@ punch n. 拳打；v. 用拳猛击
 punctual ˈpʌŋktʃuəl adj. 准时的；守时的
 punctuate ˈpʌŋktʃueɪt v. 加标点
 puppy n. 小狗
+purchase v. 购买；采购；n. 购买
 purple ˈpɜːrpl adj. 紫色的；n. 紫色
 purpose ˈpɜːrpəs n. 目的；意图
 purse pɜːrs n. 钱包；手提包
@@ -2040,6 +2139,7 @@ QR ˌkjuːˈɑːr n. 二维码（QR code）
 quake kweɪk n. 地震；v. 颤抖；震动
 qualified adj. 合格的；有资格的；v. 取得资格（qualify 的过去式和过去分词）
 quality ˈkwɒləti n. 质量；品质；adj. 优质的
+quarrel v. 吵架；争吵；n. 吵架；争吵
 quarter ˈkwɔːrtər n. 四分之一；一刻钟；季度
 queen kwiːn n. 女王；王后
 question ˈkwestʃən n. 问题；v. 询问；审问
@@ -2050,7 +2150,7 @@ quilt kwɪlt n. 被子
 quit kwɪt v. 停止；放弃；辞职；退出
 quite kwaɪt adv. 相当
 quiz kwɪz n. 小测验；知识竞赛
-quote v. 引用
+quote v. 引用；报价
 rabbit ˈræbɪt n. 兔子
 race reɪs n. 赛跑；比赛；种族；v. 赛跑
 radio ˈreɪdiəʊ n. 收音机；无线电
@@ -2068,6 +2168,7 @@ random ˈrændəm adj. 随机的；任意的
 Randy n. 兰迪（人名）
 range reɪndʒ n. 范围；山脉；v. 在……范围内变化
 rank ræŋk n. 等级；级别；军衔；v. 排名；把……分等级
+ranking n. 排名；名次
 rap ræp n. 说唱音乐；v. 说唱；敲击
 rapper ˈræpər n. 说唱歌手
 rare reər adj. 稀有的；罕见的
@@ -2093,12 +2194,13 @@ receipt n. 收据；小票
 receive rɪˈsiːv v. 收到
 recession n. 经济衰退
 recipe n. 食谱；菜谱；秘诀
-recipient n. 接受者
+recipient n. 接受者；收件人
+recital n. 独奏会；演奏会
 recognise ˈrekəɡnaɪz v. 认出；识别；承认
 record ˈrekɔːd/ˈrekərd n. 记录；唱片；v. 记录；录制；记载
 recorder rɪˈkɔːrdər n. 录音机；录像机；竖笛
 recover rɪˈkʌvər v. 恢复；康复；找回；痊愈
-recruit v. 招聘；招募；n. 新成员
+recruit v. 招聘；招募；n. 新兵；新成员
 red red adj. 红色的
 redirect ˌriːdəˈrekt v. 使改变方向；转寄
 refer rɪˈfɜːr v. 提到；参考；查阅
@@ -2117,6 +2219,7 @@ regards rɪˈɡɑːrdz n. 问候；致意；v. 看作（regard 的第三人称�
 register ˈredʒɪstər v. 登记；注册；挂号；n. 登记簿
 regret rɪˈɡret v. 后悔；遗憾；n. 遗憾；后悔
 regular ˈreɡjələr adj. 有规律的；定期的；经常的
+reimburse v. 报销；偿还
 reject rɪˈdʒekt v. 拒绝；不接受
 relate rɪˈleɪt v. 联系；有关联；讲述
 related adj. 有关的；相关的；v. 联系（relate 的过去式和过去分词）
@@ -2129,6 +2232,7 @@ reliable adj. 可靠的；靠谱的
 religious rɪˈlɪdʒəs adj. 宗教的；虔诚的
 remaining rɪˈmeɪnɪŋ adj. 剩下的
 remove rɪˈmuːv v. 移走；去掉；脱掉
+Renaissance n. 文艺复兴
 rent rent n. 租金；房租；v. 租
 repairs rɪˈpeərz n. 修理；v. 修理（repair 的第三人称单数）
 repeat rɪˈpiːt v. 重复；重说
@@ -2139,6 +2243,8 @@ represent ˌreprɪˈzent v. 代表；表示
 representative ˌreprɪˈzentətɪv n. 代表；adj. 有代表性的；典型的
 reservation ˌrezərˈveɪʃn n. 预订；保留
 resist rɪˈzɪst v. 抵抗；抵制；忍住
+resistance n. 抵抗；阻力；电阻
+resit v. 补考；重考；n. 补考
 resolution n. 决心；决议；分辨率
 resolve v. 解决；决心
 resort n. 度假胜地
@@ -2152,6 +2258,7 @@ restaurant ˈrestrɒnt/ˈrestrɑːnt n. 餐厅；饭馆；饭店
 result rɪˈzʌlt n. 结果
 retell ˌriːˈtel v. 复述；重讲
 retire rɪˈtaɪər v. 退休；退役
+retreat v. 撤退；后退；n. 撤退
 return rɪˈtɜːrn v. 返回；归还；n. 返回；归还
 reverse v. 倒车；颠倒；n. 反面；adj. 相反的
 review rɪˈvjuː v. 复习；回顾；评论；n. 评论；复习
@@ -2178,6 +2285,7 @@ RMB ˌɑːremˈbiː n. 人民币
 road rəʊd n. 路
 roast rəʊst v. 烤；烘烤；adj. 烤过的；n. 烤肉
 rob rɒb v. 抢劫；抢夺
+robber n. 强盗；抢劫犯
 Robert n. 罗伯特（人名）
 robot ˈrəʊbɒt n. 机器人
 rocket ˈrɒkɪt n. 火箭
@@ -2213,7 +2321,7 @@ rush rʌʃ v. 冲；匆忙；n. 匆忙；高峰期
 Russia ˈrʌʃə n. 俄罗斯
 Ruth n. 鲁思（人名）
 ruthless adj. 冷酷的；无情的
-sack v. 解雇；n. 麻袋
+sack n. 麻袋；v. 解雇；炒鱿鱼
 sad sæd adj. 难过的；伤心的；悲哀的
 safe seɪf adj. 安全的；n. 保险箱
 safety ˈseɪfti n. 安全
@@ -2266,6 +2374,7 @@ school skuːl n. 学校
 schoolmate ˈskuːlmeɪt n. 同校同学
 science ˈsaɪəns n. 科学
 scold skəʊld v. 责骂；训斥
+scoop n. 勺子；独家新闻；v. 舀
 scooter n. 滑板车；小型摩托车
 scope n. 范围
 score skɔːr n. 得分；比分；v. 得分
@@ -2394,9 +2503,10 @@ Simon n. 西蒙（人名）
 simple ˈsɪmpl adj. 简单的
 simplify ˈsɪmplɪfaɪ v. 简化；使简单
 since sɪns prep. 自从；conj. 因为；既然
-sincere adj. 真诚的
+sincere adj. 真诚的；诚恳的；真挚的
 sing sɪŋ v. 唱歌
 single ˈsɪŋɡl adj. 单一的；单身的；单程的；n. 单程票；单曲
+sinister adj. 阴险的；不祥的
 sink sɪŋk v. 下沉；n. 水槽
 sister ˈsɪstər n. 姐姐；妹妹
 sister-in-law ˈsɪstərɪnlɔː n. 嫂子；弟媳
@@ -2421,6 +2531,7 @@ skirt skɜːrt n. 裙子
 sky skaɪ n. 天空
 skyscraper ˈskaɪskreɪpər n. 摩天大楼
 slanting adj. 斜的
+slash v. 猛砍；大幅削减；n. 斜杠
 slavery ˈsleɪvəri n. 奴隶制；奴役
 sleep sliːp v. 睡觉；n. 睡眠
 sleepover ˈsliːpəʊvər n. 在朋友家过夜的聚会
@@ -2430,17 +2541,19 @@ sleigh sleɪ n. 雪橇
 slice slaɪs n. 薄片；片；v. 把……切成薄片
 slide slaɪd v. 滑动；滑行；n. 滑梯；幻灯片
 slight slaɪt adj. 轻微的；少量的
-slightly adv. 稍微；有点儿
+slightly adv. 稍微；略微；有点儿
 slip slɪp v. 滑倒；滑落；溜走；n. 纸条；小错误
 slipper n. 拖鞋
+slogan n. 口号；标语；广告语
 sloth sləʊθ n. 树懒；懒惰
 slow sləʊ adj. 慢的；迟钝的
 small smɔːl adj. 小的；小号的
 smart smɑːrt adj. 聪明的；智能的；时髦的
+smash v. 打碎；砸；n. 破碎声
 smell smel n. 气味；v. 闻；嗅
 smile smaɪl v. 微笑；n. 微笑；笑容
 smog smɒɡ n. 雾霾；烟雾
-smoke n. 烟；v. 抽烟；冒烟
+smoke n. 烟；v. 抽烟；吸烟；冒烟
 smoking ˈsməʊkɪŋ n. 吸烟；v. 吸烟（smoke 的现在分词）
 smooth smuːð adj. 光滑的；平稳的；顺利的；v. 弄平；使光滑
 smoothie ˈsmuːði n. 果昔；水果奶昔
@@ -2459,6 +2572,7 @@ so səʊ adv. 这么；如此；conj. 所以；因此
 soap səʊp n. 肥皂
 soccer ˈsɒkər n. 足球
 social ˈsəʊʃl adj. 社会的；社交的
+socialize v. 社交；交际；应酬
 sock sɒk n. 袜子
 socket ˈsɒkɪt n. 插座；插孔
 socks sɒks n. 袜子；短袜（sock 的复数）
@@ -2513,6 +2627,7 @@ spell spel v. 拼写；n. 咒语；魔力
 spelling ˈspelɪŋ n. 拼写；拼法；v. 拼写（spell 的现在分词）
 Spencer n. 斯潘塞（人名）
 spend spend v. 花费；度过
+spending n. 支出；开支；v. 花费（spend 的现在分词）
 spent spent v. 花费（spend 的过去式）
 sphere n. 球体；领域
 spice spaɪs n. 香料
@@ -2552,6 +2667,7 @@ stake n. 股份；赌注
 stale steɪl adj. 不新鲜的；走味的；陈旧的
 stamp stæmp n. 邮票；印章
 stand stænd v. 站立；n. 架子
+standby n. 备用；待机
 stapler ˈsteɪplər n. 订书机
 star stɑːr n. 星星；明星；v. 主演
 starch n. 淀粉
@@ -2559,9 +2675,11 @@ starring ˈstɑːrɪŋ v. 主演（star 的现在分词）
 start stɑːrt v. 开始；启动；n. 开始
 start-up ˈstɑːrtʌp n. 初创公司；启动
 startup ˈstɑːrtʌp n. 初创公司；启动
+statement n. 声明；陈述；说法
 station ˈsteɪʃn n. 车站；v. 派驻；驻扎
 statistics stəˈtɪstɪks n. 统计数据；统计学
 status ˈsteɪtəs n. 地位；身份；状态
+stave n. 五线谱
 stay steɪ v. 停留；保持
 steal stiːl v. 偷；偷窃
 steam stiːm n. 蒸汽；水蒸气；v. 蒸
@@ -2581,7 +2699,7 @@ stick stɪk n. 棍子；枝条；v. 粘贴；刺；坚持
 sticker n. 贴纸
 stiff adj. 僵硬的
 still stɪl adv. 仍然；还；adj. 静止的
-stingy adj. 小气的；抠门的
+stingy adj. 小气的；抠门的；吝啬的
 stir v. 搅拌；激起
 stir-fry v. 炒；n. 炒菜
 stock n. 股票；库存
@@ -2609,6 +2727,7 @@ streamer ˈstriːmər n. 主播；彩带
 streaming ˈstriːmɪŋ n. 流媒体；在线播放
 street striːt n. 街道；马路
 strength n. 力量；优点；实力
+strenuous adj. 费力的；吃力的
 stress stres n. 压力；重音；v. 强调
 stressed strest adj. 压力大的；焦虑的；v. 强调（stress 的过去式和过去分词）
 stressful ˈstresfl adj. 压力大的；令人紧张的
@@ -2632,8 +2751,10 @@ subject ˈsʌbdʒekt n. 科目；主题；主语
 submit səbˈmɪt v. 提交；呈递；服从
 subordinate n. 下属；adj. 次要的
 subscribe səbˈskraɪb v. 订阅；订购
+subsidize v. 补贴；资助
 substantial adj. 大量的；重大的
 substitute ˈsʌbstɪt(j)uːt n. 替代品；代替者；v. 代替；替代
+subtitle n. 字幕；副标题
 subtraction səbˈtrækʃn n. 减法
 subway ˈsʌbweɪ n. 地铁
 success səkˈses n. 成功
@@ -2661,15 +2782,17 @@ sunscreen ˈsʌnskriːn n. 防晒霜
 super ˈsuːpər adj. 极好的；超级的；adv. 非常
 superb suːˈpɜːrb adj. 极好的；出色的
 superior suːˈpɪəriər adj. 更好的；上级的；n. 上级
+superlative n. 最高级
 superman ˈsuːpərmæn n. 超人
 supermarket ˈsuːpərmɑːrkɪt n. 超市；超级市场
-supply səˈplaɪ v. 供应；提供；n. 供应；供应品
+supply səˈplaɪ v. 供应；提供；n. 供应；供应品；物资
 support səˈpɔːrt v. 支持；支撑；n. 支持；支撑；援助
 supposed adj. 应该的；假定的
 supreme suːˈpriːm adj. 最高的；至高无上的
 sure ʃʊər adj. 确定的
 surface ˈsɜːrfɪs n. 表面
 surfing ˈsɜːrfɪŋ n. 冲浪
+surging adj. 汹涌的
 surprise sərˈpraɪz n. 惊喜；v. 使惊讶
 surprised sərˈpraɪzd adj. 惊讶的
 surround səˈraʊnd v. 围绕；包围
@@ -2721,7 +2844,7 @@ tap tæp n. 水龙头；v. 轻敲
 tape teɪp n. 磁带；胶带；v. 录音；录像
 Tara n. 塔拉（人名）
 task taːsk n. 任务
-taste teɪst n. 味道；v. 尝起来；品尝
+taste teɪst n. 味道；品味；v. 尝起来；品尝
 tattoo təˈtuː/tæˈtuː n. 文身；v. 文身
 tax tæks n. 税；v. 对……征税
 taxi ˈtæksi n. 出租车
@@ -2743,6 +2866,7 @@ television ˈtelɪvɪʒn n. 电视
 tell tel v. 告诉
 temple ˈtempl n. 寺庙；庙宇；太阳穴
 ten ten num. 十
+tenacious adj. 顽强的；坚韧的
 tenant n. 租客；房客
 tend tend v. 往往；照料
 tender adj. 嫩的；温柔的
@@ -2754,6 +2878,7 @@ terrace n. 露台；看台；梯田
 Terry n. 特里（人名）
 test test n. 测试；v. 检测
 text tekst n. 课文；文本；短信；v. 发短信
+textbook n. 课本；教科书；教材
 than ðæn conj. 比
 thank θæŋk v. 感谢；n. 感谢
 thanks θæŋks n. 谢谢；感谢
@@ -2779,11 +2904,13 @@ thirty ˈθɜːrti num. 三十
 this ðɪs pron. 这个；这
 Thomas n. 托马斯（人名）
 thorough ˈθʌrə/ˈθɜːroʊ adj. 彻底的；全面的
+thoroughly adv. 彻底地；完全地
 though ðəʊ conj. 虽然；尽管；adv. 不过；然而
 thought θɔːt v. 想（think 的过去式）；n. 想法；思想
 thousand ˈθaʊznd num. 千
 threat n. 威胁
 three θriː num. 三
+thrifty adj. 节俭的
 thrill θrɪl n. 激动；兴奋；v. 使激动；使兴奋
 thriller ˈθrɪlər n. 惊险小说；惊险电影
 throat θrəʊt n. 喉咙；咽喉
@@ -2896,7 +3023,8 @@ tumor n. 肿瘤
 tune t(j)uːn n. 曲调；旋律；v. 调音；调整
 turkey ˈtɜːrki n. 火鸡；火鸡肉；土耳其（Turkey）
 turn tɜːrn v. 转动；变成；转弯；n. 轮到的机会
-tutor n. 家教；导师；v. 辅导
+turnover n. 营业额；周转
+tutor n. 家教；家庭教师；导师；v. 辅导
 TV ˌtiːˈviː n. 电视
 twelve twelv num. 十二
 twenty ˈtwenti num. 二十
@@ -2916,6 +3044,7 @@ uncle ˈʌŋkl n. 叔叔；舅舅；伯伯
 uncommon ʌnˈkɒmən adj. 不寻常的
 unconscious ʌnˈkɒnʃəs adj. 失去知觉的；无意识的；未察觉的
 under ˈʌndər prep. 在……下面
+undergraduate n. 本科生
 underground ˈʌndərɡraʊnd adj. 地下的；adv. 在地下；n. 地铁
 undermine v. 削弱；逐渐破坏
 underpants n. 内裤
@@ -2923,6 +3052,8 @@ understand ˌʌndərˈstænd v. 理解；明白；懂
 understanding ˌʌndərˈstændɪŋ n. 理解；谅解；adj. 体谅的；v. 理解（understand 的现在分词）
 undertake ˌʌndərˈteɪk v. 承担；从事；承诺
 undo v. 撤销；解开
+unexpectedly adv. 意外地；出乎意料地；竟然
+unfamiliar adj. 陌生的；不熟悉的
 unfit ʌnˈfɪt adj. 不适合的；不健康的
 unfollow ʌnˈfɒləʊ v. 取消关注
 unfortunately ʌnˈfɔːrtʃənətli adv. 不幸的是；遗憾的是
@@ -2934,6 +3065,7 @@ universal ˌjuːnɪˈvɜːrsl adj. 普遍的；全世界的；通用的
 university ˌjuːnɪˈvɜːrsəti n. 大学
 unless ənˈles conj. 除非；如果不
 unlike ˌʌnˈlaɪk prep. 不像；与……不同
+unlucky adj. 不幸的；倒霉的；不吉利的
 unread adj. 未读的
 unreliable adj. 不可靠的；不靠谱的
 unrest ʌnˈrest n. 动荡；骚乱
@@ -2953,6 +3085,7 @@ user n. 用户；使用者
 username ˈjuːzərneɪm n. 用户名
 usually ˈjuːʒuəli adv. 通常
 vaccine ˈvæksiːn/vækˈsiːn n. 疫苗
+vague adj. 模糊的；含糊的
 vain veɪn adj. 徒劳的；自负的
 valid ˈvælɪd adj. 有效的；有根据的
 valley ˈvæli n. 山谷
@@ -2966,10 +3099,12 @@ ventilator n. 呼吸机；换气扇
 venue ˈvenjuː n. 举办地点；会场
 Vera n. 薇拉（人名）
 Veronica n. 维罗妮卡（人名）
+versatile adj. 多才多艺的；多用途的
 version ˈvɜːʃn/ˈvɜːrʒn n. 版本；译本
 very ˈveri adv. 很；非常
 vibrate v. 震动；振动
 vice vaɪs n. 恶习；罪恶；adj. 副的
+victim n. 受害者；灾民
 videophone ˈvɪdiəʊfəʊn n. 可视电话
 Vietnamese n. 越南语；越南人；adj. 越南的
 view vjuː n. 景色；看法；见解
@@ -3053,6 +3188,7 @@ westerner ˈwestərnər n. 西方人
 wet wet adj. 湿的
 whale weɪl n. 鲸；鲸鱼
 what wɒt/wʌt pron. 什么；adj. 什么样的；多么
+whatever pron. 无论什么；随便
 when wen adv. 什么时候；conj. 当……时
 where weər adv. 哪里
 wherever weərˈevər conj. 无论在哪里；无论到哪里；adv. 究竟在哪里
@@ -3079,6 +3215,7 @@ willingly ˈwɪlɪŋli adv. 乐意地；情愿地
 willingness ˈwɪlɪŋnəs n. 愿意；乐意
 wilt v. 枯萎
 win wɪn v. 赢；获胜
+win-win adj. 双赢的；共赢的
 wind wɪnd n. 风；v. 蜿蜒；缠绕（与 kind 押韵）
 windbreaker ˈwɪndbreɪkər n. 防风夹克；风衣
 winding ˈwaɪndɪŋ adj. 弯曲的；蜿蜒的
@@ -3093,11 +3230,12 @@ wish wɪʃ v. 希望；n. 愿望
 with wɪð prep. 和……一起；带有
 within wɪˈðɪn prep. 在……之内；adv. 在里面
 without wɪˈðaʊt prep. 没有
+witness n. 目击者；证人；v. 目睹；目击
 wizard n. 巫师；奇才
 woke wəʊk v. 醒来（wake 的过去式）
 woman ˈwʊmən n. 女人
 wonder ˈwʌndər v. 想知道；感到惊讶；n. 奇迹；惊奇
-wonderful ˈwʌndərfl adj. 极好的；奇妙的
+wonderful ˈwʌndərfl adj. 极好的；精彩的；奇妙的
 won't wəʊnt v. 不会（will not）
 wood wʊd n. 木头；树林
 wooden ˈwʊdn adj. 木制的

@@ -10,7 +10,7 @@ accompany əˈkʌmpəni v. 陪伴 | I will [accompany] you to the station. | 我
 account əˈkaʊnt n. 账户；叙述 | She opened an [account] at the bank. | 她在银行开了一个[账户]。
 accuse əˈkjuːz v. 指责；控告 | They [accuse] him of telling lies. | 他们[指责]他说谎。
 acquire əˈkwaɪər v. 获得 | Children [acquire] a language quickly. | 孩子们很快就能[学会]一门语言。
-active ˈæktɪv adj. 积极的；活跃的 | My grandfather is still very [active]. | 我爷爷仍然很[活跃]。
+active ˈæktɪv adj. 积极的；活跃的；主动的 | My grandfather is still very [active]. | 我爷爷仍然很[活跃]。
 activity ækˈtɪvəti n. 活动 | Swimming is my favorite [activity]. | 游泳是我最喜欢的[活动]。
 actual ˈæktʃuəl adj. 实际的 | The [actual] price was much lower. | [实际的]价格要低得多。
 address əˈdres n. 地址；演说 | Write your [address] on this card. | 把你的[地址]写在这张卡片上。
@@ -44,7 +44,7 @@ annual ˈænjuəl adj. 每年的 | The [annual] meeting is in May. | [年度]会
 anxious ˈæŋkʃəs adj. 焦虑的 | She felt [anxious] before the exam. | 考试前她感到很[焦虑]。
 apologize əˈpɒlədʒaɪz v. 道歉 | You should [apologize] to your sister. | 你应该向你妹妹[道歉]。
 apparent əˈpærənt adj. 明显的 | The reason soon became [apparent]. | 原因很快就变得[明显]了。
-appeal əˈpiːl v. 呼吁；吸引；n. 呼吁；吸引力 | The police [appeal] for more information. | 警方[呼吁]大家提供更多信息。
+appeal əˈpiːl v. 呼吁；吸引；上诉；n. 呼吁；吸引力 | The police [appeal] for more information. | 警方[呼吁]大家提供更多信息。
 appear əˈpɪər v. 出现；似乎 | Stars [appear] in the sky at night. | 夜晚星星[出现]在天空中。
 applause əˈplɔːz n. 掌声 | The singer bowed to loud [applause]. | 歌手在热烈的[掌声]中鞠躬。
 application ˌæplɪˈkeɪʃn n. 申请；应用 | I sent my [application] yesterday. | 我昨天寄出了我的[申请]。
@@ -70,7 +70,7 @@ attitude ˈætɪt(j)uːd n. 态度 | She has a positive [attitude] to life. | �
 available əˈveɪləbl adj. 可获得的；有空的 | Is this table [available]? | 这张桌子[有空]吗？
 average ˈævərɪdʒ adj. 平均的 | My [average] speed was forty miles an hour. | 我的[平均]速度是每小时四十英里。
 avoid əˈvɔɪd v. 避免 | Drive early to [avoid] the traffic. | 早点开车以[避开]拥堵。
-award əˈwɔːrd n. 奖品；v. 授予 | She won an [award] for her new film. | 她凭新电影获得了一个[奖]。
+award əˈwɔːrd n. 奖品；v. 授予；颁发 | She won an [award] for her new film. | 她凭新电影获得了一个[奖]。
 aware əˈweər adj. 意识到的 | Are you [aware] of the danger? | 你[意识到]危险了吗？
 awkward ˈɔːkwərd adj. 尴尬的；笨拙的 | There was an [awkward] silence. | 出现了一阵[尴尬的]沉默。
 baggage ˈbæɡɪdʒ n. 行李 | Leave your [baggage] at the hotel. | 把你的[行李]留在酒店。
@@ -91,7 +91,7 @@ blank blæŋk adj. 空白的；n. 空格 | Write your name on the [blank] page. 
 bless bles v. 祝福 | May God [bless] this house. | 愿上帝[保佑]这个家。
 board bɔːrd n. 木板；董事会；v. 登上（船、车、飞机） | He cut the [board] in half. | 他把[木板]锯成了两半。
 boast bəʊst v. 吹嘘 | They [boast] about their new car. | 他们[吹嘘]自己的新车。
-bold bəʊld adj. 大胆的 | It was a [bold] plan, and it worked. | 这是个[大胆的]计划，而且成功了。
+bold bəʊld adj. 大胆的；粗体的 | It was a [bold] plan, and it worked. | 这是个[大胆的]计划，而且成功了。
 boom buːm n. 繁荣 | The town enjoyed a [boom] in business. | 这个镇子的生意一片[繁荣]。
 border ˈbɔːrdər n. 边界 | We crossed the [border] at night. | 我们在夜里越过了[边界]。
 bore bɔːr v. 使厌烦；钻孔 | Long speeches [bore] me. | 冗长的讲话让我[厌烦]。
@@ -114,12 +114,12 @@ button ˈbʌtn n. 纽扣；按钮 | Press the red [button] to start. | 按红色
 calculate ˈkælkjuleɪt v. 计算 | Can you [calculate] the total? | 你能[算出]总数吗？
 campaign kæmˈpeɪn n. 活动；战役 | The [campaign] for clean water goes on. | 争取清洁用水的[活动]在继续。
 cancel ˈkænsl v. 取消 | We had to [cancel] the picnic. | 我们不得不[取消]野餐。
-candidate ˈkændɪdət n. 候选人 | She is the best [candidate] for the job. | 她是这份工作的最佳[候选人]。
+candidate ˈkændɪdət n. 候选人；考生 | She is the best [candidate] for the job. | 她是这份工作的最佳[候选人]。
 capable ˈkeɪpəbl adj. 有能力的 | He is [capable] of better work. | 他有[能力]做得更好。
 capacity kəˈpæsəti n. 容量；能力 | The hall has a [capacity] of one thousand. | 大厅的[容量]是一千人。
 capital ˈkæpɪtl n. 首都；资本 | Paris is the [capital] of France. | 巴黎是法国的[首都]。
 career kəˈrɪər n. 职业 | She began her [career] as a teacher. | 她的[职业]生涯从当老师开始。
-careful ˈkeərfl adj. 小心的；细心的 | Be [careful] with that knife. | [小心]那把刀。
+careful ˈkeərfl adj. 小心的；仔细的；细心的 | Be [careful] with that knife. | [小心]那把刀。
 cargo ˈkɑːrɡəʊ n. 货物 | The ship carries a [cargo] of bananas. | 这艘船载着一船香蕉[货物]。
 carve kɑːrv v. 雕刻 | He can [carve] a horse out of wood. | 他能用木头[雕刻]出一匹马。
 castle ˈkaːsl n. 城堡 | An old [castle] stands on the hill. | 山上有一座古老的[城堡]。
@@ -155,7 +155,7 @@ cliff klɪf n. 悬崖 | Do not stand near the edge of the [cliff]. | 不要站�
 clue kluː n. 线索 | The police found a new [clue]. | 警方发现了一条新[线索]。
 coach kəʊtʃ n. 教练；大巴；v. 指导；训练 | Our [coach] makes us run every day. | 我们的[教练]让我们每天跑步。
 coast kəʊst n. 海岸 | We drove along the [coast]. | 我们沿着[海岸]开车。
-collect kəˈlekt v. 收集 | I [collect] stamps from all over the world. | 我[收集]世界各地的邮票。
+collect kəˈlekt v. 收集；领取 | I [collect] stamps from all over the world. | 我[收集]世界各地的邮票。
 column ˈkɒləm n. 专栏；柱；列 | She writes a [column] for the newspaper. | 她为报纸写[专栏]。
 comfort ˈkʌmfərt n. 舒适；安慰 | This chair was made for [comfort]. | 这把椅子是为了[舒适]而做的。
 command kəˈmaːnd n. 命令；v. 指挥；命令 | The dog obeyed his [command]. | 狗服从了他的[命令]。
@@ -169,7 +169,7 @@ compensate ˈkɒmpenseɪt v. 补偿 | They will [compensate] you for the damage.
 complain kəmˈpleɪn v. 抱怨 | The neighbors [complain] about the noise. | 邻居们[抱怨]噪音。
 complete kəmˈpliːt adj. 完整的；v. 完成 | This is a [complete] list of names. | 这是一份[完整的]名单。
 conceal kənˈsiːl v. 隐藏 | He tried to [conceal] his tears. | 他试图[掩饰]自己的眼泪。
-concentrate ˈkɒnsntreɪt v. 集中；浓缩 | I cannot [concentrate] with the radio on. | 开着收音机我无法[集中]注意力。
+concentrate ˈkɒnsntreɪt v. 集中；专心；浓缩 | I cannot [concentrate] with the radio on. | 开着收音机我无法[集中]注意力。
 concept ˈkɒnsept n. 概念 | Time is a difficult [concept]. | 时间是个很难懂的[概念]。
 concern kənˈsɜːrn n. 关心；担忧 | Thank you for your [concern]. | 谢谢你的[关心]。
 conclude kənˈkluːd v. 得出结论 | What can we [conclude] from this? | 我们能从中[得出什么结论]？
@@ -207,7 +207,7 @@ cotton ˈkɒtn n. 棉花 | This shirt is made of [cotton]. | 这件衬衫是[棉
 council ˈkaʊnsl n. 委员会 | The city [council] meets on Monday. | 市[议会]星期一开会。
 count kaʊnt v. 数；计算；重要 | She can [count] to one hundred. | 她能[数]到一百。
 courtesy ˈkɜːrtəsi n. 礼貌 | He held the door open out of [courtesy]. | 他出于[礼貌]扶着门。
-crash kræʃ v. 碰撞；死机 | Two cars [crash] here every week. | 这里每周都有两辆车[相撞]。
+crash kræʃ v. 碰撞；坠毁；死机 | Two cars [crash] here every week. | 这里每周都有两辆车[相撞]。
 crazy ˈkreɪzi adj. 疯狂的 | You must be [crazy] to swim in winter. | 你冬天游泳真是[疯]了。
 create kriˈeɪt v. 创造 | Artists [create] new worlds. | 艺术家[创造]新的世界。
 creature ˈkriːtʃər n. 生物 | The whale is a gentle [creature]. | 鲸是一种温和的[生物]。
@@ -236,7 +236,7 @@ declare dɪˈkleər v. 宣布 | I [declare] the games open. | 我[宣布]比赛�
 decrease dɪˈkriːs v. 减少 | The doctor told me to [decrease] my salt. | 医生叫我[减少]吃盐。
 deed diːd n. 行为 | That was a good [deed]. | 那是一件好[事]。
 defeat dɪˈfiːt v. 击败；n. 失败 | Nobody can [defeat] our team. | 没有人能[击败]我们队。
-defend dɪˈfend v. 保卫；辩护 | They built walls to [defend] the city. | 他们修筑城墙来[保卫]城市。
+defend dɪˈfend v. 保卫；辩护；防守 | They built walls to [defend] the city. | 他们修筑城墙来[保卫]城市。
 define dɪˈfaɪn v. 下定义 | How do you [define] success? | 你怎样[定义]成功？
 degree dɪˈɡriː n. 程度；学位；度 | She has a [degree] in history. | 她有历史学[学位]。
 delay dɪˈleɪ v. 推迟；n. 延误；耽搁 | Rain may [delay] the flight. | 下雨可能会[推迟]航班。
@@ -248,7 +248,7 @@ depend dɪˈpend v. 依靠 | You can always [depend] on me. | 你随时可以[�
 deposit dɪˈpɒzɪt n. 押金；存款；v. 存放；存入 | We paid a [deposit] for the room. | 我们付了房间的[押金]。
 depth depθ n. 深度 | What is the [depth] of this lake? | 这个湖的[深度]是多少？
 derive dɪˈraɪv v. 源自 | Many English words [derive] from Latin. | 许多英语单词[源自]拉丁语。
-describe dɪˈskraɪb v. 描述 | Can you [describe] the man you saw? | 你能[描述]一下你看到的那个人吗？
+describe dɪˈskraɪb v. 描述；形容 | Can you [describe] the man you saw? | 你能[描述]一下你看到的那个人吗？
 desert ˈdezərt n. 沙漠 | It hardly ever rains in the [desert]. | [沙漠]里几乎从不下雨。
 deserve dɪˈzɜːrv v. 值得 | You [deserve] a long holiday. | 你[应该]好好休个长假。
 design dɪˈzaɪn v. 设计；n. 设计；图案 | They [design] toys for small children. | 他们为小孩子[设计]玩具。
@@ -335,7 +335,7 @@ excellent ˈeksələnt adj. 优秀的 | The food here is [excellent]. | 这里�
 exchange ɪksˈtʃeɪndʒ v. 交换；n. 交换；交易所 | Can I [exchange] this shirt for a blue one? | 我能把这件衬衫[换]成蓝色的吗？
 excite ɪkˈsaɪt v. 使兴奋 | Do not [excite] the dog before bed. | 睡觉前别让狗太[兴奋]。
 excuse ɪkˈskjuːs n. 借口 | Being tired is no [excuse]. | 累不是[借口]。
-exhaust ɪɡˈzɔːst v. 使精疲力尽 | The long walk will [exhaust] the children. | 走这么远会把孩子们[累坏]。
+exhaust ɪɡˈzɔːst v. 使精疲力尽；n. 尾气；废气 | The long walk will [exhaust] the children. | 走这么远会把孩子们[累坏]。
 exhibit ɪɡˈzɪbɪt v. 展览 | She will [exhibit] her paintings in June. | 她将在六月[展出]她的画。
 exist ɪɡˈzɪst v. 存在 | Do you think that ghosts [exist]? | 你认为鬼[存在]吗？
 expect ɪkˈspekt v. 期待 | I [expect] a letter from my aunt. | 我在[等]姑姑的信。
@@ -382,7 +382,7 @@ forgive fərˈɡɪv v. 原谅 | Please [forgive] me for being late. | 请[原谅
 formal ˈfɔːrml adj. 正式的 | It was a [formal] dinner. | 那是一次[正式的]晚宴。
 fortune ˈfɔːtʃuːn/ˈfɔːrtʃən n. 运气；财富 | He made a [fortune] in gold. | 他靠黄金发了[财]。
 foundation faʊnˈdeɪʃn n. 基础；粉底 | Trust is the [foundation] of friendship. | 信任是友谊的[基础]。
-frame freɪm n. 框架 | The picture needs a new [frame]. | 这幅画需要一个新[框]。
+frame freɪm n. 框架；v. 陷害 | The picture needs a new [frame]. | 这幅画需要一个新[框]。
 frequent ˈfriːkwənt adj. 频繁的 | She is a [frequent] visitor here. | 她是这里的[常]客。
 fright fraɪt n. 惊吓 | The noise gave me a [fright]. | 那声音吓了我一[跳]。
 frustrate frʌˈstreɪt/ˈfrʌstreɪt v. 使沮丧 | These computer problems [frustrate] me. | 这些电脑问题让我[沮丧]。
@@ -405,7 +405,7 @@ grateful ˈɡreɪtfl adj. 感激的 | I am [grateful] for your help. | 我很[�
 greet ɡriːt v. 问候 | She came out to [greet] us. | 她出来[迎接]我们。
 grief ɡriːf n. 悲伤 | He was full of [grief] after the loss. | 失去亲人后他充满[悲伤]。
 guarantee ˌɡærənˈtiː v. 保证；n. 保证；担保；保修 | We [guarantee] fast delivery. | 我们[保证]快速送货。
-guard ɡɑːrd n. 卫兵；v. 看守 | A [guard] stood at the gate. | 一名[卫兵]站在门口。
+guard ɡɑːrd n. 卫兵；保安；v. 看守 | A [guard] stood at the gate. | 一名[卫兵]站在门口。
 guide ɡaɪd n. 向导；指南；v. 指导；带领 | Our [guide] knew every street. | 我们的[向导]认识每条街道。
 guilty ˈɡɪlti adj. 内疚的；有罪的 | I feel [guilty] about the lie. | 我为那个谎言感到[内疚]。
 habit ˈhæbɪt n. 习惯 | Reading in bed is a bad [habit]. | 在床上看书是个坏[习惯]。
@@ -463,7 +463,7 @@ issue ˈɪʃuː n. 问题；期；v. 发布；发给 | This is a serious [issue]
 item ˈaɪtəm n. 项目 | What is the next [item] on the list? | 清单上的下一[项]是什么？
 jealous ˈdʒeləs adj. 嫉妒的；吃醋的 | He is [jealous] of his brother. | 他[嫉妒]他的哥哥。
 joint dʒɔɪnt adj. 共同的；n. 关节 | It was a [joint] decision. | 这是一个[共同的]决定。
-judge dʒʌdʒ v. 判断；n. 法官 | Do not [judge] a book by its cover. | 不要凭封面[判断]一本书。
+judge dʒʌdʒ v. 判断；n. 法官；评委 | Do not [judge] a book by its cover. | 不要凭封面[判断]一本书。
 justice ˈdʒʌstɪs n. 正义；司法 | They fight for [justice]. | 他们为[正义]而战。
 justify ˈdʒʌstɪfaɪ v. 证明……有理 | Nothing can [justify] such cruel words. | 没有什么能[证明]这么残忍的话是对的。
 keen kiːn adj. 热衷的；敏锐的 | She is a [keen] swimmer. | 她是个[热衷]游泳的人。
@@ -489,7 +489,7 @@ logic ˈlɒdʒɪk n. 逻辑 | There is no [logic] in what you say. | 你说的�
 lonely ˈləʊnli adj. 孤独的 | The old man felt [lonely]. | 老人感到[孤独]。
 loyal ˈlɔɪəl adj. 忠诚的 | A dog is a [loyal] friend. | 狗是[忠诚的]朋友。
 maintain meɪnˈteɪn v. 维持 | It costs a lot to [maintain] a boat. | [保养]一艘船要花很多钱。
-major ˈmeɪdʒər adj. 主要的；n. 专业；少校 | Traffic is a [major] problem here. | 交通是这里的[主要]问题。
+major ˈmeɪdʒər adj. 主要的；重大的；n. 专业；少校 | Traffic is a [major] problem here. | 交通是这里的[主要]问题。
 manage ˈmænɪdʒ v. 管理；设法 | She can [manage] a large team. | 她能[管理]一个大团队。
 manner ˈmænər n. 方式；礼貌 | He spoke in a friendly [manner]. | 他说话的[态度]很友好。
 margin ˈmɑːrdʒɪn n. 边缘 | Write your notes in the [margin]. | 把笔记写在页[边]空白处。
@@ -540,12 +540,12 @@ occupy ˈɒkjupaɪ v. 占据 | Books [occupy] most of the room. | 书[占据]了
 occur əˈkɜːr v. 发生 | When did the accident [occur]? | 事故是什么时候[发生]的？
 odd ɒd adj. 奇怪的；奇数的 | It is [odd] that nobody came. | 没有人来真[奇怪]。
 offend əˈfend v. 冒犯 | I did not mean to [offend] you. | 我不是有意[冒犯]你。
-operate ˈɒpəreɪt v. 操作 | Can you [operate] this machine? | 你会[操作]这台机器吗？
+operate ˈɒpəreɪt v. 操作；运营 | Can you [operate] this machine? | 你会[操作]这台机器吗？
 opinion əˈpɪnjən n. 意见 | What is your [opinion] of the film? | 你对这部电影有什么[看法]？
 opportunity ˌɒpərˈt(j)uːnəti n. 机会 | This is a great [opportunity] for you. | 这对你是个很好的[机会]。
 oppose əˈpəʊz v. 反对 | Many people [oppose] the new road. | 许多人[反对]修新路。
 option ˈɒpʃn n. 选择 | You have only one [option]. | 你只有一个[选择]。
-ordinary ˈɔːdnri/ˈɔːrdneri adj. 普通的 | It was an [ordinary] day. | 那是[普通的]一天。
+ordinary ˈɔːdnri/ˈɔːrdneri adj. 普通的；一般的 | It was an [ordinary] day. | 那是[普通的]一天。
 organize ˈɔːrɡənaɪz v. 组织 | She will [organize] the party. | 她会[组织]聚会。
 origin ˈɒːrɪdʒɪn n. 起源 | Nobody knows the [origin] of the word. | 没有人知道这个词的[起源]。
 outcome ˈaʊtkʌm n. 结果 | What was the [outcome] of the game? | 比赛的[结果]怎么样？

@@ -39,10 +39,7 @@ test.each([
   ['我爱你', ['I love you']],
   ['手机壳', ['cell phone case']],
   ['寺', ['Buddhist temple; mosque']],
-  [
-    '入乡随俗',
-    ['When you enter a village, follow the local customs; do as the natives do; When in Rome, do as the Romans do'],
-  ],
+  ['一丝一毫', ['one thread, one hair; a tiny bit; iota']],
   ['没有这句话', ['']],
 ])('%s is translated by the English that one would say first', async (keyword, english) => {
   const { explainVocs, transalteResult } = await new TestPhone().ask('search', { keyword, count: 20 });

@@ -48,7 +48,8 @@ export const search = {
 } satisfies Partial<Answers>;
 
 function lookUp({ newWords }: Learner, text: string) {
-  if (isChinese(text)) return fromChinese(text);
+  // "昂贵的" says no more than "昂贵".
+  if (isChinese(text)) return fromChinese(text) ?? fromChinese(text.replace(/(?<=.)[的地]$/, '')) ?? { mark: 2 };
   if (/\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
   const entry = dictionary.lookUp(text);
   const miss = dictionary.beginningWith(text.slice(0, 4)).filter((meta) => meta.vocId !== entry?.id);
@@ -78,7 +79,7 @@ const wordsFor = (explain: string, entries: Entry[]) =>
         mark: 0,
         explainVocs: { explain, vocMetas: entries.slice(0, 5).map((entry) => dictionary.showing(entry, explain)) },
       }
-    : { mark: 2 };
+    : undefined;
 
 /** The clips in which a text is spoken. For "the" the same ones come again under other titles, to make a long list. */
 function clipsFor(text: string) {

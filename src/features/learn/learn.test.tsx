@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { service } from '~/data/service';
+import { serviceChanges } from '~/data/service-changes';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
@@ -182,7 +183,7 @@ test('what changes during a load is loaded after it', async () => {
   await show();
   await until(() => loads() === 1);
   client.answers = { GetMyStudy: study('六级') };
-  learnRefreshNotifier.notifyListeners();
+  serviceChanges.words.notifyListeners();
   await delay(0);
   release();
   await seen('六级');

@@ -2,6 +2,7 @@ import { create } from '@bufbuild/protobuf';
 import { createRef } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { RespOfGetMyStudySchema } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { TestClient } from '~/kit/client.testing';
 import { delay } from '~/toolkit/clock';
 import { middle, tap, until } from '~/toolkit/touch.testing';
@@ -108,6 +109,7 @@ test.each([
   await client.see('a page');
   bar.update(covered);
   await delay(0);
+  if (newest) serviceChanges.words.notifyListeners();
   LearnData.instance.isCrossUnitLearn = true;
   client.navigator.pop();
   await client.seeNoMore('a page');

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { RespOfGetMyStudy } from '~/data/messages';
+import { serviceChanges } from '~/data/service-changes';
 import { AppLogUtil } from '~/host/app-log';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
@@ -28,7 +29,7 @@ const chipMargin = 6;
 const tipWidth = 183;
 /** From the tip's left edge to its pointer. */
 const tipPointer = 35;
-/** By then, the newest numbers of a study that has just ended are there. */
+/** By then, the newest numbers of a study that has just ended are there, if they weren't before. */
 const patience = 2000;
 
 export interface TopTitleProps {
@@ -43,13 +44,17 @@ export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _catchUp = this.own(new Timer(patience, () => this.setState(() => this._followUnit())));
   /** As the learner has last seen it: what is learned while the tab is out of sight grows once it is back. */
   private _unit = unitOf(this.props.data);
+  /** How often any words had changed when the data came. */
+  private _changeCount = serviceChanges.words.count;
 
   override didUpdateWidget({ data: old }: TopTitleProps) {
-    if (old !== this.props.data) this._followUnit();
+    if (old === this.props.data) return;
+    this._changeCount = serviceChanges.words.count;
+    this._followUnit();
   }
 
   override onResume() {
-    this._catchUp.start();
+    this._catchUp.start(this._changeCount === serviceChanges.words.count ? 0 : patience);
   }
 
   private _followUnit() {

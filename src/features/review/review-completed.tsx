@@ -10,6 +10,7 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { StatusIcons } from '~/kit/status-icons';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { CloseBar } from '../rewards/close-bar';
+import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { ReviewCompletedWithWrong } from './review-completed-with-wrong';
 import { ReviewCompletedWithoutWrong } from './review-completed-without-wrong';
 import type { ReviewSummaryProps } from './review-summary';
@@ -24,6 +25,8 @@ export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, 
   protected override async createRequestFuture() {
     const { answers, isNewWordBookReview } = this.props;
     if (!(await Outbox.instance.bring(answers))) return null;
+    // The home page knows it by the time that the learner is back.
+    learnRefreshNotifier.notifyListeners();
     return service.GetAdvancedResult({ source: isNewWordBookReview ? 1 : 0 });
   }
 

@@ -50,7 +50,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
   private readonly _rest = this.own(new Timer(restTime, prepareStudy));
   private readonly _loader = this.own(new Loader(() => this._loadStudy(), this, studyChanges));
-  /** When the tab was last left, or covered by a page. Before that, nothing counts as loaded below one. */
+  /** When the tab was last left, or covered by a page; infinite before the first time. */
   private _leaveTime = Number.POSITIVE_INFINITY;
   private _retryCount = 0;
   /** How often anybody had clocked in by the last load. */

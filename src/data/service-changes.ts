@@ -5,7 +5,7 @@ import { studyDayOf } from './study-day';
 
 /** Something that the service has of the learner. It tells when that may have become another than before. */
 export class ServiceChange extends ChangeNotifier {
-  /** How often it has told. An answer holds as long as this is what it was when the service was asked. */
+  /** How often it has changed. An answer holds as long as this is what it was when the service was asked. */
   count = 0;
 
   override notifyListeners(): void {

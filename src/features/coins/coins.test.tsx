@@ -3,6 +3,7 @@ import type { Operations } from '~/data/operations';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
+import { rest } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier, HomeTabScope } from '~/kit/router/home-tabs';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock, delay } from '~/toolkit/clock';
@@ -378,7 +379,7 @@ test.each([
   client.open(<RootSellPage bundle={new SmartBundle({})} />);
   await client.press('点击重试');
   await client.see(offer);
-  await delay(500);
+  await rest(client.box);
   expect(client.find('确定兑换')).toBeNull();
   expect([...wasWrong]).toEqual([false]);
   await client.press(offer);

@@ -80,13 +80,13 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   override initState() {
     super.initState();
     const { bundle } = this.props;
-    const { isLoggedIn } = User.instance;
+    const isGuest = User.instance.isLoggedIn === false;
     const enterFrom = bundle.getString('log_enter_from');
     AppLogUtil.onEventV3('enter_page', { content: 'roots_book_description', enter_from: enterFrom });
     if (this._isFree) return;
     const isTold = bundle.get('equipment_is_exchanged') !== undefined;
-    if (isTold || !isLoggedIn) this._ownership.take(bundle.getBoolean('equipment_is_exchanged'));
-    if (isLoggedIn) void this._catchUp().then(() => this._tellFailure());
+    if (isTold || isGuest) this._ownership.take(bundle.getBoolean('equipment_is_exchanged'));
+    if (!isGuest) void this._catchUp().then(() => this._tellFailure());
   }
 
   private async _askOwnership(): Promise<Reply<boolean>> {
@@ -101,7 +101,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
 
   /** Null while that isn't known. */
   private get _isOwner(): boolean | null {
-    return User.instance.isLoggedIn ? this._ownership.data : false;
+    return User.instance.isLoggedIn === false ? false : this._ownership.data;
   }
 
   /** Null while it isn't known yet what to offer. */

@@ -63,11 +63,8 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
 
   /** Whoever comes back to the tab finds the day's numbers, unless the mastery card itself had led away from it. */
   private _followVisibility() {
-    if (this.props.learnVisibilityDetector.value) {
-      this.setState(() => {
-        this._canBackToMain = true;
-      });
-    } else if (this._canBackToMain && this._isMasteryShow) this._return.start();
+    if (this.props.learnVisibilityDetector.value) this._canBackToMain = true;
+    else if (this._canBackToMain && this._isMasteryShow) this._return.start();
   }
 
   private _switchToLearnCard() {

@@ -91,7 +91,7 @@ test('it tries three times again by itself, and what shows outlives a failure in
 test('a phone that gives its settings late holds up the tab no longer than that', async () => {
   client.host.answers['preferences getAll'] = () => Promise.reject(new Error('not yet'));
   await show();
-  await delay(100);
+  await until(() => client.host.argumentsOf('preferences getAll').length > 2);
   expect(client.text).not.toContain('四级');
   client.host.answers['preferences getAll'] = {};
   await seen('四级');

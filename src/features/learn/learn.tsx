@@ -12,7 +12,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { HomeTab, type HomeTabNotifier } from '~/kit/router/home-tabs';
 import { StatusIcons } from '~/kit/status-icons';
-import { clock, delay, Timer } from '~/toolkit/clock';
+import { delay, Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -49,9 +49,9 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
   private readonly _inviteBanner = createRef<InviteBanner>();
   private readonly _learnVisibilityDetector = new LearnVisibilityDetector();
   private readonly _rest = this.own(new Timer(restTime, prepareStudy));
-  private readonly _loader = this.own(new Loader(() => this._loadStudy(), this, studyChanges));
-  /** When the tab was last left, or covered by a page; infinite before the first time. */
-  private _leaveTime = Number.POSITIVE_INFINITY;
+  private readonly _loader = this.own(
+    new Loader(() => this._loadStudy(), this, [...studyChanges, learnRefreshNotifier]),
+  );
   private _retryCount = 0;
   /** How often anybody had clocked in by the last load. */
   private _clockInCount = ClockInManager.instance.count;
@@ -62,10 +62,10 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     this.own(User.instance.learnerNotifier.subscribe(() => void LearnSetting.reload()));
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this._followHomeTab();
-    this._learnVisibilityDetector.addListener(() => this._followVisibility());
     this._loader.addListener(() => this._onStudy());
-    this.own(learnRefreshNotifier.subscribe(() => this._followRequest()));
-    for (const changes of [serviceChanges.books, serviceChanges.teams]) this.own(changes.subscribe(this._catchUp));
+    for (const changes of [serviceChanges.books, serviceChanges.teams, learnRefreshNotifier]) {
+      this.own(changes.subscribe(this._catchUp));
+    }
     this.own(serviceChanges.days.subscribe(() => this._followDay()));
     // What the last run of the client still had to report goes out before, or it would be news.
     void StudyTime.recover()
@@ -74,17 +74,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     void LearnSetting.load();
   }
 
-  private _followVisibility() {
-    if (!this._learnVisibilityDetector.value) this._leaveTime = clock.now();
-  }
-
-  /** One load below other pages serves whoever asks there, and whoever comes back. */
-  private _followRequest() {
-    if (this._loader.askTime > this._leaveTime) this._catchUp();
-    else if (this._loader.isAsked) void this._loader.refresh();
-  }
-
-  /** Loads also below other pages: whoever has chosen a book or a team comes back to see it. */
+  /** Loads also below other pages: whoever has chosen a book, say, comes back to see it. */
   private readonly _catchUp = () => {
     if (this._loader.isAsked && !this.isInSight) void this._loader.catchUp();
   };

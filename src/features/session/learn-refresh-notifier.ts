@@ -1,4 +1,4 @@
-import { ChangeNotifier } from '~/toolkit/notifier';
+import { ServiceChange } from '~/data/service-changes';
 
 /** Asks the learn tab to load its data anew, be it below other pages, and though nothing of it is known to have changed. */
-export const learnRefreshNotifier = new ChangeNotifier();
+export const learnRefreshNotifier = new ServiceChange();

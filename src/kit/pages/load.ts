@@ -113,8 +113,11 @@ export class Loader<T> extends ChangeNotifier {
 
   /** What changes something often leads away from the page as well, and then there is nothing to refresh. */
   private readonly _following = new Timer(0, async () => {
+    const { _load } = this;
     // What is on its way may tell of it already.
-    await this._load?.end;
+    await _load?.end;
+    // What has just failed waits for another occasion.
+    if (_load && this._changeCount < 0) return;
     const isDue = this.isAsked && this._changeCount !== countChanges(this._shown);
     if (isDue && this._sight?.isInSight) void this.refresh();
   });

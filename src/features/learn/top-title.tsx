@@ -30,7 +30,7 @@ const tipWidth = 183;
 /** From the tip's left edge to its pointer. */
 const tipPointer = 35;
 /** By then, the newest numbers of a study that has just ended are there, if they weren't before. */
-const patience = 2000;
+const patience = 4000;
 
 export interface TopTitleProps {
   data: RespOfGetMyStudy;

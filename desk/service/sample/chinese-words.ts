@@ -2726,11 +2726,8 @@ export const chineseWords = new Map(
 矮个子 short person
 发高烧 have a high fever
 喉咙痛 sore throat
-腰疼 backache
 想吐 feel sick
 发炎 inflamed; inflammation
-新冠 COVID-19
-新冠病毒 coronavirus
 长痘 get spots
 黑眼圈 dark circles under one's eyes
 流鼻血 have a nosebleed
@@ -3092,7 +3089,6 @@ P图 edit a photo
 吐槽 complain; make fun of
 哄 coax; soothe
 撒娇 act like a spoilt child
-脾气好 good-tempered
 脾气不好 bad-tempered
 优点 strength; advantage; merit
 坏人 bad person; villain
@@ -3433,7 +3429,6 @@ P图 edit a photo
 化妆包 make-up bag
 化妆刷 make-up brush
 卸妆水 make-up remover
-精华液 serum
 涂口红 put on lipstick
 假睫毛 false eyelashes
 美瞳 coloured contact lenses
@@ -3482,7 +3477,6 @@ P图 edit a photo
 富二代 rich kid
 啃老 live off one's parents
 婚戒 wedding ring
-渣男 scumbag
 妈宝男 mummy's boy
 心动 fall for somebody
 追求 pursue; seek; woo
@@ -3534,14 +3528,11 @@ P图 edit a photo
 小鸭子 duckling
 小羊羔 lamb
 喵喵 meow
-汪汪 woof
 黑猫 black cat
 白猫 white cat
 橘猫 ginger cat
 波斯猫 Persian cat
 德国牧羊犬 German shepherd
-黄鼠狼 weasel
-黑猩猩 chimpanzee
 鲈鱼 sea bass; perch
 屎壳郎 dung beetle
 宠物店 pet shop
@@ -3626,15 +3617,12 @@ P图 edit a photo
 亏了 lose money
 三分球 three-pointer
 罚球 free throw; penalty
-球衣 jersey
 乒乓球拍 table tennis bat
 网球拍 tennis racket
 羽毛球拍 badminton racket
-助攻 assist
 角球 corner kick; corner
 上半场 first half
 下半场 second half
-中场休息 half-time
 点球大战 penalty shoot-out
 小组赛 group stage
 世界冠军 world champion
@@ -3643,7 +3631,6 @@ P图 edit a photo
 游泳课 swimming lesson
 滑冰场 ice rink
 冰壶 curling
-毽子 shuttlecock
 踢毽子 kick a shuttlecock
 吹泡泡 blow bubbles
 娃娃机 claw machine
@@ -3655,7 +3642,6 @@ P图 edit a photo
 彩铅 coloured pencil
 画板 drawing board
 画纸 drawing paper
-漫画家 cartoonist
 插画师 illustrator
 写日记 keep a diary
 科幻小说 science fiction
@@ -3676,7 +3662,6 @@ P图 edit a photo
 下一首 next song
 上一首 previous song
 圆号 French horn
-双簧管 oboe
 舞蹈课 dance class
 下象棋 play Chinese chess
 下围棋 play Go
@@ -3692,7 +3677,6 @@ P图 edit a photo
 省电模式 power-saving mode
 夜间模式 night mode
 深色模式 dark mode
-未读 unread
 撤回消息 unsend a message
 线上会议 online meeting
 屏幕共享 screen sharing
@@ -3757,7 +3741,6 @@ P图 edit a photo
 留长发 grow one's hair long
 留胡子 grow a beard
 氧气瓶 oxygen cylinder
-呼吸机 ventilator
 健康码 health code
 出冷汗 break out in a cold sweat
 扭到脚 twist one's ankle
@@ -3840,7 +3823,6 @@ P图 edit a photo
 洗碗布 dishcloth
 加油加油 go, go, go
 国庆假期 National Day holiday
-万圣节 Halloween
 快餐 fast food
 大雪 heavy snow
 请坐 have a seat; please sit down
@@ -3853,17 +3835,12 @@ P图 edit a photo
 堂弟 cousin
 堂姐 cousin
 堂妹 cousin
-姐夫 brother-in-law
-妹夫 brother-in-law
 舅妈 aunt
-伯伯 uncle
 伯父 uncle
 婶婶 aunt
 外甥 nephew
-外甥女 niece
 谈恋爱 be in a relationship; date
 慢走 take care
-家教 tutor; upbringing
 背书 learn a text by heart; recite; endorse
 学霸 top student
 白板 whiteboard
@@ -4192,7 +4169,6 @@ P图 edit a photo
 一目十行 read very fast
 一模一样 identical; exactly the same
 一清二楚 perfectly clear; crystal clear
-一言不发 not say a word
 一鸣惊人 become famous overnight
 一成不变 unchanging; never change
 一落千丈 plummet; fall sharply
@@ -4294,7 +4270,6 @@ P图 edit a photo
 源源不断 in a steady stream
 念念不忘 never forget; can't stop thinking about
 斤斤计较 fuss over small things; petty
-蒸蒸日上 flourishing; getting better every day
 历历在目 still fresh in one's mind
 彬彬有礼 polite; courteous; well-mannered
 栩栩如生 lifelike; vivid
@@ -4392,15 +4367,12 @@ P图 edit a photo
 迎刃而解 be easily solved
 事半功倍 get twice the result with half the effort
 事与愿违 things don't turn out as one hoped
-适得其反 backfire; have the opposite effect
 得不偿失 not worth it; lose more than one gains
 因小失大 lose a lot to save a little
 弄巧成拙 try to be clever and make things worse
 将错就错 make the best of a mistake
-将心比心 put oneself in someone else's shoes
 将信将疑 doubtful; not quite convinced
 以身作则 set a good example; lead by example
-以牙还牙 a tooth for a tooth
 以貌取人 judge people by their appearance
 勤能补拙 hard work makes up for a lack of talent
 温故知新 learn new things by reviewing the old
@@ -4421,7 +4393,6 @@ P图 edit a photo
 风吹雨打 be battered by wind and rain
 春暖花开 warm spring days with flowers in bloom
 秋高气爽 clear, crisp autumn weather
-冰天雪地 a world of ice and snow
 冰清玉洁 pure and noble
 晴天霹雳 a bolt from the blue
 雪中送炭 help someone in need
@@ -4454,7 +4425,6 @@ P图 edit a photo
 落井下石 kick someone when they are down
 言而有信 keep one's word; keep one's promise
 言行一致 match words with deeds
-言外之意 implication; hidden meaning
 说一不二 mean what one says
 说到做到 keep one's word
 说曹操曹操到 speak of the devil
@@ -4485,7 +4455,6 @@ P图 edit a photo
 眼高手低 aim high but lack the ability
 身不由己 have no choice
 身临其境 feel as if one were there
-设身处地 put oneself in someone else's shoes
 换位思考 put oneself in someone else's shoes
 先来后到 first come, first served
 先发制人 strike first; make the first move
@@ -4496,7 +4465,6 @@ P图 edit a photo
 你追我赶 try to overtake each other
 你来我往 back and forth
 你情我愿 both sides are willing
-弱肉强食 the law of the jungle
 物以类聚 birds of a feather flock together
 物美价廉 cheap and good; good value
 价廉物美 cheap and good; good value
@@ -4848,7 +4816,6 @@ P图 edit a photo
 提建议 make a suggestion; suggest
 提意见 make a comment; make a suggestion
 承担责任 take responsibility
-负责任 responsible; take responsibility
 不负责任 irresponsible
 发挥作用 play a part
 产生影响 have an effect
@@ -4884,14 +4851,12 @@ P图 edit a photo
 花时间 spend time; take time
 优缺点 pros and cons; advantages and disadvantages
 利与弊 pros and cons
-正面 positive; front
 内向 introverted; shy
 没耐心 impatient
 没礼貌 rude; impolite
 不礼貌 impolite; rude
 没意义 meaningless
 有意义的 meaningful
-有才华 talented
 有创意 creative
 有利于 be good for; benefit
 同情心 sympathy; compassion
@@ -4905,7 +4870,6 @@ P图 edit a photo
 动手能力 practical skills
 信心十足 confident; full of confidence
 知识点 key point
-主动性 initiative
 及格率 pass rate
 通过率 pass rate
 成功率 success rate
@@ -4952,7 +4916,6 @@ P图 edit a photo
 冷漠 indifferent; cold
 健谈 talkative; chatty
 简朴 simple; plain
-不靠谱 unreliable
 急速 rapid; quickly
 经常性 regular
 太晚 too late
@@ -4962,7 +4925,6 @@ P图 edit a photo
 良知 conscience
 细心 careful; attentive
 凶 fierce; vicious
-阴险 sinister; treacherous
 轻重 weight
 好坏 good and bad
 真假 true or false
@@ -4972,7 +4934,6 @@ P图 edit a photo
 报到 register; report for duty
 对方 the other person; the other side
 讲究 be particular about; pay attention to
-教材 textbook; teaching material
 恋爱 be in love; love
 陆续 one after another
 目录 table of contents; catalogue; directory
@@ -5003,7 +4964,6 @@ P图 edit a photo
 递增 increase steadily
 颠簸 bumpy; jolt
 叼 hold in the mouth
-对联 couplet; Chinese couplet
 发呆 stare into space; in a daze
 反之 conversely; on the contrary
 干劲 enthusiasm; drive
@@ -5013,7 +4973,6 @@ P图 edit a photo
 借鉴 learn from; draw on
 惊动 disturb; alarm
 恳切 sincere; earnest
-亏待 treat someone unfairly
 牢骚 complaint; grumble
 冷落 neglect; treat coldly
 落成 be completed
@@ -5070,7 +5029,6 @@ P图 edit a photo
 自习课 study period
 晚自习 evening study period
 早自习 morning study period
-课间 break; break between classes
 课间操 exercises during the break
 升旗仪式 flag-raising ceremony
 辅导员 counsellor; student adviser
@@ -5082,7 +5040,6 @@ P图 edit a photo
 学弟 younger schoolmate; junior
 学妹 younger schoolmate; junior
 本科 undergraduate; undergraduate course
-本科生 undergraduate; undergraduate student
 重点高中 top high school
 重点大学 top university
 幼儿园老师 nursery school teacher
@@ -5117,8 +5074,6 @@ P图 edit a photo
 公务员考试 civil service exam
 英语四级 College English Test Band 4
 英语六级 College English Test Band 6
-补考 resit; resit an exam
-重考 resit; retake an exam
 零分 zero; no marks
 分数线 pass mark
 录取分数线 admission score
@@ -5126,7 +5081,6 @@ P图 edit a photo
 准考证 exam admission card
 监考老师 invigilator
 考点 exam centre; key point for the exam
-考生 candidate; exam candidate
 答题卡 answer sheet
 简答题 short-answer question
 听力 listening; listening comprehension; hearing
@@ -5148,7 +5102,6 @@ P图 edit a photo
 出国留学 study abroad
 家长会 parents' meeting; parents' evening
 偏科 be good at some subjects and weak in others
-早恋 puppy love; teenage romance
 校园欺凌 school bullying
 课外活动 after-school activities
 社团 club; society
@@ -5156,7 +5109,6 @@ P图 edit a photo
 借书 borrow a book
 等于号 equals sign
 小数 decimal
-分母 denominator
 方程 equation
 实数 real number
 乘法口诀 times table
@@ -5239,7 +5191,6 @@ P图 edit a photo
 厂长 factory manager
 质检 quality inspection
 售后 after-sales service
-保修 guarantee; warranty
 广告词 slogan; advertising slogan
 打广告 advertise
 展会 exhibition; trade fair
@@ -5258,7 +5209,6 @@ P图 edit a photo
 贫富差距 the gap between rich and poor
 供求关系 supply and demand
 网线 network cable
-待机 standby
 蓝屏 blue screen
 卸载 uninstall
 复制粘贴 copy and paste
@@ -5270,12 +5220,9 @@ P图 edit a photo
 大写 capital letter
 大小写 upper and lower case
 加粗 bold
-页眉 header
-页脚 footer
 电子表格 spreadsheet
 打印预览 print preview
 收藏夹 favourites
-弹窗 pop-up
 编程语言 programming language
 数据结构 data structure
 报错 show an error
@@ -5299,7 +5246,6 @@ P图 edit a photo
 数据分析 data analysis
 木马 Trojan horse; wooden horse
 社会问题 social problem
-政变 coup
 全民公投 referendum
 性别平等 gender equality
 非法移民 illegal immigrant
@@ -5307,7 +5253,6 @@ P图 edit a photo
 法律法规 laws and regulations
 辩护律师 defence lawyer
 犯罪率 crime rate
-抢劫犯 robber
 贩毒 drug dealing; drug trafficking
 醉驾 drink-driving
 罚单 ticket; fine
@@ -5326,7 +5271,6 @@ P图 edit a photo
 社交网络 social network
 评论区 comments section; comments
 弹幕 comments on the screen
-网络暴力 cyberbullying
 视频网站 video website
 流量明星 social media star
 噪音污染 noise pollution
@@ -5357,21 +5301,17 @@ P图 edit a photo
 水资源 water resources
 森林火灾 forest fire
 山体滑坡 landslide
-泥石流 mudslide; landslide
 救灾 disaster relief
 疫情 epidemic; pandemic
 戴口罩 wear a mask
 接种 vaccinate; be vaccinated
 输血 blood transfusion
 器官移植 organ transplant
-并发症 complication
 维生素C vitamin C
 钙片 calcium tablet
-针灸 acupuncture
 拔罐 cupping
 把脉 take someone's pulse
 心理医生 psychologist; therapist
-心理咨询 counselling
 心理健康 mental health
 焦虑症 anxiety disorder
 失眠症 insomnia
@@ -5401,12 +5341,9 @@ P图 edit a photo
 片尾曲 end theme
 喜剧片 comedy
 反派角色 villain
-配音 dub; dubbing
 作词 write lyrics
 演奏会 recital; concert
 节奏感 sense of rhythm
-五线谱 stave; staff
-低音 bass
 宋词 Song dynasty poetry
 古诗 ancient poem; classical poem
 文学作品 literary work
@@ -5425,7 +5362,6 @@ P图 edit a photo
 世界史 world history
 中国历史 Chinese history
 元朝 Yuan dynasty
-太监 eunuch
 古人 people in ancient times
 青铜器 bronze ware
 农民起义 peasant uprising
@@ -5440,20 +5376,17 @@ P图 edit a photo
 工科 engineering
 文科生 arts student
 理科生 science student
-助词 particle
 定语从句 relative clause; attributive clause
 现在时 present tense
 将来时 future tense
 现在完成时 present perfect
 进行时 continuous tense
 被动语态 passive voice
-最高级 superlative
 原形 base form; original form
 固定搭配 collocation; set phrase
 母语者 native speaker
 第二语言 second language
 语法错误 grammar mistake
-斜杠 slash
 书名号 Chinese title marks
 中心思想 main idea
 议论文 argumentative essay
@@ -5549,13 +5482,11 @@ P图 edit a photo
 有的人 some people
 大家都知道 everyone knows
 入乡随俗 when in Rome, do as the Romans do
-缓慢 slow
 劣势 disadvantage
 喧哗 noise; make a lot of noise
 塑造 shape; portray
 五花八门 all kinds of; all sorts of
 方圆 within a radius of
-登机牌 boarding pass
 拘留 detain; custody
 显然 obviously; clearly; apparently
 匆忙 hurried; in a hurry; hasty
@@ -5587,7 +5518,6 @@ P图 edit a photo
 品格 character; moral character
 老手 old hand; experienced person
 代言 endorse; be a spokesperson
-慌张 flustered; in a panic
 嘉宾 guest; special guest
 老百姓 ordinary people; common people
 使劲儿 with all one's might; hard
@@ -5611,7 +5541,6 @@ P图 edit a photo
 及早 as soon as possible
 籍贯 native place; place of origin
 夹杂 be mixed with
-佳肴 delicacy; fine food
 坚实 solid; firm
 解体 disintegrate; break up
 戒备 be on guard; guard against
@@ -5693,7 +5622,6 @@ P图 edit a photo
 侵权 infringe; infringement
 亚健康 not in the best of health
 遗址 ruins; site
-陶艺 pottery; ceramic art
 爱情片 romantic film; romance
 恐怖片 horror film; horror movie
 神话故事 myth
@@ -5701,8 +5629,6 @@ P图 edit a photo
 本命年 one's zodiac year
 秦始皇 Qin Shi Huang; the First Emperor of China
 管理学 management
-括号 bracket; parentheses
-状语 adverbial
 应用文 practical writing
 观后感 thoughts on a film
 据报道 reportedly; it is reported that
@@ -5797,7 +5723,6 @@ P图 edit a photo
 加分 bonus point; give extra marks
 扣分 lose marks; take off marks
 第二名 second place
-奖状 certificate of merit
 奖杯 trophy; cup
 获奖 win a prize; win an award
 新员工 new employee
@@ -5823,8 +5748,6 @@ P图 edit a photo
 分工 divide up the work
 分工合作 share out the work
 合作共赢 win-win cooperation
-双赢 win-win
-共赢 win-win
 续约 renew a contract
 招商 attract investment
 标书 tender; bid
@@ -5913,7 +5836,6 @@ P图 edit a photo
 圆心 centre of a circle
 度数 degree
 边长 length of a side
-约等于 approximately equal to
 大于等于 greater than or equal to
 省长 governor; provincial governor
 村长 village head
@@ -5990,7 +5912,6 @@ P图 edit a photo
 拜托 please; ask a favour
 昂首 hold one's head high
 本土 native; local; homeland
-必修 compulsory; required
 变形 out of shape; change shape
 宾客 guest
 并存 coexist
@@ -6001,7 +5922,6 @@ P图 edit a photo
 不朽 immortal; everlasting
 不服 refuse to accept
 不值 not worth it
-财经 finance and economics
 残缺 incomplete; damaged
 侧重 focus on; emphasize
 查处 investigate and punish
@@ -6024,7 +5944,6 @@ P图 edit a photo
 次数 number of times
 从小 since childhood
 从头 from the beginning; anew
-搭车 get a lift; hitch-hike
 搭乘 travel by; take
 打发 send away; pass the time
 打官腔 talk like an official
@@ -6037,7 +5956,6 @@ P图 edit a photo
 带动 drive; bring along
 当日 that day; the same day
 当时的 of that time
-倒数 count down; from the bottom
 到位 in place
 登山 mountaineering; climb a mountain
 低头 bow one's head; lower one's head
@@ -6047,7 +5965,6 @@ P图 edit a photo
 定时 at a fixed time; timed
 定做 custom-made; have something made to order
 定论 final conclusion
-动听 pleasant to listen to
 短板 weak point
 短文 short passage; short essay
 段子 joke; funny story
@@ -6082,12 +5999,9 @@ P图 edit a photo
 个案 individual case
 各式各样 all kinds of; various
 根治 cure completely
-公众号 official account
 功底 basic skills
 攻读 study for
 贡 tribute
-古城 ancient city
-固定电话 landline
 顾不上 have no time for
 挂念 worry about; miss
 关键时刻 crucial moment
@@ -6124,7 +6038,6 @@ P图 edit a photo
 厚道 kind and honest
 忽高忽低 go up and down
 胡闹 make trouble; fool around
-花卉 flowers and plants
 华人 Chinese; ethnic Chinese person
 画册 picture book; album
 话语 words; speech
@@ -6142,7 +6055,6 @@ P图 edit a photo
 绘声绘色 vivid; lively
 活动室 activity room
 互助 help each other
-互联 interconnected
 糊 paste; burnt
 歌迷 fan; fan of a singer
 歌星 singer; famous singer
@@ -6152,12 +6064,9 @@ P图 edit a photo
 极力 do one's utmost
 极少 very few; very little
 急需 badly need; urgent need
-急事 urgent matter
 集训 train together; training camp
 计算题 calculation problem
 记忆犹新 still fresh in one's memory
-纪念日 anniversary; memorial day
-继而 then; afterwards
 佳节 festival
 家电 home appliance
 家用电器 home appliance
@@ -6213,7 +6122,6 @@ P图 edit a photo
 旧址 old site
 救人 save someone
 居高临下 look down from above
-举例 give an example
 举例说明 illustrate; give an example
 举止 manner; behaviour
 巨额 huge sum; huge
@@ -6237,7 +6145,6 @@ P图 edit a photo
 看透 see through
 看重 value; think highly of
 考取 be admitted to; pass an entrance exam
-考题 exam question
 靠边 pull over; keep to the side
 可不是 exactly; that's right
 可以理解 understandable
@@ -6264,13 +6171,10 @@ P图 edit a photo
 老实人 honest person
 泪流满面 tears streaming down one's face
 累计 total; add up
-冷饮 cold drink
 冷门 unpopular; long shot
 理论上 in theory; theoretically
-礼花 fireworks
 力争上游 aim high
 历史悠久 with a long history
-历届 all previous
 历险 adventure
 立功 win honour; do a great service
 立正 stand to attention
@@ -6314,7 +6218,6 @@ P图 edit a photo
 没用的 useless
 眉头 brow
 美中不足 the only drawback
-门诊 outpatient service
 密集 dense; intensive
 密不可分 inseparable
 面子问题 a matter of face
@@ -6322,7 +6225,6 @@ P图 edit a photo
 民营 private; privately run
 民俗 folk custom
 名利 fame and fortune
-明媚 bright and beautiful
 明智之举 wise move
 摸底 find out the real situation
 模拟题 practice question
@@ -6331,7 +6233,6 @@ P图 edit a photo
 默默无语 silent; without a word
 母子 mother and son; mother and child
 开玩笑地 jokingly
-肯定句 affirmative sentence
 能人 able person
 拍板 make the final decision
 上位 move up; rise to a higher position
@@ -6364,7 +6265,6 @@ P图 edit a photo
 枪毙 shoot; execute
 强项 strength; strong point
 强者 strong person; the strong
-亲友 friends and relatives
 亲身 in person; personal
 亲生 biological; one's own
 青山 green hills
@@ -6373,7 +6273,6 @@ P图 edit a photo
 清脆 clear and crisp
 清新 fresh
 情怀 feelings
-请客 treat; it's on me
 请勿 please don't; do not
 庆幸 be glad; be thankful
 求助 ask for help
@@ -6407,7 +6306,6 @@ P图 edit a photo
 入学 start school; enter a school
 入学考试 entrance exam
 入门 introduction; beginner's course
-入境 enter a country
 入选 be selected
 若无其事 as if nothing had happened
 弱者 weak person; the weak
@@ -6442,7 +6340,6 @@ P图 edit a photo
 升温 get warmer; heat up
 升值 appreciate; go up in value
 生词 new word
-生词本 vocabulary notebook
 生活习惯 living habits
 生活用品 daily necessities
 生活常识 everyday knowledge
@@ -6471,7 +6368,6 @@ P图 edit a photo
 受理 accept; handle
 受骗 be cheated; be taken in
 受益匪浅 benefit greatly
-售票 sell tickets
 数一数二 one of the best
 耍赖 cheat; refuse to admit defeat
 刷卡 pay by card; swipe a card
@@ -6506,11 +6402,9 @@ P图 edit a photo
 听从 obey; follow
 听话 obedient; do as one is told
 听力考试 listening test
-停电 power cut
 停业 close down; stop trading
 通红 bright red; very red
 同感 feel the same way
-痛哭 cry bitterly
 痛心 deeply saddened
 偷懒 be lazy; slack off
 偷工减料 cut corners
@@ -6541,7 +6435,6 @@ P图 edit a photo
 文采 literary talent
 文具店 stationery shop
 稳妥 safe; reliable
-问答 question and answer
 窝囊 spineless; frustrated
 我行我素 go one's own way
 卧铺 sleeper; berth
@@ -6557,7 +6450,6 @@ P图 edit a photo
 误区 mistaken idea; misconception
 因果 cause and effect
 仪表 appearance; meter
-用人 servant; employ people
 下场 end; fate
 修订 revise; revision
 原创 original
@@ -6574,8 +6466,6 @@ P图 edit a photo
 息息相关 closely related
 稀客 rare visitor
 喜剧演员 comedian
-喜鹊 magpie
-系列片 film series
 细节决定成败 the devil is in the detail
 下册 second volume
 下海 go to sea; go into business
@@ -6606,7 +6496,6 @@ P图 edit a photo
 笑脸 smiling face; smile
 写法 way of writing
 心潮澎湃 full of emotion
-心底 bottom of one's heart
 心烦 upset; troubled
 心服口服 be completely convinced
 心慌 flustered; nervous
@@ -6619,20 +6508,16 @@ P图 edit a photo
 新房 new house; bridal room
 新生代 new generation
 新生活 new life
-新意 new idea
 星空 starry sky
 行善 do good
 幸灾乐祸 gloat; take pleasure in others' misfortune
 性价比高 good value for money
-修路 repair a road
 袖手旁观 look on and do nothing
 虚拟世界 virtual world
-续费 renew a subscription
 宣传册 brochure; leaflet
 宣传片 promotional video
 炫富 show off one's wealth
 学生会主席 president of the student union
-学业 studies; schoolwork
 血汗 sweat and blood; hard work
 寻人启事 missing person notice
 循规蹈矩 follow the rules
@@ -6640,13 +6525,10 @@ P图 edit a photo
 言辞 words
 沿岸 along the coast; coast
 沿途 along the way; on the way
-盐分 salt content
 演技 acting; acting skills
-厌学 hate studying
 阳光明媚 sunny; bright and sunny
 养老 provide for old age
 养生 keep healthy
-摇头 shake one's head
 遥遥领先 far ahead
 要好 close; on good terms
 要面子 care about saving face
@@ -6661,7 +6543,6 @@ P图 edit a photo
 一路 all the way
 一路上 all the way
 一起玩 play together; hang out
-一声不吭 not say a word
 一体 one; a whole
 一下儿 for a moment; once
 一样多 as many; as much
@@ -6679,17 +6560,14 @@ P图 edit a photo
 译文 translation
 易怒 irritable; short-tempered
 易拉罐 can
-意见箱 suggestion box
 因人而异 vary from person to person
 阴天 cloudy day
 引领 lead; guide
 隐瞒真相 hide the truth
 隐身 invisible
-迎接挑战 meet a challenge
 迎新 welcome newcomers
 影视 film and television
 应急 emergency; meet an emergency
-应试 take an exam
 应变 adapt to changes
 永不放弃 never give up
 勇往直前 march forward bravely
@@ -6711,7 +6589,6 @@ P图 edit a photo
 源于 come from; originate from
 月票 monthly ticket; season ticket
 匀称 well-proportioned
-西药 Western medicine
 宁静的 quiet; peaceful; tranquil
 恐怖的 terrible; horrible; scary
 恶劣的 bad; nasty; harsh
@@ -6730,7 +6607,6 @@ P图 edit a photo
 焦急的 anxious; worried
 后悔的 regretful
 羡慕的 envious
-吃醋的 jealous
 迷惑的 puzzled; confused
 机智的 witty; quick-witted
 智慧的 wise
@@ -6750,7 +6626,6 @@ P图 edit a photo
 及时的 timely
 同时的 simultaneous
 部分的 partial
-免费的 free
 高兴地 happily; gladly
 开心地 happily
 认真地 seriously; carefully
@@ -6758,7 +6633,6 @@ P图 edit a photo
 快速地 quickly; fast
 安静地 quietly
 自然地 naturally
-努力地 hard
 大声地 loudly
 着急的 worried; anxious
 细小的 tiny; small

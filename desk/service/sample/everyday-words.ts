@@ -151,7 +151,6 @@ astronaut ˈæstrənɔːt n. 宇航员；航天员
 at ət prep. 在（某处、某时）
 athletics æθˈletɪks n. 田径运动；体育运动
 ATM ˌeɪtiːˈem n. 自动取款机
-atmosphere n. 气氛；氛围；大气层
 attachment əˈtætʃmənt n. 附件；依恋
 attendance n. 出席；出勤；出席人数
 attic n. 阁楼
@@ -197,7 +196,6 @@ bank bæŋk n. 银行；河岸
 bar bɑːr n. 酒吧；条；棒
 Barbara n. 芭芭拉（人名）
 barbershop ˈbɑːrbərʃɒp n. 理发店
-bargain n. 便宜货；v. 讨价还价；砍价
 bark bɑːrk v. 吠叫；n. 狗叫声；树皮
 base beɪs n. 基础；底部；基地；v. 以……为基础
 basil n. 罗勒
@@ -816,7 +814,6 @@ elbow n. 手肘；胳膊肘
 elder ˈeldər adj. 年长的；较年长的；n. 长辈；老人
 electric ɪˈlektrɪk adj. 电的；电动的
 electrician ɪˌlekˈtrɪʃn n. 电工
-elegant adj. 优雅的
 elephant ˈelɪfənt n. 大象
 eleven ɪˈlevn num. 十一
 elf n. 精灵
@@ -1005,7 +1002,6 @@ fountain ˈfaʊntən n. 喷泉
 four fɔːr num. 四
 fourteen ˌfɔːrˈtiːn num. 十四
 fox fɒks n. 狐狸
-fragile adj. 脆弱的；易碎的
 fragmentary adj. 零星的；不完整的
 framed freɪmd adj. 有框的
 framework ˈfreɪmwɜːrk n. 框架；结构
@@ -3230,7 +3226,6 @@ wish wɪʃ v. 希望；n. 愿望
 with wɪð prep. 和……一起；带有
 within wɪˈðɪn prep. 在……之内；adv. 在里面
 without wɪˈðaʊt prep. 没有
-witness n. 目击者；证人；v. 目睹；目击
 wizard n. 巫师；奇才
 woke wəʊk v. 醒来（wake 的过去式）
 woman ˈwʊmən n. 女人

@@ -94,14 +94,24 @@ test('a renewal brings what the account service keeps, and leaves what was edite
 });
 
 test.each([
-  ['session_expired', 'succeeds', false, { success: true }],
-  ['-5011', 'fails', false, new HostError('-5011', 'no session')],
-  ['-106', 'succeeds', true, { success: true }],
-])('after the error %s, where a sign-out %s, the learner is signed in: %s', async (code, _, isLoggedIn, end) => {
-  host.answers[`${account} renewAccountSession`] = new HostError(code, '');
-  host.answers[`${account} logout`] = end;
-  await LoginBusiness.renewAccountSession(page);
-  expect(user.isLoggedIn).toBe(isLoggedIn);
+  ['renewAccountSession', 'session_expired', 'succeeds', false, { success: true }],
+  ['getUserProfile', 'session_expired', 'succeeds', false, { success: true }],
+  ['renewAccountSession', '-5011', 'fails', false, new HostError('-5011', 'no session')],
+  ['renewAccountSession', '-106', 'succeeds', true, { success: true }],
+])(
+  'where %s fails with %s, and a sign-out %s, the learner is signed in: %s',
+  async (operation, code, _, isLoggedIn, end) => {
+    host.answers[`${account} ${operation}`] = new HostError(code, '');
+    host.answers[`${account} logout`] = end;
+    await LoginBusiness.renewAccountSession(page);
+    expect(user.isLoggedIn).toBe(isLoggedIn);
+  },
+);
+
+test('an account that cannot be read after a renewal is reported, and the learner stays signed in', async () => {
+  host.answers[`${account} getUserProfile`] = new HostError('-1', 'no account');
+  await expect(LoginBusiness.renewAccountSession(page)).rejects.toThrow('no account');
+  expect(user.isLoggedIn).toBe(true);
 });
 
 test.each([

@@ -17,7 +17,7 @@ import { askToSignIn } from '~/kit/router/ask-to-sign-in';
 import { S } from '~/kit/texts';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { delay, within } from '~/toolkit/clock';
-import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { Signal } from '~/toolkit/signal';
 import type { BuildContext } from '~/toolkit/widget';
@@ -150,19 +150,25 @@ export const LoginBusiness = {
     // An open sign-in is taken up first, and brings all that this would.
     if (!(await User.instance.isLogin()) || openSignIn.value !== noSignIn) return;
     const isSameLearner = User.instance.watchLearner();
+    let isRenewed = false;
     try {
       await Account.renewAccountSession();
+      isRenewed = true;
+      // What the learner has changed in the client itself stays.
+      const { phone, userId, thirdPlatforms } = await loadProfile();
+      if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
     } catch (error) {
-      if (!hasExpired(error) || !isSameLearner()) return;
+      if (!hasExpired(error)) {
+        // One that can't be renewed now may still hold.
+        if (isRenewed) throw error;
+        return;
+      }
+      if (!isSameLearner()) return;
       void LoginBusiness.endSession();
       onceUncovered(page, () => {
         if (!User.instance.isLoggedIn) void askToSignIn(page);
       });
-      return;
     }
-    // What the learner has changed in the client itself stays.
-    const { phone, userId, thirdPlatforms } = await loadProfile();
-    if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
   },
 };
 
@@ -367,21 +373,4 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
 /** Host and client are at one, unless another sign-in is pending or a sign-out is owed. */
 function closeSignIn(): void {
   if (!pendingSignIns.length && openSignIn.value !== owedSignOut) openSignIn.value = noSignIn;
-}
-
-/** Waits until nothing lies over a page. */
-function onceUncovered(page: BuildContext, act: () => void): void {
-  const route = routeOf(page);
-  if (!route) return;
-  if (route.isCurrent) {
-    act();
-    return;
-  }
-  const observer = {
-    didPopNext() {
-      routeObserver.unsubscribe(observer);
-      act();
-    },
-  };
-  routeObserver.subscribe(observer, route);
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User, UserLoginType } from '~/data/user';
@@ -9,6 +9,7 @@ import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { clock, delay } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
+import { DialogManager } from '../popups/dialog-manager';
 import { ExerciseTarget } from '../rewards/exercise-target';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { Learn } from './learn';
@@ -161,6 +162,21 @@ test.each([
   client.answers = { GetMyStudy: study('六级'), UpdateMyPlan: {}, GetDailyStudyResult: {} };
   await change();
   await seen('六级');
+});
+
+test('news of the team that came below another page comes up on the return', async () => {
+  const look = vi.spyOn(DialogManager.instance, 'tryShowDialog');
+  await show();
+  await seen('四级');
+  client.open(<div>a page</div>);
+  await client.see('a page');
+  look.mockClear();
+  client.answers = { GetMyStudy: study('六级') };
+  serviceChanges.teams.notifyListeners();
+  await seen('六级');
+  expect(look).not.toHaveBeenCalled();
+  client.navigator.pop();
+  await until(() => look.mock.calls.length);
 });
 
 test('who signs in while the study of another is on its way sees nothing of it', async () => {

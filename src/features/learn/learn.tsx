@@ -15,6 +15,7 @@ import { StatusIcons } from '~/kit/status-icons';
 import { delay, Timer } from '~/toolkit/clock';
 import { reportError } from '~/toolkit/errors';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { windowMetrics } from '~/toolkit/window';
@@ -134,7 +135,8 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
       const data = LearnData.instance;
       await manager.clockInTime(data.isCompletedClockIn(), data.getTodayLearnTime()).catch(console.error);
     }
-    if (routeOf(this)?.isCurrent) DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false });
+    // After a load below other pages they come up on the return.
+    onceUncovered(this, () => DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false }));
   }
 
   private readonly _onTapStudyCallback = async ({ isRelearn }: { isRelearn: boolean }) => {

@@ -55,6 +55,16 @@ test.each([
   expect(dictionary.lookUp(text)?.meta.vocabulary).toBe(word);
 });
 
+test.each([
+  ['recieve', 'receive'],
+  ['freind', 'friend'],
+  ['thier', 'their'],
+  ['begining', 'beginning'],
+  ['apple', 'apply'],
+])('whoever types %s may mean %s', (text, word) => {
+  expect(dictionary.like(text)[0]?.vocabulary).toBe(word);
+});
+
 test('every word has an id of its own, which fits into a message', () => {
   const ids = dictionary.beginningWith('').map(({ vocId = 0n }) => BigInt(vocId));
   expect(ids.filter((id) => id !== BigInt.asIntN(64, id))).toEqual([]);

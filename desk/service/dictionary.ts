@@ -1,3 +1,4 @@
+import countSlips from 'damerau-levenshtein';
 import { wordBook } from '../media/word-book';
 import { bareEntry, type Entry, entryOf, entryWithSentence, idOf, plainEntry } from './entries';
 import { nameFor } from './glosses';
@@ -115,6 +116,14 @@ export const dictionary = {
       .filter(({ vocabulary }) => vocabulary.toLowerCase().startsWith(start));
     const isWhole = ({ vocabulary }: Entry['meta']) => Number(vocabulary.toLowerCase() === start);
     return found.sort((a, b) => isWhole(b) - isWhole(a));
+  },
+
+  /** What else somebody may mean who types a text. One that is no common word may be a slip, and what it may be comes first. */
+  like(text: string): Entry['meta'][] {
+    const known = dictionary.lookUp(text)?.id;
+    const isCommon = common.some(({ entry }) => entry.id === known);
+    const found = new Set([...(isCommon ? [] : nearlyWritten(text)), ...dictionary.beginningWith(text.slice(0, 4))]);
+    return [...found].filter(({ vocId }) => vocId !== known);
   },
 
   /**
@@ -237,6 +246,19 @@ function sensesOf({ meta }: Entry): string[] {
 
 function withoutRemarks(sense: string): string {
   return sense.replace(/（.*?）/g, '');
+}
+
+/** The common words that are written nearly like a text, the nearest first. Hardly anybody mistakes the first letter. */
+function nearlyWritten(text: string): Entry['meta'][] {
+  const typed = lettersOf(text);
+  const mostSlips = Math.min(2, Math.floor(typed.length / 3));
+  return common
+    .map(({ entry: { meta } }) => ({ meta, word: lettersOf(meta.vocabulary) }))
+    .filter(({ word }) => Math.abs(word.length - typed.length) <= mostSlips)
+    .map(({ meta, word }) => ({ meta, slips: countSlips(typed, word).steps, isOther: Number(word[0] !== typed[0]) }))
+    .filter(({ slips }) => slips <= mostSlips)
+    .sort((a, b) => a.slips + a.isOther - b.slips - b.isOther)
+    .map(({ meta }) => meta);
 }
 
 /** The word or phrase that is written so. "US" isn't "us", and "women" only a form of "woman". */

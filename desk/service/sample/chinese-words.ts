@@ -880,7 +880,7 @@ export const chineseWords = new Map(
 指控 accuse; accusation
 汉 Han Chinese; Chinese; man
 黑人 Black person
-无所谓 not matter; not care; indifferent
+无所谓 not care; be indifferent
 走向 move toward; head for; trend; direction
 扇 fan; slap
 夫妻 couple; husband and wife; married couple
@@ -1408,7 +1408,7 @@ export const chineseWords = new Map(
 天上 in the sky; in heaven; heavenly
 封闭 seal off; closed; close down
 温馨 warm; cozy; sweet
-纠正 correct; put right
+纠正 put right; correct
 离去 leave; depart; go away
 蛋白 protein; egg white
 不停 nonstop; constantly; without stopping
@@ -1565,7 +1565,7 @@ export const chineseWords = new Map(
 臣 minister; official
 三年 three years
 一中 No. 1 Middle School
-研制 develop
+研制 research and develop
 全国人大 National People's Congress
 岗 job; post; sentry
 一家 family; whole family; one family
@@ -1994,7 +1994,7 @@ export const chineseWords = new Map(
 德州 Texas; Dezhou
 打动 move; touch; impress
 自在 comfortable; at ease; free
-原地 on the spot; same place
+原地 same place; on the spot
 说来 come to think of it; speaking of
 妄想 delusion; wishful thinking
 一无所有 have nothing at all; penniless
@@ -2772,7 +2772,7 @@ export const chineseWords = new Map(
 出轨 have an affair
 劈腿 two-time; do the splits
 单身狗 single person
-剩女 unmarried older woman
+剩女 single woman around thirty
 老头儿 old man
 老太太 old lady
 小姑娘 little girl
@@ -2959,7 +2959,7 @@ export const chineseWords = new Map(
 运费 delivery charge
 买彩票 buy a lottery ticket
 剁手 spend too much online
-拔草 pull up weeds
+拔草 finally buy what one has long wanted; pull up weeds
 断货 out of stock
 缺货 out of stock
 卖完了 sold out
@@ -3035,7 +3035,7 @@ export const chineseWords = new Map(
 网速慢 slow internet
 断网 lose the internet connection
 没网 no internet
-注销 log out; cancel
+注销 delete one's account; cancel; log out
 账号 account; account number
 剪切 cut
 保存 save; keep
@@ -3741,7 +3741,7 @@ P图 edit a photo
 留长发 grow one's hair long
 留胡子 grow a beard
 氧气瓶 oxygen cylinder
-健康码 health code
+健康码 Covid health code
 出冷汗 break out in a cold sweat
 扭到脚 twist one's ankle
 被蚊子咬了 bitten by a mosquito
@@ -4064,7 +4064,7 @@ P图 edit a photo
 春晚 Spring Festival Gala
 交换生 exchange student
 销售员 salesperson
-课代表 class representative
+课代表 subject representative
 西红柿炒鸡蛋 scrambled eggs with tomatoes
 番茄炒蛋 scrambled eggs with tomatoes
 沙拉酱 salad dressing
@@ -4954,7 +4954,7 @@ P图 edit a photo
 草率 hasty; careless
 诧异 astonished; surprised
 馋 greedy
-畅通 clear; unblocked
+畅通 unimpeded; flowing freely
 撤销 cancel; revoke; undo
 陈旧 outdated; old-fashioned
 出神 lost in thought
@@ -4999,7 +4999,7 @@ P图 edit a photo
 泰斗 leading authority
 贪污 corruption; embezzle
 陶醉 be enchanted; be carried away
-提拔 promote
+提拔 promote to a higher position
 投诉 complain; complaint
 无动于衷 indifferent; unmoved
 无微不至 with great care
@@ -5008,7 +5008,7 @@ P图 edit a photo
 霞 rosy clouds
 消防 firefighting; fire prevention
 兴致勃勃 full of enthusiasm; eager
-汹涌 rough; surging
+汹涌 surging; rough
 优异 excellent; outstanding
 有条不紊 in good order; methodical
 着迷 fascinated; crazy about
@@ -5034,7 +5034,7 @@ P图 edit a photo
 辅导员 counsellor; student adviser
 教导主任 director of studies
 新生 new student; freshman; newborn
-老生 old student
+老生 returning student
 学长 older schoolmate; senior
 学姐 older schoolmate; senior
 学弟 younger schoolmate; junior
@@ -5046,7 +5046,7 @@ P图 edit a photo
 国际学校 international school
 公立学校 state school; public school
 补课 take extra lessons; make up a missed lesson
-放学 finish school; school is over
+放学 school is over
 寒假作业 winter holiday homework
 改作业 mark homework
 批改作业 mark homework
@@ -5133,7 +5133,7 @@ P图 edit a photo
 销售经理 sales manager
 人事经理 HR manager
 财务部 finance department
-市场部 marketing department
+市场部 the marketing department
 销售部 sales department
 技术部 technical department
 客服部 customer service department
@@ -5209,7 +5209,7 @@ P图 edit a photo
 贫富差距 the gap between rich and poor
 供求关系 supply and demand
 网线 network cable
-蓝屏 blue screen
+蓝屏 blue screen of death
 卸载 uninstall
 复制粘贴 copy and paste
 解压 relax; unzip
@@ -5231,8 +5231,8 @@ P图 edit a photo
 云端 the cloud
 机器学习 machine learning
 指纹识别 fingerprint recognition
-自动驾驶 self-driving; autonomous driving
-无人驾驶 self-driving; driverless
+自动驾驶 driverless; self-driving
+无人驾驶 driverless; self-driving
 用户体验 user experience
 开源 open-source
 导航系统 navigation system
@@ -5272,7 +5272,7 @@ P图 edit a photo
 评论区 comments section; comments
 弹幕 comments on the screen
 视频网站 video website
-流量明星 social media star
+流量明星 celebrity with a huge online following
 噪音污染 noise pollution
 白色污染 plastic pollution
 光污染 light pollution
@@ -5488,7 +5488,7 @@ P图 edit a photo
 五花八门 all kinds of; all sorts of
 方圆 within a radius of
 拘留 detain; custody
-显然 obviously; clearly; apparently
+显然 obviously; clearly; evidently
 匆忙 hurried; in a hurry; hasty
 繁华 bustling; prosperous
 大学生 university student; college student; undergraduate
@@ -5544,7 +5544,7 @@ P图 edit a photo
 坚实 solid; firm
 解体 disintegrate; break up
 戒备 be on guard; guard against
-晋升 promote; be promoted
+晋升 get promoted
 举足轻重 play a key role; very influential
 觉悟 awareness; come to understand
 侃侃而谈 speak with ease and confidence
@@ -5556,13 +5556,13 @@ P图 edit a photo
 眯 narrow one's eyes; squint
 难堪 embarrassed; embarrassing
 捧 hold in both hands; praise
-气势 momentum; imposing manner
+气势 imposing manner; momentum
 恰到好处 just right
 潜移默化 influence little by little
 丘陵 hill
 容貌 appearance; looks
 伤脑筋 troublesome; a real headache
-声势 momentum; influence
+声势 influence; momentum
 势必 be bound to; certainly
 思索 ponder; think deeply
 肆无忌惮 unscrupulous; without restraint
@@ -5578,7 +5578,7 @@ P图 edit a photo
 悬崖峭壁 cliff; steep cliffs
 要素 element; factor
 一目了然 clear at a glance
-以免 in case; so as not to
+以免 so as not to; to avoid
 涌现 emerge; spring up
 与日俱增 grow day by day
 冤枉 accuse wrongly; unfair
@@ -5750,7 +5750,7 @@ P图 edit a photo
 合作共赢 win-win cooperation
 续约 renew a contract
 招商 attract investment
-标书 tender; bid
+标书 bid
 保密协议 confidentiality agreement
 委托书 power of attorney; letter of authorization
 授权书 letter of authorization
@@ -5775,7 +5775,7 @@ P图 edit a photo
 散户 small investor
 账目 accounts
 车险 car insurance
-性价比 value for money
+性价比 good value for money
 零售价 retail price
 现价 current price
 全价 full price
@@ -5826,7 +5826,7 @@ P图 edit a photo
 牛顿定律 Newton's laws
 居里夫人 Marie Curie
 哥白尼 Copernicus
-分式 fraction
+分式 algebraic fraction
 约分 reduce a fraction
 最大公约数 greatest common divisor; highest common factor
 变数 variable
@@ -5854,7 +5854,7 @@ P图 edit a photo
 救济金 relief payment
 公益活动 charity event
 公益广告 public service advertisement
-志愿服务 voluntary service
+志愿服务 voluntary work
 志愿活动 voluntary work
 募捐 collect donations
 红十字会 the Red Cross
@@ -5930,7 +5930,7 @@ P图 edit a photo
 长处 strong point; strength
 超前 ahead of its time
 成名 become famous
-承载 bear; carry
+承载 bear the weight of
 迟到了 late
 抽奖 prize draw; lottery
 抽查 spot check
@@ -5938,7 +5938,7 @@ P图 edit a photo
 出面 step in
 出去玩 go out; go out to play
 出台 come out; be introduced
-出头 stick one's neck out
+出头 get ahead; stand out
 出游 go on a trip
 触目惊心 shocking
 次数 number of times
@@ -5953,7 +5953,7 @@ P图 edit a photo
 大局 overall situation
 大有可为 have great prospects
 大致上 roughly; on the whole
-带动 drive; bring along
+带动 boost; drive
 当日 that day; the same day
 当时的 of that time
 到位 in place
@@ -5985,7 +5985,7 @@ P图 edit a photo
 奋力 with all one's strength
 风采 grace; elegant bearing
 风沙 sandstorm
-锋芒 cutting edge
+锋芒 sharp edge; talent on display
 浮躁 restless; impatient
 复苏 recover; revive
 富豪 tycoon; rich person
@@ -6002,7 +6002,7 @@ P图 edit a photo
 功底 basic skills
 攻读 study for
 贡 tribute
-顾不上 have no time for
+顾不上 be too busy to; have no time to attend to
 挂念 worry about; miss
 关键时刻 crucial moment
 观摩 watch and learn
@@ -6030,7 +6030,7 @@ P图 edit a photo
 豪宅 mansion; luxury home
 好说 no problem; easy to deal with
 好学 eager to learn; studious
-黑手 evil hand behind the scenes
+黑手 person pulling the strings
 很难说 it's hard to say
 后期 later stage
 后台 backstage; back end
@@ -6209,7 +6209,7 @@ P图 edit a photo
 脉络 vein; main thread
 满怀 be full of
 慢车 slow train
-慢性子 slow person
+慢性子 someone who never hurries; slowcoach
 忙活 be busy
 忙乱 in a rush; hectic
 没准儿 maybe; perhaps
@@ -6266,7 +6266,7 @@ P图 edit a photo
 强项 strength; strong point
 强者 strong person; the strong
 亲身 in person; personal
-亲生 biological; one's own
+亲生 one's own; biological
 青山 green hills
 轻快 light; brisk
 倾诉 pour out one's heart
@@ -6380,14 +6380,14 @@ P图 edit a photo
 四季 the four seasons
 似懂非懂 only half understand
 送礼 give a gift
-素养 accomplishment; quality
+素养 competence
 速战速决 get it done quickly
 损人利己 harm others to benefit oneself
 所属 belong to
 所作所为 what one does; conduct
 所见所闻 what one sees and hears
 贪玩 too fond of play
-摊位 stall
+摊位 market stall
 探亲 visit one's family
 逃生 escape; flee for one's life
 讨人喜欢 likeable; charming
@@ -6401,7 +6401,7 @@ P图 edit a photo
 贴近 close to
 听从 obey; follow
 听话 obedient; do as one is told
-听力考试 listening test
+听力考试 listening comprehension test
 停业 close down; stop trading
 通红 bright red; very red
 同感 feel the same way
@@ -6582,7 +6582,7 @@ P图 edit a photo
 语感 feel for a language
 语法书 grammar book
 语种 language
-预赛 heat; preliminary contest
+预赛 preliminary round; heat
 遇险 be in danger
 原封不动 untouched
 缘分 fate; destiny
@@ -6621,7 +6621,7 @@ P图 edit a photo
 保密的 confidential
 紧迫的 urgent; pressing
 不足的 insufficient
-落后的 backward
+落后的 underdeveloped; backward
 过早的 premature; too early
 及时的 timely
 同时的 simultaneous
@@ -6668,6 +6668,33 @@ P图 edit a photo
 即将到来 upcoming; coming soon
 有名气 famous
 详细说明 explain in detail
+像 like; be like; look like
+导师 tutor; supervisor
+赞美 praise; compliment
+挥舞 wave; brandish
+不多 not many; not much
+不听话 disobedient; naughty
+渣男 man who treats women badly
+二次元 anime and manga culture
+生闷气 sulk
+手办 action figure; figurine
+绩点 grade point average
+学习委员 class study leader
+自习室 study room
+少冰 less ice
+打包带走 takeaway
+想哭 feel like crying
+松了一口气 breathe a sigh of relief
+高铁票 high-speed train ticket
+模拟考 mock exam
+社死 die of embarrassment
+借过一下 excuse me
+可以刷卡吗 Can I pay by card?
+厕所在哪 Where is the toilet?
+火车站怎么走 How do I get to the station?
+网络不好 poor connection
+酸味 sour taste
+可信赖 trustworthy
 `
     .trim()
     .split('\n')

@@ -2381,7 +2381,6 @@ screw n. 螺丝；v. 拧
 screwdriver n. 螺丝刀
 script n. 剧本；脚本
 scroll skrəʊl v. 滚动（屏幕）；n. 卷轴
-scumbag n. 渣男；人渣
 sea siː n. 海
 seagull ˈsiːɡʌl n. 海鸥
 seal siːl n. 海豹；印章；封条；v. 密封；封上

@@ -52,9 +52,8 @@ function lookUp({ newWords }: Learner, text: string) {
   if (isChinese(text)) return fromChinese(text) ?? fromChinese(text.replace(/(?<=.)[的地]$/, '')) ?? { mark: 2 };
   if (/\s/.test(text)) return { mark: 2, transalteResult: dictionary.translate(text) };
   const entry = dictionary.lookUp(text);
-  const miss = dictionary.beginningWith(text.slice(0, 4)).filter((meta) => meta.vocId !== entry?.id);
   const hit = entry && { vocMeta: entry.meta, isUnknown: Number(newWords.has(entry.id)) };
-  return { mark: 1, hit, miss: miss.slice(0, 6) };
+  return { mark: 1, hit, miss: dictionary.like(text).slice(0, 6) };
 }
 
 /** The English for a Chinese text: words, a known sentence, a description, or else words that mean more than it. */

@@ -122,7 +122,7 @@ export class FeedBack extends StatefulWidget {
         body={
           <FeedbackForm isSending={this._isSending}>
             <FormLabel>遇到了什么问题？</FormLabel>
-            <TextBox text={this._problem} placeholder="请详细描述你遇到的问题，附上截图上我们了解更多～" isDoneByEnter>
+            <TextBox text={this._problem} placeholder="请详细描述你遇到的问题，附上截图让我们了解更多～" isDoneByEnter>
               {this._buildSlot()}
             </TextBox>
             <FormLabel>联系方式（选填）</FormLabel>

@@ -35,7 +35,10 @@ export interface LocalStudyUnitData {
   nextTaskType: number;
 }
 
-/** The study units on this phone. The service has them too, so what fails is logged and gives nothing. */
+/**
+ * The study units that the phone has kept; this client adds none. The service has them too, so what fails is logged and gives
+ * nothing.
+ */
 export const LocalStudyUnitData = {
   /** The number of units of a word book; of all books when the id is 0. */
   queryCountFromDB: (bookId: number) =>

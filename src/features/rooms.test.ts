@@ -4,9 +4,37 @@ import { expect, test } from 'vitest';
 
 /** Each room uses only those after it. */
 const rooms = [
-  ...['discovery', 'search', 'first-run', 'challenge', 'coins', 'teams', 'mine', 'debug', 'clips', 'learn'],
-  ...['popups', 'review', 'study', 'rewards', 'account', 'books', 'exercises', 'invites', 'calendar', 'words'],
-  ...['questions', 'web', 'push', 'welcome', 'feedback', 'session', 'video', 'sound', 'new-words', 'tasks', 'charts'],
+  'discovery', // the second tab: clips by channel
+  'search', // words and clips for a text
+  'first-run', // the welcome: a first book, a first plan
+  'challenge', // rounds against a boss
+  'coins', // the wallet, what coins buy, money that is paid out
+  'teams', // learners who clock in together
+  'mine', // the last tab: profile and settings
+  'debug', // pages for testers
+  'clips', // clips to watch outside of a study session
+  'learn', // the first tab: the learner’s day
+  'popups', // what comes up by itself on the home page
+  'review', // reviews of what was learned
+  'study', // new words: a clip, a card and a verdict for each
+  'rewards', // the pages that end a day’s words
+  'account', // signing in and out
+  'books', // word books, and the plan for one
+  'exercises', // the run of questions after the clips
+  'invites', // friends’ codes
+  'calendar', // the days on which the learner clocked in
+  'words', // lists of words
+  'questions', // each kind of question, wherever it is asked
+  'web', // the service’s web pages
+  'push', // messages of the service
+  'welcome', // the start: how far a newcomer has come, the report of each launch
+  'feedback', // what learners report
+  'session', // what all study shares: its data, its time, the clock-in
+  'video', // the player: subtitles, speed, seeking
+  'sound', // pronunciations and effects
+  'new-words', // which words are in 生词本
+  'tasks', // what earns coins, and how many there are
+  'charts', // study in figures
 ];
 
 test('the rooms of the features lean one way', () => {

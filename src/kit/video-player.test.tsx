@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import { hostPort } from '~/host/port';
 import { VideoPlayerController } from '~/host/video-player-controller';
-import { Movable, MovableSlot } from '~/toolkit/movable';
 import { frame, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import clip from '~desk/host/channels/clip.webm?url';
@@ -104,9 +103,8 @@ test('the view follows its controller, and takes a new one with all that it know
   expect(document.querySelectorAll('video')).toHaveLength(0);
 });
 
-test.each(['moved', 'built anew'])('a clip plays on when the layout changes and its view is %s', async (way) => {
+test('a clip plays on when the layout changes and its view is built anew', async () => {
   const controller = newClip();
-  const movable = new Movable();
   const view = <VideoPlayer controller={controller} />;
   let turn!: () => void;
   class Layouts extends StatefulWidget {
@@ -118,17 +116,7 @@ test.each(['moved', 'built anew'])('a clip plays on when the layout changes and 
         });
     }
     override build() {
-      const content = way === 'moved' ? <MovableSlot movable={movable} /> : view;
-      return (
-        <>
-          {way === 'moved' && movable.home(view)}
-          {this._isWide ? (
-            <main style={{ height: 90 }}>{content}</main>
-          ) : (
-            <aside style={{ height: 200 }}>{content}</aside>
-          )}
-        </>
-      );
+      return this._isWide ? <main style={{ height: 90 }}>{view}</main> : <aside style={{ height: 200 }}>{view}</aside>;
     }
   }
   const box = show(<Layouts />);

@@ -8,7 +8,7 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
-import { AIInterestEntry } from '../calendar/ai-interest-entry';
+import { AIInterestEntry } from './ai-interest-entry';
 import { DailyCountSlider, dailyCountOf } from './daily-count-slider';
 import { PlanStatus } from './plan-saving';
 import styles from './study-plan-picker.module.css';

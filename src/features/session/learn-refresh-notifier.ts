@@ -1,4 +1,4 @@
 import { ServiceChange } from '~/data/service-changes';
 
-/** Asks the learn tab to load its data anew, be it below other pages, and though nothing of it is known to have changed. */
+/** Asks the learn tab to load its data anew at once, also below other pages, so that whoever comes back finds it up to date. */
 export const learnRefreshNotifier = new ServiceChange();

@@ -24,7 +24,7 @@ export interface ReportOptions {
   forceReport?: boolean;
 }
 
-/** Tells the service how long the learner studied. */
+/** Tells the service how long the learner studied, and clocks them in once that is enough for the day. */
 export class ReportTimeManager {
   static readonly instance = new ReportTimeManager();
 

@@ -126,10 +126,6 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     return this._start(velocity < 0 ? 'reverse' : 'forward', spring);
   }
 
-  animateWith(simulation: Simulation): Promise<boolean> {
-    return this._start('forward', simulation);
-  }
-
   stop(): void {
     this._ticker.stop();
     this._simulation = null;

@@ -25,16 +25,13 @@ export function cubic(x1: number, y1: number, x2: number, y2: number): Curve {
 export const Curves = {
   linear,
   ease: cubic(0.25, 0.1, 0.25, 1),
-  easeIn: cubic(0.42, 0, 1, 1),
   easeOut: cubic(0, 0, 0.58, 1),
   easeInOut: cubic(0.42, 0, 0.58, 1),
   easeOutSine: cubic(0.39, 0.575, 0.565, 1),
   easeInOutSine: cubic(0.445, 0.05, 0.55, 0.95),
-  easeOutCubic: cubic(0.215, 0.61, 0.355, 1),
   fastOutSlowIn: cubic(0.4, 0, 0.2, 1),
   fastLinearToSlowEaseIn: cubic(0.18, 1, 0.04, 1),
   linearToEaseOut: cubic(0.35, 0.91, 0.33, 0.97),
-  easeInToLinear: cubic(0.67, 0.03, 0.65, 0.09),
   decelerate: ((t) => 1 - (1 - t) ** 2) as Curve,
 };
 

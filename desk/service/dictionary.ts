@@ -118,7 +118,7 @@ export const dictionary = {
     return found.sort((a, b) => isWhole(b) - isWhole(a));
   },
 
-  /** What else somebody may mean who types a text. One that is no common word may be a slip, and what it may be comes first. */
+  /** What else somebody may mean who types a text. If that is no common word, those that it may be a slip of come first. */
   like(text: string): Entry['meta'][] {
     const known = dictionary.lookUp(text)?.id;
     const isCommon = common.some(({ entry }) => entry.id === known);

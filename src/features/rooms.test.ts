@@ -33,7 +33,7 @@ const rooms = [
   'video', // the player: subtitles, speed, seeking
   'sound', // pronunciations and effects
   'new-words', // which words are in 生词本
-  'tasks', // what earns coins, and how many there are
+  'tasks', // what earns coins, and the learner’s balance
   'charts', // study in figures
 ];
 

@@ -158,12 +158,9 @@ export const LoginBusiness = {
       const { phone, userId, thirdPlatforms } = await loadProfile();
       if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
     } catch (error) {
-      if (!hasExpired(error)) {
-        // One that can't be renewed now may still hold.
-        if (isRenewed) throw error;
-        return;
-      }
-      if (!isSameLearner()) return;
+      // One that can't be renewed now may still hold.
+      if (!hasExpired(error) && isRenewed) throw error;
+      if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
       onceUncovered(page, () => {
         if (!User.instance.isLoggedIn) void askToSignIn(page);

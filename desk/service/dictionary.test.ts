@@ -60,7 +60,11 @@ test.each([
   ['freind', 'friend'],
   ['thier', 'their'],
   ['begining', 'beginning'],
+  ['maintainance', 'maintenance'],
   ['apple', 'apply'],
+  ['reservior', 'reservoir'],
+  ['width', undefined],
+  ['ukuleles', undefined],
 ])('whoever types %s may mean %s', (text, word) => {
   expect(dictionary.like(text)[0]?.vocabulary).toBe(word);
 });

@@ -53,9 +53,9 @@ const lexiconIds = 8_000_000_000_000_000_000n;
 /** Some rows have no sense, such as forms that are told only as such. They are no words to show. */
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
-  const { place, phonetic, explains, isTaught } = row;
-  // Many names are written small there, but hardly any that schools teach.
-  const text = (!isTaught && nameFor(sensesIn(explains)[0] ?? '', row.text)) || row.text;
+  const { place, phonetic, explains, isExamined } = row;
+  // Many names are written small there, but hardly any that exams ask for.
+  const text = (!isExamined && nameFor(sensesIn(explains)[0] ?? '', row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
   return bareEntry(lexiconIds + BigInt(place), text, sounds, explains.map(brief));
 }
@@ -66,12 +66,16 @@ const brief = (line: string): string => line.split('；').slice(0, 3).join('；'
 /** Words that the lexicon writes in another way, such as "café", count as rare. */
 const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank ?? 11;
 
-const untold = lexicon.taught().filter(({ text }) => !byText.has(text.toLowerCase()));
-/** The words that a learner may look for, the most used first: those told here, and all others that schools teach. */
-const common = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
+const isTold = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
+
+const untold = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
+/** The words that a learner may write, the most used first: those told here, and all others that exams ask for. */
+const written = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
   .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）'))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
+/** Those among them that are told here or learned at school. */
+const common = written.filter(({ entry }) => isTold(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
 
 /** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
 export const dictionary = {
@@ -111,19 +115,19 @@ export const dictionary = {
   /** The words that begin with some letters, the most used first, and before all others the one that is whole. */
   beginningWith(text: string): Entry['meta'][] {
     const start = text.toLowerCase();
-    const found = common
+    const found = written
       .map(({ entry }) => entry.meta)
       .filter(({ vocabulary }) => vocabulary.toLowerCase().startsWith(start));
     const isWhole = ({ vocabulary }: Entry['meta']) => Number(vocabulary.toLowerCase() === start);
     return found.sort((a, b) => isWhole(b) - isWhole(a));
   },
 
-  /** What else somebody may mean who types a text. If that is no common word, those that it may be a slip of come first. */
+  /** What else somebody may mean who types a text. If that isn't written right, the words that are meant come first. */
   like(text: string): Entry['meta'][] {
-    const known = dictionary.lookUp(text)?.id;
-    const isCommon = common.some(({ entry }) => entry.id === known);
-    const found = new Set([...(isCommon ? [] : nearlyWritten(text)), ...dictionary.beginningWith(text.slice(0, 4))]);
-    return [...found].filter(({ vocId }) => vocId !== known);
+    const entry = dictionary.lookUp(text);
+    const meant = entry && isRight(text, entry) ? [] : nearlyWritten(text);
+    const found = new Set([...meant, ...dictionary.beginningWith(text.slice(0, 4))]);
+    return [...found].filter(({ vocId }) => vocId !== entry?.id);
   },
 
   /**
@@ -148,7 +152,7 @@ export const dictionary = {
    * here. The earlier a word stands among the glosses, and the text among its senses, and the more it is used, the earlier.
    */
   meaningJust(text: string, glosses: string[]): Entry[] {
-    const told = dictionary.meaning(text).filter(({ meta }) => byText.has(meta.vocabulary.toLowerCase()));
+    const told = dictionary.meaning(text).filter(isTold);
     const named = glosses.map((gloss) => wordNamed(gloss.replace(/^(an?|the) (?=.)/, ''), text));
     const exact = [...named.entries(), ...told.map((entry) => [3, entry] as const)]
       .flatMap(([index, entry]) => {
@@ -248,11 +252,19 @@ function withoutRemarks(sense: string): string {
   return sense.replace(/（.*?）/g, '');
 }
 
-/** The common words that are written nearly like a text, the nearest first. Hardly anybody mistakes the first letter. */
+/** Whether a word may well be written so. "Ravens" only adds to "raven", but "thier" is hardly meant as a form of "thy". */
+function isRight(text: string, entry: Entry): boolean {
+  const typed = bare(text);
+  if (isTold(entry) || lexicon.find(typed)?.isInUse) return true;
+  const word = lexicon.find(entry.meta.vocabulary);
+  return word?.isInUse === true && (word.isExamined || typed.startsWith(word.text.toLowerCase()));
+}
+
+/** The words that are written nearly like a text, the nearest first. Hardly anybody mistakes the first letter. */
 function nearlyWritten(text: string): Entry['meta'][] {
   const typed = lettersOf(text);
   const mostSlips = Math.min(2, Math.floor(typed.length / 3));
-  return common
+  return written
     .map(({ entry: { meta } }) => ({ meta, word: lettersOf(meta.vocabulary) }))
     .filter(({ word }) => Math.abs(word.length - typed.length) <= mostSlips)
     .map(({ meta, word }) => ({ meta, slips: countSlips(typed, word).steps, isOther: Number(word[0] !== typed[0]) }))

@@ -17,6 +17,10 @@ export interface Row {
   base: string | undefined;
   /** Whether schools teach it as a word of its own. */
   isTaught: boolean;
+  /** Whether schools teach it, or 四级 or 六级 asks for it. */
+  isExamined: boolean;
+  /** Whether one may well write it. The dictionary has misspellings, too, such as "begining", but hardly anybody uses those. */
+  isInUse: boolean;
   /** Whether its translation calls it a form, such as "（clone 的过去式）". */
   isMereForm: boolean;
   /** The more often it is used, the lower. */
@@ -32,10 +36,10 @@ export const lexicon = {
 
   at: (place: number): Row | undefined => (file[place - 1] === newline ? rowAt(place) : undefined),
 
-  /** The words that schools teach: those marked as of the middle or the high school. */
-  taught(): Row[] {
-    const places = new Set(['zk', 'gk'].flatMap(placesOf));
-    return [...places].map(rowAt).filter(({ isTaught }) => isTaught);
+  /** The words marked as of the middle or the high school, of 四级 or of 六级. Some are misspelt there, such as "reservior". */
+  examined(): Row[] {
+    const places = new Set(['zk', 'gk', 'cet4', 'cet6'].flatMap(placesOf));
+    return [...places].map(rowAt).filter(({ isExamined, isInUse }) => isExamined && isInUse);
   },
 };
 
@@ -85,6 +89,8 @@ function rowAt(place: number): Row {
     cellsAt(place);
   const told = /([a-z-]+) ?的(?:过去|现在|复数|第三)/.exec(translation.replaceAll('\\n', ' '))?.[1];
   const base = told ?? /(?:^|\/)0:([^/]+)/.exec(forms)?.[1];
+  const rank =
+    Math.log((Number(frequency) || Number(older) || 100_000) + 100) - 0.3 * Number(stars) - 0.5 * Number(isBasic);
   return {
     place,
     text,
@@ -92,8 +98,10 @@ function rowAt(place: number): Row {
     explains: explainsFrom(translation),
     base: base === text ? undefined : base,
     isTaught: /zk|gk/.test(exams),
+    isExamined: /zk|gk|cet/.test(exams),
+    isInUse: rank < 11 || /zk|gk|ky|toefl|ielts|gre/.test(exams),
     isMereForm: told !== undefined,
-    rank: Math.log((Number(frequency) || Number(older) || 100_000) + 100) - 0.3 * Number(stars) - 0.5 * Number(isBasic),
+    rank,
   };
 }
 

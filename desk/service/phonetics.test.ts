@@ -35,7 +35,9 @@ test.each([
 });
 
 test('the words that schools teach are told in signs of any dictionary', () => {
-  const told = lexicon.taught().flatMap(({ text, phonetic }) => (phonetic ? [readBritish(phonetic, text)] : []));
+  const told = lexicon
+    .examined()
+    .flatMap(({ text, phonetic, isTaught }) => (phonetic && isTaught ? [readBritish(phonetic, text)] : []));
   expect(told.length).toBeGreaterThan(3000);
   const usual = /^([ˈˌ ]|[iuɑɔɜ]ː|[ae]ɪ|[əoa]ʊ|ɔɪ|[iæeɒʌəɪʊbdfhjklmnprstvwzðŋɡʃʒθ])+$/;
   expect(told.filter(({ uk, us }) => !usual.test(uk) || !usual.test(us))).toEqual([]);

@@ -90,7 +90,8 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
       vocabulary.learn(word, verdict, time);
     }
     daysLeft--;
-    record.seconds = 420 + ((index * 97) % 900);
+    // Less than five minutes clock nobody in.
+    record.seconds = mark === 'c' ? 420 + ((index * 97) % 900) : 270;
     record.isPlanDone = true;
     if (mark === 'c') clockInOn(learner, date, time);
   }

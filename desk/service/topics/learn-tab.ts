@@ -38,7 +38,7 @@ export const learnTab = {
       myWallet: { coins: wallet.coins },
       myTeam: team
         ? {
-            teamTips: `${team.name} · 今天也一起打卡`,
+            teamTips: `${team.name}：今天也一起打卡`,
             schema: clientPage('my_team'),
             teamMembers: team.members.length,
           }

@@ -18,14 +18,14 @@ test.each([
   if (texts.length > 20) expect(shown.every((text) => texts.includes(text))).toBe(true);
 });
 
-test.each([320, 375])('on a screen %i wide, the words of a cloud stand apart and in sight', (width) => {
+test.each([320, 375])('on a screen %i wide, the words of a cloud stay apart as they drift, and in sight', (width) => {
   const rows = cloudRows(many(20, 'longword'));
   const labels = layOutCloud(rows, width);
   for (const row of rows.keys()) {
-    let end = 0;
+    let end = -10;
     for (const { text, x, fontSize } of labels.slice(row * 3, row * 3 + 3)) {
       if (!text) continue;
-      expect(x).toBeGreaterThanOrEqual(end);
+      expect(x).toBeGreaterThanOrEqual(end + 10);
       end = x + textWidth(text, { fontSize, fontWeight: 600 });
     }
     expect(end).toBeLessThanOrEqual(width);

@@ -19,8 +19,8 @@ const defaultTags = [
 const wordsDrawn = 16;
 const tagsShown = 3;
 const rowHeight = 46;
-/** Between the labels of a row, which drift. */
-const gap = 8;
+/** Between the labels of a row. Two that drift towards each other take ten of it. */
+const gap = 18;
 /** How far the outer labels of each row stand from the edges. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];
 const colors = ['50 55 78', '94 62 244'];

@@ -2,7 +2,6 @@ import { guarded } from '../errors';
 import { ChangeNotifier, type ValueListenable } from '../notifier';
 import type { StatefulWidget } from '../widget';
 import { type Curve, Curves, clamp, lerp } from './curves';
-import { type Simulation, SpringSimulation, springWithRatio } from './simulation';
 import { Ticker } from './ticker';
 
 export type AnimationStatus = 'dismissed' | 'forward' | 'reverse' | 'completed';
@@ -18,7 +17,11 @@ export interface AnimationOptions {
   upperBound?: number;
 }
 
-const flingSpring = springWithRatio(1, 500);
+/** How the number moves. Times are in milliseconds. */
+interface Movement {
+  duration: number;
+  valueAt(time: number): number;
+}
 
 /** A number that moves in time, from a lower bound (0) to an upper one (1) and back. */
 export class AnimationController extends ChangeNotifier implements ValueListenable<number> {
@@ -29,9 +32,8 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
 
   private _value: number;
   private _status: AnimationStatus;
-  private _simulation: Simulation | null = null;
+  private _movement: Movement | null = null;
   private _settle: ((finished: boolean) => void) | null = null;
-  private _lastElapsed = 0;
   private readonly _statusListeners = new Set<(status: AnimationStatus) => void>();
   private readonly _ticker: Ticker;
 
@@ -64,12 +66,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   get isAnimating(): boolean {
-    return this._simulation !== null;
-  }
-
-  /** Units per second. */
-  get velocity(): number {
-    return this._simulation?.velocity(this._lastElapsed / 1000) ?? 0;
+    return this._movement !== null;
   }
 
   addStatusListener(listener: (status: AnimationStatus) => void): void {
@@ -106,36 +103,21 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     const span = this.upperBound - this.lowerBound;
     const offset = ((this._value - this.lowerBound) / span) * period;
     void this._start('forward', {
-      x: (time) => {
-        const turns = (time * 1000 + offset) / period;
+      duration: Infinity,
+      valueAt: (time) => {
+        const turns = (time + offset) / period;
         const part = turns % 1;
         return this.lowerBound + span * (reverse && Math.floor(turns) % 2 === 1 ? 1 - part : part);
       },
-      velocity: () => (span / period) * 1000,
-      isDone: () => false,
     });
-  }
-
-  /** Lets a spring take it to the upper bound, or to the lower one for a velocity below 0. */
-  fling(velocity = 1): Promise<boolean> {
-    const target = velocity < 0 ? this.lowerBound : this.upperBound;
-    const spring = new SpringSimulation(flingSpring, this._value, target, velocity, {
-      distance: 0.01,
-      velocity: Infinity,
-    });
-    return this._start(velocity < 0 ? 'reverse' : 'forward', spring);
   }
 
   stop(): void {
     this._ticker.stop();
-    this._simulation = null;
+    this._movement = null;
     const settle = this._settle;
     this._settle = null;
     settle?.(false);
-  }
-
-  reset(): void {
-    this.value = this.lowerBound;
   }
 
   override dispose(): void {
@@ -158,19 +140,15 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
       return Promise.resolve(true);
     }
     const begin = this._value;
-    const seconds = duration / 1000;
     return this._start(direction, {
-      x: (time) => lerp(begin, end, curve(Math.min(1, time / seconds))),
-      velocity: () => (end - begin) / seconds,
-      isDone: (time) => time >= seconds,
-      end,
+      duration,
+      valueAt: (time) => (time < duration ? lerp(begin, end, curve(time / duration)) : end),
     });
   }
 
-  private _start(direction: 'forward' | 'reverse', simulation: Simulation): Promise<boolean> {
+  private _start(direction: 'forward' | 'reverse', movement: Movement): Promise<boolean> {
     this.stop();
-    this._simulation = simulation;
-    this._lastElapsed = 0;
+    this._movement = movement;
     this._ticker.start();
     const result = new Promise<boolean>((resolve) => {
       this._settle = resolve;
@@ -180,14 +158,12 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   private _tick(elapsed: number): void {
-    const simulation = this._simulation;
-    if (!simulation) return;
-    this._lastElapsed = elapsed;
-    const done = simulation.isDone(elapsed / 1000);
-    this._setValue(done ? (simulation.end ?? simulation.x(elapsed / 1000)) : simulation.x(elapsed / 1000));
-    if (!done || this._simulation !== simulation) return;
+    const movement = this._movement;
+    if (!movement) return;
+    this._setValue(movement.valueAt(elapsed));
+    if (elapsed < movement.duration || this._movement !== movement) return;
     this._ticker.stop();
-    this._simulation = null;
+    this._movement = null;
     const settle = this._settle;
     this._settle = null;
     this._setStatus(this._status === 'reverse' ? 'dismissed' : 'completed');

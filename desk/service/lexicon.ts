@@ -19,7 +19,7 @@ export interface Row {
   isTaught: boolean;
   /** Whether schools teach it, or 四级 or 六级 asks for it. */
   isExamined: boolean;
-  /** Whether one may well write it. The dictionary has misspellings, too, such as "begining", but hardly anybody uses those. */
+  /** Whether it is asked for or often read. The dictionary also has misspellings, such as "begining", which are neither. */
   isInUse: boolean;
   /** Whether its translation calls it a form, such as "（clone 的过去式）". */
   isMereForm: boolean;

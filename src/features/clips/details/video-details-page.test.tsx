@@ -19,6 +19,13 @@ const clip = () => document.elementFromPoint(195, 250);
 const turnOn = () => swipe([200, 600], [200, 200], 6);
 const turnBack = () => swipe([200, 200], [200, 600], 6);
 
+/** Right after a tap the buttons take no other one. */
+const goOnTo = (text: string) =>
+  until(async () => {
+    await client.press('下一句');
+    return client.find(text);
+  });
+
 async function open(position: number, { showGuidance = false } = {}) {
   clips.setCurrentPosition(position);
   await client.show(<VideoDetailsPage {...{ videoListNotifier: clips, showGuidance }} />);
@@ -99,15 +106,10 @@ test('line by line: the buttons know the first and the last one, also on another
   await client.press('下一句');
   await client.see('b three');
   await client.seeNoMore('已经是第一句');
-  await client.press('下一句');
-  await client.see('已经是最后一句');
+  await goOnTo('已经是最后一句');
   await turnOn();
   await until(() => phone.heard.at(-1) === 'c plays');
-  // Right after a tap the buttons take no other one.
-  await until(async () => {
-    await client.press('下一句');
-    return client.find('c two');
-  });
+  await goOnTo('c two');
 });
 
 test('one line repeats until the learner goes on, or it has been heard thirty times', async () => {

@@ -19,7 +19,7 @@ export interface Row {
   isTaught: boolean;
   /** Whether schools teach it, or 四级 or 六级 asks for it. */
   isExamined: boolean;
-  /** Whether it is asked for or often read. The dictionary also has misspellings, such as "begining", which are neither. */
+  /** Whether people write it. The dictionary also has misspellings, such as "begining". */
   isInUse: boolean;
   /** Whether its translation calls it a form, such as "（clone 的过去式）". */
   isMereForm: boolean;
@@ -36,7 +36,7 @@ export const lexicon = {
 
   at: (place: number): Row | undefined => (file[place - 1] === newline ? rowAt(place) : undefined),
 
-  /** The words marked as of the middle or the high school, of 四级 or of 六级. Some are misspelt there, such as "reservior". */
+  /** The words marked as of the middle or the high school, of 四级 or of 六级. */
   examined(): Row[] {
     const places = new Set(['zk', 'gk', 'cet4', 'cet6'].flatMap(placesOf));
     return [...places].map(rowAt).filter(({ isExamined, isInUse }) => isExamined && isInUse);
@@ -99,6 +99,7 @@ function rowAt(place: number): Row {
     base: base === text ? undefined : base,
     isTaught: /zk|gk/.test(exams),
     isExamined: /zk|gk|cet/.test(exams),
+    // 四级 and 六级 alone don't count: some of their words are misspelt, such as "reservior".
     isInUse: rank < 11 || /zk|gk|ky|toefl|ielts|gre/.test(exams),
     isMereForm: told !== undefined,
     rank,

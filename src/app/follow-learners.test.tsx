@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { rootContext } from '~/kit/router/root-context';
 import { followLearners } from './follow-learners';
 
 let client: TestClient;
@@ -9,7 +10,8 @@ let stop: () => void;
 beforeEach(async () => {
   client = new TestClient();
   await client.show(<div>home</div>);
-  stop = followLearners(() => client.navigator);
+  rootContext.current = client.navigator;
+  stop = followLearners();
   await client.signIn(1n);
   for (const route of ['//my_plan', '//video_pager', '//login', '//bind_phone']) {
     if (client.navigator) void KivoRouter.openLink(client.navigator, route);

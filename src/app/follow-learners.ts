@@ -1,20 +1,20 @@
 import { User } from '~/data/user';
+import { rootContext } from '~/kit/router/root-context';
 import { loginRouteName } from '~/kit/router/route-builders';
-import type { Navigator } from '~/toolkit/navigation/navigator';
 
 /**
  * Closes a learner's pages, and with them their study, once another one has signed in. A sign-in on its way, with all
  * that it has opened, ends by itself. Who signs out and in again, or signs in as a guest, keeps their place.
  */
-export function followLearners(navigator: () => Navigator | null): () => void {
+export function followLearners(): () => void {
   const { learnerNotifier } = User.instance;
   return learnerNotifier.subscribe(() => {
-    if (learnerNotifier.isAnother) closePages(navigator());
+    if (learnerNotifier.isAnother) closePages();
   });
 }
 
-function closePages(navigator: Navigator | null): void {
-  const routes = navigator?.routes ?? [];
+function closePages(): void {
+  const routes = rootContext.current?.routes ?? [];
   const signIn = routes.findIndex(({ name }) => name === loginRouteName);
   for (const route of routes.slice(1, signIn < 0 ? undefined : signIn)) route.close();
 }

@@ -12,7 +12,6 @@ import { NotificationPlugin } from '~/host/notification';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { showDialog } from '~/kit/dialogs/show-dialog';
 import { KivoDialogTextListPrefixType } from '~/kit/dialogs/text-list';
-import { rootContext } from '~/kit/router/root-context';
 import { ScreenUtil } from '~/kit/screen-util';
 import { delay, Timer } from '~/toolkit/clock';
 import type { Route } from '~/toolkit/navigation/route';
@@ -41,7 +40,6 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
   private _content: ReactNode = null;
 
   override initState() {
-    rootContext.current = this;
     (routeOf(this) as Route).name = '//main';
     ScreenUtil.setPortraitOrientation();
     void this._loadConfig().catch(log);

@@ -115,17 +115,15 @@ async function initErrorView(): Promise<void> {
 }
 
 class MyApp extends StatefulWidget {
-  private _navigator: Navigator | null = null;
-
   override initState() {
     ScreenUtil.setPortraitOrientation();
     void HostWindow.start((error) => Alog.error('MyApp', String(error)));
-    HostWindow.onBack(async () => (await this._navigator?.maybePop()) ?? false);
+    HostWindow.onBack(async () => (await rootContext.current?.maybePop()) ?? false);
     WsChannelManager.instance.init();
     this.own(WsChannelManager.instance);
     // The words on this phone are the last learner's.
     this.own(User.instance.learnerNotifier.subscribe(() => void NewWordDataCenter.deleteDB()));
-    this.own(followLearners(() => this._navigator));
+    this.own(followLearners());
   }
 
   override build() {
@@ -133,9 +131,7 @@ class MyApp extends StatefulWidget {
       <OKToast>
         <StatusBar>
           <Navigator
-            ref={(navigator) => {
-              this._navigator = navigator;
-            }}
+            ref={rootContext}
             initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry={!rootContext.current} />)}
           />
         </StatusBar>

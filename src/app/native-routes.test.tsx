@@ -17,7 +17,6 @@ vi.mock('~/features/welcome/report-app-active', () => ({ reportAppActive: vi.fn(
 
 const host = RecordingHost.install();
 host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };
-let navigator: Navigator;
 let opened: [route: string, params: RouteParams | undefined][];
 
 KivoRouter.init({
@@ -38,16 +37,8 @@ const emit = (event: HostValue) => host.emit('com.lumavox.kivo/router', event);
 
 beforeEach(() => {
   opened = [];
-  show(
-    <Navigator
-      ref={(widget) => {
-        if (widget) navigator = widget;
-        rootContext.current = widget;
-      }}
-      initialRoute={() => pageRoute('home')}
-    />,
-  );
-  void navigator.push(pageRoute('page'));
+  show(<Navigator ref={rootContext} initialRoute={() => pageRoute('home')} />);
+  void rootContext.current?.push(pageRoute('page'));
 });
 
 const lockScreenWord = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
@@ -65,7 +56,7 @@ test.each([
 ])('%s opens its page in its own way', async (address, params, routeCount) => {
   emit(address);
   await until(() => opened.length === 1);
-  await until(() => navigator.routes.length === routeCount);
+  await until(() => rootContext.current?.routes.length === routeCount);
   expect(opened[0]?.[1]).toEqual(params);
 });
 

@@ -11,7 +11,6 @@ import { clock, delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import { show, press as touch, until } from '~/toolkit/touch.testing';
-import { StatefulWidget } from '~/toolkit/widget';
 import { Databases } from '~desk/host/databases/databases';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager, MessageType } from '../push/message-manager';
@@ -29,19 +28,8 @@ afterAll(() => files.erase());
 const { tabLearn, unknownPage } = DialogInPageType;
 const manager = DialogManager.instance;
 const preferences = await SpUtil.getInstance();
-let navigator: Navigator;
 
-class Home extends StatefulWidget {
-  override initState() {
-    rootContext.current = this;
-  }
-
-  override build() {
-    return 'home';
-  }
-}
-
-const home = () => new BackGestureCustomerPageRoute({ builder: () => <Home /> });
+const home = () => new BackGestureCustomerPageRoute({ builder: () => 'home' });
 const signIn = (userId: bigint) => User.instance.update({ isLoggedIn: true, loginType: UserLoginType.phone, userId });
 
 const popup = () => document.querySelector('[role=dialog]')?.textContent ?? null;
@@ -78,14 +66,7 @@ const inviteText = /成功邀请了 1 个好友.*奖学金50/;
 
 beforeEach(async () => {
   await signIn(1n);
-  show(
-    <Navigator
-      ref={(widget) => {
-        if (widget) navigator = widget;
-      }}
-      initialRoute={home}
-    />,
-  );
+  show(<Navigator ref={rootContext} initialRoute={home} />);
 });
 
 test('of two that are due one comes up, and the other waits for its turn', async () => {
@@ -120,7 +101,7 @@ test('one that goes with all pages does not hold up the next', async () => {
   await invite();
   arrive(tabLearn);
   await expectPopup(inviteText);
-  void navigator.pushAndRemoveUntil(home(), () => false);
+  void rootContext.current?.pushAndRemoveUntil(home(), () => false);
   await until(() => popup() === null);
   await invite();
   arrive(tabLearn);

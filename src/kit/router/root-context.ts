@@ -1,4 +1,5 @@
-import type { BuildContext } from '~/toolkit/widget';
+import type { RefObject } from 'react';
+import type { Navigator } from '~/toolkit/navigation/navigator';
 
-/** The entry page, from which pop-ups and pages open that no page on the screen has asked for. */
-export const rootContext: { current: BuildContext | null } = { current: null };
+/** The client's navigator, on which pop-ups and pages open that no page on the screen has asked for. */
+export const rootContext: RefObject<Navigator | null> = { current: null };

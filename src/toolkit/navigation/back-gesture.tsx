@@ -34,13 +34,17 @@ class BackGestureController {
     _navigator.userGestureInProgress = true;
   }
 
-  /** Ways are shares of the page's width. */
+  /** Ways are shares of the page's width. A page that was closed meanwhile leaves by itself. */
   dragUpdate(delta: number): void {
-    this._route.animation.value -= delta;
+    if (this._route.isActive) this._route.animation.value -= delta;
   }
 
   async dragEnd(velocity: number, isTakenAway = false): Promise<void> {
     const { animation } = this._route;
+    if (!this._route.isActive) {
+      this.end();
+      return;
+    }
     const stays = isTakenAway || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
     if (stays) {
       const milliseconds = Math.min(Math.floor(800 - 800 * animation.value), settleMilliseconds);
@@ -107,7 +111,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
       return;
     }
     // A page that may object stays where it is, and a flick asks it.
-    controller?.end();
+    void controller?.dragEnd(0, true);
     if (velocity.x > 10) void route.navigator?.maybePop();
   }
 

@@ -272,6 +272,29 @@ test('a swipe that the phone takes away puts the page back, however fast it was'
   expect(route.isCurrent).toBe(true);
 });
 
+test('a page that is closed under the finger goes, whatever the finger does', async () => {
+  const route = page('a');
+  await navigatorPush(route);
+  const finger = await Finger.down(5, 300);
+  await finger.glide(innerWidth * 0.3, 300);
+  route.close();
+  await finger.glide(innerWidth * 0.2, 300);
+  await finger.up();
+  await until(() => !pageElement('a'));
+  expect(navigator.userGestureInProgress).toBe(false);
+});
+
+test('a page that begins to object under the finger goes back to its place', async () => {
+  const route = page('a');
+  await navigatorPush(route);
+  const finger = await Finger.down(5, 300);
+  await finger.glide(innerWidth * 0.3, 300);
+  route.addWillPopCallback(() => false);
+  await finger.up();
+  await until(() => route.animation.status === 'completed' && !navigator.userGestureInProgress);
+  expect(leftOf('a')).toBe(0);
+});
+
 test('a page that objects stays under the finger, and a flick asks it', async () => {
   let asked = 0;
   let answer = false;

@@ -9,10 +9,11 @@ export class RecordingHost implements HostPort {
   /** The answers by channel and method, such as "version getVersion". */
   answers: Record<string, Answer> = { 'preferences getAll': {} };
 
-  private readonly _listeners = new Map<
-    string,
-    { onEvent(event: HostValue): void; onError?(error: HostError): void }
-  >();
+  private readonly _listeners = new Set<{
+    channel: string;
+    onEvent: (event: HostValue) => void;
+    onError?: ((error: HostError) => void) | undefined;
+  }>();
   private readonly _handlers = new Map<string, (method: string, args: HostValue) => HostValue | Promise<HostValue>>();
 
   /** Puts a new host in the place of the one before. Without a browser, the window is an event target and no more. */
@@ -37,16 +38,21 @@ export class RecordingHost implements HostPort {
   }
 
   listen(channel: string, onEvent: (event: HostValue) => void, onError?: (error: HostError) => void): () => void {
-    this._listeners.set(channel, { onEvent, onError });
-    return () => this._listeners.delete(channel);
+    const listener = { channel, onEvent, onError };
+    this._listeners.add(listener);
+    return () => this._listeners.delete(listener);
   }
 
   emit(channel: string, event: HostValue): void {
-    this._listeners.get(channel)?.onEvent(event);
+    for (const listener of this._listenersOf(channel)) listener.onEvent(event);
   }
 
   emitError(channel: string, error: HostError): void {
-    this._listeners.get(channel)?.onError?.(error);
+    for (const listener of this._listenersOf(channel)) listener.onError?.(error);
+  }
+
+  private _listenersOf(channel: string) {
+    return [...this._listeners].filter((listener) => listener.channel === channel);
   }
 
   handle(channel: string, handler: (method: string, args: HostValue) => HostValue | Promise<HostValue>): void {

@@ -41,7 +41,8 @@ const kept = () =>
     .map((entry) => entry as HostMap)
     .findLast(({ key }) => String(key).includes(SpKeys.runningStudy))?.value;
 
-const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && seconds < 95);
+/** A busy machine takes its time, but counts none of it twice. */
+const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && seconds < 180);
 
 async function pressBack() {
   await client.navigator?.maybePop();

@@ -18,6 +18,9 @@ export function isForServiceHost({ headers }: IncomingMessage): boolean {
   return address !== trueAddress(address);
 }
 
+/** A connection that fails closes by itself. If nobody listened, its error would end the whole server. */
+const closeAlone = () => {};
+
 /** Lets the service answer what it knows, before any page or file of the server. */
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
@@ -26,8 +29,12 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
   });
   const sockets = new WebSocketServer({ noServer: true });
   server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
+    stream.on('error', closeAlone);
     if (!message.url?.startsWith('/ws/v2')) return;
-    sockets.handleUpgrade(message, stream, head, async (socket) => (await load()).upgrade(socket, requestOf(message)));
+    sockets.handleUpgrade(message, stream, head, async (socket) => {
+      socket.on('error', closeAlone);
+      (await load()).upgrade(socket, requestOf(message));
+    });
   });
 }
 

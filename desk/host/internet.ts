@@ -69,6 +69,7 @@ export function traits({ identity, userId, settings }: Phone): Record<string, st
   return {
     'x-desk-device': identity.deviceId,
     'x-desk-clock': String(clock.now()),
+    'x-desk-zone': Intl.DateTimeFormat().resolvedOptions().timeZone,
     ...(settings.value.firstStart && { 'x-desk-newcomer': 'yes' }),
     ...(userId !== null && { 'x-desk-user': String(userId) }),
   };

@@ -25,6 +25,9 @@ export class Learners {
     const device = headers.get('x-desk-device') ?? '';
     const account = headers.get('x-desk-user');
     const now = Number(headers.get('x-desk-clock') ?? Date.now());
+    const zone = headers.get('x-desk-zone');
+    // An answer is made in one go, so that all its days and times are those of the phone that asks.
+    if (zone) process.env.TZ = zone;
     const key = account ?? device;
     let learner = this._learners.get(key);
     if (!learner && account) {

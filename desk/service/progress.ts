@@ -7,20 +7,19 @@ import type { Unit } from './sample/books';
 import { payForStudy } from './topics/scholarship';
 
 /** The round of words that the learner is in. Each day begins with a new one, and each book has its own. */
-export function roundOf({ today, plans: [plan] }: Learner): Round {
-  if (!plan) return newRound(today);
-  if (plan.round?.day !== today) plan.round = newRound(today);
-  return plan.round;
+export function roundOf({ day, plans: [plan] }: Learner): Round {
+  const round = (plan && day.rounds.get(plan)) ?? newRound();
+  if (plan) day.rounds.set(plan, round);
+  return round;
 }
 
 /** Begins another round on the same day. */
 export function studyOn(learner: Learner): void {
   const [plan] = learner.plans;
-  if (plan) plan.round = newRound(learner.today, roundOf(learner).total);
+  if (plan) learner.day.rounds.set(plan, newRound(roundOf(learner).total));
 }
 
-const newRound = (day: string, total = 0): Round => ({
-  day,
+const newRound = (total = 0): Round => ({
   total,
   studied: 0,
   shown: 0n,

@@ -28,8 +28,8 @@ export interface Service {
   /**
    * Answers a request with the path that the client asked for; what it does not know gets status 404. Headers tell of
    * the phone: `x-desk-device`, its device id; `x-desk-user`, the id of the learner signed in there, if any;
-   * `x-desk-newcomer`, where nobody has learned on it yet; and `x-desk-clock`, its time of day in milliseconds. Beside
-   * the service's own paths it knows
+   * `x-desk-newcomer`, where nobody has learned on it yet; `x-desk-clock`, its time in milliseconds; and `x-desk-zone`,
+   * its time zone. Beside the service's own paths it knows
    * - `GET /account/profile`: the learner's name, picture and gender, for the account service inside the phone,
    * - `GET /media/<id>`: a clip or sound by its media id,
    * - `POST /desk/scenario` with the JSON text of `{operation, response}`: what to answer that phone from now on, null

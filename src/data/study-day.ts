@@ -1,4 +1,5 @@
 import { clock } from '~/toolkit/clock';
+import { DateUtils } from '~/toolkit/date-utils';
 
 /** The hour at which one study day ends and the next begins. */
 const firstHour = 2;
@@ -10,6 +11,9 @@ export function studyDayOf(time: number): { start: number; end: number } {
   const beginOf = (date: number) => new Date(now.getFullYear(), now.getMonth(), date, firstHour).getTime();
   return { start: beginOf(day), end: beginOf(day + 1) };
 }
+
+/** The study day around a moment, as yyyy-MM-dd. */
+export const studyDateOf = (time: number): string => DateUtils.apiDayFormat(new Date(studyDayOf(time).start));
 
 /** Whether a moment lies in the study day that it is now. */
 export const isToday = (time: number) => studyDayOf(time).start === studyDayOf(clock.now()).start;

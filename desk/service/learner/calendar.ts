@@ -1,6 +1,7 @@
 import { AwardType } from '~/data/messages';
 import { drawLots } from '../lots';
 import { dayAfter, daysBetween } from './days';
+import type { Plan, Round } from './learner';
 
 /** What the learner did on one day. */
 export interface Day {
@@ -8,6 +9,8 @@ export interface Day {
   learned: Map<bigint, number>;
   /** The words reviewed, each with its stage. */
   reviewed: Map<bigint, { stage: number; isRight: boolean }>;
+  /** The last round in each book. */
+  rounds: Map<Plan, Round>;
   seconds: number;
   isPlanDone: boolean;
   clockIn: ClockIn | null;
@@ -50,6 +53,7 @@ export const wordsForPlan = ({ learned }: Day): number =>
 export const newDay = (): Day => ({
   learned: new Map(),
   reviewed: new Map(),
+  rounds: new Map(),
   seconds: 0,
   isPlanDone: false,
   clockIn: null,

@@ -1,11 +1,11 @@
 import type { RespOfReportGameResultSchema } from '~/data/messages';
+import { studyDateOf } from '~/data/study-day';
 import type { JsonMap } from '~/toolkit/json';
 import type { Init } from '../answers';
 import type { Question } from '../exercises';
 import type { PushType } from '../push';
 import type { Book } from '../sample/books';
 import { Calendar, type Day } from './calendar';
-import { dayOf } from './days';
 import { NewWordsBook } from './new-words-book';
 import type { Report } from './record';
 import { type Team, Teams } from './teams';
@@ -113,7 +113,7 @@ export class Learner {
   }
 
   get today(): string {
-    return dayOf(this.now);
+    return studyDateOf(this.now);
   }
 
   /** What was done today. */
@@ -138,14 +138,11 @@ export interface Plan {
   dailyCount: number;
   /** The interests behind a book made to measure, by their ids. */
   interests: number[];
-  /** The last one in which it was studied. */
-  round?: Round;
 }
 
 /** A day's words, or as many again on the same day. */
 export interface Round {
-  day: string;
-  /** The words studied today, in this round and those before it. */
+  /** The words studied that day, in this round and those before it. */
   total: number;
   studied: number;
   /** The word on the phone, which waits for the learner's verdict. */

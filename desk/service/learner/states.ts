@@ -36,10 +36,8 @@ function studyDaily(learner: Learner, days: number): void {
 
 const studyStates: States = {
   'nothing learnt today': (learner) => {
-    const [plan] = learner.plans;
     for (const id of learner.day.learned.keys()) learner.vocabulary.words.delete(id);
     learner.calendar.days.delete(learner.today);
-    if (plan) plan.round = undefined;
   },
   'plan done': finishRound,
   'all done': (learner) => {

@@ -1,5 +1,6 @@
 import { Position } from '~/data/messages';
-import { dayAfter, dayOf } from './days';
+import { studyDateOf } from '~/data/study-day';
+import { dayAfter } from './days';
 
 /** How well the learner knows a word. */
 export interface Memory {
@@ -76,7 +77,7 @@ export class Vocabulary {
   }
 }
 
-const dueAfter = (time: number, mastery: Position): string => dayAfter(dayOf(time), pauses[mastery] ?? 0);
+const dueAfter = (time: number, mastery: Position): string => dayAfter(studyDateOf(time), pauses[mastery] ?? 0);
 
 function masteryAfter(mastery: Position, result: number): Position {
   if (result === 0) return Position.Forget;

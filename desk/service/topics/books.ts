@@ -1,9 +1,9 @@
 import type * as m from '~/data/messages';
+import { studyDateOf } from '~/data/study-day';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
 import { idOf } from '../entries';
-import { dayOf } from '../learner/days';
 import type { Learner, Plan } from '../learner/learner';
 import { countLearned, isFinished, noteIfDone, unitAhead } from '../progress';
 import { type Book, bookOf, interests, library, type Unit, wordsOf } from '../sample/books';
@@ -128,7 +128,7 @@ export function study(learner: Learner, plan: Plan): Plan {
 export function studyDaysOf({ vocabulary }: Learner, { book }: Plan): number {
   const words = book.units.flatMap((unit) => unit.words);
   const times = words.flatMap((word) => vocabulary.words.get(word)?.learnedAt ?? []);
-  return new Set(times.map(dayOf)).size;
+  return new Set(times.map(studyDateOf)).size;
 }
 
 /** 1 for the book being studied, 2 for a finished one. */

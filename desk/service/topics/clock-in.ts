@@ -1,4 +1,5 @@
 import type * as m from '~/data/messages';
+import { studyDayOf } from '~/data/study-day';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { Answers, Init } from '../answers';
 import { dictionary } from '../dictionary';
@@ -35,7 +36,7 @@ export const clockIn = {
       teamIsFull: Number(team !== null && team.members.length >= largestTeam),
       titleTips: next && `再坚持${next.pointDays - days}天，有新的奖励等着你`,
       inviteSchema: clientPage('invite_code'),
-      remainSeconds: secondsLeft(learner),
+      remainSeconds: Math.floor((studyDayOf(learner.now).end - learner.now) / 1000),
       share: shareCard(`我已在知岚学习${calendar.clockInCount}天`, '看视频学单词，每天十分钟'),
     };
   },
@@ -129,10 +130,4 @@ export function recordsOf(learner: Learner, first: string, last: string): Init<t
       tips: point && `连续${point.pointDays}天`,
     };
   });
-}
-
-/** Until the day ends, at two at night. */
-function secondsLeft({ now, today }: Learner): number {
-  const end = DateUtils.apiDayParse(dayAfter(today, 1)).setHours(2);
-  return Math.floor((end - now) / 1000);
 }

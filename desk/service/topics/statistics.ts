@@ -1,7 +1,8 @@
 import * as m from '~/data/messages';
+import { studyDateOf } from '~/data/study-day';
 import type { Answers } from '../answers';
 import type { Day } from '../learner/calendar';
-import { dayOf, daysBetween } from '../learner/days';
+import { daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
 
 export const statistics = {
@@ -16,7 +17,7 @@ export const statistics = {
     const hasStudied = ({ seconds, learned, reviewed }: Day) => seconds + learned.size + reviewed.size > 0;
     const days = [...calendar.days].filter(([, day]) => hasStudied(day)).sort(([a], [b]) => (a < b ? 1 : -1));
     const remembered = rememberedShare(learner);
-    const age = daysBetween(dayOf(firstLaunch), today);
+    const age = daysBetween(studyDateOf(firstLaunch), today);
     return {
       daysSinceDeviceRegister: 1 + age,
       vocRecords: days.map(([date, { learned, reviewed }]) => ({

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { RespOfNextStudyUnit } from '~/data/messages';
 import { dayAfter } from '../learner/days';
 import { TestPhone } from '../service.testing';
@@ -102,6 +102,32 @@ test('the study of two in the morning belongs to the day before', async () => {
   expect(await report('2026-05-20T23:00')).toBe(320);
   expect(await report('2026-05-21T01:59')).toBe(380);
   expect(await report('2026-05-21T02:00')).toBe(60);
+});
+
+test('a day keeps what was learned in it while the clock of the phone is in another', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('plan done');
+  const counts = [];
+  for (const day of ['20', '21', '20']) {
+    phone.headers['x-desk-clock'] = String(Date.parse(`2026-05-${day}T12:00`));
+    counts.push((await countsOf(phone)).today);
+  }
+  expect(counts).toEqual([10, 0, 10]);
+});
+
+test('phones in different zones have their own days, whatever the hour where the service runs', async () => {
+  vi.stubEnv('TZ', 'UTC');
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const now = '2026-05-20T18:30Z';
+  const { service } = new TestPhone();
+  const days = [];
+  for (const zone of ['America/Los_Angeles', 'Asia/Shanghai', 'America/Los_Angeles']) {
+    const phone = new TestPhone(service, now, String(zone.length));
+    phone.headers['x-desk-zone'] = zone;
+    const { records } = await phone.ask('monthClockInRecord', { startDate: '2026-05-01', endDate: '2026-05-31' });
+    days.push(records.find(({ isToday }) => isToday)?.statDate);
+  }
+  expect(days).toEqual(['2026-05-20', '2026-05-21', '2026-05-20']);
 });
 
 test('the record holds each report that arrived and was taken', async () => {

@@ -1,8 +1,9 @@
 import type * as m from '~/data/messages';
+import { studyDateOf } from '~/data/study-day';
 import { pictureUrl } from '../addresses';
 import type { Answers, Init } from '../answers';
 import { newDay, wordsForPlan } from '../learner/calendar';
-import { dayOf, daysBetween } from '../learner/days';
+import { daysBetween } from '../learner/days';
 import type { Learner } from '../learner/learner';
 import { largestTeam, type Member, type Person, type Team } from '../learner/teams';
 import { PushType } from '../push';
@@ -176,7 +177,7 @@ interface Row extends Omit<Person, 'learner' | 'wordsADay' | 'missedDays'> {
 
 const membersOf = ({ members }: Team, today: string): Row[] =>
   members.map((member) => {
-    const joinedOn = dayOf(member.joinedAt);
+    const joinedOn = studyDateOf(member.joinedAt);
     // Phones may differ about the time.
     const totalDays = 1 + Math.max(0, daysBetween(joinedOn, today));
     if (!member.learner) {

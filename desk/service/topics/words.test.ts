@@ -53,6 +53,18 @@ test('the new-words book is downloaded page by page, and later only what has cha
   expect(news.unknownList).toMatchObject([{ status: 1, vocListInfo: { vocMeta: { vocId: changed } } }]);
 });
 
+test.each(['some months in', 'new learner'])(
+  'whoever has the book of an earlier service hears of it: %s',
+  async (state) => {
+    const { nextCursor: cursor } = await new TestPhone().ask('RangeUnknownList', { count: 300 });
+    const phone = new TestPhone();
+    await phone.scenario(state);
+    const { nextCursor } = await phone.ask('RangeUnknownList', { cursor, count: 300 });
+    expect(nextCursor).toBeGreaterThan(0n);
+    expect(nextCursor).toBeLessThan(cursor);
+  },
+);
+
 test('a list of 5,000 words is read to its end without a gap, also when words leave it on the way', async () => {
   const phone = new TestPhone();
   await phone.scenario('book of 5000 words, 4000 learned');

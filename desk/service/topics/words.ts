@@ -49,7 +49,8 @@ export const words = {
 
   /** What has changed in the new-words book since the phone last asked. */
   RangeUnknownList: (learner, { cursor, count }) => {
-    const changes = [...learner.newWords.entries].filter(([, entry]) => entry.cursor > cursor);
+    const { entries, lastCursor } = learner.newWords;
+    const changes = [...entries].filter(([, entry]) => entry.cursor > cursor);
     const page = changes.sort(([, a], [, b]) => Number(a.cursor - b.cursor)).slice(0, count);
     return {
       unknownList: page.map(([id, entry]) => ({
@@ -60,7 +61,7 @@ export const words = {
         cursor: entry.cursor,
       })),
       hasMore: changes.length > page.length,
-      nextCursor: page.at(-1)?.[1].cursor ?? cursor,
+      nextCursor: page.at(-1)?.[1].cursor ?? lastCursor,
     };
   },
 } satisfies Partial<Answers>;

@@ -3,7 +3,7 @@ import type { RespOfMonthClockInRecord } from '~/data/messages';
 import { answerOf } from '~/data/reply';
 import { serviceChanges } from '~/data/service-changes';
 import { orDefault, Setting } from '~/data/setting';
-import { studyDayOf } from '~/data/study-day';
+import { studyDateOf } from '~/data/study-day';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
@@ -15,7 +15,6 @@ import { Picture } from '~/kit/picture';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ShareDialog } from '~/kit/share/share-dialog';
 import { clock } from '~/toolkit/clock';
-import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './attendance.module.css';
 import { CalendarHelp } from './calendar-help';
@@ -60,7 +59,7 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._calendar = <StudyCalendar data={data} />;
     const reply = data.loadFirst();
     // Most probably the service's today.
-    data.recordOf(DateUtils.apiDayFormat(new Date(studyDayOf(clock.now()).start)), firstWords);
+    data.recordOf(studyDateOf(clock.now()), firstWords);
     // Without a today there is no day to begin with.
     return answerOf(await reply) && !data.currentMonth ? null : reply;
   }

@@ -1,7 +1,7 @@
 import type { RespOfMonthClockInRecord, Share } from '~/data/messages';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
-import { studyDayOf } from '~/data/study-day';
+import { studyDateOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
@@ -86,9 +86,7 @@ export class ClockInData extends ChangeNotifier {
     const [first] = records;
     if (!serverToday || !first) return;
     // Whoever came at one at night came on the day that was still today.
-    this.firstLaunchDate ??= firstLaunchTime
-      ? DateUtils.apiDayFormat(new Date(studyDayOf(Number(firstLaunchTime) * 1000).start))
-      : first.statDate;
+    this.firstLaunchDate ??= firstLaunchTime ? studyDateOf(Number(firstLaunchTime) * 1000) : first.statDate;
     // East of the service, tomorrow may have begun already.
     if (this.firstLaunchDate > serverToday) this.firstLaunchDate = serverToday;
     this._makeMonths(this.firstLaunchDate);

@@ -4,10 +4,9 @@ import { readKept } from '~/data/read-kept';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
-import { isToday, studyDayOf } from '~/data/study-day';
+import { isToday, studyDateOf, studyDayOf } from '~/data/study-day';
 import { User } from '~/data/user';
 import { clock, PeriodicTimer } from '~/toolkit/clock';
-import { DateUtils } from '~/toolkit/date-utils';
 import { stringifyJson } from '~/toolkit/json';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
@@ -161,6 +160,6 @@ const lengthOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTim
   Number(endTime - startTime);
 
 /** As the service's records have it, with hyphens or without. */
-const nameOfDay = (time: number) => DateUtils.apiDayFormat(new Date(studyDayOf(time).start)).replaceAll('-', '');
+const nameOfDay = (time: number) => studyDateOf(time).replaceAll('-', '');
 
 export const StudyTime = new StudyTimeStore();

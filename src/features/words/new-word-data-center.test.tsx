@@ -98,6 +98,15 @@ test('a visit downloads what came since the last one', async () => {
   expect(words.slice(-2)).toEqual(['Z', 'zebra']);
 });
 
+test('a book that the service has begun anew takes the place of the old one', async () => {
+  add('ant', 'bee', 'cat');
+  await NewWordDataCenter.loadDataToDB();
+  book = [];
+  add('dog', 'elk');
+  expect(await NewWordDataCenter.loadDataToDB()).toBe(true);
+  expect(await list()).toEqual(['D', 'dog', 'E', 'elk']);
+});
+
 test('a page that cannot be stored is downloaded again', async () => {
   add(...Array.from({ length: 301 }, (_, index) => `word${index}`));
   onRequest = async () => {

@@ -79,6 +79,12 @@ async function download(isSameLearner: () => boolean): Promise<boolean> {
     Alog.debug(tag, `loadDataToDB.cursor:${cursor}`);
     const page = answerOf(await service.RangeUnknownList({ cursor, count: pageSize }));
     if (!page || !isSameLearner()) return hasNews;
+    if (page.nextCursor && page.nextCursor < cursor) {
+      // The service has begun the book anew.
+      await clear();
+      await download(isSameLearner);
+      return true;
+    }
     const isEnd = !page.unknownList.length || !page.hasMore || !page.nextCursor || page.nextCursor === cursor;
     Alog.debug(tag, `newServerList.size:${page.unknownList.length}`);
     if (page.unknownList.length) {

@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { channelsInUse } from './channels-in-use';
 
+/** The port itself names no channel. */
 function usesIn(folder: string): string[] {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /(?<!test|testing)\.tsx?$/.test(file),
+    /(?<!test|testing|\bport)\.tsx?$/.test(file),
   );
   const uses = files.flatMap((file) => {
     const source = readFileSync(join(folder, file), 'utf8');

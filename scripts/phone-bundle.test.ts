@@ -70,16 +70,17 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
 
 test('it teaches words in the smallest host that its document shows, and misses nothing else', async () => {
   const [, host] = /```js\n(.*?)```/s.exec(readFileSync('docs/host.md', 'utf8')) ?? [];
-  // Whoever learns on this phone has had the welcome.
+  // Whoever learns on this phone has long had the welcome.
   const page = await open(`localStorage.setItem('kept', '{"skipLandingOfInstalledBefore":1}');
     ${host}
+    delete phone['x-desk-newcomer'];
     window.crashes = [];
     channels.monitor = { reportZemboError: ({ error }) => void crashes.push(error) };`);
   const unknown = page.getByText('不认识');
   const clips = page.locator('video');
   await tapUntil(page.getByText('继续学习'), () => unknown.isVisible());
   await tapUntil(unknown, () =>
-    clips.evaluateAll((all) => (all as HTMLVideoElement[]).some((clip) => clip.currentTime)),
+    clips.evaluateAll((all) => (all as HTMLVideoElement[]).some((clip) => clip.currentTime && !clip.muted)),
   );
   expect(await page.evaluate('crashes')).toEqual([]);
 });

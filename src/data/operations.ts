@@ -41,11 +41,14 @@ const user = new LazyCode(() => import('./messages/user_pb'));
 const vocabularyTest = new LazyCode(() => import('./messages/vocabulary_test_pb'));
 const wordLists = new LazyCode(() => import('./messages/word_lists_pb'));
 
+/** Every answer has these two, by which the service refuses. One without them would always count as refused. */
+type AnswerSchema = { field: Record<'errNo' | 'errTips', unknown> };
+
 const by =
   (method: Operation['method']) =>
   <Name extends string, Topic extends Record<`ReqOf${Name}Schema` | `RespOf${Name}Schema`, DescMessage>>(
     path: string,
-    topic: LazyCode<Topic>,
+    topic: LazyCode<Topic & Record<`RespOf${Name}Schema`, AnswerSchema>>,
     name: Name,
     ...changes: ServiceChange[]
   ): Operation<Topic[`ReqOf${Name}Schema`], Topic[`RespOf${Name}Schema`]> => ({

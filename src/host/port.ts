@@ -70,7 +70,31 @@ declare global {
   }
 }
 
+const ports = new WeakMap<HostPort, HostPort>();
+
 export function hostPort(): HostPort {
-  if (!window.kivoHost) throw new Error('No host: put a HostPort into window.kivoHost before the client starts.');
-  return window.kivoHost;
+  const host = window.kivoHost;
+  if (!host) throw new Error('No host: put a HostPort into window.kivoHost before the client starts.');
+  const port = ports.get(host) ?? portOf(host);
+  ports.set(host, port);
+  return port;
+}
+
+const portOf = (host: HostPort): HostPort => ({
+  get platform() {
+    return host.platform;
+  },
+  invoke: (channel, method, args) => host.invoke(channel, method, withPlainNumbers(args)),
+  listen: (...args) => host.listen(...args),
+  handle: (...args) => host.handle(...args),
+  openDatabase: (name) => host.openDatabase(name),
+  view: (id) => host.view(id),
+});
+
+/** Ids are bigints in the client. Many a host can't keep one, so only what is too long for a number crosses as one. */
+function withPlainNumbers(value: HostValue): HostValue {
+  if (typeof value === 'bigint') return Number.isSafeInteger(Number(value)) ? Number(value) : value;
+  if (Array.isArray(value)) return value.map(withPlainNumbers);
+  if (!isHostMap(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, withPlainNumbers(entry)]));
 }

@@ -111,7 +111,7 @@ test('a message that comes twice is listed once, and one that comes during the r
 });
 
 test('a message that has expired is shown no more, whether it did so here or on its way', async () => {
-  const expireTime = clock.now() + 1000;
+  const expireTime = clock.now() + 60_000;
   await receive(MessageType.InviteSuccessPopup, invitation(6), { expireTime });
   expect(invited()).toEqual([6]);
   clock.set(expireTime);

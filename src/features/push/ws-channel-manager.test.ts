@@ -41,7 +41,7 @@ test('the channel follows the sign-in', async () => {
         app_id: 1638,
         fpid: 77,
         device_id: 9223372036854775807n,
-        install_id: 0n,
+        install_id: 0,
         access_key: deployment.pushAccessKey,
         session_id: 's-1',
         urls: [`wss://${deployment.pushHost}/ws/v2`],
@@ -71,9 +71,9 @@ test('what the host does not tell of itself travels as a default or null', async
     return [device_id, install_id, app_version, session_id];
   };
   expect(await sent({})).toEqual([null, null, null, null]);
-  expect(await sent({ channel: 'store' })).toEqual([0n, 0n, 1000, null]);
+  expect(await sent({ channel: 'store' })).toEqual([0, 0, 1000, null]);
   host.platform = 'ios';
-  expect(await sent({ channel: 'store' })).toEqual([0n, 0n, 100, null]);
+  expect(await sent({ channel: 'store' })).toEqual([0, 0, 100, null]);
   host.platform = 'android';
 });
 

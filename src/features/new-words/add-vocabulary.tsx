@@ -1,10 +1,9 @@
 import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { toggling } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
-import { addToNewWords, newWords, removeFromNewWords } from './new-words-book';
+import { changeNewWords, newWords } from './new-words-book';
 
 export interface AddVocabularyProps {
   vocId: bigint;
@@ -30,13 +29,7 @@ export class AddVocabulary extends StatefulWidget<AddVocabularyProps> {
     this.act(async () => {
       const { vocId, onAddOrRemoveNewWord } = this.props;
       const isAdding = !this._isIn;
-      const change = isAdding ? addToNewWords([vocId]) : removeFromNewWords([vocId]);
-      const failure = await ToastUtil.showLoadingWhile(this, change);
-      if (failure) {
-        ToastUtil.showShortToast(failure);
-        return;
-      }
-      ToastUtil.showShortToast(isAdding ? '已添加至生词本' : '已从生词本移除');
+      if (!(await changeNewWords(this, [vocId], { isAdding }))) return;
       this._log(isAdding ? 'add_to_new_words_book' : 'remove_from_new_words_book');
       onAddOrRemoveNewWord?.(isAdding ? 1 : 0);
     });

@@ -4,7 +4,9 @@ import type { Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { failureOf } from '~/kit/failure-of';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
+import type { BuildContext } from '~/toolkit/widget';
 
 /**
  * What has changed in the learner's new-words book while the client runs. The service's marks on words that were loaded
@@ -60,6 +62,22 @@ export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   const failure = await changeBook('RespOfRemoveUnknownVocs', request, vocIds, false, isCounted);
   if (failure) setAdding(1);
   return failure;
+}
+
+/**
+ * Puts words in or takes them out while the learner waits on a page, and tells them how it went, or of a failure alone.
+ * Gives whether it was done.
+ */
+export async function changeNewWords(
+  page: BuildContext,
+  vocIds: bigint[],
+  { isAdding, tellsFailureOnly = false }: { isAdding: boolean; tellsFailureOnly?: boolean },
+): Promise<boolean> {
+  const change = isAdding ? addToNewWords(vocIds) : removeFromNewWords(vocIds);
+  const failure = await ToastUtil.showLoadingWhile(page, change);
+  if (failure) ToastUtil.showShortToast(failure);
+  else if (!tellsFailureOnly) ToastUtil.showShortToast(isAdding ? '已添加至生词本' : '已从生词本移除');
+  return !failure;
 }
 
 async function changeBook(

@@ -53,6 +53,7 @@ beforeEach(async () => {
 });
 
 test('what a learner has not seen comes back after a restart, until it is read', async () => {
+  await receive(MessageType.TeamStudyRemind, { content: '早', avatar_url: 'c', reminders: ['小红'] });
   await receive(MessageType.TeamStudyRemind, { content: '快来', avatar_url: 'a', reminders: ['小明'] });
   await receive(MessageType.TeamStudyRemind, { content: '学习啦', avatar_url: 'b', reminders: ['小红', '小刚'] });
   await receive(MessageType.InviteSuccessPopup, invitation(1));

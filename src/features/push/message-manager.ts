@@ -92,14 +92,15 @@ export class MessageManager {
     return this._read(MessageType.TeamPopup, ({ content }) => readValue(content, ''))[0] ?? null;
   }
 
-  /** The newest reminder, with the names of all. */
+  /** The newest reminder, with the names of all, each once. */
   getRemindData(): RemindDialogData | null {
     const reminders = this._read(MessageType.TeamStudyRemind, (payload) => ({
       avatarUrl: readValue(payload.avatar_url, ''),
       content: readValue(payload.content, ''),
       reminders: readTexts(payload.reminders),
     }));
-    return reminders[0] ? { ...reminders[0], reminders: reminders.flatMap((reminder) => reminder.reminders) } : null;
+    const names = new Set(reminders.flatMap((reminder) => reminder.reminders));
+    return reminders[0] ? { ...reminders[0], reminders: [...names] } : null;
   }
 
   getInviteSuccessData(): InviteSuccessData[] {

@@ -130,7 +130,7 @@ export class LearnProgress extends StatefulWidget<LearnProgressProps> {
             }}
           />
           <span className={styles.slash}>/</span>
-          <span className={styles.total}>{currentUnitTotalWord}</span>
+          <span>{currentUnitTotalWord}</span>
         </div>
         {unitId !== null && <div className={styles.unit}>Unit {unitId}</div>}
         <AnimatedBox

@@ -48,6 +48,16 @@ test('the back key closes the search at once while the keyboard is up, and nothi
   expect(client.desk.phone.visiting.value).toBeNull();
 });
 
+test('a word that may have been meant instead is searched for on the page that offers it', async () => {
+  await search('苹果');
+  await client.press('apple');
+  await client.see('单词释义');
+  await client.press('apply');
+  await client.see('v. 申请；应用');
+  await client.desk.back();
+  await client.seeNoMore('单词释义');
+});
+
 test('a Chinese word leads to English ones, and each of them into the new-words book', async () => {
   await search('勇气');
   await client.press('courage');

@@ -22,8 +22,8 @@ export interface SearchResultProps {
   /** Has found something. */
   videoListNotifier: SearchVideoListNotifier;
   scriptNotifier: VideoScriptLanguageNotifier;
-  /** Searches for another word, where the page can. */
-  submit?: ((word: string) => void) | undefined;
+  /** Searches for another word. */
+  submit(word: string): void;
 }
 
 const tag = 'SearchResult';
@@ -136,7 +136,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
                 key={String(vocId)}
                 vocabulary={vocabulary}
                 explains={primaryExplains}
-                onTap={() => this.props.submit?.(vocabulary)}
+                onTap={() => this.props.submit(vocabulary)}
               />
             ))}
           </section>

@@ -22,16 +22,18 @@ export class SearchWordDetailPage extends KivoBasePageState<{ bundle: PageBundle
     return S.study.wordMeaning;
   }
 
+  private readonly _submit = (word: string) => void this._search.search(word);
+
   override initState() {
     super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'words_video_detail', enter_from: 'chinese_to_english_result' });
-    void this._search.search(this.props.bundle.getString('keyword'));
+    this._submit(this.props.bundle.getString('keyword'));
   }
 
   protected override buildContentWidget() {
-    // The loading bar is for learners who try again.
+    // The loading bar is for learners who search on or try again.
     const { state, videoListNotifier } = this.follow(this._search);
-    if (state === 'loading' && !videoListNotifier.failure) return null;
-    return <SearchOutcome search={this._search} scriptNotifier={this._scriptNotifier} />;
+    if (state === 'loading' && !videoListNotifier.searchKey && !videoListNotifier.failure) return null;
+    return <SearchOutcome search={this._search} scriptNotifier={this._scriptNotifier} submit={this._submit} />;
   }
 }

@@ -32,6 +32,13 @@ export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
     });
   };
 
+  /** Tells whether there was anything to close. */
+  close(): boolean {
+    const wasOpened = this._isOpened;
+    if (wasOpened) this.toggle();
+    return wasOpened;
+  }
+
   /** Marks another option as chosen, where its owner has settled on that. */
   select(index: number): void {
     this.setState(() => {

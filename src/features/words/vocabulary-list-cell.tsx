@@ -1,12 +1,11 @@
 import type { VocListInfo } from '~/data/messages';
 import { Position } from '~/data/messages';
 import { Picture } from '~/kit/picture';
-import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { toggling } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
-import { addToNewWords, newWords, removeFromNewWords } from '../new-words/new-words-book';
+import { changeNewWords, newWords } from '../new-words/new-words-book';
 import { HornPlay } from '../sound/horn-play';
 import { SwipeActionCell } from './swipe-action-cell';
 import styles from './vocabulary-list-cell.module.css';
@@ -55,17 +54,13 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
     onTap?.(vocInfo);
   };
 
-  private async _change(isAdd: boolean, isSwipe: boolean) {
-    if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdd, false);
+  private async _change(isAdding: boolean, isSwipe: boolean) {
+    if (isSwipe) this.props.onAddOrRemoveNewWord?.(isAdding, false);
     if (isRequesting) return;
     isRequesting = true;
-    const change = isAdd ? addToNewWords([this._vocId]) : removeFromNewWords([this._vocId]);
-    const failure = await ToastUtil.showLoadingWhile(this, change);
+    const isDone = await changeNewWords(this, [this._vocId], { isAdding, tellsFailureOnly: isSwipe });
     isRequesting = false;
-    if (failure) ToastUtil.showShortToast(failure);
-    if (isSwipe) return;
-    if (!failure) ToastUtil.showShortToast(isAdd ? '已添加至生词本' : '已从生词本移除');
-    this.props.onAddOrRemoveNewWord?.(isAdd, !failure);
+    if (!isSwipe) this.props.onAddOrRemoveNewWord?.(isAdding, isDone);
   }
 
   private _buildWord() {

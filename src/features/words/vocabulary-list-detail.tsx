@@ -18,7 +18,7 @@ import { afterBuild } from '~/toolkit/run';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
 import { NestedInset } from '~/toolkit/scrolling/nested-scroll-view';
-import { newWords, removeFromNewWords } from '../new-words/new-words-book';
+import { changeNewWords, newWords } from '../new-words/new-words-book';
 import { openWordClips } from '../session/open-word-clips';
 import { DropDownSelection } from './drop-down-selection';
 import { ListFoot, type ListFootProps } from './list-foot';
@@ -88,10 +88,11 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   }
 
   override didMount() {
-    if (this._type !== new_words_book) return;
     const observer = new IntersectionObserver(
       (changes) => {
         this._isTurnedTo = (changes.at(-1)?.intersectionRatio ?? 0) >= 0.5;
+        // Open where nobody sees it, it would still take the back key.
+        if (!this._isTurnedTo) this._dropDown.current?.close();
         this._noteLook();
       },
       { threshold: 0.5 },
@@ -102,7 +103,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
 
   /** Whoever has the new-words book before them knows of all its words, also of those that come in meanwhile. */
   private _noteLook() {
-    if (this._isTurnedTo && this.isInSight) void NewWordUtil.resetNewWordCount();
+    if (this._type === new_words_book && this._isTurnedTo && this.isInSight) void NewWordUtil.resetNewWordCount();
   }
 
   private _followNewWords() {
@@ -239,9 +240,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
       position: 'new_words_book_page',
       delete_type: 'batch',
     });
-    const failure = await ToastUtil.showLoadingWhile(this, removeFromNewWords(vocIds));
-    if (failure) ToastUtil.showShortToast(failure);
-    else editing.finishedEdit();
+    if (await changeNewWords(this, vocIds, { isAdding: false, tellsFailureOnly: true })) editing.finishedEdit();
   };
 
   override buildResponseWidget(): ReactNode {
@@ -315,14 +314,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
         selectionCallback={this._chooseSort}
         showNewTagAtIndexes={this._type === learned && !this.follow(knowsMasteryOrder) ? newOption : noOption}
       >
-        <WillPopScope
-          onWillPop={() => {
-            const dropDown = this._dropDown.current;
-            if (!dropDown?.isOpened) return true;
-            dropDown.toggle();
-            return false;
-          }}
-        >
+        <WillPopScope onWillPop={() => !this._dropDown.current?.close()}>
           <div ref={this._body} className={styles.body}>
             <div className={styles.list}>{this.buildContentWidget()}</div>
             <ListFoot

@@ -236,6 +236,20 @@ test('ticked words leave together, and stay ticked when the service refuses', as
   expect(words.filter((word) => client.find(word))).toEqual([]);
 });
 
+test('back closes the orders, but the page where they were left open in another list', async () => {
+  client.open(<VocabularyListPage bundle={new SmartBundle({ tab_index: 1 })} />);
+  const open = () => client.press(() => client.box.querySelector('[aria-expanded=false]'));
+  await open();
+  await client.see('字母顺序');
+  await client.navigator.maybePop();
+  await client.seeNoMore('字母顺序');
+  await open();
+  await client.press('未学');
+  await client.seeNoMore('字母顺序');
+  await client.navigator.maybePop();
+  await client.seeNoMore('单词列表');
+});
+
 test('of several orders asked for the last one counts, and a refused one never shows the rows of another', async () => {
   await openList(1);
   await until(() => shown().length);

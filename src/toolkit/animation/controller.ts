@@ -9,11 +9,9 @@ export type AnimationStatus = 'dismissed' | 'forward' | 'reverse' | 'completed';
 export interface AnimationOptions {
   /** The widget that it belongs to: the animation stands still while that widget's page is out of sight. */
   owner?: StatefulWidget<object>;
-  /** Milliseconds for the whole way from the lower to the upper bound. */
+  /** Milliseconds for the whole way from 0 to the upper bound. */
   duration?: number;
-  reverseDuration?: number;
   value?: number;
-  lowerBound?: number;
   upperBound?: number;
 }
 
@@ -23,11 +21,9 @@ interface Movement {
   valueAt(time: number): number;
 }
 
-/** A number that moves in time, from a lower bound (0) to an upper one (1) and back. */
+/** A number that moves in time, from 0 to an upper bound (1) and back. */
 export class AnimationController extends ChangeNotifier implements ValueListenable<number> {
   duration: number;
-  reverseDuration: number | undefined;
-  readonly lowerBound: number;
   readonly upperBound: number;
 
   private _value: number;
@@ -40,10 +36,8 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   constructor(options: AnimationOptions = {}) {
     super();
     this.duration = options.duration ?? 300;
-    this.reverseDuration = options.reverseDuration;
-    this.lowerBound = options.lowerBound ?? 0;
     this.upperBound = options.upperBound ?? 1;
-    this._value = clamp(options.value ?? this.lowerBound, this.lowerBound, this.upperBound);
+    this._value = clamp(options.value ?? 0, 0, this.upperBound);
     this._status = this._value === this.upperBound ? 'completed' : 'dismissed';
     this._ticker = new Ticker((elapsed) => this._tick(elapsed), options.owner);
   }
@@ -56,7 +50,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   set value(value: number) {
     this.stop();
     this._setValue(value);
-    if (this._value === this.lowerBound) this._setStatus('dismissed');
+    if (this._value === 0) this._setStatus('dismissed');
     else if (this._value === this.upperBound) this._setStatus('completed');
     else this._setStatus(this._status === 'reverse' ? 'reverse' : 'forward');
   }
@@ -85,8 +79,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
 
   reverse(from?: number): Promise<boolean> {
     if (from !== undefined) this.value = from;
-    const whole = this.reverseDuration ?? this.duration;
-    return this._animate('reverse', this.lowerBound, this._share(this.lowerBound) * whole, Curves.linear);
+    return this._animate('reverse', 0, this._share(0) * this.duration, Curves.linear);
   }
 
   animateTo(target: number, duration?: number, curve: Curve = Curves.linear): Promise<boolean> {
@@ -94,20 +87,18 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   animateBack(target: number, duration?: number, curve: Curve = Curves.linear): Promise<boolean> {
-    const whole = this.reverseDuration ?? this.duration;
-    return this._animate('reverse', target, duration ?? this._share(target) * whole, curve);
+    return this._animate('reverse', target, duration ?? this._share(target) * this.duration, curve);
   }
 
   /** Runs over and over, back and forth when `reverse` is set, until something else begins. */
   repeat({ reverse = false, period = this.duration } = {}): void {
-    const span = this.upperBound - this.lowerBound;
-    const offset = ((this._value - this.lowerBound) / span) * period;
+    const offset = (this._value / this.upperBound) * period;
     void this._start('forward', {
       duration: Infinity,
       valueAt: (time) => {
         const turns = (time + offset) / period;
         const part = turns % 1;
-        return this.lowerBound + span * (reverse && Math.floor(turns) % 2 === 1 ? 1 - part : part);
+        return this.upperBound * (reverse && Math.floor(turns) % 2 === 1 ? 1 - part : part);
       },
     });
   }
@@ -127,12 +118,11 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   private _share(target: number): number {
-    const span = this.upperBound - this.lowerBound;
-    return Number.isFinite(span) ? Math.abs(target - this._value) / span : 1;
+    return Math.abs(target - this._value) / this.upperBound;
   }
 
   private _animate(direction: 'forward' | 'reverse', target: number, duration: number, curve: Curve): Promise<boolean> {
-    const end = clamp(target, this.lowerBound, this.upperBound);
+    const end = clamp(target, 0, this.upperBound);
     if (duration <= 0 || end === this._value) {
       this.stop();
       this._setValue(end);
@@ -171,7 +161,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
   }
 
   private _setValue(value: number): void {
-    const next = clamp(value, this.lowerBound, this.upperBound);
+    const next = clamp(value, 0, this.upperBound);
     if (next === this._value) return;
     this._value = next;
     this.notifyListeners();

@@ -7,9 +7,8 @@ import type { ScrollPosition } from './position';
 import { KivoSpecialScrollable } from './scrollable';
 
 export interface LazyListProps {
-  /** Gives the item of an index, or nothing past the end of a list without a count. */
   itemBuilder(index: number): ReactNode;
-  itemCount?: number | undefined;
+  itemCount: number;
   /**
    * Keeps what lives in an item with it where items before it come and go. Else an item is known by its place. Together
    * with `itemExtent`, it also keeps in its place what the window shows, unless that is the list's beginning.
@@ -20,8 +19,6 @@ export interface LazyListProps {
   /** Further items are to come in before the first one, which isn't the list's beginning. */
   hasPrevious?: boolean | undefined;
 }
-
-const mostUncounted = 10_000;
 
 /** How far outside the window items are made ready, whenever less than the least is: a build costs more than its rows. */
 const fullRoom = 250;
@@ -71,14 +68,6 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _unsubscribe = () => {};
   private _observer: ResizeObserver | null = null;
 
-  /** A list without a count is as long as its builder gives items. */
-  private _countItems(): number {
-    if (this.props.itemCount !== undefined) return this.props.itemCount;
-    let count = 0;
-    while (count < mostUncounted && (this.props.itemBuilder(count) ?? null) !== null) count++;
-    return count;
-  }
-
   private _sizeOf(index: number): number {
     return this._sizes[index] ?? this.props.itemExtent?.(index) ?? this._estimate;
   }
@@ -102,7 +91,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override initState() {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
-    this._count = this._countItems();
+    this._count = this.props.itemCount;
     this._addUp();
     this._unsubscribe = this._position?.subscribe(() => this._update()) ?? this._unsubscribe;
     if (!this._awaitsPlace) this._choose();
@@ -114,9 +103,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     else this._isPlaced = false;
     const seen = this._placesToKeep(hasPrevious);
     this._rowsByIndex.clear();
-    const count = this._countItems();
-    this._hasOtherRows ||= count !== this._count;
-    this._count = count;
+    const { itemCount } = this.props;
+    this._hasOtherRows ||= itemCount !== this._count;
+    this._count = itemCount;
     this._addUp();
     this._keep(seen);
     this._choose();

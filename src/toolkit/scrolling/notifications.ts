@@ -21,7 +21,6 @@ export class ScrollStartNotification extends ScrollNotification {
 export class ScrollUpdateNotification extends ScrollNotification {
   constructor(
     metrics: ScrollMetrics,
-    readonly scrollDelta: number,
     /** Null when it moves by itself. */
     readonly dragDetails: DragUpdateDetails | null,
   ) {

@@ -285,11 +285,10 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _setPixels(pixels: number, details: DragUpdateDetails | null, isBounded: boolean): boolean {
     const overscroll = isBounded ? this.physics.applyBoundaryConditions(this, pixels) : 0;
     const next = pixels - overscroll;
-    const delta = next - this._pixels;
-    if (delta) {
+    if (next !== this._pixels) {
       this._pixels = next;
       this.notifyListeners();
-      this._notify(new ScrollUpdateNotification(this, delta, details));
+      this._notify(new ScrollUpdateNotification(this, details));
     }
     if (Math.abs(overscroll) < 0.001) return true;
     this._notify(new OverscrollNotification(this, overscroll, details));

@@ -22,11 +22,12 @@ export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'tra
   footer?: (state: PullState) => ReactNode;
   /** How far to pull, which is also the room that header and footer take while they run. */
   extent?: number;
-  finishedMilliseconds?: number;
 }
 
 type Side = 'header' | 'footer';
 
+/** For how long header or footer tell that it is done. */
+const finishedTime = 200;
 /** After which header or footer have slid away. */
 const returnTime = 300;
 
@@ -87,7 +88,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
       reportError(error, 'uncaught');
     }
     this._setState(side, 'finished', this._extent);
-    await delay(this.props.finishedMilliseconds ?? 200);
+    await delay(finishedTime);
     this._setState(side, 'finished');
     await delay(returnTime);
     if (this._states[side] === 'finished' && !this._rooms[side]) this._setState(side, 'idle');
@@ -105,8 +106,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
   }
 
   override build() {
-    const { children, header, footer, onRefresh, onLoad, extent, finishedMilliseconds, className, ...view } =
-      this.props;
+    const { children, header, footer, onRefresh, onLoad, extent, className, ...view } = this.props;
     return (
       <KivoSingleChildScrollView
         {...view}

@@ -269,12 +269,13 @@ test('rows of told heights fill the window also once something above them has go
   }
 });
 
-test('a list without a count ends where its builder gives nothing', async () => {
+test('a list ends with its last row, however tall the rows turn out', async () => {
   const controller = new ScrollController();
   const box = show(
     <ListView
       controller={controller}
-      itemBuilder={(index) => (index < 30 ? <div style={{ height: 100 }}>row {index}</div> : null)}
+      itemCount={30}
+      itemBuilder={(index) => <div style={{ height: 100 }}>row {index}</div>}
     />,
   );
   controller.jumpTo(2500);

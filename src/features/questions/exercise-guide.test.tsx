@@ -1,6 +1,11 @@
-import { afterEach, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { SpUtil } from '~/data/preferences';
 import { TestClient } from '~/kit/client.testing';
-import { until } from '~/toolkit/touch.testing';
+import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
+import { showDialog } from '~/kit/dialogs/show-dialog';
+import { pageRoute } from '~/kit/router/route-builders';
+import { routeOf } from '~/toolkit/navigation/route-view';
+import { frame, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '../../../desk/client.testing';
@@ -19,6 +24,7 @@ class Page extends StatefulWidget {
 
 afterEach(() => {
   lifecycle.value = 'resumed';
+  vi.restoreAllMocks();
 });
 
 test('each guide comes once on a phone, and goes with its button', async () => {
@@ -30,6 +36,36 @@ test('each guide comes once on a phone, and goes with its button', async () => {
     await isClosed;
     await tryShowExerciseGuideDialog(page, guide);
   }
+});
+
+test('a guide waits until nothing lies over its question, and for another one if the learner leaves', async () => {
+  const client = new TestClient();
+  await client.show(<p>home</p>);
+  const lookUp = vi.spyOn(SpUtil, 'getInstance');
+  /** It decides whether to come. */
+  const decided = async () => {
+    lookUp.mockClear();
+    await until(() => lookUp.mock.calls.length);
+    await frame();
+  };
+  const ask = async () => {
+    const last = page;
+    void client.navigator?.push(pageRoute(<Page />));
+    await until(() => page !== last);
+    const leave = () => routeOf(page)?.close();
+    const builder = () => <KivoDialog title="离开？" negative="离开" negativeCallBack={leave} positive="留下" />;
+    void showDialog(page, { builder });
+    void tryShowExerciseGuideDialog(page, ExerciseGuideType.GRID);
+    await decided();
+    expect(client.find('我知道啦')).toBeNull();
+  };
+  await ask();
+  await client.press('离开');
+  await decided();
+  expect(client.find('我知道啦')).toBeNull();
+  await ask();
+  await client.press('留下');
+  await client.press('我知道啦');
 });
 
 test('a guide goes on when the learner comes back to the client', async () => {

@@ -7,6 +7,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { delay } from '~/toolkit/clock';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
@@ -33,6 +34,11 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
   const preferences = await SpUtil.getInstance();
   const key = shownKeys[guideType];
   if (!context.mounted || !preferences.getBool(key, true)) return;
+  if (routeOf(context)?.isCurrent === false) {
+    await new Promise<void>((resolve) => onceUncovered(context, resolve));
+    // What lay over the question may just be leading away from it.
+    return tryShowExerciseGuideDialog(context, guideType);
+  }
   void preferences.putBool(key, false);
   await UIUtil.showDialogWithoutSafeArea(context, {
     barrierColor: 'rgb(0 0 0 / 50%)',

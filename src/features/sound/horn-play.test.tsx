@@ -81,6 +81,19 @@ test('one horn sounds at a time, also when another finds no network, and none in
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });
 
+test('a horn that comes while nobody is there waits for the learner, and plays once', async () => {
+  lifecycle.value = 'paused';
+  show(<HornPlay audioId="a" autoPlayCount={1} />);
+  await settled();
+  expect(players).toBe(0);
+  lifecycle.value = 'resumed';
+  await expect.poll(commands).toEqual(['play 1']);
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  await settled();
+  expect(commands()).toEqual(['play 1', 'pause 1']);
+});
+
 /** Shows a horn until it is told to go. */
 function showHorn(horn: ReactNode): () => void {
   let hide!: () => void;

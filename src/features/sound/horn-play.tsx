@@ -97,11 +97,16 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     void this.stop();
   }
 
+  /** What came while nobody was there plays now. */
+  override onResume() {
+    if (!this._isPlaying && (this.props.autoPlayWhenInit ?? true)) this.startAutoPlayIfNecessary();
+  }
+
   /** Begins the automatic plays, unless they are used up. */
   startAutoPlayIfNecessary(): void {
     if (this._playCount >= this._autoPlayCount) return;
     Timer.run(0, () => {
-      if (this.mounted) this._playAgain();
+      if (this.isInSight) this._playAgain();
     });
   }
 
@@ -130,7 +135,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     if (turn !== this._turn || silence !== silences) return;
     if (connectivity === 'none') {
       ToastUtil.showShortToast('暂无网络');
-      if (this._isPlaying) this._end();
+      this._end();
       return;
     }
     if (lastHorn !== this) void lastHorn?.stop();
@@ -208,9 +213,8 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
 
   async stop(): Promise<void> {
     this._turn++;
-    const wasPlaying = this._isPlaying;
+    if (!this._isPlaying) return;
     this._end();
-    if (!wasPlaying) return;
     if (this._controller) this._rewind();
     else await TextToSpeechPlugin.stop();
   }

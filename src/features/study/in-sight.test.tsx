@@ -194,16 +194,22 @@ test('a clip stops as soon as the learner goes on', async () => {
   await until(() => heard.includes('clip1 paused'));
 });
 
-test('the count-down to the meanings stands still while the client is away', async () => {
+test.each([
+  ['before', []],
+  ['after', ['word1']],
+])('the first word waits for whoever has left the client %s it came', async (when, saidBefore) => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  if (when === 'before') lifecycle.value = 'paused';
   await client.show(studyPager(new SmartBundle({ isNewUserLanding: false, response: firstUnit() })));
-  await until(() => /后自动展示/.test(client.text));
+  await until(() => /后自动展示/.test(client.text) && heard.length === saidBefore.length);
   lifecycle.value = 'paused';
   await frame();
   vi.advanceTimersByTime(60_000);
   await frame();
   expect(client.text).toContain('点击查看释义');
+  expect(heard).toEqual(saidBefore);
   lifecycle.value = 'resumed';
+  await until(() => heard.length);
   await frame();
   vi.advanceTimersByTime(60_000);
   await until(() => !client.text.includes('点击查看释义'));

@@ -18,6 +18,7 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
 
   protected override initState() {
     super.initState();
+    this._look();
     // A word or a sentence goes with its page.
     this.own(this.props.state.inSightNotifier.subscribe(HornPlay.silence));
   }

@@ -1,11 +1,11 @@
 import { Curves } from '~/toolkit/animation/curves';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import { PageController } from '~/toolkit/scrolling/page-controller';
-import { DialogActionType, LearnStayDialogNotifier } from '../session/learn-stay-dialog-notifier';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import type { VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import { scriptLanguage, type VideoScriptLanguageNotifier } from '../video/video-script-language-notifier';
 import { videoPlayingSpeed } from '../video/video-speed-notifier';
+import { DialogActionType, LearnStayDialogNotifier } from './learn-stay-dialog-notifier';
 import { type Occasion, type OccasionName, occasions } from './occasion';
 import { PrefetchHelper } from './prefetch-helper';
 import { VideoStudyDataType, VideoStudyDataWrapper } from './video-study-data-wrapper';

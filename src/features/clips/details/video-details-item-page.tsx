@@ -1,7 +1,7 @@
 import type { Subtitle } from '~/data/messages';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
-import { Timer } from '~/toolkit/clock';
+import { clock, Timer } from '~/toolkit/clock';
 import { FrameLater } from '~/toolkit/frame-later';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { lifecycle } from '~/toolkit/window';
@@ -57,8 +57,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private _line = 0;
   private _repeatedLine: Subtitle | null = null;
   private _linePlays = 0;
-  /** A jump back has been asked for; positions from before it may still come. */
-  private _isJumping = false;
+  /** When it last began anew, by the steady clock. */
+  private _repeatedAt = 0;
 
   get itemCellWrapper(): ItemCellDataWrapper {
     return this.props.itemCellWrapper;
@@ -141,14 +141,15 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     navigation.changeIsFinally(this._line >= this._lines.length - 1);
     const line = this._repeatedLine;
     if (!line || !this.isPlaying) return;
-    if (position < line.endTime - 1) this._isJumping = false;
-    else if (!this._isJumping) this._repeatLine(line);
+    // Positions from before a jump back may still come after it, when half of the line can't have been heard.
+    const leastTime = (line.endTime - line.beginTime) / 2;
+    if (position >= line.endTime - 1 && clock.steady() - this._repeatedAt >= leastTime) this._repeatLine(line);
   }
 
   private _repeatLine(line: Subtitle) {
     this._linePlays++;
     if (this._linePlays < linePlays) {
-      this._isJumping = true;
+      this._repeatedAt = clock.steady();
       VideoUtil.playVideoSelectLocation(this.controller, line);
       return;
     }
@@ -162,7 +163,6 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       this._repeatedLine = (isRepeated && this._lines[this._line]) || null;
     });
     this._linePlays = 0;
-    this._isJumping = false;
   }
 
   private _onSeekToType() {

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
+import { clock } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { middle, moveAsInLife, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
@@ -118,9 +119,17 @@ test('one line repeats until the learner goes on, or it has been heard thirty ti
   await client.see('b two');
   await client.press('单句循环');
   await client.see('单句循环中');
+  const time = vi.spyOn(clock, 'steady').mockReturnValue(clock.steady());
   phone.move(3950);
   await expect.poll(() => phone.heard).toEqual(['b plays', 'b goes to 2001']);
+  // A phone may still tell the old position for a moment.
   phone.move(3950);
+  const told = () => client.host.argumentsOf('vantel.io/videoPlayer position').length;
+  const before = told();
+  await until(() => told() > before + 2);
+  expect(phone.heard).toHaveLength(2);
+  time.mockRestore();
+  clock.pass(1900);
   await expect.poll(() => phone.heard.slice(2)).toEqual(['b goes to 2001']);
   await client.press('下一句');
   await client.seeNoMore('单句循环中');

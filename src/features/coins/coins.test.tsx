@@ -120,6 +120,18 @@ test('a guest who taps a task signs in and is led on to it, and a page that only
   await expectBalance(5108);
 });
 
+test('a guest is led on to the task also where the wallet has long come when the sign-in ends', async () => {
+  await client.signOut();
+  client.pages['//login'] = () => <button type="button">sign in</button>;
+  await showWallet();
+  await pressTask('添加昵称和头像');
+  await client.see('sign in');
+  await client.signIn();
+  await expectBalance(5000);
+  client.navigator.pop(true);
+  await client.see('//profile');
+});
+
 test('a clock-in that ends while the wallet is open shows there with its coins', async () => {
   await showWallet();
   await expectBalance(5000);

@@ -26,6 +26,7 @@ import { LoginInterceptModel } from '~/kit/router/login-intercept-model';
 import type { Routes } from '~/kit/router/routes';
 import { TopCover } from '~/kit/top-cover';
 import { clock, Timer, within } from '~/toolkit/clock';
+import { Place } from '~/toolkit/navigation/place';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { LazyList } from '~/toolkit/scrolling/lazy-list';
@@ -72,14 +73,16 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private _isPushAllowed = false;
   /** What the service last said of invitations; a withdrawal that fails leads there. */
   private _invitation: RespOfCheckFirstInvitation | null = null;
-  /** Tapped by a guest, who has signed in since. It goes on once the tasks of that learner are there. */
-  private _interruptedTask: ScholarshipTask | null = null;
 
   override initState() {
     super.initState();
     this.own(this.props.homeTabNotifier.subscribe(() => this._followHomeTab()));
     this.own(TaskManager.reportNotifier.subscribe(() => this._followTasks()));
-    this.own(User.instance.learnerNotifier.subscribe(() => this._forgetLearner()));
+    this.own(
+      User.instance.learnerNotifier.subscribe(() => {
+        this._loggedOffset = 0;
+      }),
+    );
     this._wallet.addListener(() => this._onWallet());
     this._scroll.addListener(() => this._onScroll());
     void this._load();
@@ -108,22 +111,13 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   private readonly _refreshPage = () => void this._load({ keepsData: true });
 
-  private _forgetLearner() {
-    this._interruptedTask = null;
-    this._loggedOffset = 0;
-  }
-
   private _onWallet() {
     this.setState();
     const { data, failure } = this._wallet;
-    if (!data && !failure) return;
-    const interrupted = this._interruptedTask;
-    this._interruptedTask = null;
     if (!data || failure) return;
     EquipmentLogManager.rows = data.equipmentZone;
     TaskLogManager.rows = this._tasks;
     this._endPushTask(data);
-    if (interrupted && this.isInFront) this._resumeTask(interrupted, data);
   }
 
   private _endPushTask({ scholarshipTaskList }: RespOfGetProductList) {
@@ -132,13 +126,6 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       if (task.taskType !== ScholarshipTaskType.AcquirePush || task.taskStatus !== 0) continue;
       void TaskManager.reportPushAllowed(task.taskId);
     }
-  }
-
-  private _resumeTask(task: ScholarshipTask, { scholarshipTaskList }: RespOfGetProductList) {
-    const own =
-      scholarshipTaskList.find(({ taskId }) => taskId === task.taskId) ??
-      scholarshipTaskList.find(({ taskType, taskStatus }) => taskType === task.taskType && taskStatus === 0);
-    if (own && tasksToShow([own], this._isPushAllowed).length) this._deal(own);
   }
 
   private _followTasks() {
@@ -207,13 +194,22 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
 
   private readonly _deal = (task: ScholarshipTask) =>
     void this.act(async () => {
-      if (await User.instance.isLogin()) {
-        await dealTask(this, task, { withdraw: this._withdrawal, refresh: this._refreshPage });
-      } else if (await KivoRouter.jumpToLoginPage(this, 'scholarship', { params: { log_position: 'task_center' } })) {
-        this._interruptedTask = task;
-        this._onWallet();
-      }
+      const own = (await User.instance.isLogin()) ? task : await this._signInFor(task);
+      if (own) await dealTask(this, own, { withdraw: this._withdrawal, refresh: this._refreshPage });
     });
+
+  /** Gives a guest's task as the learner who signs in for it has it, unless they have done it or gone on meanwhile. */
+  private async _signInFor(task: ScholarshipTask): Promise<ScholarshipTask | undefined> {
+    const params = { log_position: 'task_center' };
+    if (!(await KivoRouter.jumpToLoginPage(this, 'scholarship', { params }))) return undefined;
+    if (!this._wallet.data) await this._wallet.end;
+    if (Place.isLeft(this)) return undefined;
+    const tasks = this._wallet.data?.scholarshipTaskList ?? [];
+    const own =
+      tasks.find(({ taskId }) => taskId === task.taskId) ??
+      tasks.find(({ taskType, taskStatus }) => taskType === task.taskType && taskStatus === 0);
+    return own && tasksToShow([own], this._isPushAllowed)[0];
+  }
 
   private readonly _withdrawal = async () => {
     if (!(await User.instance.isLogin()) && !(await KivoRouter.jumpToLoginPage(this, 'scholarship_change'))) return;

@@ -11,6 +11,7 @@ import { KivoScaffold } from '~/kit/scaffold';
 import { StatusIcons } from '~/kit/status-icons';
 import { S } from '~/kit/texts';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
+import type { BuildContext } from '~/toolkit/widget';
 import { BookRow, bookRowHeight, inRows } from './book-row';
 import styles from './dictionary-intro.module.css';
 import { GradualRows } from './gradual-rows';
@@ -22,7 +23,7 @@ interface DictionaryIntroProps {
   /** It is a page of its own. */
   showAppBar?: boolean;
   /** Goes on with the learner's plan for a book. Until it ends, no other book can be chosen. */
-  onChosen(chosen: BookPlan): Promise<unknown>;
+  onChosen(chosen: BookPlan, dictionary: BuildContext): Promise<unknown>;
 }
 
 /** All word books of the service, for a newcomer's first one. */
@@ -48,7 +49,7 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
       const chosen = await loadBookPlan(this, book);
       if (!chosen || !this.mounted) return;
       AppLogUtil.onEventV3('enter_page', { content: 'initial_book_setting', enter_from });
-      await this.props.onChosen(chosen);
+      await this.props.onChosen(chosen, this);
     });
 
   protected override buildResponseWidget(response: RespOfGetAllVocPackage | null) {

@@ -5,7 +5,7 @@ import { WholeWords } from '~/kit/display/whole-words';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { RouteView } from '~/toolkit/navigation/route-view';
+import { Place } from '~/toolkit/navigation/place';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './learn-entries.module.css';
 import { ReviewEntryCard } from './review-entry-card';
@@ -14,8 +14,8 @@ import { ReviewEntryCard } from './review-entry-card';
 export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
   private readonly _openChallenge = async () => {
     // A sign-in loads the tab anew, without this widget.
-    const page = this.find(RouteView);
-    if (!page || !(await KivoRouter.checkLogin(page, 'study_others'))) return;
+    const page = Place.of(this);
+    if (!(await KivoRouter.checkLogin(page, 'study_others'))) return;
     AppLogUtil.onEventV3('click_button', { content: 'study', button_type: 'challenge_game' });
     void KivoRouter.navigatorPushBySchema(page, '//ChallengeGameEntry');
   };

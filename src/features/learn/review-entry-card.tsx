@@ -6,7 +6,7 @@ import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { RouteView } from '~/toolkit/navigation/route-view';
+import { Place } from '~/toolkit/navigation/place';
 import { textWidth } from '~/toolkit/text/measure';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
@@ -30,7 +30,7 @@ export interface ReviewEntryCardProps {
 export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
   private readonly _tryJumpToReview = async () => {
     // A sign-in on the way builds the tab anew, without this card, and for another learner.
-    const page = this.find(RouteView) ?? this;
+    const page = Place.of(this);
     let unit = this.props.reviewUnit;
     if (!(await User.instance.isLogin())) {
       if (!(await KivoRouter.jumpToLoginPage(this, 'review_entry'))) return;

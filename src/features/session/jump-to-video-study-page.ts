@@ -2,7 +2,7 @@ import type { VocPackage } from '~/data/messages';
 import { operations } from '~/data/operations';
 import { User } from '~/data/user';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { RouteView } from '~/toolkit/navigation/route-view';
+import { Place } from '~/toolkit/navigation/place';
 import type { BuildContext } from '~/toolkit/widget';
 import { LandingChecker } from './landing-checker';
 import { LearnData } from './learn-data';
@@ -41,7 +41,7 @@ export async function jumpToVideoStudyPage(
   prepareStudy();
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
   // A sign-in on the way builds the home page anew, without the widget that asks.
-  const page = context.find(RouteView) ?? context;
+  const page = Place.of(context);
   const isSameLearner = User.instance.watchLearner();
   if (!options.disableCheckLogin && !isLoginSkipped && !(await KivoRouter.checkLogin(page, enterFrom)))
     return undefined;

@@ -20,11 +20,12 @@ beforeEach(async () => {
   await until(() => client.find('立即领取'));
 });
 
-test('claiming the red packet clocks the learner in once, and ends with the coins', async () => {
+test('claiming the red packet clocks the learner in once, shows that it does, and ends with the coins', async () => {
   User.instance.inviteCode = 'KIVO';
   const goOn = client.holdAnswers();
   await client.press('立即领取');
   await client.press('立即领取');
+  await client.see('加载中');
   goOn();
   await until(() => client.find('home scholarship'));
   expect(client.countOf('BindInviteRelation')).toBe(1);

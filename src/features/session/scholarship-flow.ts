@@ -32,7 +32,7 @@ export async function onGetCoinTab(
     (await User.instance.isLogin()) ||
     (await KivoRouter.jumpToLoginPage(context, enterFrom, { shouldCallBind: false }));
   if (!isSignedIn) return;
-  await clockIn().catch((error) => console.error(error));
+  await ToastUtil.showLoadingWhile(context, clockIn()).catch((error) => console.error(error));
   KivoRouter.navigatorBackToHomeNewCreate(context, 'scholarship');
 }
 

@@ -1,3 +1,4 @@
+import { Place } from '~/toolkit/navigation/place';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { S } from '../texts';
@@ -12,12 +13,13 @@ export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'ne
 
 /**
  * Asks something that has two answers. True is the one on the right; back counts as the other, and so does the end of the
- * page that asks.
+ * page that asks. Who has gone on to another page isn't asked any more.
  */
 export async function ask(
   context: BuildContext,
   { negative = S.cancel, barrierDismissible = false, ...dialog }: Question,
 ): Promise<boolean> {
+  if (Place.isLeft(context)) return false;
   const page = routeOf(context);
   const builder = (question: BuildContext) => {
     void page?.popped.then(() => routeOf(question)?.close());

@@ -4,6 +4,7 @@ import type { DragEndDetails } from '~/toolkit/gestures/drag';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
+import { Place } from '~/toolkit/navigation/place';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './dialogs.module.css';
 
@@ -25,13 +26,13 @@ export interface BottomSheetOptions {
 
 /**
  * Opens a sheet above the page, and gives what it is closed with. The sheet has no look of its own; a tap on it that
- * nothing in it takes closes it.
+ * nothing in it takes closes it. It doesn't come where the learner has gone on to another page meanwhile.
  */
 export async function kivoShowModalBottomSheet<T>(
   context: BuildContext,
   options: BottomSheetOptions,
 ): Promise<T | undefined> {
-  return Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
+  return Place.isLeft(context) ? undefined : Navigator.of(context)?.push(new ModalBottomSheetRoute<T>(options));
 }
 
 class ModalBottomSheetRoute<T> extends ModalRoute<T> {

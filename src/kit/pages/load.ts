@@ -133,9 +133,14 @@ export class Loader<T> extends ChangeNotifier {
     this.notifyListeners();
   }
 
+  /** Comes with the end of the load under way. */
+  get end(): Promise<void> | undefined {
+    return this._load?.end;
+  }
+
   /** For whoever is about to act on it: waits for what is on its way, and loads what is still missing or has changed. */
   async catchUp(): Promise<void> {
-    await this._load?.end;
+    await this.end;
     if (this._changeCount !== countChanges(this._shown)) await this.refresh();
   }
 

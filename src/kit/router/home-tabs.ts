@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { Place } from '~/toolkit/navigation/place';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
-import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 
 export enum HomeTab {
@@ -46,9 +46,13 @@ interface HomeTabScopeProps {
 }
 
 /** Goes around each tab, so that what lies in it knows whether it is the chosen one. */
-export class HomeTabScope extends StatefulWidget<HomeTabScopeProps> {
+export class HomeTabScope extends Place<HomeTabScopeProps> {
   get isChosen(): boolean {
     return this.props.homeTabNotifier.value === this.props.tab;
+  }
+
+  protected override get isLeft(): boolean {
+    return !this.isChosen;
   }
 
   override build() {

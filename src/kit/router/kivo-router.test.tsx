@@ -1,11 +1,17 @@
+import { createRef } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { RouteResult } from '~/toolkit/router/smart-router';
 import type { RouteParams } from '~/toolkit/router/uri-util';
+import { Signal } from '~/toolkit/signal';
 import { show, until } from '~/toolkit/touch.testing';
-import { HomeTab, homeTabSwitchNotifier } from './home-tabs';
+import { StatefulWidget } from '~/toolkit/widget';
+import { ask } from '../dialogs/ask';
+import { kivoShowModalBottomSheet } from '../dialogs/bottom-sheet';
+import { HomeTab, HomeTabNotifier, HomeTabScope, homeTabSwitchNotifier } from './home-tabs';
 import { KivoRouter } from './kivo-router';
 import { LoginInterceptModel } from './login-intercept-model';
 import { pageRoute } from './route-builders';
@@ -111,6 +117,46 @@ test('while the invitation is being credited, the page opens at the second tap, 
   credit();
   expect(await first).toBeUndefined();
   expect(navigator.routes).toHaveLength(2);
+});
+
+class Asker extends StatefulWidget {
+  override build() {
+    return 'asker';
+  }
+}
+
+test.each([
+  ['stays', true, () => {}],
+  ['opens a dialog', true, () => navigator.push(new ModalRoute({ builder: () => 'dialog' }))],
+  ['has been on another page', true, () => [navigator.push(pageRoute('other')), navigator.pop()]],
+  ['is on another page', false, () => navigator.push(pageRoute('other'))],
+  ['is on another tab', false, (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
+])('whether a guest who %s by the end of the sign-in is asked and led on: %s', async (_, isLedOn, go) => {
+  const tab = new HomeTabNotifier();
+  tab.value = HomeTab.learn;
+  const ref = createRef<Asker>();
+  const page = (
+    <HomeTabScope tab={HomeTab.learn} homeTabNotifier={tab}>
+      <Asker ref={ref} />
+    </HomeTabScope>
+  );
+  void navigator.push(pageRoute(page));
+  const asker = await until(() => ref.current);
+  const credit = new Signal();
+  bindInvite.mockReturnValueOnce(credit.reached);
+  const visit = KivoRouter.openLink(asker, '//my_team');
+  await routeCount(3);
+  navigator.pop(true);
+  await until(() => bindInvite.mock.calls.length);
+
+  go(tab);
+  const { length } = navigator.routes;
+  void ask(asker, { title: 'sure?', positive: 'yes' });
+  void kivoShowModalBottomSheet(asker, { builder: () => 'sheet' });
+  expect(navigator.routes).toHaveLength(isLedOn ? length + 2 : length);
+  credit.complete();
+  if (isLedOn) await until(() => box.textContent?.includes('//my_team'));
+  else expect(await visit).toBeUndefined();
 });
 
 test('a page waits only a moment for the invitation to be credited', async () => {

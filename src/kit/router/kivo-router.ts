@@ -4,7 +4,7 @@ import { Alog } from '~/host/alog';
 import { UrlLauncher } from '~/host/url-launcher';
 import { within } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
-import { RouteView } from '~/toolkit/navigation/route-view';
+import { Place } from '~/toolkit/navigation/place';
 import {
   type IRouterMapping,
   type NavigationOptions,
@@ -122,7 +122,7 @@ export const KivoRouter = {
     const keyboard = keyboards[route];
     if (keyboard) expectField(keyboard);
     // A sign-in on the way may build the page anew, without the widget that asks.
-    const pageContext = context.find(RouteView) ?? context;
+    const pageContext = Place.of(context);
     const { loginInterceptModel, ...navigation } = options;
     const params = navigation.params ?? {};
     if (loginInterceptModel) params[LoginInterceptModel.key] = loginInterceptModel;
@@ -171,7 +171,7 @@ export const KivoRouter = {
   /** Closes all pages above the home page, which then switches its tab. Where there is none below, a fresh one comes. */
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
-    if (!navigator) return;
+    if (!navigator || Place.isLeft(context)) return;
     // It alone listens. There is none after the welcome, whose place the first study takes.
     if (homeTabSwitchNotifier.hasListeners) navigator.popUntil((route) => route.isFirst);
     else void openFreshHomePage(context, HomeTab[target.targetTabIndex ?? HomeTab.learn]);
@@ -206,7 +206,7 @@ export const KivoRouter = {
 };
 
 async function openFreshHomePage(context: BuildContext, tab: string): Promise<unknown> {
-  return Navigator.of(context)?.pushAndRemoveUntil(pageRoute(setup.homePage(tab)), () => false);
+  return openRoute(context, pageRoute(setup.homePage(tab)), { navigatorType: 'pushAndRemoveUntil' });
 }
 
 async function openNotFoundPage(context: BuildContext, address: string, navigation: NavigationOptions): Promise<void> {

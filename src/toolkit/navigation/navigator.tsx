@@ -42,6 +42,11 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return this.routes.at(-1);
   }
 
+  /** Whether another page lies over a route, or is on its way there. */
+  isCovered(route: Route): boolean {
+    return this._shown.slice(this._shown.indexOf(route) + 1).some((above) => above.opaque && above.isActive);
+  }
+
   /** Whether nothing lies above a route, not even one that is leaving. */
   isOnTop(route: Route): boolean {
     return this._shown.at(-1) === route;

@@ -1,8 +1,9 @@
 import { type CSSProperties, createRef } from 'react';
 import { TickerMode } from '../animation/ticker';
 import { isTextField } from '../gestures/gesture-binding';
-import { type BuildContext, StatefulWidget } from '../widget';
+import type { BuildContext } from '../widget';
 import styles from './navigation.module.css';
+import { Place } from './place';
 import type { Route } from './route';
 
 export interface RouteViewProps {
@@ -17,10 +18,15 @@ export interface RouteViewProps {
 const covered = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
 
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
-export class RouteView extends StatefulWidget<RouteViewProps> {
+export class RouteView extends Place<RouteViewProps> {
   private readonly _element = createRef<HTMLDivElement>();
   /** Where the keyboard was when another route came over this one. */
   private _focused: HTMLElement | null = null;
+
+  protected override get isLeft(): boolean {
+    const { route } = this.props;
+    return route.navigator?.isCovered(route) === true;
+  }
 
   override didMount() {
     if (keyboardFocus()) this._element.current?.focus();

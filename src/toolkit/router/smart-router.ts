@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Navigator } from '../navigation/navigator';
 import { BackGestureCustomerPageRoute } from '../navigation/page-route';
+import { Place } from '../navigation/place';
 import type { Route } from '../navigation/route';
 import { routeOf } from '../navigation/route-view';
 import { mayBringField } from '../text/field-to-come';
@@ -117,10 +118,13 @@ export interface OpeningOptions {
   result?: unknown;
 }
 
-/** Opens a route in one of the three manners, and gives what it is closed with. */
+/**
+ * Opens a route in one of the three manners, and gives what it is closed with. Nothing opens for who has gone on to another
+ * page meanwhile; only what replaces a page comes all the same, and in its place.
+ */
 export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);
-  if (!navigator) return undefined;
+  if (!navigator || (options.navigatorType !== 'pushReplacement' && Place.isLeft(context))) return undefined;
   switch (options.navigatorType) {
     case 'pushAndRemoveUntil':
       return navigator.pushAndRemoveUntil(route, options.predicate ?? (() => false));

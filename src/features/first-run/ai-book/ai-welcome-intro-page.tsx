@@ -16,7 +16,7 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay } from '~/toolkit/clock';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
-import { StatefulWidget } from '~/toolkit/widget';
+import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { BookPlanEntry } from '../../books/book-plan-entry';
 import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags } from '../../books/plan-saving';
 import { LearnData } from '../../session/learn-data';
@@ -179,10 +179,10 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
   };
 
   private readonly _chooseBook = () => {
-    const openPlan = ({ response }: BookPlan) => {
+    const openPlan = ({ response }: BookPlan, dictionary: BuildContext) => {
       const nextActionType = BookPlanPageNextActionType.study;
       const page = <BookPlanEntry externalResp={response} nextActionType={nextActionType} isNewUser />;
-      return KivoRouter.navigatorPushByWidget(this, page);
+      return KivoRouter.navigatorPushByWidget(dictionary, page);
     };
     void KivoRouter.navigatorPushByWidget(this, <DictionaryIntro showAppBar onChosen={openPlan} />);
     this._logClick('ai_introduction', 'select_word_book');

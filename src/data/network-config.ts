@@ -30,8 +30,7 @@ export async function getFullUri(path: string, query?: Record<string, string>): 
 
 /** Where the push channel connects to. */
 export async function getWsUri(): Promise<string> {
-  const isTest = (await getChosenHost(deployment.serviceHost)) === deployment.testServiceHost;
-  return isTest ? `ws://${deployment.testPushHost}/ws/v2` : `wss://${deployment.pushHost}/ws/v2`;
+  return (await isOnTestService()) ? `ws://${deployment.testPushHost}/ws/v2` : `wss://${deployment.pushHost}/ws/v2`;
 }
 
 async function createClient(): Promise<WJQuiboClient> {

@@ -3,9 +3,7 @@ import { hostPort } from '~/host/port';
 import { clock } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { Preference } from './preference';
-import { SpUtil } from './preferences';
 import { SpKeys } from './sp-keys';
-import { User } from './user';
 
 export type Pronunciation = 'US' | 'UK';
 
@@ -28,39 +26,35 @@ export const autoAdd = new Preference(SpKeys.autoAdd, false);
 /** New words come without their clip first. The service keeps this too, and what it says counts. */
 export const skipVideo = new Preference(SpKeys.skipVideo, false);
 
+const exerciseCount = new Preference<string>(SpKeys.exerciseRightNum, '', 'learner');
+const reviewCount = new Preference<string>(SpKeys.reviewRightNum, '', 'learner');
+
 /** How many answers in a row were right today, in exercises and in reviews. */
-export const exerciseRightNum = () => readToday(SpKeys.exerciseRightNum);
-export const saveExerciseRightNum = (count: number) => saveToday(SpKeys.exerciseRightNum, count);
-export const reviewRightNum = () => readToday(SpKeys.reviewRightNum);
-export const saveReviewRightNum = (count: number) => saveToday(SpKeys.reviewRightNum, count);
+export const exerciseRightNum = () => readToday(exerciseCount);
+export const saveExerciseRightNum = (count: number) => saveToday(exerciseCount, count);
+export const reviewRightNum = () => readToday(reviewCount);
+export const saveReviewRightNum = (count: number) => saveToday(reviewCount, count);
+
+const normalComplete = new Preference(SpKeys.normalComplete, false);
 
 /** Whether the video that ends the very first exercise session was shown. */
-export async function getNormalCompleteFlag(): Promise<boolean> {
-  return (await SpUtil.getInstance()).getBool(SpKeys.normalComplete, false);
-}
+export const getNormalCompleteFlag = () => normalComplete.read();
+export const saveNormalCompleteFlag = () => normalComplete.save(true);
 
-export async function saveNormalCompleteFlag(): Promise<void> {
-  void (await SpUtil.getInstance()).putBool(SpKeys.normalComplete, true);
-}
+const countDownShow = new Preference<string>(SpKeys.learnCountDownShow, '');
 
 /** Notes that today's exercises were introduced. */
-export async function saveCountDownShowFlag(): Promise<void> {
-  void (await SpUtil.getInstance()).putString(SpKeys.learnCountDownShow, today());
-}
+export const saveCountDownShowFlag = () => countDownShow.save(today());
 
 const today = () => DateUtils.apiDayFormat(clock.date());
-const ofLearner = (key: string) => `${key}${User.instance.userId ?? ''}`;
 
 /** A count is stored with its day, and is 0 on any other. */
-async function readToday(key: string): Promise<number> {
-  const text = (await SpUtil.getInstance()).getString(ofLearner(key));
-  const [day, count] = text?.split('@') ?? [];
+async function readToday(setting: Preference<string>): Promise<number> {
+  const [day, count] = (await setting.read()).split('@');
   if (day !== today() || count === undefined) return 0;
   if (/^\d+$/.test(count)) return Number(count);
   console.log(`"${count}" is no count`);
   return 0;
 }
 
-async function saveToday(key: string, count: number): Promise<void> {
-  void (await SpUtil.getInstance()).putString(ofLearner(key), `${today()}@${count}`);
-}
+const saveToday = (setting: Preference<string>, count: number) => setting.save(`${today()}@${count}`);

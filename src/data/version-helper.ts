@@ -10,7 +10,7 @@ export const VersionHelper = {
   /** It fails where the host can't tell. */
   update: AppVersion.update,
 
-  /** Whether the store has a newer version, which is also kept for the pages that cannot wait. */
+  /** Whether the store has a newer version. The phone keeps the answer. */
   async hasNewVersion(): Promise<boolean> {
     try {
       const preferences = await SpUtil.getInstance();

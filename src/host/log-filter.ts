@@ -1,10 +1,7 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { clock } from '~/toolkit/clock';
+import { generateMd5 } from '~/toolkit/md5';
 
 const quietInterval = 1000;
-
-export const generateMd5 = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
 
 /** Tells the first error of a burst from its repeats. A burst ends with a quiet second. */
 class LogFilter {

@@ -206,37 +206,4 @@ export const S = {
     aboutForgetting:
       '遗忘曲线是由德国心理学家艾宾浩斯(H.Ebbinghaus)研究发现，描述了人类大脑对新事物遗忘的规律：学习新知识后，遗忘会立即发生，1天内会遗忘66.3%随时间变长，遗忘会一直持续，6天后只会剩余最初学习量的25.4%',
   },
-
-  welcomeVideo: [
-    { english: "Hi, I'm Lanny", chinese: '大家好我是Lanny' },
-    { english: 'Welcome to Vorel Word Master', chinese: '欢迎来到知岚背单词' },
-    { english: 'your personal vocabulary builder.', chinese: '你的专属词汇训练师。' },
-    { english: 'If you can keep up a 50-day log-in streak,', chinese: '坚持连续打卡50天，' },
-    { english: "I'll personally reward you with", chinese: '我将会奖励给你' },
-    { english: 'an award-winning English read.', chinese: '一本英文书。' },
-    { english: 'First,  please take a short quiz to assess your level.', chinese: '请先测试一下词汇量。' },
-    {
-      english: 'Your initial word pack selection will be based on your score.',
-      chinese: '我会为你推荐合适的单词书。',
-    },
-    {
-      english: "Great choice! Let's go on to make a study plan!",
-      chinese: '很棒的选择！接下来需要制定一个学习计划！',
-    },
-    { english: "I'll personally give you a study alert", chinese: '我会在你选择的时间' },
-    { english: 'based on the time you set.', chinese: '来提醒你背单词。' },
-    { english: 'Please allow for our push notifications.', chinese: '请允许开启消息推送的权限，' },
-    { english: "And don't worry,", chinese: '请放心，' },
-    { english: "I won't bother you at other times.", chinese: '请一定要点击”允许“按钮哦！' },
-  ],
-
-  rewardVideo: [
-    {
-      english: "Today's reading rewards have been sent to your account.",
-      chinese: '你已经获得今天的奖学金。',
-    },
-    { english: 'Great job!', chinese: '好样的！' },
-    { english: 'Keep it up!', chinese: '坚持下去！' },
-    { english: 'Better and bigger rewards are on the way!', chinese: '你可以换取一本英文书等丰富礼品，加油吧！' },
-  ],
 };

@@ -1,11 +1,14 @@
 import type { SmartTag, UserVocPackagePlan } from '~/data/messages';
 import { doOnce } from '~/data/once';
-import { SpUtil } from '~/data/preferences';
+import { Preference } from '~/data/preference';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { addedBook, noBook, TaskManager } from '../tasks/task-manager';
+
+/** Whether a plan for a book made to measure was ever saved on this phone. */
+export const hasMakeAIPlanBefore = new Preference(SpKeys.hasMakeAIPlanBefore, false);
 
 /** Where a learner is with a plan, in the service's numbers. */
 export enum PlanStatus {
@@ -92,11 +95,6 @@ export async function saveMyPlan(
   const reply = await doOnce(service.UpdateMyPlan({ plan }), () => findSaved(plan));
   if (!answerOf(reply)) return reply;
   if (!countAddedBook(plan)) TaskManager.cancelMoreVocPackage();
-  if (isSmart) {
-    SpUtil.getInstance().then(
-      (preferences) => preferences.putBool(SpKeys.hasMakeAIPlanBefore, true),
-      (error) => console.error(error),
-    );
-  }
+  if (isSmart) hasMakeAIPlanBefore.value = true;
   return reply;
 }

@@ -1,5 +1,5 @@
-import { fromBinary } from '@bufbuild/protobuf';
 import { AesHelper } from '~/data/aes-helper';
+import { decodeMessage } from '~/data/decode-message';
 import { type RespOfBeginSecureGame, type SecureGame, SecureGameSchema } from '~/data/messages';
 import { type Letter, Outbox } from '~/data/outbox';
 import { BadAnswer, latestAnswer, lostAfter, Refusal, type Reply } from '~/data/reply';
@@ -16,7 +16,7 @@ export const ChallengeData = {
   readData({ secureData }: RespOfBeginSecureGame): SecureGame | null {
     if (!secureData) return null;
     try {
-      return fromBinary(SecureGameSchema, AesHelper.decrypt(deployment.gameKey, secureData));
+      return decodeMessage(SecureGameSchema, AesHelper.decrypt(deployment.gameKey, secureData));
     } catch {
       return null;
     }

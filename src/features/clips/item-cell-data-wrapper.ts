@@ -1,3 +1,4 @@
+import { pictureOfSize } from '~/data/image-storage';
 import type { ItemCell } from '~/data/messages';
 import { windowMetrics } from '~/toolkit/window';
 import { VideoItemUtil } from './video-item-util';
@@ -34,8 +35,7 @@ export class ItemCellDataWrapper {
   /** The clip's poster, which the picture storage makes no larger than the screen needs. */
   get posterAddress(): string {
     const { width } = windowMetrics.value;
-    const size = `${Math.trunc(width)}x${Math.trunc((width * 16) / 9)}`;
-    return `${this.itemCell.itemInfo?.itemMeta?.posterImgUrl ?? ''}~${size}.webp`;
+    return pictureOfSize(this.itemCell.itemInfo?.itemMeta?.posterImgUrl ?? '', width, (width * 16) / 9);
   }
 
   /** Of all that stands below the clip. */

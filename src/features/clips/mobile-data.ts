@@ -8,7 +8,6 @@ export class MobileData {
   private _network: ConnectivityResult = 'wifi';
   private _isWarned = false;
 
-  /** It is told of changes by `onMobile`, which says whether a clip plays at that moment. */
   constructor(private readonly _isPlaying: () => boolean) {}
 
   get isUsed(): boolean {

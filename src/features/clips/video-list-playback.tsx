@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { Timer } from '~/toolkit/clock';
@@ -80,13 +78,11 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   /** Shows a clip on a page of its own, where it goes on. */
   openPager({ props: { itemPosition }, position }: VideoItem): Promise<unknown> {
     return this.act(async () => {
-      const [{ VideoDetailsPage }, preferences] = await Promise.all([detailsPage(), SpUtil.getInstance()]);
+      const { VideoDetailsPage } = await detailsPage();
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
       videoListNotifier.setCurrentPosition(itemPosition);
       videoListNotifier.setCurrentVideoMilliseconds(position);
-      const showGuidance = preferences.getBool(SpKeys.videoDetailShowGuidance, true);
-      const page = <VideoDetailsPage {...{ videoListNotifier, keyword, showGuidance }} />;
-      await KivoRouter.navigatorPushByWidget(this, page);
+      await KivoRouter.navigatorPushByWidget(this, <VideoDetailsPage {...{ videoListNotifier, keyword }} />);
       scriptNotifier.value = scriptLanguageDiscover.value;
     });
   }

@@ -6,7 +6,6 @@ import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { generateMd5 } from '~/host/log-filter';
 import { type Loaded, type LoadFailure, load } from '~/kit/pages/load';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -14,6 +13,7 @@ import { clamp } from '~/toolkit/animation/curves';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, packJson } from '~/toolkit/json';
+import { generateMd5 } from '~/toolkit/md5';
 import { RevenueType, withdrawalEvent } from './coin-records';
 
 const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');

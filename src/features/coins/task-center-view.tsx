@@ -2,8 +2,7 @@ import { AwardType, type ScholarshipTask, ScholarshipTaskSchema, ScholarshipTask
 import { User } from '~/data/user';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { Picture } from '~/kit/picture';
-import type { NextRewardPoint } from '../rewards/clock-in-path-widget';
-import { getNextRewardPoint } from '../rewards/next-reward-point';
+import { getNextRewardPoint, type NextRewardPoint } from '../rewards/next-reward-point';
 import { isGetCoinByPush, isGetProfileCoin, TaskManager } from '../tasks/task-manager';
 import styles from './task-center-view.module.css';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { challengeHint } from '~/data/debug-settings';
 import { User } from '~/data/user';
-import { challengeHint } from '~/host/challenge-hint';
 import { deployment } from '~/host/deployment';
 import { TestClient } from '~/kit/client.testing';
 import { swipe, until } from '~/toolkit/touch.testing';

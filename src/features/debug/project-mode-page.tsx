@@ -3,6 +3,7 @@ import {
   debugPaintSizeEnabled,
   debugPPEEnabled,
   forceLandingProcessEnabled,
+  wantsChallengeHint,
   webDebuggingEnabled,
 } from '~/data/debug-settings';
 import { isOnTestService } from '~/data/network-config';
@@ -13,7 +14,6 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { wantsChallengeHint } from '~/host/challenge-hint';
 import { deployment } from '~/host/deployment';
 import { processId } from '~/host/device';
 import { ProjectModePlugin } from '~/host/project-mode';

@@ -73,20 +73,19 @@ test('a question is sent whole; where that fails, all stays to be sent again', a
   const field = client.box.querySelector('textarea') as HTMLTextAreaElement;
   field.focus();
   document.execCommand('insertText', false, ' 选项重复 ');
-  for (const [answer, told] of [
-    [null, '请稍后重试'],
-    [{ errNo: 3, errTips: '太多了' }, '太多了'],
+  for (const [network, answer, told] of [
+    ['wifi', null, '请稍后重试'],
+    ['wifi', { errNo: 3, errTips: '太多了' }, '太多了'],
+    ['none', null, '网络未连接,请检查网络设置'],
   ] as const) {
+    client.host.answers['connectivity check'] = network;
     client.answers.AddFeedback = answer;
     await client.press('提交');
     await client.see(told);
   }
-  client.host.answers['connectivity check'] = 'none';
-  await client.press('提交');
-  await client.see('网络未连接,请检查网络设置');
   expect(field.value).toBe(' 选项重复 ');
   const report = { entrance: 2, feedbackType: [], additiveDesc: ' 选项重复 ', vocId: 8n, exercise: question };
-  expect(client.requests('AddFeedback')).toMatchObject([report, report]);
+  expect(client.requests('AddFeedback')).toMatchObject([report, report, report]);
 });
 
 test('a wish for books closes its page only once the service has taken it', async () => {

@@ -1,13 +1,11 @@
 import { type Exercise, FeedbackType } from '~/data/messages';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
-import { Connectivity } from '~/host/connectivity';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
-import { failureOf } from '~/kit/failure-of';
+import { load } from '~/kit/pages/load';
 import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
@@ -103,15 +101,11 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
     this.act(async () => {
       hideKeyboard();
       AppLogUtil.onEventV3('click_button', { button_type: 'submit_error', enter_from: this._page });
-      if ((await Connectivity.checkOrNone()) === 'none') {
-        ToastUtil.showShortToast(S.failure.offline);
-        return;
-      }
       this._setSending(true);
-      const failure = failureOf(await service.AddFeedback(this._report));
+      const { failure } = await load(service.AddFeedback(this._report));
       this._setSending(false);
       if (failure) {
-        ToastUtil.showShortToast(failure);
+        ToastUtil.showShortToast(failure.message);
         return;
       }
       ToastUtil.showShortSuccessToast('提交成功');

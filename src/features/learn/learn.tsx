@@ -26,7 +26,6 @@ import { jumpToVideoStudyPage, prepareStudy } from '../session/jump-to-video-stu
 import { LearnData, studyChanges } from '../session/learn-data';
 import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 import { LearnSetting } from '../session/learn-setting';
-import { StudyStatus } from '../session/study-status';
 import { StudyTime } from '../session/study-time';
 import { reportAppActive, reportAppActiveTimeStamp } from '../welcome/report-app-active';
 import { KivoLimitScrollPhysics } from './kivo-limit-scroll-physics';
@@ -35,6 +34,7 @@ import { LearnEmpty } from './learn-empty';
 import { LearnEntries } from './learn-entries';
 import { LearnMeterCard } from './learn-meter-card';
 import { LearnVisibilityDetector } from './learn-visibility-detector';
+import { StudyStatus } from './study-status';
 import { WeekAttendance } from './week-attendance';
 
 /** How often the tab tries again by itself, in all its life. */

@@ -1,5 +1,5 @@
 import type { RespOfGetMyStudy } from '~/data/messages';
-import { LearnData } from '../session/learn-data';
+import { isRoundDone, LearnData } from '../session/learn-data';
 import { studyOnText } from '../session/study-on-text';
 
 /** Whether nothing of today's plan for the word book is left. */
@@ -10,16 +10,9 @@ export function isTodayDone({ vocPackage }: RespOfGetMyStudy): boolean {
 
 /** What the button that starts to study says. */
 export function studyButtonLabel(data: RespOfGetMyStudy): string {
-  const {
-    userStudyVocCount = 0,
-    dailyTotalStudyCount = 0,
-    dailyStudyCount = 0,
-    dailyPlanCount = 0,
-    remainCountPerRound = 0,
-  } = data.vocPackage?.userVocPack ?? {};
+  const { pack, userVocPack: words } = data.vocPackage ?? {};
   const isTarget = LearnData.instance.useTargetStyleABTest;
-  if ((isTarget ? dailyTotalStudyCount : dailyStudyCount) === 0) return '开始学习';
-  const isRoundDone = dailyPlanCount > 0 && dailyTotalStudyCount > 0 && remainCountPerRound <= 0;
-  if (!(isTarget ? isRoundDone : isTodayDone(data))) return '继续学习';
-  return studyOnText(dailyPlanCount, data.vocPackage?.pack?.vocCount ?? 0, userStudyVocCount);
+  if (!words || (isTarget ? words.dailyTotalStudyCount : words.dailyStudyCount) === 0) return '开始学习';
+  if (!(isTarget ? isRoundDone(words) : isTodayDone(data))) return '继续学习';
+  return studyOnText(words.dailyPlanCount, pack?.vocCount ?? 0, words.userStudyVocCount);
 }

@@ -12,10 +12,10 @@ import { fittingFontSize, type TextStyle, textWidth } from '~/toolkit/text/measu
 import { windowMetrics } from '~/toolkit/window';
 import { LearnData } from '../session/learn-data';
 import { ENTRY_FROM_LEARN_ICON } from '../session/review-entry';
-import { StudyStatus } from '../session/study-status';
 import { LearnUnitMessage } from './learn-unit-message';
 import { MasteryTipStrategy } from './mastery-tip-strategy';
 import { StraightProgressBar } from './straight-progress-bar';
+import { StudyStatus } from './study-status';
 import styles from './top-title.module.css';
 
 const titleStyle: TextStyle = { fontSize: 18, fontWeight: 600 };

@@ -10,6 +10,7 @@ import { clock } from '~/toolkit/clock';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
+import { hasMakeAIPlanBefore } from '../books/plan-saving';
 import { showFirstInvitation } from '../invites/first-invitation-dialog';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { InviteSuccessDialog } from '../invites/invite-success-dialog';
@@ -126,7 +127,7 @@ const excitationToast: HomePopup = {
 const makeAIPlan: HomePopup = {
   isDue: (moment) =>
     isLearnerOnLearnTab(moment) &&
-    !moment.preferences.getBool(SpKeys.hasMakeAIPlanBefore, false) &&
+    !hasMakeAIPlanBefore.value &&
     !moment.preferences.getBool(SpKeys.hasShowMakeAIPlanDialog, false) &&
     LearnData.instance.isCompletedClockIn() &&
     !LearnData.instance.getDailyVocPackage()?.pack?.isSmartPack,

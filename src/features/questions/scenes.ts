@@ -18,7 +18,7 @@ export type QuestionForm = 'choice' | 'sentence' | 'keyboard' | 'grid' | 'groups
 export class Streak {
   constructor(
     private readonly _read: () => Promise<number>,
-    private readonly _save: (count: number) => Promise<void>,
+    private readonly _save: (count: number) => Promise<unknown>,
   ) {}
 
   /** Counts one more, and gives how many they are. */

@@ -1,4 +1,4 @@
-import { SpUtil } from '~/data/preferences';
+import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
@@ -9,10 +9,8 @@ const readingTime = 3000;
 /** The first question may come with a guide of its own, which goes first. */
 const patience = 600;
 
-/** The learner knows where the settings are. */
-export async function endReviewSettingGuide(): Promise<void> {
-  void (await SpUtil.getInstance()).putBool(SpKeys.reviewSettingGuide, false);
-}
+/** Whether the learner is still to be told where the settings are. */
+export const reviewSettingGuide = new Preference(SpKeys.reviewSettingGuide, true);
 
 /** Points at the review's settings, once on a phone. */
 export class ReviewSettingGuide extends LifecycleState {
@@ -20,22 +18,20 @@ export class ReviewSettingGuide extends LifecycleState {
 
   override initState() {
     super.initState();
-    this.own(Timer.run(patience, () => void this._tryShow()));
+    this.own(Timer.run(patience, () => this._tryShow()));
   }
 
   protected override onResume() {
-    void this._tryShow();
+    this._tryShow();
   }
 
-  private async _tryShow() {
-    const preferences = await SpUtil.getInstance();
-    const isNew = preferences.getBool(SpKeys.reviewSettingGuide, true);
-    if (!isNew || this._isShown || !this.isInSight) return;
+  private _tryShow() {
+    if (!reviewSettingGuide.value || this._isShown || !this.isInSight) return;
     this._show(true);
     this.own(
       Timer.run(readingTime, () => {
         this._show(false);
-        void endReviewSettingGuide();
+        reviewSettingGuide.value = false;
       }),
     );
   }

@@ -5,8 +5,8 @@ import { Picture } from '~/kit/picture';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import styles from './clock-in-path-dialog.module.css';
-import { ClockInPathWidget, type NextRewardPoint } from './clock-in-path-widget';
-import { getNextRewardPoint } from './next-reward-point';
+import { ClockInPathWidget } from './clock-in-path-widget';
+import { getNextRewardPoint, type NextRewardPoint } from './next-reward-point';
 
 export interface ClockInPathDialogOptions {
   /** Tells what today's clock-in gave, in the place of what comes next. */

@@ -7,13 +7,7 @@ import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ClockInPathManager, compactPath, normalPath, type Offset, type PathConfig } from './clock-in-path';
 import styles from './clock-in-path-widget.module.css';
-
-/** The reward that comes next. */
-export interface NextRewardPoint {
-  point: ClockInPoint;
-  /** The days still to clock in for it. */
-  days: number;
-}
+import type { NextRewardPoint } from './next-reward-point';
 
 export interface ClockInPathWidgetProps {
   clockInPoints: ClockInPoint[];

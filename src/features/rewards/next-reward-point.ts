@@ -1,5 +1,11 @@
 import type { ClockInPoint } from '~/data/messages';
-import type { NextRewardPoint } from './clock-in-path-widget';
+
+/** The reward that comes next. */
+export interface NextRewardPoint {
+  point: ClockInPoint;
+  /** The days still to clock in for it. */
+  days: number;
+}
 
 /**
  * The reward that comes next; after the last one, the path begins anew. Today's own reward isn't next, whether or not the

@@ -54,6 +54,10 @@ const isOutdated = ({ changeCount }: StudyLoad) => changeCount !== null && chang
 /** What the service's answer about the learner's studies tells of. */
 export const studyChanges = [serviceChanges.books, serviceChanges.words, serviceChanges.days, serviceChanges.teams];
 
+/** Whether all words of the round are learned, so that another one may start. */
+export const isRoundDone = ({ dailyPlanCount, dailyTotalStudyCount, remainCountPerRound }: UserVocPackage) =>
+  dailyPlanCount > 0 && dailyTotalStudyCount > 0 && remainCountPerRound <= 0;
+
 /**
  * What all study pages know of the learner's studies. It keeps the last good answers of the service, and tells of each new
  * one.
@@ -187,9 +191,7 @@ export class LearnData extends ChangeNotifier {
   /** Today's plan is done, and another round may start. */
   isStudyAgain(): boolean {
     const words = this.getUserVocPackage();
-    if (!words) return false;
-    const isPlanDone = words.dailyPlanCount > 0 && words.dailyTotalStudyCount > 0 && words.remainCountPerRound <= 0;
-    return isPlanDone && (this.useTargetStyleABTest || this.isCompletedClockIn());
+    return words !== null && isRoundDone(words) && (this.useTargetStyleABTest || this.isCompletedClockIn());
   }
 
   /** The learner's word book; between two books, the last one. */

@@ -3,7 +3,7 @@ import { answerOf, type Reply } from '~/data/reply';
 import { skipVideo } from '~/data/study-flags';
 import { User } from '~/data/user';
 import { UserMeta } from '~/data/user-meta';
-import { failureOf } from '~/kit/failure-of';
+import { load } from '~/kit/pages/load';
 
 /** Keeps `skipVideo` as the service has it. */
 export const LearnSetting = {
@@ -26,9 +26,8 @@ export const LearnSetting = {
   /** Changes the setting once the service has it. Gives what to tell the learner if that fails, else an empty text. */
   async save(isSkipVideo: boolean): Promise<string> {
     const isSameLearner = User.instance.watchLearner();
-    const failure = failureOf(await UserMeta.save('skipVideo', isSkipVideo ? 1 : 2));
-    if (failure || !isSameLearner()) return failure;
-    skipVideo.value = isSkipVideo;
-    return '';
+    const { failure } = await load(UserMeta.save('skipVideo', isSkipVideo ? 1 : 2));
+    if (!failure && isSameLearner()) skipVideo.value = isSkipVideo;
+    return failure?.message ?? '';
   },
 };

@@ -37,7 +37,7 @@ import { RankListCell } from './rank-list-cell';
 import { TeamPageState } from './team-page-state';
 
 const tag = 'test-test';
-/** Who stays this long has seen who is new. */
+/** Whoever is back sooner still sees who was new. */
 const visitDelay = 2000;
 const joinedEntries = ['study', 'popup', 'join_group'];
 const tabEvents = ['billboard_daily', 'billboard_history'];

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ItemDetail, Subtitle } from '~/data/messages';
-import { SpUtil } from '~/data/preferences';
+import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 import { Alog } from '~/host/alog';
 import { AppLogUtil } from '~/host/app-log';
@@ -53,6 +53,7 @@ export interface VideoScriptLayerProps {
 }
 
 const tag = 'VideoScriptLayer';
+const needToShowThreeRepeatTips = new Preference(SpKeys.needToShowThreeRepeatTips, true);
 const { STUDY_SCREEN_PORTRAIT, STUDY_SCREEN_LAND, DISCOVER_DETAIL_PAGE, DISCOVER_LIST_ITEM } = VideoScenarioType;
 
 /** Where the lines lie over the clip. */
@@ -75,7 +76,6 @@ export class VideoScriptLayer
   /** The line with the studied word plays. */
   private _isInFocus = false;
   private _repeat = this._repeatOf(this.props);
-  private _needsRepeatTips = false;
   /** The clip has played while the subtitles were off. */
   private _isHintDue = false;
   /** Once the clip has played with subtitles, its lower edge stays dark. */
@@ -106,7 +106,7 @@ export class VideoScriptLayer
     // A phone that is turned builds the page anew around a clip that has paused.
     this._position = Math.trunc(this.props.controller?.value.position ?? 0);
     if (this._position > 0) this._findLine();
-    void this._readSettings();
+    void this._readDebugMode();
   }
 
   override didChangeDependencies() {
@@ -145,10 +145,7 @@ export class VideoScriptLayer
     scriptLanguageNotifier?.removeListener(this._onLanguage);
   }
 
-  private async _readSettings() {
-    this._needsRepeatTips = await SpUtil.getInstance()
-      .then((preferences) => preferences.getBool(SpKeys.needToShowThreeRepeatTips, true))
-      .catch(() => false);
+  private async _readDebugMode() {
     this._isDebugMode = await ProjectModePlugin.isProjectMode().catch(() => false);
   }
 
@@ -240,9 +237,8 @@ export class VideoScriptLayer
   }
 
   showTips(): boolean {
-    if (!this._needsRepeatTips || !this._host?.explainRepeats) return false;
-    this._needsRepeatTips = false;
-    void SpUtil.getInstance().then((preferences) => preferences.putBool(SpKeys.needToShowThreeRepeatTips, false));
+    if (!needToShowThreeRepeatTips.value || !this._host?.explainRepeats) return false;
+    needToShowThreeRepeatTips.value = false;
     this._host.explainRepeats();
     return true;
   }

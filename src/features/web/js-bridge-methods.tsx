@@ -118,16 +118,8 @@ async function askLearner(page: BridgedPage, params: JsonMap): Promise<boolean> 
   // Without any button the learner could not get away.
   const positive = readText(params, 'confirm_text') || (negative ? undefined : '确定');
   const isConfirmed = await showDialog<boolean>(page, {
-    builder: (dialog) => (
-      <KivoDialog
-        title={title || message}
-        message={title && message}
-        positive={positive}
-        positiveCallBack={() => routeOf(dialog)?.close(true)}
-        negative={negative}
-        negativeCallBack={() => routeOf(dialog)?.close(false)}
-        automaticPop={false}
-      />
+    builder: () => (
+      <KivoDialog title={title || message} message={title && message} positive={positive} negative={negative} />
     ),
   });
   return isConfirmed === true;

@@ -1,5 +1,5 @@
+import { challengeHint } from '~/data/debug-settings';
 import type { RespOfReportGameResult } from '~/data/messages';
-import { challengeHint } from '~/host/challenge-hint';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { fitHeight } from '~/toolkit/text/fit';

@@ -1,3 +1,5 @@
+import { Preference } from '~/data/preference';
+import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { ValueNotifier } from '~/toolkit/notifier';
 import { ScriptLanguage } from '../../video/script-language';
@@ -11,9 +13,9 @@ export interface DetailsPagerOptions {
   videoListNotifier: BaseVideoListNotifier;
   /** Stands out in the subtitles. */
   keyword?: string | undefined;
-  /** The learner hasn't learned yet how to go from clip to clip. */
-  showGuidance: boolean;
 }
+
+const videoDetailShowGuidance = new Preference(SpKeys.videoDetailShowGuidance, true);
 
 const captions = {
   [ScriptLanguage.ZH_EN]: 'english',
@@ -31,14 +33,14 @@ export class DetailsPager {
     VideoPlayCirculationType.TYPE_ALL,
   );
   readonly videoPlaySeekToTypeNotifier = new VideoPlaySeekToTypeNotifier();
-  readonly videoDetailShowGuidanceNotifier: ValueNotifier<boolean>;
+  /** The learner hasn't learned yet how to go from clip to clip. */
+  readonly videoDetailShowGuidanceNotifier = videoDetailShowGuidance;
   /** True while a page comes in: what it shows begins once it is there. */
   readonly turningNotifier = new ValueNotifier(false);
 
-  constructor({ videoListNotifier, keyword = '', showGuidance }: DetailsPagerOptions) {
+  constructor({ videoListNotifier, keyword = '' }: DetailsPagerOptions) {
     this.videoListNotifier = videoListNotifier;
     this.keyword = keyword;
-    this.videoDetailShowGuidanceNotifier = new ValueNotifier(showGuidance);
   }
 
   /** The next page begins with its first line, and repeats none. */

@@ -28,8 +28,9 @@ const goOnTo = (text: string) =>
   });
 
 async function open(position: number, { showGuidance = false } = {}) {
+  await (await SpUtil.getInstance()).putBool(SpKeys.videoDetailShowGuidance, showGuidance);
   clips.setCurrentPosition(position);
-  await client.show(<VideoDetailsPage {...{ videoListNotifier: clips, showGuidance }} />);
+  await client.show(<VideoDetailsPage videoListNotifier={clips} />);
 }
 
 beforeEach(async () => {

@@ -1,6 +1,4 @@
 import { createRef } from 'react';
-import { SpUtil } from '~/data/preferences';
-import { SpKeys } from '~/data/sp-keys';
 import { AppLogUtil } from '~/host/app-log';
 import { BackButtonStyle, KivoCustomAppBar } from '~/kit/app-bar';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
@@ -25,7 +23,6 @@ import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { AlwaysScrollableScrollPhysics } from '~/toolkit/scrolling/physics';
 import { decisive } from '~/toolkit/stillness';
 import { ScriptLanguage } from '../../video/script-language';
-import { SearchWordPopup } from '../../video/search-word-popup';
 import { LoadType, VideoSource } from '../base-video-list-notifier';
 import { shareClip } from '../inherited-video-base-widget';
 import { DetailsPager, type DetailsPagerOptions } from './details-pager';
@@ -55,7 +52,6 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private _selectPosition = Math.max(0, this._list.currentPosition);
   private readonly _pages = this.own(new PageController(this._selectPosition));
   private readonly _physics = new AlwaysScrollableScrollPhysics();
-  private _showGuidance = this.props.showGuidance;
   private readonly _pullSign = createRef<HTMLDivElement>();
   private _pulled = 0;
   private _showsTip = false;
@@ -146,16 +142,10 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   }
 
   private readonly _closeGuidance = () => {
-    if (!this._showGuidance) return;
-    this.setState(() => {
-      this._showGuidance = false;
-    });
     this._pager.videoDetailShowGuidanceNotifier.value = false;
-    void SpUtil.getInstance().then((preferences) => preferences.putBool(SpKeys.videoDetailShowGuidance, false));
   };
 
   private readonly _onWillPop = () => {
-    if (SearchWordPopup.dismiss()) return false;
     this._pager.logButton('return');
     return true;
   };
@@ -207,7 +197,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
               }
             />
           </div>
-          {this._showGuidance && this._buildGuidance()}
+          {this.follow(this._pager.videoDetailShowGuidanceNotifier) && this._buildGuidance()}
         </div>
       </WillPopScope>
     );

@@ -1,7 +1,6 @@
 import { Picture } from '~/kit/picture';
 import { HomeTab } from '~/kit/router/home-tabs';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './home-tab-bar.module.css';
@@ -13,10 +12,10 @@ export interface HomeTabBarProps {
 }
 
 const tabs = [
-  { tab: HomeTab.learn, title: S.home.learn, icon: 'tab_bar/tab_study' },
-  { tab: HomeTab.discovery, title: S.home.discovery, icon: 'tab_bar/tab_discovery' },
-  { tab: HomeTab.scholarship, title: S.home.scholarship, icon: 'tab_bar/tab_scholarship' },
-  { tab: HomeTab.mine, title: S.home.mine, icon: 'tab_bar/tab_mine' },
+  { tab: HomeTab.learn, title: '学习', icon: 'tab_bar/tab_study' },
+  { tab: HomeTab.discovery, title: '发现', icon: 'tab_bar/tab_discovery' },
+  { tab: HomeTab.scholarship, title: '奖学金', icon: 'tab_bar/tab_scholarship' },
+  { tab: HomeTab.mine, title: '我的', icon: 'tab_bar/tab_mine' },
 ];
 
 /** The bar of the home page: four tabs, and a raised button between them that opens the word search. */
@@ -56,9 +55,9 @@ export class HomeTabBar extends StatefulWidget<HomeTabBarProps> {
 
   private _buildSearch() {
     return (
-      <KivoGestureDetector key="search" className={styles.search} aria-label={S.home.lookUp} onTap={this._search}>
+      <KivoGestureDetector key="search" className={styles.search} aria-label="查词" onTap={this._search}>
         <Picture name="tab_bar/tab_activity" width={42} height={42} />
-        <span className={styles.title}>{S.home.lookUp}</span>
+        <span className={styles.title}>查词</span>
       </KivoGestureDetector>
     );
   }

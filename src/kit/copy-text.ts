@@ -6,7 +6,7 @@ import { ToastUtil } from './toasts/toast-util';
  * Puts a text on the phone's clipboard, and says whether that worked. An empty `success` leaves it to the caller to tell
  * of one.
  */
-export async function copyText(text: string, success = S.copied): Promise<boolean> {
+export async function copyText(text: string, success = '复制成功'): Promise<boolean> {
   const isCopied = await Clipboard.setText(text).then(
     () => true,
     () => false,

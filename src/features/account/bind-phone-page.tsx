@@ -17,6 +17,10 @@ import { LoginBusiness } from './login-business';
 import { PhoneField } from './phone-field';
 import { PhoneForm, showError } from './phone-form';
 
+const phoneIsBound = '无法完成本次操作，此手机号已被绑定到其他帐号';
+const rebindingNeedsPhoneLogin =
+  '为保证安全性，只有使用手机号登录的用户才能进行换绑操作。检测到您为非手机号登录用户，不能进行换绑操作。';
+
 /** What the page closes with, unless the learner just leaves it. */
 export interface BindPhoneResult {
   bindSuccess: boolean;
@@ -61,18 +65,18 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
 
   private readonly _handleSendSmsCodeError = (error: AccountError | null) => {
     if (is(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
-      this._explain({ title: S.login.reminder, message: S.login.rebindingNeedsPhoneLogin });
-    } else if (!is(error, '1001', S.login.phoneIsBound)) {
+      this._explain({ title: '温馨提醒', message: rebindingNeedsPhoneLogin });
+    } else if (!is(error, '1001', phoneIsBound)) {
       showError(error);
     } else if (this._isBind) {
       this._explain({
-        title: S.login.phoneIsRegistered,
-        positive: S.login.loginDirectly,
+        title: '此手机号已经注册过知岚背单词，请直接登录',
+        positive: '直接登录',
         positiveCallBack: () => this._loginDirectly(),
         negative: S.cancel,
       });
     } else {
-      this._explain({ title: S.login.phoneIsBound });
+      this._explain({ title: phoneIsBound });
     }
   };
 

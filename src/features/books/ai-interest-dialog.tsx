@@ -2,7 +2,6 @@ import type { SmartTag } from '~/data/messages';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -59,7 +58,7 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
     return (
       <KivoGestureDetector className={styles.card} excludeFromSemantics onTap={() => {}}>
         <header className={styles.head}>
-          <h2>{S.interests.choose}</h2>
+          <h2>选择学习兴趣</h2>
           <KivoGestureDetector className={styles.close} aria-label="关闭" onTap={() => routeOf(this)?.close()}>
             <Picture name="back_close_black" width={28} height={28} />
           </KivoGestureDetector>
@@ -77,7 +76,7 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
           </div>
         </KivoSingleChildScrollView>
         <div className={styles.foot}>
-          <KivoCornflowerButton text={S.interests.chosen} onPressed={this._confirm} />
+          <KivoCornflowerButton text="我选好了" onPressed={this._confirm} />
         </div>
       </KivoGestureDetector>
     );

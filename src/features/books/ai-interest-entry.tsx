@@ -1,7 +1,6 @@
 import type { UserVocPackagePlan } from '~/data/messages';
 import { Alog } from '~/host/alog';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { textWidth } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -39,7 +38,7 @@ export class AIInterestEntry extends StatefulWidget<AIInterestEntryProps> {
     const isCut = width > windowMetrics.value.width - otherWidth;
     return (
       <KivoGestureDetector className={styles.row} onTap={this._choose}>
-        <span className={styles.label}>{S.interests.mine}</span>
+        <span className={styles.label}>我的学习兴趣</span>
         <span className={isCut ? styles.cut : styles.interests}>
           {interests.map(({ tagId, tagText }) => (
             <span key={tagId}>{tagText}</span>

@@ -1,6 +1,5 @@
 import type { ClockInRecord, RespOfGetMyDailyRecord } from '~/data/messages';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { DateUtils } from '~/toolkit/date-utils';
 import type { DayItem } from './month-item';
 import styles from './today-learn-status-card.module.css';
@@ -34,7 +33,7 @@ export function TodayLearnStatusCard(props: TodayLearnStatusCardProps) {
       <div className={styles.figures}>
         <Figure label="已学习" value={vocCount} unit="词" />
         <Figure label="已复习" value={reviewCount} unit="词" />
-        <Figure label="学习时长" value={Math.floor(studyDuration / 60)} unit={S.studyData.minutes} />
+        <Figure label="学习时长" value={Math.floor(studyDuration / 60)} unit="分钟" />
       </div>
     </section>
   );

@@ -61,7 +61,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
       <svg
         className={styles.drawing}
         role="img"
-        aria-label={`${read(S.studyData.ebbinghausCurve, standard)}${read(S.studyData.myCurve, own)}`}
+        aria-label={`${read('艾宾浩斯遗忘曲线', standard)}${read(S.studyData.myCurve, own)}`}
       >
         {standard.map(({ day, x }) => (
           <text key={day} className={styles.day} x={x} y={218}>
@@ -75,7 +75,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
             <DashedLine key={point.day} from={point} to={{ x: point.x, y: zeroY }} />
           ))}
           <Rings points={standard} />
-          <Label point={standard[3]} text={S.studyData.ebbinghausCurve} />
+          <Label point={standard[3]} text="艾宾浩斯遗忘曲线" />
         </g>
         <g className={styles.own}>
           {own.slice(1).map((point, index) => {

@@ -24,7 +24,9 @@ export class MemoryWidget extends StatefulWidget<MemoryWidgetProps> {
       <>
         <section className={styles.section}>
           <h3>遗忘曲线</h3>
-          <p>{S.studyData.aboutForgetting}</p>
+          <p>
+            遗忘曲线是由德国心理学家艾宾浩斯(H.Ebbinghaus)研究发现，描述了人类大脑对新事物遗忘的规律：学习新知识后，遗忘会立即发生，1天内会遗忘66.3%随时间变长，遗忘会一直持续，6天后只会剩余最初学习量的25.4%
+          </p>
           <Chart />
         </section>
         {myMemoryPointList.length > 0 && (
@@ -57,7 +59,7 @@ function Chart(props: Parameters<typeof EbbingHausMemoryLine>[0]) {
     <>
       <p className={styles.caption}>记忆保留（%）</p>
       <EbbingHausMemoryLine {...props} />
-      <p className={styles.days}>{S.studyData.timeInDays}</p>
+      <p className={styles.days}>学习时长（天）</p>
     </>
   );
 }

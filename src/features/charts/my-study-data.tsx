@@ -1,5 +1,4 @@
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './my-study-data.module.css';
 
@@ -15,13 +14,13 @@ export function MyStudyData({ day, vocabularyCount, onTap }: MyStudyDataProps) {
   return (
     <KivoGestureDetector className={styles.card} onTap={onTap}>
       <div className={styles.heading}>
-        <h2>{S.studyData.title}</h2>
-        {S.studyData.allRecords}
+        <h2>我的学习数据</h2>
+        全部记录
         <Picture name="grey_arr" width={8} height={12} />
       </div>
       <div className={styles.tiles}>
-        <DataCard description={S.studyData.daysOfStudy} data={day} dataUnit="天" dataColor="#5e3ef4" />
-        <DataCard description={S.studyData.wordsLearned} data={vocabularyCount} dataUnit="词" dataColor="#ff6d00" />
+        <DataCard description="坚持学习" data={day} dataUnit="天" dataColor="#5e3ef4" />
+        <DataCard description="共学习" data={vocabularyCount} dataUnit="词" dataColor="#ff6d00" />
       </div>
     </KivoGestureDetector>
   );

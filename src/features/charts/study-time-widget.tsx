@@ -1,5 +1,4 @@
 import type { DurationDailyRecord } from '~/data/messages';
-import { S } from '~/kit/texts';
 import styles from './study-time-widget.module.css';
 import { TimeChart } from './time-chart';
 
@@ -17,7 +16,7 @@ export function StudyTimeWidget({ studyDurationList, totalStudyDuration, totalSt
   return (
     <section>
       <h3 className={styles.title}>学习时长</h3>
-      <p className={styles.caption}>{S.studyData.timeInMinutes}</p>
+      <p className={styles.caption}>学习时长（分钟）</p>
       <TimeChart studyDurationList={studyDurationList} />
       <div className={styles.totals}>
         <Total figure={String(totalStudyDays)} name="坚持学习（天）" />

@@ -1,6 +1,5 @@
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 
 /** Knows whether clips cost the learner money, and says so once while the client runs. */
@@ -30,7 +29,7 @@ export class MobileData {
   warn(): void {
     if (!this.isUsed || this._isWarned) return;
     this._isWarned = true;
-    ToastUtil.showLongToast(S.discovery.mobileData);
+    ToastUtil.showLongToast('非Wi-Fi环境，注意流量消耗');
     AppLogUtil.onEventV3('toast_show', { content: 'notice_mobile_data' });
   }
 }

@@ -1,4 +1,3 @@
-import { S } from '~/kit/texts';
 import { fitsOneLine } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
 
@@ -21,5 +20,5 @@ export const VideoItemUtil = {
   /** The number to print in front of the suffix. */
   getPlayCount: (count: number) => (count > most ? Math.trunc(count / 10_000) : count),
 
-  getPlayCountSuffix: (count: number) => (count > most ? S.discovery.tenThousand : '') + S.discovery.views,
+  getPlayCountSuffix: (count: number) => (count > most ? '万次观看' : '次观看'),
 };

@@ -1,7 +1,6 @@
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { GiftPressCell } from '~/kit/display/gift-press-cell';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './balance-header.module.css';
 
@@ -34,7 +33,7 @@ export function BalanceHeader({
     <div className={styles.header} style={{ height: headHeight + topInset, paddingTop: topInset }}>
       <div className={styles.head} style={{ height: 110 + topInset }} />
       <div className={styles.titles}>
-        <h1>{S.coins.mine}</h1>
+        <h1>我的奖学金</h1>
         {onHelp && (
           <KivoGestureDetector className={styles.help} onTap={onHelp}>
             如何获取
@@ -57,9 +56,9 @@ export function BalanceHeader({
           <KivoCornflowerButton text="提现" width={76} height={34} fontSize={14} onPressed={onWithdraw} />
         </div>
         <div className={styles.entries}>
-          <GiftPressCell titleText={S.coins.records} image="my_coin_card_gift_detail" onPressed={onRecords} />
+          <GiftPressCell titleText="收支明细" image="my_coin_card_gift_detail" onPressed={onRecords} />
           <i className={styles.divider} />
-          <GiftPressCell titleText={S.coins.redeemed} image="my_coin_card_gift_history" onPressed={onOrders} />
+          <GiftPressCell titleText="我的兑换" image="my_coin_card_gift_history" onPressed={onOrders} />
         </div>
       </div>
     </div>

@@ -9,7 +9,6 @@ import type { LoadFailure } from '~/kit/pages/load';
 import { KivoRequestPageState } from '~/kit/pages/request-page';
 import { KivoScaffold } from '~/kit/scaffold';
 import { StatusIcons } from '~/kit/status-icons';
-import { S } from '~/kit/texts';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { BookRow, bookRowHeight, inRows } from './book-row';
@@ -73,8 +72,8 @@ export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, 
   protected override build() {
     const content = (
       <div className={styles.page}>
-        <h2>{S.welcome.chooseBook}</h2>
-        <p className={styles.note}>{S.welcome.bookCanBeChanged}</p>
+        <h2>选一本想学的单词书吧</h2>
+        <p className={styles.note}>之后还可以进行单词书修改</p>
         <div className={styles.content}>{this.buildContentWidget()}</div>
       </div>
     );

@@ -25,7 +25,7 @@ export async function loadBookPlan(context: BuildContext, { packageId }: VocPack
 
 function findProblem({ failure }: Loaded<unknown>, plan: UserVocPackagePlan | undefined): string | null {
   if (failure?.errorType === LoadingErrorType.NO_NETWORK) return S.failure.checkNetwork;
-  if (!plan) return S.welcome.serverIsAway;
-  if (plan.status === PlanStatus.finished) return S.welcome.bookIsFinished;
+  if (!plan) return '服务器开小差了，请稍后重试';
+  if (plan.status === PlanStatus.finished) return '该词书已经学完，请更换其它词书';
   return (plan.vocPackage?.packageId ?? 0) > 0 ? null : S.welcome.bookIsBroken;
 }

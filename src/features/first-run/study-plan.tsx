@@ -54,7 +54,7 @@ export class StudyPlan extends StatefulWidget<{ welcome: InheritedWelcomeWidget;
         <header className={styles.head}>
           <h2>{this.props.plan.vocPackage?.title}</h2>
           <KivoGestureDetector className={styles.change} onTap={() => this.props.welcome.changeBook()}>
-            {S.welcome.changeBook}
+            换本单词书
           </KivoGestureDetector>
         </header>
         <div className={styles.plan}>
@@ -78,7 +78,7 @@ export class StudyPlan extends StatefulWidget<{ welcome: InheritedWelcomeWidget;
             <Picture name="right_arrow" width={8} height={12} />
           </KivoGestureDetector>
           <div className={styles.start}>
-            <KivoCornflowerButton text={S.welcome.startBook} onPressed={this._start} />
+            <KivoCornflowerButton text="开始学习这本单词书" onPressed={this._start} />
           </div>
         </div>
       </FadeAnimation>

@@ -2,7 +2,6 @@ import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { KivoStackAvatars } from '~/kit/display/stack-avatars';
 import { FadeAnimation, FadeType } from '~/kit/motion/fade-animation';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { LandingStage, LandingStageData } from '../welcome/landing-stage-data';
@@ -51,20 +50,20 @@ export class VocabularyTestLayer extends StatefulWidget<{ welcome: InheritedWelc
   override build() {
     return (
       <FadeAnimation className={styles.card} fadeType={FadeType.FADE_IN} duration={300}>
-        <h2>{S.welcome.testVocabulary}</h2>
-        <h3>{S.welcome.recommendBook}</h3>
+        <h2>3分钟测试你的词汇量</h2>
+        <h3>为你推荐单词书</h3>
         <div className={styles.people}>
           <KivoStackAvatars />
           <span>
             <em>{this.props.welcome.prepareVocExamResp?.involveUsers ?? usualInvolveUsers}</em>
-            {S.welcome.peopleTested}
+            人已经测试
           </span>
         </div>
         <div className={styles.start}>
-          <KivoCornflowerButton text={S.welcome.startTest} onPressed={this._startTest} />
+          <KivoCornflowerButton text="开始测试" onPressed={this._startTest} />
         </div>
         <KivoGestureDetector className={styles.skip} onTap={this._skipTest}>
-          {S.welcome.skipTest}
+          跳过测试
         </KivoGestureDetector>
       </FadeAnimation>
     );

@@ -4,7 +4,6 @@ import { AppLogUtil } from '~/host/app-log';
 import { ask } from '~/kit/dialogs/ask';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Place } from '~/toolkit/navigation/place';
 import { textWidth } from '~/toolkit/text/measure';
@@ -17,6 +16,7 @@ import { ReviewEntryWordSwiper, reviewEntryTextWidth } from './review-entry-word
 
 const subTitleFontSize = 11;
 const maxWords = 10;
+const nothingToReview = '暂无待复习单词，快去学习吧~';
 
 /** What the service says of today's review, by `reviewMode`. */
 const toReview = 1;
@@ -44,7 +44,7 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
 
   private async _offerToStudy(page: BuildContext) {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'nothing_review' });
-    const isWanted = await ask(page, { title: S.learn.nothingToReview, positive: '去学习' });
+    const isWanted = await ask(page, { title: nothingToReview, positive: '去学习' });
     const button_type = isWanted ? 'to_learn' : 'cancel';
     AppLogUtil.onEventV3('click_button', { content: 'nothing_review', button_type });
     if (isWanted) void jumpToVideoStudyPage(page, false, 'nothing_review_to_learn');
@@ -57,7 +57,7 @@ export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
       <KivoGestureDetector className={styles.card} onTap={this._tryJumpToReview}>
         <Picture className={styles.quotationMark} name="quotation_mark_home_review" width={35} height={25} />
         <h2 className={styles.title}>进阶复习</h2>
-        {vocList.length === 0 && <p className={styles.loneTip}>{tips || S.learn.nothingToReview}</p>}
+        {vocList.length === 0 && <p className={styles.loneTip}>{tips || nothingToReview}</p>}
         {vocList.length > 0 && tips && reviewMode === toReview && (
           <p className={styles.tipWithIcon}>
             <span>{tips}</span>

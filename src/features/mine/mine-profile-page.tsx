@@ -216,7 +216,7 @@ export class MineProfilePage extends LifecycleState {
       ['昵称', user.name, this._tapOnNameCell, 'text'],
       ['性别', user.genderType === UserGenderType.female ? '女' : '男', this._tapOnGenderCell],
       ['手机号', user.phone, this._tapOnPhoneCell, 'tel'],
-      ['微信(昵称)', user.thirdPlatformName(UserThirdPlatformType.wexin) || S.profile.notBound, this._tapOnWXCell],
+      ['微信(昵称)', user.thirdPlatformName(UserThirdPlatformType.wexin) || '待绑定', this._tapOnWXCell],
     ];
     return (
       <>
@@ -232,7 +232,7 @@ export class MineProfilePage extends LifecycleState {
         ))}
         {appleName && (
           <MineCellWidget
-            title={S.profile.appleId}
+            title="Apple ID"
             contentWidget={<MineCellText>{appleName}</MineCellText>}
             showRightArrow={false}
           />

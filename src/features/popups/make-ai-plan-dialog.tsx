@@ -20,7 +20,7 @@ export const MakeAIPlanDialog = {
           <PopupCard height={350}>
             <Picture name="ai_intro_magnifier_bg" width={300} height={200} />
             <Picture name="new_icon" width={44} height={20} className={styles.badge} />
-            <p className={styles.title}>{S.dialogs.smartBook}</p>
+            <p className={styles.title}>AI智能单词书，越学越懂你</p>
             <PopupButton className={styles.button} onTap={() => pressDialogButton(inside, openIntroduction)}>
               {S.dialogs.makeSmartBook}
             </PopupButton>

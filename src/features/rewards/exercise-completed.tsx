@@ -3,7 +3,6 @@ import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
-import { S } from '~/kit/texts';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { ClockInManager } from '../session/clock-in-manager';
 import { GetCoin } from '../session/get-coin';
@@ -90,7 +89,13 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
     if (this._clockInResp && this._needShowInviteStayDialog && inviteShare) {
       this._needShowInviteStayDialog = false;
       const hasTeam = this._clockInResp.teamMember > 1;
-      void InviteStayDialog.showDialog(this, hasTeam ? S.reward.teamHasRoom : S.reward.teamIsEmpty, inviteShare);
+      void InviteStayDialog.showDialog(
+        this,
+        hasTeam
+          ? '你的队伍还有空位哦，邀请更多好友冲击10倍奖学金吧！'
+          : '你的队伍空荡荡，邀请好友一起学习赢10倍奖学金吧～',
+        inviteShare,
+      );
     } else {
       LearnBaseState.exitLandscapePage(this);
     }

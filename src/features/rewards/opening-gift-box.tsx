@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { playSimulation } from '~/toolkit/animation/play-simulation';
 import { SpringSimulation } from '~/toolkit/animation/simulation';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -48,7 +47,7 @@ export class OpeningGiftBox extends StatefulWidget<OpeningGiftBoxProps> {
             </div>
           </div>
           <KivoGestureDetector className={styles.button} onTap={() => routeOf(this)?.close()}>
-            {S.reward.accept}
+            我收下啦
           </KivoGestureDetector>
         </div>
       </div>

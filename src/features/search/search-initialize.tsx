@@ -7,7 +7,6 @@ import { ask } from '~/kit/dialogs/ask';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -76,8 +75,8 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private readonly _clearHistory = () =>
     this.act(async () => {
-      const { askToClear: title, clear: positive } = S.search;
-      if (!(await ask(this, { title, positive, barrierDismissible: true }))) return;
+      const question = { title: '确定清空查询历史吗？', positive: '确定', barrierDismissible: true };
+      if (!(await ask(this, question))) return;
       this._log('clear_search_history');
       SearchHistory.entries.value = [];
     });
@@ -102,7 +101,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private _buildGuesses() {
     return (
-      <Block title={S.search.recentlyLearned} action={S.search.otherWords} onAction={this._exchange}>
+      <Block title="近期学习" action="换一批" onAction={this._exchange}>
         <div className={styles.chips}>
           {this._batch.map(({ position, recommendText }) => (
             <KivoGestureDetector
@@ -120,7 +119,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private _buildHistory() {
     return (
-      <Block title={S.search.history} action={S.search.clearHistory} onAction={this._clearHistory}>
+      <Block title="搜索历史" action="清空历史" onAction={this._clearHistory}>
         {this._history.map((entry) => this._buildSearch(entry))}
       </Block>
     );

@@ -2,7 +2,6 @@ import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { SearchResult, type SearchResultProps } from './search-result';
 import type { SubmittedSearch } from './submitted-search';
 
@@ -24,7 +23,7 @@ export function SearchOutcome({ search, ...result }: SearchOutcomeProps) {
   return (
     <LoadingErrorDefault
       errorType={LoadingErrorType.NO_DATA}
-      errorTitle={S.search.nothingFound}
+      errorTitle="暂无搜索结果，换个关键词吧～"
       errorImage={<Picture name="empty_redeem_placeholder" width={327} height={148} fit="contain" />}
       showRetryButton={false}
     />

@@ -106,7 +106,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
       this._textController.value = text;
       void this._search.search(text);
     } else {
-      ToastUtil.showShortToast(S.search.invalid);
+      ToastUtil.showShortToast('请输入正确的搜索内容');
     }
     AppLogUtil.onEventV3('click_button', { button_type: 'search_confirm' });
     this._focusNode.unfocus();
@@ -200,13 +200,13 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
             onSubmitted={this._submitInput}
           />
           {this._showClear && (
-            <KivoGestureDetector className={styles.clear} aria-label={S.search.clearInput} onTap={this._clear}>
+            <KivoGestureDetector className={styles.clear} aria-label="清除" onTap={this._clear}>
               <Picture name="search_input_cancel" width={16} height={16} />
             </KivoGestureDetector>
           )}
         </div>
         <KivoGestureDetector className={styles.action} onTap={isAndroid ? this._submitInput : exit}>
-          {isAndroid ? S.search.search : S.cancel}
+          {isAndroid ? '搜索' : S.cancel}
         </KivoGestureDetector>
       </header>
     );

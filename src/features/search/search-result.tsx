@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Alog } from '~/host/alog';
 import { KivoListViewPageState } from '~/kit/pages/list-view-page';
-import { S } from '~/kit/texts';
 import { FrameLater } from '~/toolkit/frame-later';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ScrollStartNotification } from '~/toolkit/scrolling/notifications';
@@ -106,7 +105,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
             {rows.map((row) => this._buildRow(row))}
             <FrameLater>
               <VideoCells cellList={cellList} />
-              {cellList.length > 0 && !hasMore && <p className={styles.end}>{S.search.noMoreClips}</p>}
+              {cellList.length > 0 && !hasMore && <p className={styles.end}>暂无更多视频</p>}
             </FrameLater>
           </div>,
         )}
@@ -130,7 +129,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
       case SearchCellType.SUGGEST:
         return (
           <section key={row.cellType} className={styles.suggest}>
-            <h2>{S.search.didYouMean}</h2>
+            <h2>你要找的是不是：</h2>
             {row.suggest.map(({ vocId, vocabulary, primaryExplains }) => (
               <WordSuggestCellWidget
                 key={String(vocId)}

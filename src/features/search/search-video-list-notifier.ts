@@ -4,7 +4,6 @@ import { service } from '~/data/service';
 import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { load } from '~/kit/pages/load';
-import { S } from '~/kit/texts';
 import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from '../clips/base-video-list-notifier';
 import { SearchCellType, type SearchDataWrapper } from './search-data-wrapper';
 import { SearchHistory } from './search-history';
@@ -147,7 +146,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
 
   private get _clipsTitle(): string {
     const isLong = this.mark === TRANSLATION || this.searchKey.length > longestTitle;
-    return isLong ? S.search.relatedClips : `${this.searchKey}的${S.search.relatedClips}`;
+    return isLong ? '相关视频' : `${this.searchKey}的相关视频`;
   }
 
   private get _wordRows(): SearchDataWrapper[] {

@@ -1,7 +1,6 @@
 import { AppLogUtil } from '~/host/app-log';
 import { copyText } from '~/kit/copy-text';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { useValue } from '~/toolkit/notifier';
 import { fitsOneLine } from '~/toolkit/text/measure';
@@ -28,15 +27,15 @@ export function Translation({ translateBefore, translateResult }: TranslationPro
       <p className={styles.text} style={{ fontSize }}>
         {translateBefore}
       </p>
-      <h2 className={styles.label}>{S.search.translation}</h2>
+      <h2 className={styles.label}>翻译结果</h2>
       <p className={styles.text} style={{ fontSize }}>
         {translateResult}
       </p>
       <div className={styles.foot}>
-        {S.search.translatedByMachine}
+        以上结果来自机器翻译
         <KivoGestureDetector className={styles.copy} onTap={copy}>
           <Picture name="search_copy_icon" width={16} height={16} />
-          {S.search.copy}
+          复制结果
         </KivoGestureDetector>
       </div>
     </section>

@@ -1,7 +1,6 @@
 import type { Pronounce, VocInfo } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import { AddVocabulary } from '../new-words/add-vocabulary';
@@ -42,7 +41,7 @@ export class WordCellWidget extends StatefulWidget<{ vocInfo: VocInfo }> {
         </div>
         <p className={styles.meanings}>{focusMeanings(explains).join('\n')}</p>
         <KivoGestureDetector className={styles.link} onTap={this._openClips}>
-          {S.search.wordDetails}
+          查看单词详情
           <Picture name="dark_right_arrow" width={8} height={12} />
         </KivoGestureDetector>
       </section>

@@ -26,12 +26,12 @@ export interface Occasion {
 }
 
 const isLast = ({ nextVocId }: VideoStudyDataWrapper) => nextVocId === 'end';
-const announced = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || S.study.nextWordShort;
+const announced = ({ nextUnitTips }: VideoStudyDataWrapper) => nextUnitTips || '下个单词';
 
 const run: Occasion = {
   title: '',
   backPicture: 'back_close',
-  cardButton: () => S.study.rememberedNext,
+  cardButton: () => '记住了，学下一个',
   clipButton: announced,
   content: 'word_page',
   spokenCount: 3,
@@ -45,8 +45,8 @@ const list: Occasion = {
   ...run,
   title: S.study.wordMeaning,
   backPicture: 'back_arr',
-  cardButton: (record) => (isLast(record) ? S.study.finish : S.study.nextWord),
-  clipButton: (record) => (isLast(record) ? S.study.finish : S.study.nextWordShort),
+  cardButton: (record) => (isLast(record) ? '完成学习' : '下一个单词'),
+  clipButton: (record) => (isLast(record) ? '完成学习' : '下个单词'),
   content: 'words_video_detail',
   isTimed: true,
 };

@@ -5,7 +5,6 @@ import { Refusal } from '~/data/reply';
 import { TestService } from '~/data/service.testing';
 import { listenToChanges } from '~/data/service-changes.testing';
 import { SpKeys } from '~/data/sp-keys';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
 import { purse } from './purse';
@@ -54,7 +53,7 @@ test('a report that is lost waits, and its task counts as done; it is paid and p
   TaskManager.startMoreVocPackage(7);
   await TaskManager.reportMoreVocPackage();
   await TaskManager.reportMoreVocPackage();
-  expect([toasts.splice(0), isDone(), changes]).toEqual([[S.coins.paidLater], true, []]);
+  expect([toasts.splice(0), isDone(), changes]).toEqual([['奖学金稍后到账'], true, []]);
   service.answers.UpdateScholarshipTask = { coins: 60 };
   await Outbox.instance.settle();
   await Outbox.instance.settle();

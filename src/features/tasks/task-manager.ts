@@ -5,7 +5,6 @@ import { answerOf } from '~/data/reply';
 import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
@@ -163,7 +162,7 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
   });
   const reply = await letter.deliver();
   if (answerOf(reply) || reward === null || !isSameLearner()) return;
-  if (reward) ToastUtil.showShortToast(reply?.errTips || S.coins.paidLater);
+  if (reward) ToastUtil.showShortToast(reply?.errTips || '奖学金稍后到账');
   // Where it was refused, the task is still to be done.
   if (reply) serviceChanges.coins.notifyListeners();
 }

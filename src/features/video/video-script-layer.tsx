@@ -7,7 +7,6 @@ import { AppLogUtil } from '~/host/app-log';
 import { ProjectModePlugin } from '~/host/project-mode';
 import type { VideoPlayerController, VideoStatusListener } from '~/host/video-player-controller';
 import { ScreenUtil } from '~/kit/screen-util';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { Point } from '~/toolkit/gestures/pointer';
 import type { ValueListenable } from '~/toolkit/notifier';
@@ -229,7 +228,7 @@ export class VideoScriptLayer
 
   onFailed(): void {
     this._host?.onClipFailed();
-    ToastUtil.showLongToast('', { child: <p className={styles.failure}>{S.video.failed}</p> });
+    ToastUtil.showLongToast('', { child: <p className={styles.failure}>视频加载失败，请稍后重试</p> });
   }
 
   showFocus(visible: boolean, repeatCount: number): void {

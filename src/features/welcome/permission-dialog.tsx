@@ -1,7 +1,6 @@
 import { EyeBlinkSmallDialog } from '~/kit/dialogs/eye-blink-small-dialog';
 import { KivoDialog } from '~/kit/dialogs/kivo-dialog';
 import { UIUtil } from '~/kit/dialogs/show-dialog';
-import { S } from '~/kit/texts';
 import type { BuildContext } from '~/toolkit/widget';
 
 export interface PermissionAnswers {
@@ -18,11 +17,11 @@ export const PermissionDialog = {
       builder: () => (
         <KivoDialog
           blur
-          title={S.notificationPermission.title}
-          message={S.notificationPermission.message}
-          negative={S.notificationPermission.refuse}
+          title="知岚背单词想给你推送消息"
+          message="请开启消息推送，这样才能收到我们的学习提醒"
+          negative="不允许"
           negativeCallBack={answers.negativeListener}
-          positive={S.notificationPermission.allow}
+          positive="好"
           positiveCallBack={answers.positiveListener}
         />
       ),
@@ -32,10 +31,10 @@ export const PermissionDialog = {
   /** Asks more gently, in a sheet that back closes without an answer. */
   async showPermissionDialogForAiBook(context: BuildContext, answers: PermissionAnswers): Promise<void> {
     await EyeBlinkSmallDialog.showEyeBlinkDialog(context, {
-      title: S.notificationPermission.persuasion,
-      negativeButtonText: S.notificationPermission.notNow,
+      title: '学习贵在坚持，请打开通知权限，让我陪你背单词吧～',
+      negativeButtonText: '暂时不用，谢谢',
       negativeListener: answers.negativeListener,
-      positiveButtonText: S.notificationPermission.turnOn,
+      positiveButtonText: '立即开启提醒',
       positiveListener: answers.positiveListener,
     });
   },

@@ -1,7 +1,6 @@
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
 import { KivoCornflowerButton } from '../cornflower-button';
-import { S } from '../texts';
 import { VectorAnimation } from '../vector-animation';
 import { kivoShowModalBottomSheet } from './bottom-sheet';
 import styles from './eye-blink-small-dialog.module.css';
@@ -48,7 +47,7 @@ export class EyeBlinkSmallDialog extends StatefulWidget<EyeBlinkSmallDialogProps
           )}
           <div className={styles.mascot}>
             <VectorAnimation file="eye_blink_small" animation="eyeblink-small" loop width={68} height={65.8} />
-            <span>{S.dialogs.mascotName}</span>
+            <span>岚宝宝</span>
           </div>
         </div>
       </div>

@@ -61,14 +61,14 @@ export function LoadingErrorDefault({
 const contents: Record<LoadingErrorType, { image: string; title: string; description: string }> = {
   [LoadingErrorType.NO_NETWORK]: {
     image: 'error_no_network',
-    title: S.failure.noNetwork,
+    title: '找不到网络方向了',
     description: S.failure.checkNetwork,
   },
-  [LoadingErrorType.NO_DATA]: { image: 'error_no_data', title: S.failure.noData, description: '' },
+  [LoadingErrorType.NO_DATA]: { image: 'error_no_data', title: '呀，什么也没找到', description: '' },
   [LoadingErrorType.NO_SERVER]: {
     image: 'error_no_server',
     title: S.failure.server,
-    description: S.failure.pressToRetry,
+    description: '请点击按钮重试',
   },
   [LoadingErrorType.NO_LOCAL_DB]: { image: 'error_no_server', title: S.failure.server, description: '' },
   [LoadingErrorType.SERVER_CUSTOMER_ERROR]: { image: 'error_no_network', title: S.failure.server, description: '' },

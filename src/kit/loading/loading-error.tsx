@@ -67,5 +67,5 @@ export class LoadingError extends StatefulWidget<LoadingErrorProps> {
 
 const texts: Partial<Record<LoadingErrorType, string>> = {
   [LoadingErrorType.NO_NETWORK]: S.failure.checkNetwork,
-  [LoadingErrorType.NO_LOCAL_DB]: S.failure.localData,
+  [LoadingErrorType.NO_LOCAL_DB]: '加载本地数据失败：(',
 };

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { StatefulWidget } from '~/toolkit/widget';
-import { S } from '../texts';
 import { ToastUtil } from '../toasts/toast-util';
 
 /** Two presses of the back key within this time leave the client. */
@@ -14,7 +13,7 @@ export class LeaveScope extends StatefulWidget<{ children: ReactNode }> {
 
   private readonly _onWillPop = () => {
     if (this._backPress.isActive) return true;
-    ToastUtil.showShortToast(S.home.pressBackAgain);
+    ToastUtil.showShortToast('再按一次退出');
     this._backPress.start();
     return false;
   };

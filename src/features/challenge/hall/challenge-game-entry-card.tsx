@@ -1,4 +1,3 @@
-import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { fittingFontSize } from '~/toolkit/text/measure';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -50,9 +49,9 @@ export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   }
 
   private _buildLabel() {
-    if (this._bossId === toUnlockBossId) return <p className={styles.name}>{S.challenge.comingSoon}</p>;
+    if (this._bossId === toUnlockBossId) return <p className={styles.name}>-敬请期待-</p>;
     if (this._bossId <= 0) return null;
-    const { bossName = S.challenge.comingSoon, vocSize = 0 } = bossOf(this.props.bossList, this._bossId) ?? {};
+    const { bossName = '-敬请期待-', vocSize = 0 } = bossOf(this.props.bossList, this._bossId) ?? {};
     const room = ((windowMetrics.value.width - 40) / 334) * roomBetweenRivets;
     const fontSize = fittingFontSize(bossName, room, 10, { fontSize: 16, fontWeight: 600 });
     return (

@@ -1,6 +1,5 @@
 import { AppLogUtil } from '~/host/app-log';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Curves } from '~/toolkit/animation/curves';
 import { drawingTime, Timer } from '~/toolkit/clock';
@@ -48,7 +47,7 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
 
   private _turn(step: 1 | -1) {
     const page = this._page + step;
-    if (page < 0 || page > this.props.bossList.length) ToastUtil.showShortToast(S.challenge.noMoreBosses);
+    if (page < 0 || page > this.props.bossList.length) ToastUtil.showShortToast('无更多挑战角色');
     else void this._controller.animateToPage(page, 300, Curves.fastOutSlowIn);
   }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { useValue } from '~/toolkit/notifier';
 import styles from './hall-signs.module.css';
@@ -12,7 +11,7 @@ export function GameAwardTips({ bossList, roleSwitchNotifier }: HallPieceProps) 
   if (!boss) return null;
   return (
     <p className={styles.award}>
-      {S.challenge.perRound}
+      每回合+
       {boss.awardCoins}
       <Picture name="coin" width={14} height={14} />
     </p>

@@ -2,7 +2,6 @@ import type { Boss, RespOfGetBossList } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
@@ -56,7 +55,7 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     if (!routeOf(this)?.isActive) return;
     AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
     if (this.props.data.challengeChance <= 0 && !purse.canPay(bossPrice)) {
-      ToastUtil.showShortToast(S.challenge.tooFewCoins);
+      ToastUtil.showShortToast('奖学金不足，去学习吧');
       return;
     }
     this.props.roleSwitchNotifier.isChosen = true;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -29,7 +28,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
   private readonly _goBack = () => {
     const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
     if (navigation.isFirst) {
-      ToastUtil.showShortToast(S.discovery.isFirstSentence);
+      ToastUtil.showShortToast('已经是第一句');
       return;
     }
     navigation.changeActionType(SENTENCE_LAST);
@@ -39,7 +38,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
   private readonly _goOn = () => {
     const { videoPlaySeekToTypeNotifier: navigation } = this._pager;
     if (navigation.isFinally) {
-      ToastUtil.showShortToast(S.discovery.isLastSentence);
+      ToastUtil.showShortToast('已经是最后一句');
       return;
     }
     navigation.changeActionType(SENTENCE_NEXT);
@@ -53,7 +52,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
       <div className={styles.bar}>
         <KivoGestureDetector
           className={styles.button}
-          aria-label={S.discovery.repeatSentence}
+          aria-label="单句循环"
           aria-pressed={isRepeating}
           onTap={this._changeCirculationType}
         >
@@ -77,10 +76,10 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
         <div className={styles.sentences}>
           <SentenceButton onTap={this._goBack}>
             <Picture name="video_solid_arrows_left_icon" width={8} height={10} />
-            {S.discovery.previousSentence}
+            上一句
           </SentenceButton>
           <SentenceButton onTap={this._goOn}>
-            {S.discovery.nextSentence}
+            下一句
             <Picture name="video_solid_arrows_right_icon" width={8} height={10} />
           </SentenceButton>
         </div>

@@ -1,6 +1,5 @@
 import type { Subtitle } from '~/data/messages';
 import { Picture } from '~/kit/picture';
-import { S } from '~/kit/texts';
 import { clock, Timer } from '~/toolkit/clock';
 import { FrameLater } from '~/toolkit/frame-later';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -207,7 +206,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
       </p>
     </>
   );
-  private readonly _withoutSubtitles = <p className={styles.hidden}>{S.video.subtitlesHidden}</p>;
+  private readonly _withoutSubtitles = <p className={styles.hidden}>字幕已隐藏</p>;
   private readonly _cover = <VideoImageCover address={this.itemCellWrapper.posterAddress} backgroundColor="#000" />;
 
   override build() {
@@ -219,7 +218,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
           {imageCoverLayerVisible && this._cover}
           {(layer === 'toolbar' || layer === 'pause') && <PlayingToolbarLayer />}
           {layer === 'complete' && <Picture name="video_play" width={48} height={48} className={styles.again} />}
-          {this._repeatedLine && <span className={styles.badge}>{S.discovery.repeatsSentence}</span>}
+          {this._repeatedLine && <span className={styles.badge}>单句循环中</span>}
           {!imageCoverLayerVisible && (
             <FrameLater>
               <SpecialSeekBar canSeek={layer === 'toolbar'} colors={progressColors} dotColor="#fff" />

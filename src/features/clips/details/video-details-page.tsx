@@ -131,12 +131,12 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
 
   private async _refresh() {
     if (this._list.videoSource === VideoSource.SEARCH) {
-      ToastUtil.showShortToast(S.discovery.isFirstClip);
+      ToastUtil.showShortToast('已经是第一条了');
       return;
     }
     await this.act(async () => {
       const refresh = this._list.acquireData({ loadType: LoadType.REFRESH });
-      const isNew = await ToastUtil.showLoadingWhile(this, refresh, S.discovery.refreshing);
+      const isNew = await ToastUtil.showLoadingWhile(this, refresh, '刷新中');
       if (!isNew && this.mounted) ToastUtil.showShortToast(this._list.failure?.message ?? S.discovery.nothingNew);
     });
   }
@@ -218,7 +218,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
           height={160}
           onCompleted={this._closeGuidance}
         />
-        {S.discovery.swipeToChange}
+        上下滑动可切换视频
       </KivoGestureDetector>
     );
   }

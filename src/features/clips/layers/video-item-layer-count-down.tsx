@@ -1,4 +1,3 @@
-import { S } from '~/kit/texts';
 import { ClipFollower } from '../../video/clip-follower';
 import styles from './layers.module.css';
 
@@ -14,7 +13,7 @@ export class VideoItemLayerCountDown extends ClipFollower {
     return (
       <div className={styles.countDown}>
         {seconds}
-        {S.discovery.replaysSoon}
+        s后重播
       </div>
     );
   }

@@ -58,7 +58,7 @@ export class PlayingToolLayer extends StatefulWidget {
     return (
       <>
         <KivoGestureDetector className={styles.skip} onTap={this._skip}>
-          <span>{S.study.skipVideo}</span>
+          <span>跳过视频</span>
         </KivoGestureDetector>
         <div className={styles.toolbar}>
           <VideoBottomToolbar />
@@ -104,7 +104,7 @@ export class PlayingToolLayer extends StatefulWidget {
 /** How far the learner is in the words of this round. */
 function titleOf({ pager, userVocPackage }: InheritedVideoStudyWidget): string {
   if (pager.isLoadingFromVocId) return S.study.wordMeaning;
-  if (!userVocPackage) return `${S.study.wordsOfRound} 0/0`;
+  if (!userVocPackage) return `本组单词 0/0`;
   const { studyCountPerRound, remainCountPerRound } = userVocPackage;
-  return `${S.study.wordsOfRound} ${studyCountPerRound + 1}/${studyCountPerRound + remainCountPerRound}`;
+  return `本组单词 ${studyCountPerRound + 1}/${studyCountPerRound + remainCountPerRound}`;
 }

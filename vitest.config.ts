@@ -29,6 +29,8 @@ const patience = { testTimeout: 90_000, hookTimeout: 90_000, expect: { poll: { t
 /** `*.test.ts` runs in Node; `*.test.tsx` runs in a real Chromium, with real touches. */
 export default defineConfig({
   test: {
+    // What a crowded machine may need when the first run bundles the packages. A project can't set it for itself.
+    browser: { connectTimeout: 300_000 },
     projects: [
       {
         resolve,

@@ -27,7 +27,8 @@ async function start(): Promise<ViteDevServer | PreviewServer> {
     servePages(server);
     mountService(server, async () => service);
   };
-  return preview({ preview: place, plugins: [{ name: 'desk', configurePreviewServer }] });
+  const build = { outDir: process.env.DESK_FOLDER };
+  return preview({ preview: place, build, plugins: [{ name: 'desk', configurePreviewServer }] });
 }
 
 const server = await start();

@@ -5,7 +5,7 @@ import { chromium } from 'playwright-core';
 import { runnerImport } from 'vite';
 import { findChromium } from './chromium.mjs';
 import { serveDesk } from './desk.mjs';
-import { prepare, prepareBrowser, root, step } from './setup.mjs';
+import { prepare, prepareBrowser, root, runScript } from './setup.mjs';
 
 const runs = 3;
 const wanted = process.argv.slice(2);
@@ -19,16 +19,12 @@ if (!rows.length) {
   for (const { name } of bench.rows) console.error(`  ${name}`);
   process.exit(1);
 }
-step('Building the client', process.execPath, [
-  'scripts/build-desk.mjs',
-  'desk/client.html',
-  'desk/kit.html',
-  'desk/bench/toolkit.html',
-  'desk/bench/media.html',
-  'desk/bench/data.html',
-]);
+// A desk that runs from this folder keeps its pages.
+const folder = 'dist/bench';
+const pages = ['client', 'kit', 'bench/toolkit', 'bench/media', 'bench/data'].map((page) => `desk/${page}.html`);
+runScript('Building the client', 'scripts/build-desk.mjs', folder, ...pages);
 
-const port = await serveDesk();
+const port = await serveDesk(folder);
 
 const launch = (...flags) =>
   chromium.launch({

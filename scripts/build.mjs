@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
-import { prepare, root, step, tool } from './setup.mjs';
+import { prepare, root, runScript } from './setup.mjs';
 
 prepare();
 const { loadEnv } = await import('vite');
@@ -13,10 +13,8 @@ if (empty.length) {
   console.error(`✗ The client doesn't start without ${empty.map(([name]) => name).join(', ')}: give a value.`);
   process.exit(1);
 }
-step('Building the bundle for phones', tool('vite'), [
-  ...['build', '--config', 'vite.phone.config.ts', '--logLevel', 'error'],
-  ...process.argv.slice(2),
-]);
+const options = ['--config', 'vite.phone.config.ts', '--logLevel', 'error', ...process.argv.slice(2)];
+runScript('Building the bundle for phones', 'node_modules/vite/bin/vite.js', 'build', ...options);
 console.log('✓ The bundle is there: docs/host.md says what the host has to give it.');
 const taken = ofDesk.filter(([name, value]) => settings[name] === value);
 if (taken.length) {

@@ -1,16 +1,29 @@
 import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+const { env } = process;
 
-/** The browser for tests: the one that CHROMIUM names, or the first that is on the path. */
+/** Chromium and its kin, by the names that they have on the path of Linux, then on a Mac, then on Windows. */
+const names = [
+  ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'],
+  ...['Google Chrome', 'Microsoft Edge', 'Chromium'].map((name) => `${name}.app/Contents/MacOS/${name}`),
+  ...['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe', 'chrome.exe'],
+];
+
+/** Where installers put programs that aren't on the path, on a Mac and on Windows. */
+const installed = [
+  ...['/Applications', join(homedir(), 'Applications')],
+  ...[env.ProgramFiles, env['ProgramFiles(x86)'], env.LOCALAPPDATA].filter(Boolean),
+];
+
+/** The browser for tests: the one that CHROMIUM names, or the first that is installed. */
 export function findChromium() {
-  const { CHROMIUM } = process.env;
-  return CHROMIUM && existsSync(CHROMIUM) ? CHROMIUM : findProgram(...names);
+  return env.CHROMIUM && existsSync(env.CHROMIUM) ? env.CHROMIUM : findProgram(...names);
 }
 
-/** The first program on the path that has one of these names. */
+/** The first program that has one of these names. */
 export function findProgram(...names) {
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders = [...(env.PATH ?? '').split(delimiter), ...installed];
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
 }

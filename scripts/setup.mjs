@@ -1,7 +1,7 @@
 import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readdirSync, statSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { findChromium, findProgram } from './chromium.mjs';
 
@@ -15,6 +15,9 @@ export function step(what, command, args, options = {}) {
   console.error(`\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.`);
   process.exit(status ?? 1);
 }
+
+/** A step that is a script for Node. Windows starts the commands of `node_modules/.bin` only with a shell. */
+export const runScript = (what, script, ...args) => step(what, process.execPath, [script, ...args]);
 
 /** Starts a program that runs beside this process, and ends with it. */
 export function startBeside(program, args, { env, ...options } = {}) {
@@ -37,28 +40,33 @@ export async function firstWords({ stdout, spawnfile }) {
   return String(words).trim();
 }
 
-/** The tools of `node_modules`, without the shell in between. */
-export function tool(name) {
-  return join(root, 'node_modules', '.bin', process.platform === 'win32' ? `${name}.cmd` : name);
-}
-
 /** When a file, or anything in a folder, was last changed; 0 for what isn't there. */
-export function changedAt(path) {
-  const full = join(root, path);
+function changedAt(path) {
+  const full = resolve(root, path);
   if (!existsSync(full)) return 0;
   const stats = statSync(full);
   if (!stats.isDirectory()) return stats.mtimeMs;
   return Math.max(stats.mtimeMs, ...readdirSync(full).map((name) => changedAt(join(path, name))));
 }
 
+/** Makes a folder anew when its sources have changed since, or the last time was ended half-way: its last file tells. */
+export function renew(folder, sources, make) {
+  const mark = resolve(root, folder, '.finished');
+  const changed = String(Math.max(...sources.map(changedAt)));
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === changed) return;
+  make();
+  writeFileSync(mark, changed);
+}
+
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
+  // This file is the last that npm writes.
   if (changedAt('package-lock.json') > changedAt('node_modules/.package-lock.json')) {
-    step('Installing the packages', 'npm', ['ci', '--loglevel=error']);
+    step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
   }
-  if (changedAt('proto') > changedAt('src/data/messages')) {
-    step("Making the code of the service's messages", tool('buf'), ['generate']);
-  }
+  renew('src/data/messages', ['proto', 'buf.gen.yaml', 'package-lock.json'], () =>
+    runScript("Making the code of the service's messages", 'node_modules/@bufbuild/buf/bin/buf', 'generate'),
+  );
 }
 
 /** What tests need of the system, by the names of Debian's packages, and what to say where it can't be installed. */

@@ -13,7 +13,8 @@ import type { RouteParams } from '~/toolkit/router/uri-util';
 import { show, until } from '~/toolkit/touch.testing';
 import { listenToNativeRoutes } from './native-routes';
 
-vi.mock('~/features/welcome/report-app-active', () => ({ reportAppActive: vi.fn() }));
+// By its address: where a folder's name has a space, the runner finds it in no other way.
+vi.mock('/src/features/welcome/report-app-active.ts', () => ({ reportAppActive: vi.fn() }));
 
 const host = RecordingHost.install();
 host.answers['preferences getAll'] = { hasClockInOnThisDeviceBefore: true };

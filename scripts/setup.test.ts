@@ -1,0 +1,35 @@
+import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { renew } from './setup.mjs';
+
+test('what was ended half-way is made anew, and so is what its sources have left behind, but nothing else', () => {
+  const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
+  onTestFinished(() => rmSync(home, { recursive: true }));
+  const [source, folder] = [join(home, 'source'), join(home, 'made')];
+  writeFileSync(source, '');
+  const change = (year: number) => utimesSync(source, new Date(year, 0), new Date(year, 0));
+  const isMade = (work?: () => void) => {
+    let isCalled = false;
+    renew(folder, [source], () => {
+      isCalled = true;
+      mkdirSync(folder, { recursive: true });
+      work?.();
+    });
+    return isCalled;
+  };
+  const end = () => {
+    throw new Error('ended');
+  };
+
+  expect(() => isMade(end)).toThrow('ended');
+  expect(isMade()).toBe(true);
+  expect(isMade()).toBe(false);
+  change(2040);
+  expect(() => isMade(end)).toThrow('ended');
+  // It changes while it is being used.
+  expect(isMade(() => change(2041))).toBe(true);
+  expect(isMade()).toBe(true);
+  expect(isMade()).toBe(false);
+});

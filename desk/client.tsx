@@ -16,9 +16,13 @@ function newProcessId(): string {
   return String(1000 + Math.floor(Math.random() * 30_000));
 }
 
+const frame = window.frameElement as HTMLIFrameElement | null;
+
+/** Loads the page again. In a frame the page around it does so, for it may ask when this one has gone already. */
 function continueAs(process: string): void {
   sessionStorage.setItem(processKey, process);
-  location.reload();
+  if (frame) frame.contentWindow?.location.replace(`/client${frame.ownerDocument.location.search}`);
+  else location.reload();
 }
 
 /** The link to the page that `?page=` names, with all else in the address as its parameters. */

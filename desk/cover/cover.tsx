@@ -1,10 +1,10 @@
-import { clock } from '~/toolkit/clock';
 import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
 import type { Visit } from '../host/phone';
 import type { Settings } from '../host/settings';
 import { frameAddress } from '../host/web/frame-address';
 import icon from '../icon.svg';
+import { useTime } from '../use-time';
 import { showLayer } from './layer';
 
 /** Shows where the learner is while the client is in the background. */
@@ -21,13 +21,14 @@ const cover = (desk: Desk, visit: Visit) =>
   showLayer(visit.title, 'inset: 0; width: 100%; height: 100%;', <Place desk={desk} visit={visit} />).end;
 
 function Place({ desk, visit }: { desk: Desk; visit: Visit }) {
-  const { top, bottom } = useValue(desk.phone.settings).insets;
-  const padding = { paddingTop: top, paddingBottom: bottom };
+  const { insets, clockAhead } = useValue(desk.phone.settings);
+  const time = useTime(clockAhead);
+  const padding = { paddingTop: insets.top, paddingBottom: insets.bottom };
   if (visit.title === 'Home screen') {
     return (
       <main className="home" style={padding}>
-        <time>{clock.date().toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' })}</time>
-        <p>{clock.date().toLocaleDateString('en-GB', { weekday: 'long', day: 'numeric', month: 'long' })}</p>
+        <time>{time.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' })}</time>
+        <p>{time.toLocaleDateString('en-GB', { weekday: 'long', day: 'numeric', month: 'long' })}</p>
         <button type="button" className="app" onClick={() => desk.resume()}>
           <img src={icon} alt="" />
           Kivo

@@ -3,6 +3,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { operations } from '~/data/operations';
 import { deployment } from '~/host/deployment';
 import { HostError, type HostMap, type HostValue } from '~/host/port';
+import { traits } from './internet';
+import type { Phone } from './phone';
 import { startDesk, startFreshDesk } from './start';
 
 const desk = await startFreshDesk({ accountDelay: 0 });
@@ -100,6 +102,26 @@ test('a learner reads the captcha, signs in with the right code, and still is si
   expect(profile).toMatchObject({ userID: phone.userId, mobile: '+8613800000001' });
 });
 
+test('a phone that is to be a new one forgets all once, and stays new; one in new-user mode is new as long as that lasts', async () => {
+  const folder = `test-${crypto.randomUUID()}`;
+  const start = async (settings = {}) => (await startDesk({ folder, settings })).phone;
+  const isNewcomer = (phone: Phone) => 'x-desk-newcomer' in traits(phone);
+  const used = await start();
+  used.accounts.signIn({});
+  expect(isNewcomer(used)).toBe(false);
+  for (const isNewUserMode of [true, false]) {
+    used.identity.isNewUserMode = isNewUserMode;
+    expect(isNewcomer(await start())).toBe(isNewUserMode);
+  }
+  const fresh = await start({ firstStart: true });
+  expect([fresh.userId, isNewcomer(fresh)]).toEqual([null, true]);
+  fresh.accounts.signIn({});
+  for (const settings of [{}, { firstStart: true }]) {
+    const later = await start(settings);
+    expect([later.userId, isNewcomer(later)]).toEqual([fresh.userId, true]);
+  }
+});
+
 test('a phone’s WeChat signs in to one account, and another one can have it once it is unbound there', async () => {
   const signIn = (mobile: string) => account('loginWithPhoneAndSMSCode', { phone: mobile, SMSCode: '4711' });
   const whoIsThere = async () => (await account('getUserProfile')).mobile;
@@ -143,6 +165,21 @@ test('a learner’s new name is there after the next sign-in', async () => {
   await account('logout');
   await signIn();
   expect(await account('getUserProfile')).toMatchObject({ screenName: '小雨', gender: 2 });
+});
+
+test('the app is in the background while the learner is somewhere else, or nobody sees the page', () => {
+  const { screen } = desk;
+  const isHidden = vi.spyOn(document, 'hidden', 'get');
+  const hide = (hidden: boolean) => {
+    isHidden.mockReturnValue(hidden);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const steps = [() => hide(true), () => desk.pause(), () => hide(false), () => desk.resume()];
+  const states = steps.map((step) => {
+    step();
+    return screen.lifecycle;
+  });
+  expect(states).toEqual(['paused', 'paused', 'paused', 'resumed']);
 });
 
 test('the keyboard comes with a field, and takes the first press of the back key', async () => {

@@ -1,4 +1,5 @@
 import type { HostValue } from '~/host/port';
+import { clock } from '~/toolkit/clock';
 import { stringifyJson } from '~/toolkit/json';
 import type { Report } from '../service/learner/record';
 import type { Books } from '../service/learner/wallet';
@@ -74,14 +75,24 @@ export class Desk {
     this.phone.process.restart();
   }
 
+  /** Makes the phone a new one, on which the app has just been installed. */
+  erase(): void {
+    // The start erases the rest, and what the client still writes until then.
+    this.phone.storage.clear();
+    const permissions = { lockScreenPermission: false, floatingWindowPermission: false };
+    this.set({ firstStart: true, notificationPermission: -1, ...permissions });
+    this.restart();
+  }
+
   /** Lets the service send a message. */
   async push(message: PushMessage): Promise<void> {
+    const now = clock.now();
     await this._tellService('push', {
       user_id: 0,
       message_id: Date.now(),
       Payload: '',
-      send_time: Date.now(),
-      expire_time: Date.now() + 86_400_000,
+      send_time: now,
+      expire_time: now + 86_400_000,
       ...message,
     });
   }

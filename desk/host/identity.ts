@@ -6,11 +6,13 @@ export class Identity {
   readonly deviceId: string;
   readonly installId: string;
   readonly sessionId = crypto.randomUUID();
+  /** Whether this start shows the identity of the new-user mode. */
+  readonly isAnother: boolean;
 
   constructor(private readonly _storage: Storage) {
-    const isNew = this.isNewUserMode;
-    this.deviceId = this._keep(isNew ? 'new_device_id' : 'device_id');
-    this.installId = this._keep(isNew ? 'new_install_id' : 'install_id');
+    this.isAnother = this.isNewUserMode;
+    this.deviceId = this._keep(this.isAnother ? 'new_device_id' : 'device_id');
+    this.installId = this._keep(this.isAnother ? 'new_install_id' : 'install_id');
   }
 
   get isNewUserMode(): boolean {

@@ -70,7 +70,7 @@ export function traits({ identity, userId, settings }: Phone): Record<string, st
     'x-desk-device': identity.deviceId,
     'x-desk-clock': String(clock.now()),
     'x-desk-zone': Intl.DateTimeFormat().resolvedOptions().timeZone,
-    ...(settings.value.firstStart && { 'x-desk-newcomer': 'yes' }),
+    ...((settings.value.firstStart || identity.isAnother) && { 'x-desk-newcomer': 'yes' }),
     ...(userId !== null && { 'x-desk-user': String(userId) }),
   };
 }

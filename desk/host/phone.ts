@@ -101,12 +101,4 @@ export class Phone extends Border implements HostPort {
     if (!element) throw new Error(`The host draws nothing under ${id}`);
     return element;
   }
-
-  /** Forgets all that is kept, as if the app had just been installed. */
-  async erase(): Promise<void> {
-    this.set({ firstStart: true, notificationPermission: -1 });
-    this.set({ lockScreenPermission: false, floatingWindowPermission: false });
-    this.storage.clear();
-    await this._databases.erase();
-  }
 }

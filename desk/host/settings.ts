@@ -44,7 +44,10 @@ export interface Settings extends Record<AccountOperation, AccountOutcome> {
   /** The remote settings, each group a JSON text. */
   appConfig: string;
   goldCoin: string;
-  /** Whether nobody has learned on this phone yet. Then the client begins with its welcome, to a learner who is new. */
+  /**
+   * Whether nobody had learned on this phone when it came, which it remembers. Then the client begins with its welcome,
+   * to a learner who is new. A phone with somebody's months that starts with this forgets them.
+   */
   firstStart: boolean;
 
   connectivity: 'wifi' | 'mobile' | 'none' | 'failing';

@@ -12,10 +12,11 @@ import { provideStorage } from './channels/storage';
 import { provideSystem } from './channels/system';
 import { provideWebView } from './channels/web-view';
 import { Screen } from './channels/window';
+import { Databases } from './databases/databases';
 import { Desk } from './desk';
 import { type AppProcess, Phone } from './phone';
 import type { Settings } from './settings';
-import { claimFolder } from './storage';
+import { claimFolder, Storage } from './storage';
 
 /** Of a page that holds more than the client, such as a test. */
 const process: AppProcess = {
@@ -35,7 +36,9 @@ interface Start {
 
 /** Puts a phone into the page: `window.kivoHost` for the client, and `window.desk` for whoever tests it. */
 export async function startDesk(start: Start = {}): Promise<Desk> {
-  const phone = new Phone(start.folder ?? (await claimFolder()), start.process ?? process, start.settings ?? {});
+  const folder = start.folder ?? (await claimFolder());
+  const firstStart = await isNewPhone(folder, start.settings?.firstStart);
+  const phone = new Phone(folder, start.process ?? process, { ...start.settings, firstStart });
   for (const provide of [
     provideAccount,
     provideCommon,
@@ -56,6 +59,17 @@ export async function startDesk(start: Start = {}): Promise<Desk> {
   window.kivoHost = phone;
   window.desk = new Desk(phone, new Screen(phone));
   return window.desk;
+}
+
+/** Tells whether a phone came as a new one, and makes it one where that is asked for. */
+async function isNewPhone(folder: string, isAsked = false): Promise<boolean> {
+  const storage = new Storage(folder);
+  if (isAsked && !storage.get('is_new')) {
+    storage.clear();
+    await new Databases(folder).erase();
+    storage.set('is_new', true);
+  }
+  return storage.get('is_new') === true;
 }
 
 /** A phone on which the app has just been installed, for a test. */

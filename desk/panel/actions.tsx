@@ -13,7 +13,7 @@ export function Actions({ desk }: { desk: Desk }) {
       : { label: 'Home', icon: 'M5 11l7-6 7 6v8H5z', act: () => desk.pause() },
     { label: 'Rotate', icon: 'M19 12a7 7 0 1 1-2-5M17 3v4h-4', act: () => desk.rotate() },
     { label: 'Restart', icon: 'M12 4v7M7 6.5a7 7 0 1 0 10 0', act: () => desk.restart() },
-    { label: 'Erase', icon: 'M5 7h14M9 7V4h6v3M7 7l1 13h8l1-13', act: () => erase(desk) },
+    { label: 'Erase', icon: 'M5 7h14M9 7V4h6v3M7 7l1 13h8l1-13', act: () => desk.erase() },
   ];
   return (
     <div className={css.actions}>
@@ -27,9 +27,4 @@ export function Actions({ desk }: { desk: Desk }) {
       ))}
     </div>
   );
-}
-
-async function erase(desk: Desk): Promise<void> {
-  await desk.phone.erase();
-  desk.restart();
 }

@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useId, useState } from 'react';
+import {
+  type ChangeEvent,
+  createContext,
+  type KeyboardEvent,
+  type ReactNode,
+  useContext,
+  useId,
+  useState,
+} from 'react';
 import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
 import type { Settings } from '../host/settings';
@@ -91,34 +99,34 @@ export function Switch(props: FieldProps<SettingsOf<boolean>>) {
   );
 }
 
-/** A field whose text counts once it is left, or the enter key is pressed. */
-export function Entry({
-  label,
-  value,
-  onEnter,
-}: {
-  label: string;
-  value: string | number;
-  onEnter(text: string): void;
-}) {
-  const id = useId();
+/** What a field needs whose text counts once it is left, or the enter key is pressed. */
+export function useDraft(value: string | number, onEnter: (text: string) => void) {
   const [draft, setDraft] = useState<string | null>(null);
   const enter = () => {
     if (draft !== null) onEnter(draft);
     setDraft(null);
   };
+  return {
+    value: draft ?? value,
+    onChange: ({ target }: ChangeEvent<HTMLInputElement>) => setDraft(target.value),
+    onBlur: enter,
+    onKeyDown: ({ key }: KeyboardEvent) => key === 'Enter' && enter(),
+  };
+}
+
+export function Entry({ label, value, onEnter }: EntryProps) {
+  const id = useId();
   return (
     <Row label={label} id={id}>
-      <input
-        id={id}
-        type={typeof value === 'number' ? 'number' : 'text'}
-        value={draft ?? value}
-        onChange={({ target }) => setDraft(target.value)}
-        onBlur={enter}
-        onKeyDown={({ key }) => key === 'Enter' && enter()}
-      />
+      <input id={id} type={typeof value === 'number' ? 'number' : 'text'} {...useDraft(value, onEnter)} />
     </Row>
   );
+}
+
+interface EntryProps {
+  label: string;
+  value: string | number;
+  onEnter(text: string): void;
 }
 
 export function Text(props: FieldProps<SettingsOf<string> | SettingsOf<number>>) {

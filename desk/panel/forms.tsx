@@ -3,18 +3,22 @@ import { deployment } from '~/host/deployment';
 import { parseJson } from '~/toolkit/json';
 import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
-import { FieldScope, Row } from './fields';
+import { useTime } from '../use-time';
+import { FieldScope, Row, useDraft } from './fields';
 import css from './fields.module.css';
+import { useCrossings } from './use-crossings';
 
 const useDesk = (): Desk => useContext(FieldScope).desk;
 
-/** The time of day that the phone shows. */
+/** The day and time that the phone shows. */
 export function ClockField() {
   const desk = useDesk();
   const id = useId();
   const { clockAhead } = useValue(desk.phone.settings);
-  const zone = new Date().getTimezoneOffset() * 60_000;
-  const time = new Date(Date.now() + clockAhead - zone).toISOString().slice(0, 16);
+  const time = useTime(clockAhead);
+  const zone = time.getTimezoneOffset() * 60_000;
+  const text = new Date(time.getTime() - zone).toISOString().slice(0, 16);
+  const field = useDraft(text, (clock) => clock && desk.set({ clock }));
   return (
     <Row label="Clock" id={id}>
       {clockAhead !== 0 && (
@@ -22,12 +26,7 @@ export function ClockField() {
           Now
         </button>
       )}
-      <input
-        id={id}
-        type="datetime-local"
-        value={time}
-        onChange={({ target }) => target.value && desk.set({ clock: target.value })}
-      />
+      <input id={id} type="datetime-local" max="9999-12-31T23:59" {...field} />
     </Row>
   );
 }
@@ -59,8 +58,9 @@ export function InsetsField() {
 
 /** Who is signed in, as the account service has it. */
 export function LearnerRow() {
-  const { phone } = useDesk();
-  const account = phone.accounts.current;
+  const desk = useDesk();
+  useCrossings(desk);
+  const account = desk.phone.accounts.current;
   return (
     <Row label="Signed in">
       <output>{account ? `${account.mobile ?? 'without a number'} · …${account.id.slice(-4)}` : 'Nobody'}</output>

@@ -1,7 +1,6 @@
-import { useContext, useEffect, useState } from 'react';
 import type { Books } from '../service/learner/wallet';
-import { FieldScope, Group, Row } from './fields';
-import { useCrossings } from './use-crossings';
+import { Group, Row } from './fields';
+import { useLearner } from './use-learner';
 
 const rows: [keyof Books, label: string][] = [
   ['balance', 'Balance in coins'],
@@ -13,14 +12,7 @@ const rows: [keyof Books, label: string][] = [
 
 /** The learner's scholarship as the service has it. */
 export function LearnerBooks() {
-  const { desk } = useContext(FieldScope);
-  const [books, setBooks] = useState<Books | null>(null);
-  useCrossings(desk);
-  const answered = desk.calls.filter(({ channel, answer }) => channel === 'wj_network' && answer).length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may have moved coins
-  useEffect(() => {
-    desk.books().then(setBooks);
-  }, [desk, answered]);
+  const books = useLearner('books');
   return (
     <Group title="Scholarship">
       {rows.map(([name, label]) => (

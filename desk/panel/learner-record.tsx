@@ -1,20 +1,12 @@
-import { useContext, useEffect, useState } from 'react';
 import type { Report } from '../service/learner/record';
-import { FieldScope, Group, Row } from './fields';
-import { useCrossings } from './use-crossings';
+import { Group, Row } from './fields';
+import { useLearner } from './use-learner';
 
 const shownReports = 30;
 
 /** What the service has noted of the learner, the newest first. */
 export function LearnerRecord() {
-  const { desk } = useContext(FieldScope);
-  const [record, setRecord] = useState<Report[]>([]);
-  useCrossings(desk);
-  const answered = desk.calls.filter(({ channel, answer }) => channel === 'wj_network' && answer).length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may have brought something new
-  useEffect(() => {
-    desk.record().then(setRecord);
-  }, [desk, answered]);
+  const record = useLearner('record') ?? [];
   const reports = record.map((report, index) => ({ ...describe(report), index })).slice(-shownReports);
   return (
     <Group title="Noted by the service">

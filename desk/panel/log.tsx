@@ -27,7 +27,7 @@ interface Row {
 export function Log({ desk }: { desk: Desk }) {
   const [subject, setSubject] = useState('All');
   const [search, setSearch] = useState('');
-  const [cleared, setCleared] = useState(0);
+  const [cleared, setCleared] = useState<Crossing | null>(null);
   const [open, setOpen] = useState<Crossing | null>(null);
   const version = useCrossings(desk);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list of crossings grows in place
@@ -46,7 +46,7 @@ export function Log({ desk }: { desk: Desk }) {
           value={search}
           onChange={({ target }) => setSearch(target.value)}
         />
-        <button type="button" onClick={() => setCleared(desk.phone.crossings.at(-1)?.id ?? 0)}>
+        <button type="button" onClick={() => setCleared(desk.phone.crossings.at(-1) ?? null)}>
           Clear
         </button>
       </header>
@@ -95,11 +95,11 @@ function titleOf({ channel, method, args }: Crossing): string {
   return event?.event ?? event?.event_name ?? (channel.split(/[./]/).pop() as string);
 }
 
-function select(crossings: Crossing[], cleared: number, subject: RegExp, search: string): Row[] {
+function select(crossings: Crossing[], cleared: Crossing | null, subject: RegExp, search: string): Row[] {
   const rows: Row[] = [];
   for (let index = crossings.length - 1; index >= 0 && rows.length < shownRows; index--) {
     const crossing = crossings[index] as Crossing;
-    if (crossing.id <= cleared) break;
+    if (crossing === cleared) break;
     if (!subject.test(crossing.channel)) continue;
     if (search && !`${crossing.channel} ${crossing.method} ${print(crossing.args)}`.toLowerCase().includes(search))
       continue;

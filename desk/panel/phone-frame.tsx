@@ -1,8 +1,8 @@
 import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { PeriodicTimer } from '~/toolkit/clock';
 import type { ValueListenable } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
 import { defaultSettings } from '../host/settings';
+import { useTime } from '../use-time';
 import css from './phone-frame.module.css';
 
 /** What the phone leaves of the window: its case, the gaps, and beside a lying phone the log. */
@@ -61,7 +61,7 @@ function StatusBar({ desk, height }: { desk: Desk | null; height: number }) {
   const style: CSSProperties = { height, color: isLight ? '#fff' : '#32374e' };
   return (
     <div className={css.statusBar} style={style} data-platform={platform}>
-      <time>{time}</time>
+      <time>{time.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' })}</time>
       <span className={css.camera} />
       <svg viewBox="0 0 62 17" aria-hidden="true">
         {isAwake && <circle cx="8" cy="9" r="3" fill="#ffb020" stroke="none" />}
@@ -111,14 +111,4 @@ function useRoom(): { width: number; height: number } {
     return () => removeEventListener('resize', update);
   }, []);
   return room;
-}
-
-function useTime(ahead: number): string {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = new PeriodicTimer(1000, () => setNow(Date.now()));
-    timer.start();
-    return () => timer.cancel();
-  }, []);
-  return new Date(now + ahead).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
 }

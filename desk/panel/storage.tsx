@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useReducer } from 'react';
 import { parseJson, stringifyJson } from '~/toolkit/json';
 import type { Storage, StoredValue } from '../host/storage';
 import { Entry, FieldScope, Group } from './fields';
@@ -14,6 +14,11 @@ const parts = {
 export function StorageGroups() {
   const { desk } = useContext(FieldScope);
   useCrossings(desk);
+  const [, showChange] = useReducer((changes: number) => changes + 1, 0);
+  const enter = (storage: Storage, key: string, text: string) => {
+    change(storage, key, text);
+    showChange();
+  };
   return Object.entries(parts).map(([name, title]) => {
     const storage = desk.phone.storage.part(name);
     return (
@@ -21,7 +26,7 @@ export function StorageGroups() {
         {Object.entries(storage.all())
           .sort(([a], [b]) => a.localeCompare(b))
           .map(([key, value]) => (
-            <Entry key={key} label={key} value={stringifyJson(value)} onEnter={(text) => change(storage, key, text)} />
+            <Entry key={key} label={key} value={stringifyJson(value)} onEnter={(text) => enter(storage, key, text)} />
           ))}
       </Group>
     );

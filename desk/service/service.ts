@@ -152,7 +152,7 @@ export function createService(): Service {
   });
   app.post('/desk/push', async ({ req, text }) => {
     const isSent = push.send(deviceOf(req.raw), await req.text());
-    return isSent ? text('') : text('The phone has no push connection: nobody is signed in', 409);
+    return isSent ? text('') : text('The phone has no push connection: it is offline, or nobody is signed in', 409);
   });
   app.get('/desk/push', ({ req }) => new Response(stringifyJson(push.acknowledgementsOf(deviceOf(req.raw)))));
 

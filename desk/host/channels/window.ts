@@ -13,7 +13,7 @@ export class Screen {
   readonly statusBar = new ValueNotifier<'dark' | 'light' | 'hidden'>('dark');
   readonly isAwake = new ValueNotifier(false);
   readonly keyboardHeight = new ValueNotifier(0);
-  lifecycle: AppLifecycleState = 'resumed';
+  lifecycle: AppLifecycleState = document.hidden ? 'paused' : 'resumed';
 
   private _allowed: Orientation[] = [];
   private _isFieldFocused = false;
@@ -42,7 +42,8 @@ export class Screen {
       this._moveKeyboard();
       this._tellMetrics();
     });
-    _phone.visiting.addListener(() => this._followVisits());
+    _phone.visiting.addListener(() => this._followLearner());
+    document.addEventListener('visibilitychange', () => this._followLearner());
     this.keyboardHeight.addListener(() => this._tellMetrics());
     addEventListener('resize', () => this._tellMetrics());
     document.addEventListener('focusin', () => this._followFocus());
@@ -55,9 +56,10 @@ export class Screen {
     }).observe(document, { childList: true, subtree: true });
   }
 
-  /** While the learner is somewhere else, the app is in the background. */
-  private _followVisits(): void {
-    const steps: AppLifecycleState[] = this._phone.visiting.value ? ['inactive', 'paused'] : ['resumed'];
+  /** While the learner is somewhere else, also in another tab of the browser, the app is in the background. */
+  private _followLearner(): void {
+    const isAway = this._phone.visiting.value !== null || document.hidden;
+    const steps: AppLifecycleState[] = isAway ? ['inactive', 'paused'] : ['resumed'];
     if (steps.at(-1) === this.lifecycle) return;
     for (const lifecycle of steps) {
       this.lifecycle = lifecycle;

@@ -102,9 +102,7 @@ const otherStates: States = {
   /** By the learner's code, just now. */
   'a friend has come': (learner) =>
     thank(learner, Object.assign(new Learner(learner.now), people.at(-1 - learner.friends.length))),
-  'few coins': (learner) => {
-    learner.wallet.coins = 29;
-  },
+  'few coins': ({ wallet, now }) => wallet.book(29 - wallet.coins, '奖学金调整', now),
   'no free challenge': ({ game, today }) => {
     const streak = { rounds: 0, coins: 0 };
     Object.assign(game, { day: today, begunToday: freeRounds, streak, begun: null, wonToday: new Map() });

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { show } from '~/toolkit/touch.testing';
+import type { Desk } from '../host/desk';
+import { startFreshDesk } from '../host/start';
+import { Controls } from './controls';
+import { Log } from './log';
+
+/** Shows a phone's panel, and gives what shows it the next start, with another phone in its place. */
+async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
+  // The panel's fields are on the phone's own page here, where it would answer them with its keyboard.
+  const first = await startFreshDesk({ accountDelay: 0, keyboard: 'hidden' });
+  let follow = (_: Desk) => {};
+  function Panel() {
+    const [desk, setDesk] = useState(first);
+    follow = setDesk;
+    return (
+      <>
+        <Controls desk={desk} />
+        <Log desk={desk} />
+      </>
+    );
+  }
+  show(<Panel />);
+  return { desk: first, restart: async () => follow(await startFreshDesk()) };
+}
+
+const textOf = (label: string) => page.getByText(label, { exact: true }).element().nextElementSibling?.textContent;
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a time that is being typed counts once its field is left', async () => {
+  const { desk } = await open();
+  const field = page.getByLabelText('Clock');
+  const year = () => new Date(Date.now() + desk.phone.settings.value.clockAhead).getFullYear();
+  await field.fill('0002-12-31T09:05');
+  expect(year()).toBe(new Date().getFullYear());
+  await field.fill('2027-12-31T09:05');
+  (field.element() as HTMLElement).blur();
+  expect(year()).toBe(2027);
+  await expect.element(field).toHaveValue('2027-12-31T09:05');
+});
+
+test('a log that was cleared shows all that crosses after a restart', async () => {
+  const { desk, restart } = await open();
+  for (const number of [1, 2, 3]) desk.emit('notices', number);
+  await press('Clear');
+  await expect.element(page.getByText('Nothing yet')).toBeVisible();
+  await restart();
+  window.desk?.emit('notices', 'first');
+  await expect.element(page.getByText('first')).toBeVisible();
+});
+
+test('the panel shows who signs in, and the coins of the state that it puts them into', async () => {
+  const { desk } = await open();
+  await press('Account');
+  expect(textOf('Signed in')).toBe('Nobody');
+  const signIn = { phone: '+8613800000001', SMSCode: '6688' };
+  await desk.phone.invoke('plugins.corvane.io/account_method', 'loginWithPhoneAndSMSCode', signIn);
+  await expect.poll(() => textOf('Signed in')).toContain('+8613800000001');
+  await press('Service');
+  await expect.poll(() => textOf('Balance in coins')).toBe('5000');
+  await desk.scenario('few coins');
+  await expect.poll(() => textOf('Balance in coins')).toBe('29');
+  expect(Number(textOf('Earned')) - Number(textOf('Spent'))).toBe(29);
+});
+
+test('what is typed into the storage stands there', async () => {
+  const { desk } = await open();
+  desk.phone.storage.part('preferences').set('skipVideo', false);
+  await press('Storage');
+  const field = page.getByLabelText('skipVideo');
+  await field.fill('true');
+  (field.element() as HTMLElement).blur();
+  await expect.element(field).toHaveValue('true');
+  expect(desk.phone.storage.part('preferences').get('skipVideo')).toBe(true);
+});

@@ -1,0 +1,24 @@
+import { useContext, useEffect, useState } from 'react';
+import { PeriodicTimer } from '~/toolkit/clock';
+import type { Report } from '../service/learner/record';
+import type { Books } from '../service/learner/wallet';
+import { FieldScope } from './fields';
+
+interface Kept {
+  books: Books;
+  record: Report[];
+}
+
+/** What the service has of the learner. Web pages and the panel change it too, so it is asked for again and again. */
+export function useLearner<Name extends keyof Kept>(name: Name): Kept[Name] | null {
+  const { desk } = useContext(FieldScope);
+  const [kept, setKept] = useState<Kept[Name] | null>(null);
+  useEffect(() => {
+    const look = () => void (desk[name]() as Promise<Kept[Name]>).then(setKept, () => {});
+    look();
+    const timer = new PeriodicTimer(1000, look);
+    timer.start();
+    return () => timer.cancel();
+  }, [desk, name]);
+  return kept;
+}

@@ -1,0 +1,13 @@
+import { useEffect, useReducer } from 'react';
+import { PeriodicTimer } from '~/toolkit/clock';
+
+/** The time as it passes on a phone whose clock is so many milliseconds ahead. */
+export function useTime(ahead: number): Date {
+  const [, look] = useReducer((looks: number) => looks + 1, 0);
+  useEffect(() => {
+    const timer = new PeriodicTimer(1000, look);
+    timer.start();
+    return () => timer.cancel();
+  }, []);
+  return new Date(Date.now() + ahead);
+}

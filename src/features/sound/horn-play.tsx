@@ -115,7 +115,9 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     this.play({ isAuto: true, resetPlayCount: false });
   }
 
+  /** Says it, unless nobody is there to hear it. */
   play({ externalLogParams, isAuto = false, resetPlayCount = true }: PlayOptions = {}): void {
+    if (!this.isInSight) return;
     if (resetPlayCount) this._playCount = this._autoPlayCount;
     const params = externalLogParams ?? this.props.logParams;
     AppLogUtil.onEventV3('click_button', {

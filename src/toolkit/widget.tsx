@@ -109,7 +109,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
    * begins no other of its name, whatever is tapped. What leads away from the page needs none, and so keeps out all else
    * that does.
    */
-  async act<T>(action: () => T | Promise<T>, name = 'lead away'): Promise<T | undefined> {
+  protected async act<T>(action: () => T | Promise<T>, name = 'lead away'): Promise<T | undefined> {
     if (this.#acting.has(name)) return undefined;
     this.#acting.add(name);
     try {

@@ -19,6 +19,12 @@ export interface CompleteButtonProps {
 /** The large pill on the pages that end something. It is seen to be pressed before it does anything. */
 export class CompleteButton extends StatefulWidget<CompleteButtonProps> {
   private _isPressed = false;
+  private readonly _acting = this.own(
+    new Timer(100, () => {
+      this.props.onTab?.();
+      this._setPressed(false);
+    }),
+  );
 
   private _setPressed(isPressed: boolean) {
     this.setState(() => {
@@ -29,12 +35,7 @@ export class CompleteButton extends StatefulWidget<CompleteButtonProps> {
   private readonly _onTap = () => {
     if (!this.props.onTab) return;
     this._setPressed(true);
-    this.own(
-      Timer.run(100, () => {
-        this.props.onTab?.();
-        this._setPressed(false);
-      }),
-    );
+    this._acting.start();
   };
 
   override build() {

@@ -62,6 +62,16 @@ test.each([
   },
 );
 
+test('a double tap asks once whether to learn a book again', async () => {
+  client.answers.GetDailyStudyResult = { ...unitFinished, userPackPlan: { status: 2 } };
+  await client.show(<ExerciseTarget isNewUser={false} />);
+  const place = middle(await client.see('再学一遍'));
+  await Promise.all([tap(...place), tap(...place)]);
+  await client.press('取消');
+  await client.seeNoMore('确定');
+  expect(client.navigator.routes).toHaveLength(1);
+});
+
 test('study time that the service has not taken counts all the same, and is sent again', async () => {
   client.answers = { GetDailyStudyResult: null, ReportStudyDuration: { errNo: 5 } };
   await client.show(<ExerciseTarget isNewUser={false} />);

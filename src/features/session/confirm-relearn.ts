@@ -3,8 +3,10 @@ import type { BuildContext } from '~/toolkit/widget';
 
 export type Relearned = '词书' | '单元';
 
-/** Asks before what was learned begins anew, once however often that is tapped. */
-export async function confirmRelearn(context: BuildContext, what: Relearned): Promise<boolean> {
-  const title = `将恢复${what}至初始状态，但单词的掌握度会被保留。确定再学一遍？`;
-  return (await context.act(() => ask(context, { title, positive: '确定' }), 'confirm')) === true;
+/** Asks before what was learned begins anew. */
+export function confirmRelearn(context: BuildContext, what: Relearned): Promise<boolean> {
+  return ask(context, {
+    title: `将恢复${what}至初始状态，但单词的掌握度会被保留。确定再学一遍？`,
+    positive: '确定',
+  });
 }

@@ -9,11 +9,10 @@ export class RecordingHost implements HostPort {
   /** The answers by channel and method, such as "version getVersion". */
   answers: Record<string, Answer> = { 'preferences getAll': {} };
 
-  private readonly _listeners = new Set<{
-    channel: string;
-    onEvent: (event: HostValue) => void;
-    onError?: ((error: HostError) => void) | undefined;
-  }>();
+  private readonly _listeners = new Map<
+    string,
+    { onEvent(event: HostValue): void; onError?(error: HostError): void }
+  >();
   private readonly _handlers = new Map<string, (method: string, args: HostValue) => HostValue | Promise<HostValue>>();
 
   /** Puts a new host in the place of the one before. Without a browser, the window is an event target and no more. */
@@ -38,21 +37,16 @@ export class RecordingHost implements HostPort {
   }
 
   listen(channel: string, onEvent: (event: HostValue) => void, onError?: (error: HostError) => void): () => void {
-    const listener = { channel, onEvent, onError };
-    this._listeners.add(listener);
-    return () => this._listeners.delete(listener);
+    this._listeners.set(channel, { onEvent, onError });
+    return () => this._listeners.delete(channel);
   }
 
   emit(channel: string, event: HostValue): void {
-    for (const listener of this._listenersOf(channel)) listener.onEvent(event);
+    this._listeners.get(channel)?.onEvent(event);
   }
 
   emitError(channel: string, error: HostError): void {
-    for (const listener of this._listenersOf(channel)) listener.onError?.(error);
-  }
-
-  private _listenersOf(channel: string) {
-    return [...this._listeners].filter((listener) => listener.channel === channel);
+    this._listeners.get(channel)?.onError?.(error);
   }
 
   handle(channel: string, handler: (method: string, args: HostValue) => HostValue | Promise<HostValue>): void {

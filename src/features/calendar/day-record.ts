@@ -2,6 +2,8 @@ import type { RespOfGetMyDailyRecord, VocStage } from '~/data/messages';
 import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
+import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
 import { delay } from '~/toolkit/clock';
@@ -72,6 +74,7 @@ export class DayRecord extends ChangeNotifier {
   first: Promise<Reply<RespOfGetMyDailyRecord>> = Promise.resolve(null);
   readonly learned = new DayWords(this, true);
   readonly review = new DayWords(this, false);
+  private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing = [
     this.learned.subscribe(() => this.notifyListeners()),
     this.review.subscribe(() => this.notifyListeners()),
@@ -112,6 +115,12 @@ export class DayRecord extends ChangeNotifier {
     if (first !== this.first) return;
     this.isLoading = false;
     this.failure = failure ?? monthFailure;
+    this._stopAwaitingNetwork();
+    if (this.failure?.errorType === LoadingErrorType.NO_NETWORK) {
+      this._stopAwaitingNetwork = Connectivity.onceBack(() => {
+        if (this.hasListeners) void this.load();
+      });
+    }
     this.notifyListeners();
   }
 
@@ -127,6 +136,7 @@ export class DayRecord extends ChangeNotifier {
 
   override dispose(): void {
     for (const stop of this._stopFollowing) stop();
+    this._stopAwaitingNetwork();
     this.learned.dispose();
     this.review.dispose();
     super.dispose();

@@ -4,10 +4,10 @@ import { service } from '~/data/service';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Loader } from '~/kit/pages/load';
 import { HomeTab, type HomeTabNotifier, type PageRefreshNotifier } from '~/kit/router/home-tabs';
 import { delay } from '~/toolkit/clock';
-import { StatefulWidget } from '~/toolkit/widget';
 import { LoadType } from '../clips/base-video-list-notifier';
 import { clipTurns } from '../clips/clip-turns';
 import { DiscoveryTabBarWidget } from './discovery-tab-bar';
@@ -19,12 +19,13 @@ export interface DiscoveryPageWidgetProps {
 }
 
 /** The home page's second tab: channels of clips, side by side. */
-export class DiscoveryPageWidget extends StatefulWidget<DiscoveryPageWidgetProps> {
-  private readonly _channels = this.own(new Loader(() => this._loadChannels()));
+export class DiscoveryPageWidget extends LifecycleState<DiscoveryPageWidgetProps> {
+  private readonly _channels = this.own(new Loader(() => this._loadChannels(), this));
   /** The clips of each channel, by its id. */
   private readonly _lists = new Map<bigint, DiscoveryVideoListNotifier>();
 
   override initState() {
+    super.initState();
     const { homeTabNotifier } = this.props;
     void this._channels.load();
     this.own(

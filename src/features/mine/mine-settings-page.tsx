@@ -7,6 +7,7 @@ import { copyPronunciationPrefer } from '~/data/study-flags';
 import { User, UserLoginType } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { CommonPlugin } from '~/host/common';
+import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
 import { deployment } from '~/host/deployment';
 import { androidDevice } from '~/host/device';
 import { KivoCustomAppBar } from '~/kit/app-bar';
@@ -58,6 +59,7 @@ export class MineSettingsPage extends LifecycleState {
   override initState() {
     super.initState();
     this.own(User.instance.learnerNotifier.subscribe(() => this._isSigningOut || this._loadAnew()));
+    this.own(Connectivity.listen((network) => this._followNetwork(network), console.error));
     this._initSetting();
   }
 
@@ -68,6 +70,10 @@ export class MineSettingsPage extends LifecycleState {
 
   override onAppResume() {
     if (this.isInFront) this._initSetting();
+  }
+
+  private _followNetwork(network: ConnectivityResult) {
+    if (network !== 'none' && this._failure && this.isInSight) this._initSetting();
   }
 
   private _initSetting() {

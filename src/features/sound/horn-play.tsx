@@ -111,13 +111,10 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   private _playAgain() {
-    this._playCount++;
     this.play({ isAuto: true, resetPlayCount: false });
   }
 
-  /** Says it, unless nobody is there to hear it. */
   play({ externalLogParams, isAuto = false, resetPlayCount = true }: PlayOptions = {}): void {
-    if (!this.isInSight) return;
     if (resetPlayCount) this._playCount = this._autoPlayCount;
     const params = externalLogParams ?? this.props.logParams;
     AppLogUtil.onEventV3('click_button', {
@@ -145,6 +142,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     this.props.onPlay?.();
     this._move(true);
     this._isPlaying = true;
+    this._playCount++;
     if (audioId) {
       this._controller ??= this._createPlayer(audioId);
       this._controller.play().catch(() => turn === this._turn && this._giveUp());

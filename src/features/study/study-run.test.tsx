@@ -252,8 +252,7 @@ test.each([
   await client.see('adventure');
   await client.press(verdict);
   await client.see('点击重试');
-  // The phone doesn't tell that its network is back, or the word would come now.
-  client.desk.phone.settings.value.connectivity = 'wifi';
+  client.desk.set({ connectivity: 'wifi' });
   await end();
   await expect.poll(verdicts).toEqual(['abandon: known', ...told]);
 });

@@ -7,7 +7,8 @@ import { KivoAppBarBackButton, KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingError } from '~/kit/loading/loading-error';
-import { type LoadFailure, load } from '~/kit/pages/load';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
+import { Loader, load } from '~/kit/pages/load';
 import { Picture } from '~/kit/picture';
 import { RoundPicture } from '~/kit/round-picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
@@ -21,7 +22,6 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import { joinTeam } from '../invites/join-team';
 import { CreateTeamPage } from './create-team-page';
@@ -34,18 +34,24 @@ declare module '~/kit/router/routes' {
   }
 }
 
+/** An answer without teams is none. */
+const withTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>) => {
+  const reply = await request;
+  return answerOf(reply)?.recommendTeams.length ? reply : null;
+};
+
 /** Where a learner finds a team: among those that look for members, by its number, or by founding one. */
-export class TeamSquarePage extends StatefulWidget {
-  private _teams: TeamInfo[] = [];
-  private _failure: LoadFailure | null = null;
-  private _isLoading = false;
+export class TeamSquarePage extends LifecycleState {
+  private readonly _square = this.own(new Loader(() => withTeams(service.GetTeamSquare()), this));
+  private _isChanging = false;
   /** For the team that the learner may found, asked for while there is time. */
   private readonly _randomAvatar = service.GetRandomTeamAvatar().then(answerOf);
 
   override initState() {
+    super.initState();
     AppLogUtil.onEventV3('enter_page', { content: 'group_squre' });
     this.own(serviceChanges.teams.subscribe(() => void this._giveWayToOwnTeam()));
-    void this._requestTeamInfo();
+    void this._square.load();
   }
 
   /** The answer that brings a team may come when the page that asked for it has been left. */
@@ -60,27 +66,24 @@ export class TeamSquarePage extends StatefulWidget {
     KivoRouter.prepare('//my_team');
   }
 
-  private readonly _requestTeamInfo = async () => {
-    if (!this._isLoading) await this._show(service.GetTeamSquare());
-  };
+  private get _teams(): TeamInfo[] {
+    return this._square.data?.recommendTeams ?? [];
+  }
 
+  /** Where no others come, those that are shown stay. */
   private readonly _changeTeam = async () => {
-    if (this._isLoading) return;
+    if (this._isChanging) return;
     AppLogUtil.onEventV3('click_button', { button_type: 'exchange_recommend_group' });
-    await this._show(service.SwitchRecommendTeam({ teamIds: this._teams.map(({ teamId }) => teamId) }));
+    this._setChanging(true);
+    const teamIds = this._teams.map(({ teamId }) => teamId);
+    const { data } = await load(withTeams(service.SwitchRecommendTeam({ teamIds })));
+    this._setChanging(false);
+    if (data) this._square.take(data);
   };
 
-  /** An answer without teams is none. What is shown already stays. */
-  private async _show(request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>) {
-    this._isLoading = true;
-    this.setState();
-    const { data, failure } = await load(
-      request.then((reply) => (answerOf(reply)?.recommendTeams.length ? reply : null)),
-    );
-    this._isLoading = false;
+  private _setChanging(isChanging: boolean) {
     this.setState(() => {
-      this._teams = data?.recommendTeams ?? this._teams;
-      this._failure = failure;
+      this._isChanging = isChanging;
     });
   }
 
@@ -120,6 +123,7 @@ export class TeamSquarePage extends StatefulWidget {
 
   override build() {
     this.follow(windowMetrics);
+    this.follow(this._square);
     const appBar = !this._teams.length && <KivoCustomAppBar />;
     return <KivoScaffold resizeToAvoidBottomInset={false} appBar={appBar} body={this._buildView()} />;
   }
@@ -145,12 +149,13 @@ export class TeamSquarePage extends StatefulWidget {
         </div>
       );
     }
-    if (!this._failure) return <LoadingBar initialShow />;
+    const { failure } = this._square;
+    if (!failure) return <LoadingBar initialShow />;
     return (
       <LoadingError
-        errorType={this._failure.errorType}
+        errorType={failure.errorType}
         darkMode={false}
-        positiveCallback={this._requestTeamInfo}
+        positiveCallback={() => this._square.load()}
         negativeCallback={this._exit}
       />
     );
@@ -176,7 +181,7 @@ export class TeamSquarePage extends StatefulWidget {
         </KivoGestureDetector>
         <div className={styles.strip}>
           <h2>推荐队伍</h2>
-          <KivoGestureDetector className={styles.change} aria-busy={this._isLoading} onTap={this._changeTeam}>
+          <KivoGestureDetector className={styles.change} aria-busy={this._isChanging} onTap={this._changeTeam}>
             换一批
             <Picture name="creat_team_change" width={14} height={14} />
           </KivoGestureDetector>

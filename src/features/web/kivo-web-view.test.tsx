@@ -72,12 +72,13 @@ test('a page that fails is covered until a retry brings it, and leaving it ends 
   await until(() => !views.size);
 });
 
-test('a page asked for without a network opens once there is one', async () => {
+test('without a network nothing is opened before the learner tries again', async () => {
   client.desk.set({ connectivity: 'none' });
   open({ url: `https://${deployment.webHost}/m/service?a=1` });
   await client.see('找不到网络方向了');
   expect(opened).toEqual([]);
   client.desk.set({ connectivity: 'wifi' });
+  await client.press('点击重试');
   await until(() => opened.length);
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
 });

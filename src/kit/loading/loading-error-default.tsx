@@ -4,7 +4,6 @@ import { Picture } from '../picture';
 import { S } from '../texts';
 import styles from './loading.module.css';
 import { LoadingErrorType } from './loading-error-type';
-import { NetworkRetry } from './network-retry';
 
 export interface LoadingErrorDefaultProps {
   errorType: LoadingErrorType;
@@ -39,7 +38,6 @@ export function LoadingErrorDefault({
       {showImage && (errorImage ?? <Picture name={image} width={150} height={150} className={styles.image} />)}
       <h2 className={styles.title}>{errorTitle ?? title}</h2>
       <p className={styles.description}>{errorDescription ?? description}</p>
-      {retryCallback && errorType === LoadingErrorType.NO_NETWORK && <NetworkRetry retry={retryCallback} />}
       {(showBackButton || showRetryButton) && (
         <div className={styles.buttons}>
           {showBackButton && (

@@ -29,23 +29,6 @@ test.each<[string, Partial<LoadingErrorDefaultProps>, string[]]>([
   expect(box.querySelector('h2')?.offsetHeight).toBeGreaterThan(14);
 });
 
-test('without a network, both placeholders try again once there is one', async () => {
-  const retry = vi.fn();
-  const client = new TestClient();
-  const offline = { errorType: LoadingErrorType.NO_NETWORK };
-  await client.show(
-    <>
-      <LoadingErrorDefault {...offline} retryCallback={retry} />
-      <LoadingError {...offline} positiveCallback={retry} negativeCallback={() => {}} />
-      <LoadingErrorDefault errorType={LoadingErrorType.NO_SERVER} retryCallback={retry} />
-    </>,
-  );
-  client.host.emit('connectivity', 'none');
-  client.host.emit('connectivity', 'mobile');
-  expect(retry).toHaveBeenCalledOnce();
-  await expect.poll(() => retry.mock.calls.length).toBe(2);
-});
-
 test('the short placeholder shows that it tries again until that has ended, and follows nobody who has left', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());

@@ -7,7 +7,6 @@ import { S } from '../texts';
 import styles from './loading.module.css';
 import { LoadingBar } from './loading-bar';
 import { LoadingErrorType } from './loading-error-type';
-import { NetworkRetry } from './network-retry';
 
 export interface LoadingErrorProps {
   errorType: LoadingErrorType;
@@ -50,7 +49,6 @@ export class LoadingError extends StatefulWidget<LoadingErrorProps> {
     const { errorType, negativeCallback } = this.props;
     return (
       <>
-        {errorType === LoadingErrorType.NO_NETWORK && <NetworkRetry retry={this._retry} />}
         <p>{texts[errorType] ?? S.failure.loading}</p>
         <div className={styles.buttons}>
           <KivoGestureDetector className={styles.lilac} onTap={negativeCallback}>

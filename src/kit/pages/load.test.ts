@@ -190,6 +190,20 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   expect(loader.failure).toBeNull();
 });
 
+test('a page of what never changes loads by itself only what it couldn’t before', async () => {
+  let answer: string | null = null;
+  const { loader, leave, comeBack, requests } = pageOf([], async () => answer);
+  await loader.load();
+  answer = 'new';
+  leave();
+  comeBack();
+  await expect.poll(() => loader.data).toBe('new');
+  leave();
+  comeBack();
+  await settled();
+  expect(requests()).toBe(2);
+});
+
 test('a study day ends at 2 o’clock: who shows it sees the new one, once the client is back', async () => {
   comeBack(10, 8);
   const daily = pageOf([days]);

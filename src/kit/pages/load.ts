@@ -73,8 +73,9 @@ interface Load {
  * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one is
  * answered. For another learner it loads anew.
  *
- * Where it is told what of the service the widget shows, it also refreshes by itself, once the widget is in sight and some
- * of that has changed since it last asked. What couldn't be loaded comes with the next return, or with the network.
+ * For a widget that is told to it, it also loads by itself, once that is in sight: what couldn't be loaded comes with the
+ * next return, or with the network, and what of the service the widget shows, when some of it has changed since it last
+ * asked.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
@@ -97,7 +98,7 @@ export class Loader<T> extends ChangeNotifier {
     private readonly _shown: readonly ServiceChange[] = [],
   ) {
     super();
-    const occasions = _sight && _shown.length ? [..._shown, _sight.returnNotifier] : [];
+    const occasions = _sight ? [..._shown, _sight.returnNotifier] : [];
     this._stopFollowing = [
       User.instance.learnerNotifier.subscribe(() => {
         if (this.isAsked) void this.load();
@@ -190,7 +191,7 @@ export class Loader<T> extends ChangeNotifier {
       this.failure = failure;
       this.notifyListeners();
     }
-    if (failure?.errorType === NO_NETWORK && this._shown.length) {
+    if (failure?.errorType === NO_NETWORK && this._sight) {
       this._stopAwaitingNetwork();
       this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
     }

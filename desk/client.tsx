@@ -3,6 +3,7 @@ import { coverClient } from './cover/cover';
 import { showTextMessages } from './cover/text-messages';
 import { keepInAddress, settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
+import { sessionStorage } from './host/storage';
 import { isInLargeWindow, showInPhoneWidth } from './phone-width';
 
 const processKey = 'kivo-process';
@@ -18,11 +19,17 @@ function newProcessId(): string {
 
 const frame = window.frameElement as HTMLIFrameElement | null;
 
-/** Loads the page again. In a frame the page around it does so, for it may ask when this one has gone already. */
+/** Loads the page again, also for a panel that asks when this one has gone already: its frame is put in anew. */
 function continueAs(process: string): void {
   sessionStorage.setItem(processKey, process);
-  if (frame) frame.contentWindow?.location.replace(`/client${frame.ownerDocument.location.search}`);
-  else location.reload();
+  if (!frame) {
+    location.reload();
+    return;
+  }
+  const { parentNode, nextSibling } = frame;
+  frame.remove();
+  frame.src = `/client${frame.ownerDocument.location.search}`;
+  parentNode?.insertBefore(frame, nextSibling);
 }
 
 /** The link to the page that `?page=` names, with all else in the address as its parameters. */

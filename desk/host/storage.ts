@@ -1,5 +1,8 @@
 import { parseJson, stringifyJson } from '~/toolkit/json';
 
+/** The panel may ask a phone whose page has just gone. Then only the panel's own page still reaches what is kept. */
+export const { localStorage, sessionStorage } = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
+
 /** What may be kept under a key. */
 export type StoredValue = boolean | number | bigint | string | string[];
 

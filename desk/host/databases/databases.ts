@@ -36,6 +36,8 @@ export class Databases {
   async erase(): Promise<void> {
     this.end();
     await navigator.locks.request(filesLock(this._folder), () => {});
+    // WebKit on Linux has no private storage, and so no files either.
+    if (!navigator.storage) return;
     const root = await navigator.storage.getDirectory();
     for (let attempt = 1; ; attempt++) {
       try {

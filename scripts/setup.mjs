@@ -10,7 +10,11 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 /** Says what is being done, does it, and ends with a plain sentence where it fails. */
 export function step(what, command, args, options = {}) {
   console.log(`• ${what}`);
+  // Ctrl-C ends what runs here, which may have to tidy up first. The next start must not begin before that.
+  const wait = () => {};
+  process.on('SIGINT', wait);
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
+  process.off('SIGINT', wait);
   if (status === 0) return;
   console.error(`\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.`);
   process.exit(status ?? 1);

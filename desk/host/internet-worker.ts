@@ -1,9 +1,12 @@
 import type { Answer, Request } from './internet';
 
+/** The service reckons days as the phone does. To find this out takes a page some time. */
+const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 addEventListener('message', async ({ data: { id, url, init } }: MessageEvent<Request>) => {
   const answer = (content: Answer, transfer: Transferable[] = []) => postMessage(content, { transfer });
   try {
-    const response = await fetch(url, init);
+    const response = await fetch(url, { ...init, headers: { ...init.headers, 'x-desk-zone': zone } });
     const { status, statusText } = response;
     const body = await response.arrayBuffer();
     answer({ id, body, init: { status, statusText, headers: [...response.headers] } }, [body]);

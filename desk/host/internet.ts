@@ -69,7 +69,6 @@ export function traits({ identity, userId, settings }: Phone): Record<string, st
   return {
     'x-desk-device': identity.deviceId,
     'x-desk-clock': String(clock.now()),
-    'x-desk-zone': Intl.DateTimeFormat().resolvedOptions().timeZone,
     ...((settings.value.firstStart || identity.isAnother) && { 'x-desk-newcomer': 'yes' }),
     ...(userId !== null && { 'x-desk-user': String(userId) }),
   };

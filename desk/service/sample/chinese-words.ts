@@ -3727,6 +3727,7 @@ P图 edit a photo
 一朵花 a flower
 一只猫 a cat
 绿豆汤 mung bean soup
+酸牛奶 yogurt; yoghurt
 酸奶油 sour cream
 酸梅汤 sour plum drink
 半杯 half a cup

@@ -793,7 +793,7 @@ Some day | 总有一天
 Sore throat | 喉咙痛
 Sounds good | 听起来不错
 Sounds great | 听起来很棒
-Sour milk | 酸牛奶
+Sour milk | 变酸的牛奶
 South Korea | 韩国
 Soy milk | 豆浆
 Soy sauce | 酱油

@@ -146,7 +146,7 @@ ask aːsk v. 问；请求
 asleep əˈsliːp adj. 睡着的
 assignment n. 任务；作业
 assistant əˈsɪstənt n. 助手；助理；店员；adj. 助理的；副的
-astonished adj. 吃惊的；惊讶的
+astonished əˈstɒnɪʃt adj. 吃惊的；惊讶的
 astronaut ˈæstrənɔːt n. 宇航员；航天员
 at ət prep. 在（某处、某时）
 athletics æθˈletɪks n. 田径运动；体育运动
@@ -269,7 +269,7 @@ blink v. 眨眼
 blister n. 水泡
 block blɒk n. 积木；街区；v. 挡住；屏蔽
 blockbuster n. 大片
-blockchain n. 区块链
+blockchain ˈblɒktʃeɪn n. 区块链
 blogger ˈblɒɡər n. 博主
 blood blʌd n. 血；血液
 blouse blaʊz/blaʊs n. 女式衬衫
@@ -316,6 +316,7 @@ bracket n. 括号；支架
 Brad n. 布拉德（人名）
 brain breɪn n. 大脑；脑子
 brand n. 牌子；品牌
+brass braːs n. 黄铜；铜管乐器；adj. 黄铜的
 bread bred n. 面包
 break breɪk v. 打破；折断；n. 休息；课间
 breakfast ˈbrekfəst n. 早餐；早饭
@@ -514,7 +515,9 @@ coin kɔɪn n. 硬币
 coke kəʊk n. 可乐；可口可乐
 cola ˈkəʊlə n. 可乐
 cold kəʊld adj. 冷的；n. 感冒
+collaboration kəˌlæbəˈreɪʃn n. 合作；协作
 collar ˈkɒlər n. 衣领；项圈
+collective kəˈlektɪv adj. 集体的；共同的；n. 集体
 collocation n. 搭配；固定搭配
 color ˈkʌlər n. 颜色
 colored adj. 彩色的；有色的
@@ -550,17 +553,19 @@ congee ˈkɒndʒiː n. 粥；稀饭
 Congo n. 刚果
 congrats kənˈɡræts int. 恭喜；祝贺
 congratulations kənˌɡrætʃuˈleɪʃnz int. 恭喜；祝贺
-congress n. 国会；代表大会
+congress ˈkɒŋɡres n. 国会；代表大会
 connected adj. 相连的；有关联的；v. 连接（connect 的过去式和过去分词）
 conscientious adj. 认真负责的
 consensus kənˈsensəs n. 共识；一致意见
 conservative kənˈsɜːrvətɪv adj. 保守的；守旧的
+constitute ˈkɒnstɪt(j)uːt v. 构成；组成
 constitution ˌkɒnstɪˈt(j)uːʃn n. 宪法；章程；体质
 contract n. 合同；v. 收缩
 contradictory ˌkɒntrəˈdɪktəri adj. 矛盾的；对立的
 contribution ˌkɒntrɪˈbjuːʃn n. 贡献；捐款
 controller n. 手柄；控制器
 controversial ˌkɒntrəˈvɜːrʃl adj. 有争议的；引起争论的
+convenience kənˈviːniəns n. 方便；便利
 cook kʊk v. 做饭；煮；n. 厨师
 cooker ˈkʊkər n. 炊具；炉灶
 cookies ˈkʊkiz n. 饼干；曲奇（cookie 的复数）
@@ -584,7 +589,7 @@ cosy ˈkəʊzi adj. 温暖舒适的；舒适的
 couch n. 长沙发
 could kʊd v. 能（can 的过去式）
 couldn't ˈkʊdnt v. 不能（could not）
-counselling n. 咨询；心理咨询
+counselling ˈkaʊnsəlɪŋ n. 咨询；心理咨询
 counsellor n. 顾问；咨询师；辅导员
 counter ˈkaʊntər n. 柜台；计数器；v. 反驳；对抗
 counterpart n. 对应的人；对应的事物
@@ -689,7 +694,7 @@ despite dɪˈspaɪt prep. 尽管；不顾
 dessert n. 甜点；甜品
 destroyer n. 驱逐舰
 determined adj. 坚决的；有决心的；v. 决定（determine 的过去式和过去分词）
-developed adj. 发达的；v. 发展（develop 的过去式和过去分词）
+developed dɪˈveləpt adj. 发达的；v. 发展（develop 的过去式和过去分词）
 devotion dɪˈvəʊʃn n. 奉献；忠诚；热爱
 dial ˈdaɪəl v. 拨号；拨打；n. 刻度盘；钟面
 Diana n. 黛安娜（人名）
@@ -829,7 +834,7 @@ emulator n. 模拟器
 end end n. 结局；末尾；终点；v. 结束
 ending ˈendɪŋ n. 结局；结尾；v. 结束（end 的现在分词）
 engaged ɪnˈɡeɪdʒd adj. 已订婚的；忙于……的；v. 从事（engage 的过去式和过去分词）
-engagement n. 订婚；约定
+engagement ɪnˈɡeɪdʒmənt n. 订婚；约定
 engine ˈendʒɪn n. 发动机；引擎
 English ˈɪŋɡlɪʃ n. 英语；adj. 英语的；英国的
 enjoy ɪnˈdʒɔɪ v. 享受；喜欢
@@ -874,6 +879,7 @@ export v. 出口；n. 出口
 expression ɪkˈspreʃn n. 表达；表情；词语
 extension ɪkˈstenʃn n. 延长；扩展；分机
 extraordinary ɪkˈstrɔːdnri/ɪkˈstrɔːrdəneri adj. 非凡的；不寻常的
+extravagant ɪkˈstrævəɡənt adj. 奢侈的；铺张的；过分的
 extremely ɪkˈstriːmli adv. 极其；非常
 eye aɪ n. 眼睛
 eyeball n. 眼珠；眼球
@@ -955,6 +961,7 @@ fixed adj. 固定的；v. 修理（fix 的过去式和过去分词）
 flag flæɡ n. 旗；旗帜
 flaming ˈfleɪmɪŋ adj. 燃烧的；v. 燃烧（flame 的现在分词）
 flat flæt adj. 平的；平坦的；扁的；n. 公寓
+flatter ˈflætər v. 奉承；讨好
 flee fliː v. 逃跑；逃离
 flesh fleʃ n. 肉；肉体
 flip v. 翻转；快速翻动
@@ -992,6 +999,8 @@ form fɔːrm n. 表格；形式；v. 形成；组成
 format ˈfɔːrmæt n. 格式；版式；v. 格式化
 former ˈfɔːrmər adj. 以前的；前者的
 formula n. 公式；配方
+forthcoming ˌfɔːrθˈkʌmɪŋ adj. 即将到来的
+fortunately ˈfɔːrtʃənətli adv. 幸运地；幸好
 forty ˈfɔːrti num. 四十
 forward ˈfɔːrwərd adv. 向前；adj. 向前的；v. 转发；n. 前锋
 foul n. 犯规；adj. 恶臭的
@@ -1007,13 +1016,13 @@ framed freɪmd adj. 有框的
 framework ˈfreɪmwɜːrk n. 框架；结构
 France fraːns n. 法国
 frank adj. 坦率的；直率的
-Frankfurt ˈfræŋkfɜːt n. 法兰克福
+Frankfurt ˈfræŋkfɜːrt n. 法兰克福
 fraud n. 诈骗；欺诈
 Fred n. 弗雷德（人名）
 free friː adj. 自由的；免费的；空闲的
 freelancer ˈfriːlaːnsər n. 自由职业者
 freestyle n. 自由泳；自由式
-freezer n. 冰柜；冷冻室
+freezer ˈfriːzər n. 冰柜；冷冻室
 freezing ˈfriːzɪŋ adj. 极冷的；冰冻的；v. 结冰；冻住（freeze 的现在分词）
 French frentʃ n. 法语；adj. 法国的
 fresh freʃ adj. 新鲜的
@@ -1060,7 +1069,7 @@ gender n. 性别
 general ˈdʒenrəl adj. 总的；一般的；普遍的；n. 将军
 generally adv. 通常；大体上
 Geneva dʒəˈniːvə n. 日内瓦
-genre n. 体裁；类型
+genre ˈʒɒnrə n. 体裁；类型
 geography dʒiˈɒɡrəfi n. 地理；地理学
 George n. 乔治（人名）
 germ n. 细菌；病菌
@@ -1211,7 +1220,7 @@ hello həˈləʊ int. 你好
 helmet ˈhelmɪt n. 头盔
 help help v. 帮助；帮忙；n. 帮助
 hen n. 母鸡
-Henan n. 河南
+Henan ˌhʌˈnæn n. 河南
 Henry n. 亨利（人名）
 here hɪər adv. 这里
 heroine ˈherəʊɪn n. 女主角；女英雄
@@ -1304,7 +1313,7 @@ important ɪmˈpɔːrtnt adj. 重要的
 impulsive adj. 冲动的
 in ɪn prep. 在……里
 inbox ˈɪnbɒks n. 收件箱
-including prep. 包括；v. 包括（include 的现在分词）
+including ɪnˈkluːdɪŋ prep. 包括；v. 包括（include 的现在分词）
 indecisive adj. 犹豫不决的
 independent ˌɪndɪˈpendənt adj. 独立的；有主见的
 India ˈɪndiə n. 印度
@@ -1315,6 +1324,7 @@ inferior adj. 较差的；劣等的
 inflammation n. 炎症；发炎
 inflation n. 通货膨胀
 influencer ˈɪnfluənsər n. 网红；有影响力的人
+influential ˌɪnfluˈenʃl adj. 有影响力的
 information ˌɪnfərˈmeɪʃn n. 信息
 ingredient n. 配料；食材；成分
 initiate v. 开始；发起
@@ -1333,7 +1343,7 @@ institute ˈɪnstɪt(j)uːt n. 学院；研究所
 insure ɪnˈʃʊər v. 给……上保险；投保
 interested ˈɪntrəstɪd adj. 感兴趣的
 interesting ˈɪntrəstɪŋ adj. 有趣的
-intern n. 实习生
+intern ˈɪntɜːrn n. 实习生
 international ˌɪntərˈnæʃnəl adj. 国际的
 internet ˈɪntərnet n. 互联网；因特网
 internship n. 实习
@@ -1341,7 +1351,7 @@ interpreter ɪnˈtɜːrprɪtər n. 口译员
 interview ˈɪntərvjuː n. 面试；采访；v. 采访；面试
 intestine n. 肠子
 into ˈɪntuː prep. 进入
-introverted ˈɪntrəvɜːtɪd adj. 内向的
+introverted ˈɪntrəvɜːrtɪd adj. 内向的
 invitation ˌɪnvɪˈteɪʃn n. 邀请
 Irene n. 艾琳（人名）
 iron ˈaɪən/ˈaɪərn n. 铁；熨斗；v. 熨；烫
@@ -1406,7 +1416,7 @@ junior ˈdʒuːniər adj. 年少的；初级的；n. 年少者；大学三年级
 Jupiter ˈdʒuːpɪtər n. 木星
 just dʒʌst adv. 只；刚刚；刚才
 k keɪ n. 字母 k
-Karen n. 卡伦（人名）
+Karen ˈkærən n. 卡伦（人名）
 Kate n. 凯特（人名）
 Katie n. 凯蒂（人名）
 kayak ˈkaɪæk n. 皮划艇；v. 划皮划艇
@@ -1417,7 +1427,7 @@ kelp n. 海带
 Ken n. 肯（人名）
 ketchup n. 番茄酱
 kettle ˈketl n. 水壶
-Kevin n. 凯文（人名）
+Kevin ˈkevɪn n. 凯文（人名）
 key kiː n. 钥匙；关键
 kick kɪk v. 踢；n. 踢
 kid kɪd n. 小孩；v. 开玩笑
@@ -1592,7 +1602,7 @@ many ˈmeni adj. 许多；多
 map mæp n. 地图
 maple n. 枫树
 March mɑːrtʃ n. 三月
-Maria n. 玛丽亚（人名）
+Maria məˈriːə n. 玛丽亚（人名）
 marine adj. 海洋的
 marker ˈmɑːrkər n. 记号笔；标记
 market ˈmɑːrkɪt n. 市场；v. 推销；销售
@@ -1620,9 +1630,11 @@ meal miːl n. 一餐；饭
 mean miːn v. 意味着；有意；adj. 刻薄的；卑鄙的；吝啬的；n. 平均数
 meaning ˈmiːnɪŋ n. 意思；意义；v. 意思是（mean 的现在分词）
 means miːnz n. 方法；手段；v. 意思是（mean 的第三人称单数）
+measurement ˈmeʒərmənt n. 测量；尺寸
 meat miːt n. 肉
 meatball n. 肉丸；丸子
 mechanic n. 修理工；机修工
+mechanics məˈkænɪks n. 力学；机械学
 medical ˈmedɪkl adj. 医学的；医疗的
 medicine ˈmedsn/ˈmedɪsn n. 药；医学
 meet miːt v. 见面；开会；相遇
@@ -1853,7 +1865,7 @@ outrageous adj. 令人愤慨的；岂有此理的
 outside ˌaʊtˈsaɪd adv. 在外面；prep. 在……外面；n. 外面；外表
 oven n. 烤箱
 over ˈəʊvər prep. 越过；在……上方
-overcast adj. 阴的；阴天的
+overcast ˌəʊvərˈkaːst adj. 阴的；阴天的
 overcoat ˈəʊvərkəʊt n. 大衣；外套
 overhead ˌəʊvərˈhed adv. 在头顶上；在空中；adj. 头顶上的；高架的；n. 日常开支
 overlook ˌəʊvərˈlʊk v. 忽视；忽略；俯瞰
@@ -1911,7 +1923,7 @@ patience ˈpeɪʃns n. 耐心
 pattern ˈpætərn n. 模式；图案；花纹
 Patty n. 帕蒂（人名）
 Paul n. 保罗（人名）
-Pauline n. 波琳（人名）
+Pauline ˈpɔːliːn n. 波琳（人名）
 pause v. 暂停；n. 停顿
 pay peɪ v. 付钱；付款
 PDF ˌpiːdiːˈef n. PDF 文件；便携式文档格式
@@ -1944,6 +1956,7 @@ perhaps pərˈhæps adv. 也许
 period ˈpɪəriəd n. 时期；一段时间；课时；月经
 perm n. 烫发；v. 烫发
 permanent ˈpɜːrmənənt adj. 永久的；长期的
+permanently ˈpɜːrmənəntli adv. 永久地
 permit pərˈmɪt v. 允许；许可；n. 许可证
 persistent adj. 坚持不懈的；执着的；持续的
 person ˈpɜːrsn n. 人
@@ -1987,7 +2000,7 @@ pink pɪŋk adj. 粉色的；n. 粉色
 pioneer ˌpaɪəˈnɪər n. 先锋；开拓者；v. 开创
 pipa n. 琵琶
 pipe paɪp n. 管子；管道；烟斗
-pirated adj. 盗版的
+pirated ˈpaɪrətɪd adj. 盗版的
 pistachio pɪˈstæʃiəʊ n. 开心果
 pitcher n. 大水罐；投手
 pizza ˈpiːtsə n. 披萨；比萨饼
@@ -2035,7 +2048,7 @@ poodle ˈpuːdl n. 贵宾犬；卷毛狗
 poop puːp n. 大便；便便；v. 大便
 poor pʊər adj. 贫穷的；可怜的
 pop pɒp n. 流行音乐；adj. 流行的；v. 砰地爆开；突然出现
-pop-up adj. 弹出的；n. 弹窗
+pop-up ˈpɒpʌp adj. 弹出的；n. 弹窗
 pope n. 教皇
 popular ˈpɒpjələr adj. 受欢迎的；流行的；热门的
 population ˌpɒpjuˈleɪʃn n. 人口
@@ -2064,7 +2077,7 @@ practise ˈpræktɪs v. 练习；实践
 pragmatic adj. 务实的；注重实效的
 praise v. 表扬；称赞；赞扬；夸奖；n. 赞美；称赞
 prefer prɪˈfɜːr v. 更喜欢；宁愿
-premier ˈpremiər/prɪˈmɪr n. 总理；首相；adj. 首要的；最好的
+premier ˈpremiə/prɪˈmɪr n. 总理；首相；adj. 首要的；最好的
 premium n. 保险费；adj. 优质的
 prescription n. 处方；药方
 present ˈpreznt n. 礼物；现在；adj. 现在的；出席的；v. 赠送；呈现
@@ -2092,6 +2105,7 @@ problem ˈprɒbləm n. 问题
 process ˈprəʊses/ˈprɑːses n. 过程；程序；v. 加工；处理
 procrastination n. 拖延症
 produce prəˈd(j)uːs v. 生产；产生；n. 农产品
+proficiency prəˈfɪʃnsi n. 熟练；精通
 profile n. 简介；侧面；个人资料
 programme ˈprəʊɡræm n. 节目；计划；课程；v. 编程
 programmer ˈprəʊɡræmər n. 程序员
@@ -2228,7 +2242,7 @@ reliable adj. 可靠的；靠谱的
 religious rɪˈlɪdʒəs adj. 宗教的；虔诚的
 remaining rɪˈmeɪnɪŋ adj. 剩下的
 remove rɪˈmuːv v. 移走；去掉；脱掉
-Renaissance n. 文艺复兴
+Renaissance rɪˈneɪsns/ˈrenəsɑːns n. 文艺复兴
 rent rent n. 租金；房租；v. 租
 repairs rɪˈpeərz n. 修理；v. 修理（repair 的第三人称单数）
 repeat rɪˈpiːt v. 重复；重说
@@ -2333,6 +2347,7 @@ salmon n. 三文鱼；鲑鱼
 salt sɔːlt n. 盐
 salty ˈsɒːlti adj. 咸的；含盐的
 salute səˈluːt v. 敬礼；致敬；n. 敬礼
+salvation sælˈveɪʃn n. 拯救；救赎
 Sam n. 萨姆（人名）
 same seɪm adj. 相同的
 sand sænd n. 沙子
@@ -2357,6 +2372,9 @@ scale n. 规模；刻度；秤；鳞片
 scam n. 诈骗；骗局
 scan skæn v. 扫描；浏览；n. 扫描
 scar n. 伤疤；疤
+scarce skeərs adj. 缺乏的；稀少的
+scarcely ˈskeərsli adv. 几乎不；勉强
+scarcity ˈskeərsəti n. 缺乏；不足
 scare skeər v. 惊吓；使害怕；n. 惊吓；恐慌
 scared skeərd adj. 害怕的
 scarf skɑːrf n. 围巾；头巾；丝巾
@@ -2440,7 +2458,7 @@ shall ʃæl v. 将；要不要
 shallow ˈʃæləʊ adj. 浅的；肤浅的
 shampoo ʃæmˈpuː n. 洗发水
 Shanghai ˌʃæŋˈhaɪ n. 上海
-Shanxi n. 山西
+Shanxi ˌʃænˈʃiː n. 山西
 share ʃeər v. 分享；共有；n. 份额；股份
 shark ʃɑːrk n. 鲨鱼
 sharp ʃɑːrp adj. 锋利的；急剧的；敏锐的；尖的；adv. 准时地；整
@@ -2453,7 +2471,7 @@ sheep ʃiːp n. 绵羊
 sheet ʃiːt n. 床单；一张（纸）；薄片
 Sheila n. 希拉（人名）
 shell n. 壳；贝壳；炮弹
-Shenzhen n. 深圳
+Shenzhen ˌʃenˈdʒen n. 深圳
 shine ʃaɪn v. 发光；照耀
 ship ʃɪp n. 船
 shipping n. 运输；航运
@@ -2487,7 +2505,7 @@ sick sɪk adj. 恶心的；生病的
 side saɪd n. 边；侧面
 sigh v. 叹气；n. 叹息
 sight saɪt n. 视力；看见；景象
-sighting n. 看见；目击
+sighting ˈsaɪtɪŋ n. 看见；目击
 sign saɪn v. 签名；n. 标志；征兆
 sign-in ˈsaɪnɪn n. 登录；签到
 silence ˈsaɪləns n. 沉默；安静
@@ -2823,7 +2841,7 @@ taco ˈtækəʊ/ˈtɑːkoʊ n. 墨西哥玉米卷
 tactic n. 策略；战术
 tail teɪl n. 尾巴；尾部；v. 跟踪
 Taiwan ˌtaɪˈwɑːn n. 台湾
-take teɪk v. 拿；花费；取
+take teɪk v. 拿；花费；取；需要
 takeaway ˈteɪkəweɪ n. 外卖；外卖餐馆；adj. 外带的
 takeout ˈteɪkaʊt n. 外卖
 talent n. 才华；天赋；人才
@@ -2837,7 +2855,7 @@ tank tæŋk n. 坦克；箱；罐
 tanker ˈtæŋkər n. 油轮；油罐车
 tap tæp n. 水龙头；v. 轻敲
 tape teɪp n. 磁带；胶带；v. 录音；录像
-Tara n. 塔拉（人名）
+Tara ˈtɑːrə n. 塔拉（人名）
 task taːsk n. 任务
 taste teɪst n. 味道；品味；v. 尝起来；品尝
 tattoo təˈtuː/tæˈtuː n. 文身；v. 文身
@@ -2934,7 +2952,7 @@ tin tɪn n. 罐头；锡
 Tina n. 蒂娜（人名）
 tiny ˈtaɪni adj. 微小的
 tip tɪp n. 小费；尖端；建议；v. 给小费；倾斜
-tire taɪər v. 使疲倦；厌倦；n. 轮胎
+tire ˈtaɪər v. 使疲倦；厌倦；n. 轮胎
 tired ˈtaɪərd adj. 疲倦的；累的
 tissue ˈtɪʃuː n. 纸巾；（生物）组织
 title ˈtaɪtl n. 标题；题目；头衔
@@ -2985,7 +3003,7 @@ trainer ˈtreɪnər n. 教练；驯兽师；运动鞋
 training ˈtreɪnɪŋ n. 训练；培训；v. 训练（train 的现在分词）
 tram træm n. 有轨电车
 transfer v. 转移；转账；换乘；n. 转移；转账
-translator n. 翻译；译者
+translator trænsˈleɪtər n. 翻译；译者
 travel ˈtrævl v. 旅行
 treadmill n. 跑步机
 treat triːt v. 对待；治疗；招待；请客；n. 款待
@@ -3000,7 +3018,7 @@ trigger v. 触发；n. 扳机
 trim v. 修剪
 trip trɪp n. 旅行
 troll trəʊl n. （故事里的）巨怪；网上故意捣乱的人
-troops n. 军队；部队
+troops truːps n. 军队；部队
 trophy n. 奖杯
 trouble ˈtrʌbl n. 麻烦；v. 使烦恼；困扰
 troubling ˈtrʌblɪŋ adj. 令人不安的
@@ -3047,7 +3065,7 @@ understand ˌʌndərˈstænd v. 理解；明白；懂
 understanding ˌʌndərˈstændɪŋ n. 理解；谅解；adj. 体谅的；v. 理解（understand 的现在分词）
 undertake ˌʌndərˈteɪk v. 承担；从事；承诺
 undo v. 撤销；解开
-unexpectedly adv. 意外地；出乎意料地；竟然
+unexpectedly ˌʌnɪkˈspektɪdli adv. 意外地；出乎意料地；竟然
 unfamiliar adj. 陌生的；不熟悉的
 unfit ʌnˈfɪt adj. 不适合的；不健康的
 unfollow ʌnˈfɒləʊ v. 取消关注
@@ -3210,7 +3228,7 @@ willingly ˈwɪlɪŋli adv. 乐意地；情愿地
 willingness ˈwɪlɪŋnəs n. 愿意；乐意
 wilt v. 枯萎
 win wɪn v. 赢；获胜
-win-win adj. 双赢的；共赢的
+win-win ˌwɪnˈwɪn adj. 双赢的；共赢的
 wind wɪnd n. 风；v. 蜿蜒；缠绕（与 kind 押韵）
 windbreaker ˈwɪndbreɪkər n. 防风夹克；风衣
 winding ˈwaɪndɪŋ adj. 弯曲的；蜿蜒的

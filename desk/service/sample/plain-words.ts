@@ -14,7 +14,7 @@ active ˈæktɪv adj. 积极的；活跃的；主动的 | My grandfather is stil
 activity ækˈtɪvəti n. 活动 | Swimming is my favorite [activity]. | 游泳是我最喜欢的[活动]。
 actual ˈæktʃuəl adj. 实际的 | The [actual] price was much lower. | [实际的]价格要低得多。
 address əˈdres n. 地址；演说 | Write your [address] on this card. | 把你的[地址]写在这张卡片上。
-adequate ˈædɪkwət adj. 足够的 | We have [adequate] food for the trip. | 我们有[足够的]食物去旅行。
+adequate ˈædɪkwət adj. 足够的 | We have [adequate] food for the trip. | 我们带了[足够的]食物上路。
 adjust əˈdʒʌst v. 调整 | You can [adjust] the height of the chair. | 你可以[调整]椅子的高度。
 admit ədˈmɪt v. 承认；准许进入 | He will never [admit] his mistake. | 他永远不会[承认]自己的错误。
 adopt əˈdɒpt v. 采用；收养 | They want to [adopt] a little dog. | 他们想[收养]一只小狗。
@@ -120,7 +120,7 @@ capacity kəˈpæsəti n. 容量；能力 | The hall has a [capacity] of one tho
 capital ˈkæpɪtl n. 首都；资本 | Paris is the [capital] of France. | 巴黎是法国的[首都]。
 career kəˈrɪər n. 职业 | She began her [career] as a teacher. | 她的[职业]生涯从当老师开始。
 careful ˈkeərfl adj. 小心的；仔细的；细心的 | Be [careful] with that knife. | [小心]那把刀。
-cargo ˈkɑːrɡəʊ n. 货物 | The ship carries a [cargo] of bananas. | 这艘船载着一船香蕉[货物]。
+cargo ˈkɑːrɡəʊ n. 货物 | The ship carries a [cargo] of bananas. | 这艘船运的[货物]是香蕉。
 carve kɑːrv v. 雕刻 | He can [carve] a horse out of wood. | 他能用木头[雕刻]出一匹马。
 castle ˈkaːsl n. 城堡 | An old [castle] stands on the hill. | 山上有一座古老的[城堡]。
 casual ˈkæʒuəl adj. 随意的 | You can wear [casual] clothes today. | 今天你可以穿[休闲的]衣服。
@@ -211,7 +211,7 @@ crash kræʃ v. 碰撞；坠毁；死机 | Two cars [crash] here every week. | �
 crazy ˈkreɪzi adj. 疯狂的 | You must be [crazy] to swim in winter. | 你冬天游泳真是[疯]了。
 create kriˈeɪt v. 创造 | Artists [create] new worlds. | 艺术家[创造]新的世界。
 creature ˈkriːtʃər n. 生物 | The whale is a gentle [creature]. | 鲸是一种温和的[生物]。
-credit ˈkredɪt n. 信用；学分 | She bought the sofa on [credit]. | 她用[信用]贷款买了沙发。
+credit ˈkredɪt n. 信用；学分 | She bought the sofa on [credit]. | 她[赊账]买了沙发。
 crew kruː n. 全体船员 | The [crew] was ready to sail. | [全体船员]准备好起航了。
 crisis ˈkraɪsɪs n. 危机 | Stay calm in a [crisis]. | 在[危机]中保持冷静。
 critical ˈkrɪtɪkl adj. 关键的；批评的 | This is a [critical] moment in the game. | 这是比赛的[关键]时刻。
@@ -279,11 +279,11 @@ dispute dɪˈspjuːt n. 争端 | The [dispute] over the land lasted for years. |
 distinct dɪˈstɪŋkt adj. 明显不同的 | The two birds have [distinct] songs. | 这两种鸟的叫声[明显不同]。
 distribute dɪˈstrɪbjuːt v. 分发 | They [distribute] food to the poor. | 他们给穷人[分发]食物。
 disturb dɪˈstɜːrb v. 打扰 | Please do not [disturb] the baby. | 请不要[打扰]宝宝。
-dive daɪv v. 潜水 | They [dive] for pearls. | 他们[潜水]采珍珠。
+dive daɪv v. 潜水；跳水 | They [dive] for pearls. | 他们[潜水]采珍珠。
 diverse daɪˈvɜːrs adj. 多样的 | The city has a [diverse] population. | 这座城市的人口很[多样]。
 divide dɪˈvaɪd v. 分开；除以 | Let us [divide] the cake into six. | 我们把蛋糕[分]成六块吧。
 domestic dəˈmestɪk adj. 国内的；家庭的 | All [domestic] flights leave from here. | 所有[国内]航班都从这里起飞。
-dominate ˈdɒmɪneɪt v. 支配 | Tall buildings [dominate] the city. | 高楼[支配]着这座城市。
+dominate ˈdɒmɪneɪt v. 支配 | Tall buildings [dominate] the city. | 高楼[占据]了这座城市最显眼的位置。
 doubt daʊt n. 怀疑 | There is no [doubt] about it. | 这一点毫无[疑问]。
 draft draːft n. 草稿；气流 | This is only the first [draft]. | 这只是初[稿]。
 dramatic drəˈmætɪk adj. 戏剧性的 | The film has a [dramatic] end. | 这部电影有一个[戏剧性的]结局。
@@ -316,7 +316,7 @@ endure ɪnˈd(j)ʊər v. 忍受 | She could not [endure] the pain. | 她无法[�
 engage ɪnˈɡeɪdʒ v. 从事；参与 | They [engage] in many sports. | 他们[参与]许多运动。
 enhance ɪnˈhaːns v. 提高 | A little salt will [enhance] the taste. | 少许盐会[提升]味道。
 ensure ɪnˈʃʊər v. 确保 | Please [ensure] that the door is locked. | 请[确保]门锁好了。
-entertain ˌentərˈteɪn v. 娱乐 | He told stories to [entertain] his guests. | 他讲故事来[款待]客人。
+entertain ˌentərˈteɪn v. 娱乐 | He told stories to [entertain] his guests. | 他讲故事给客人[解闷]。
 enthusiasm ɪnˈθ(j)uːziæzəm n. 热情 | She talks about music with [enthusiasm]. | 她[热情]地谈论音乐。
 entire ɪnˈtaɪər adj. 整个的 | I read the [entire] book in one day. | 我一天读完了[整]本书。
 entry ˈentri n. 进入；条目 | There is no [entry] without a ticket. | 没有票不得[进入]。
@@ -426,7 +426,7 @@ ideal aɪˈdiːəl adj. 理想的 | It is an [ideal] day for a picnic. | 今天�
 identify aɪˈdentɪfaɪ v. 识别 | Can you [identify] this flower? | 你能[认出]这种花吗？
 ignore ɪɡˈnɔːr v. 忽视 | Do not [ignore] the red light. | 不要[忽视]红灯。
 image ˈɪmɪdʒ n. 图像；形象 | I saw my [image] in the water. | 我在水里看到了自己的[影像]。
-immediate ɪˈmiːdiət adj. 立即的 | We need an [immediate] answer. | 我们需要一个[立即的]答复。
+immediate ɪˈmiːdiət adj. 立即的 | We need an [immediate] answer. | 我们需要[立即]得到答复。
 impact ˈɪmpækt n. 影响；冲击 | The book had a great [impact] on me. | 这本书对我[影响]很大。
 imply ɪmˈplaɪ v. 暗示 | What does her silence [imply]? | 她的沉默[暗示]着什么？
 import ɪmˈpɔːrt v. 进口；n. 进口 | We [import] tea from India. | 我们从印度[进口]茶叶。
@@ -458,7 +458,7 @@ introduce ˌɪntrəˈd(j)uːs v. 介绍；引入 | Let me [introduce] my wife. |
 invade ɪnˈveɪd v. 入侵 | They planned to [invade] the island. | 他们计划[入侵]那座岛。
 invent ɪnˈvent v. 发明 | Who can [invent] a better lamp? | 谁能[发明]更好的灯？
 invite ɪnˈvaɪt v. 邀请 | I will [invite] all my friends. | 我会[邀请]所有的朋友。
-involve ɪnˈvɒlv v. 涉及 | These games [involve] a lot of luck. | 这些游戏[涉及]很多运气。
+involve ɪnˈvɒlv v. 涉及 | These games [involve] a lot of luck. | 这些游戏很[看]运气。
 issue ˈɪʃuː n. 问题；期；v. 发布；发给 | This is a serious [issue]. | 这是一个严肃的[问题]。
 item ˈaɪtəm n. 项目 | What is the next [item] on the list? | 清单上的下一[项]是什么？
 jealous ˈdʒeləs adj. 嫉妒的；吃醋的 | He is [jealous] of his brother. | 他[嫉妒]他的哥哥。
@@ -502,7 +502,7 @@ medal ˈmedl n. 奖章 | He won a gold [medal]. | 他赢得了一枚金[牌]。
 medium ˈmiːdiəm n. 媒介；adj. 中等的；中号的 | Television is a powerful [medium]. | 电视是一种强大的[媒介]。
 mental ˈmentl adj. 精神的 | Stress can hurt your [mental] health. | 压力会损害你的[心理]健康。
 mention ˈmenʃn v. 提到 | Did he [mention] my name? | 他[提到]我的名字了吗？
-mercy ˈmɜːrsi n. 仁慈 | The king showed no [mercy]. | 国王毫不[仁慈]。
+mercy ˈmɜːrsi n. 仁慈 | The king showed no [mercy]. | 国王毫不[留情]。
 method ˈmeθəd n. 方法 | This [method] is quick and easy. | 这种[方法]又快又简单。
 military ˈmɪlətri/ˈmɪləteri adj. 军事的 | His father had a [military] career. | 他父亲有一段[军]旅生涯。
 mild maɪld adj. 温和的 | We had a [mild] winter. | 我们过了一个[温和的]冬天。

@@ -1,4 +1,5 @@
-import { appendFileSync, cpSync, readFileSync } from 'node:fs';
+import { appendFileSync, readFileSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { join } from 'node:path';
 import { defineConfig } from 'vite';
 import { smallPictures } from './scripts/small-pictures.ts';
@@ -28,9 +29,9 @@ export default defineConfig({
     {
       // The host plays these by their names. All else is in the bundle under names of its own.
       name: 'sounds-and-clips',
-      writeBundle({ dir = '' }) {
+      async writeBundle({ dir = '' }) {
         for (const folder of ['assets/challenge', 'assets/datas', 'assets/video']) {
-          cpSync(folder, join(dir, folder), { recursive: true });
+          await cp(folder, join(dir, folder), { recursive: true });
         }
       },
     },

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
@@ -8,7 +8,8 @@ import { findChromium } from '../scripts/chromium.mjs';
 import { stylesInPlace } from './styles-in-place';
 
 test('a changed style shows in the page as it stands, and a new class starts it anew', async () => {
-  const root = mkdtempSync(join(tmpdir(), 'kivo-styles-'));
+  // Vite serves nothing from a folder by its short name, such as C:\Users\RUNNER~1, which Windows gives here.
+  const root = mkdtempSync(join(realpathSync.native(tmpdir()), 'kivo-styles-'));
   onTestFinished(() => rmSync(root, { recursive: true }));
   const write = (styles: string) => writeFileSync(join(root, 'page.module.css'), styles);
   write('.page { color: red }');

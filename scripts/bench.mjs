@@ -1,8 +1,6 @@
 // How fast the client is on a cheap phone, whatever machine this is. `npm run bench -- coins calendar` runs the rows whose
 // names hold one of the words.
 
-import { chromium } from 'playwright-core';
-import { runnerImport } from 'vite';
 import { findChromium } from './chromium.mjs';
 import { serveDesk } from './desk.mjs';
 import { prepare, prepareBrowser, root, runScript } from './setup.mjs';
@@ -12,6 +10,9 @@ const wanted = process.argv.slice(2);
 
 prepare();
 prepareBrowser();
+// A fresh clone has them only now.
+const { chromium } = await import('playwright-core');
+const { runnerImport } = await import('vite');
 const { module: bench } = await runnerImport(`${root}/desk/bench/rows.ts`);
 const rows = bench.rows.filter(({ name }) => !wanted.length || wanted.some((word) => name.includes(word)));
 if (!rows.length) {

@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
@@ -8,7 +8,8 @@ const { env } = process;
 const names = [
   ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'],
   ...['Google Chrome', 'Microsoft Edge', 'Chromium'].map((name) => `${name}.app/Contents/MacOS/${name}`),
-  ...['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe', 'chrome.exe'],
+  ...['Google/Chrome', 'Chromium'].map((name) => `${name}/Application/chrome.exe`),
+  ...['Microsoft/Edge/Application/msedge.exe', 'chrome.exe'],
 ];
 
 /** Where installers put programs that aren't on the path, on a Mac and on Windows. */
@@ -25,5 +26,7 @@ export function findChromium() {
 /** The first program that has one of these names. */
 export function findProgram(...names) {
   const folders = [...(env.PATH ?? '').split(delimiter), ...installed];
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
+  const files = names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  // Chromium keeps its profile on Windows in a folder that is called as it is.
+  return files.find((file) => existsSync(file) && statSync(file).isFile());
 }

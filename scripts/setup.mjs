@@ -66,7 +66,7 @@ export function renew(folder, sources, make) {
 export function prepare() {
   // This file is the last that npm writes.
   if (changedAt('package-lock.json') > changedAt('node_modules/.package-lock.json')) {
-    step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
+    step('Installing the packages', 'npm ci --include=dev --loglevel=error', [], { shell: true });
   }
   renew('src/data/messages', ['proto', 'buf.gen.yaml', 'package-lock.json'], () =>
     runScript("Making the code of the service's messages", 'node_modules/@bufbuild/buf/bin/buf', 'generate'),

@@ -52,7 +52,7 @@ const tabs: Record<string, ReactNode> = {
         <Text name="manufacturer" label="Manufacturer" />
         <Text name="sdkLevel" label="Android SDK level" />
         <Text name="appVersion" label="App version" />
-        <Switch name="newVersion" label="Newer version in the store" />
+        <Switch name="newVersion" label="Newer version in the store" restarts />
         <Switch name="projectMode" label="Project mode" restarts />
       </Group>
       <Group title="Network">

@@ -18,11 +18,18 @@ export function ClockField() {
   const time = useTime(clockAhead);
   const zone = time.getTimezoneOffset() * 60_000;
   const text = new Date(time.getTime() - zone).toISOString().slice(0, 16);
-  const field = useDraft(text, (clock) => clock && desk.set({ clock }));
+  /** One sets a phone's clock in its settings, so the client comes back to another time, and maybe to another day. */
+  const setClock = (clock: string | null) => {
+    const isAway = desk.phone.visiting.value !== null;
+    if (!isAway) desk.pause();
+    desk.set({ clock });
+    if (!isAway) desk.resume();
+  };
+  const field = useDraft(text, (clock) => clock && setClock(clock));
   return (
     <Row label="Clock" id={id}>
       {clockAhead !== 0 && (
-        <button type="button" className={css.link} onClick={() => desk.set({ clock: null })}>
+        <button type="button" className={css.link} onClick={() => setClock(null)}>
           Now
         </button>
       )}

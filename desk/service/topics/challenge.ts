@@ -141,13 +141,13 @@ const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
 const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
   ids.slice(0, 5).map((id) => {
     const question = ask(learner, id, [1n], 0, 3);
-    const { options = [], rightOption = 0 } = question.chooseExercise ?? {};
-    const right = options[rightOption] ?? '';
-    const chooseExercise = {
-      ...question.chooseExercise,
-      options: [right, ...options.filter((text) => text !== right)],
-    };
-    return { ...question, chooseExercise: { ...chooseExercise, rightOption: 0 } };
+    const { options = [], optionsCount = [], rightOption = 0 } = question.chooseExercise ?? {};
+    const rightFirst = <T>(all: T[]) => [
+      ...all.slice(rightOption, rightOption + 1),
+      ...all.filter((_, index) => index !== rightOption),
+    ];
+    const chooseExercise = { options: rightFirst(options), optionsCount: rightFirst(optionsCount), rightOption: 0 };
+    return { ...question, chooseExercise: { ...question.chooseExercise, ...chooseExercise } };
   });
 
 const nameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';

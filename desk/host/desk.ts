@@ -5,7 +5,7 @@ import type { Report } from '../service/learner/record';
 import type { Books } from '../service/learner/wallet';
 import type { Crossing } from './border';
 import type { Screen } from './channels/window';
-import { traits } from './internet';
+import { fetchBeside, traits } from './internet';
 import type { Phone } from './phone';
 import type { Settings } from './settings';
 
@@ -107,17 +107,17 @@ export class Desk {
 
   /** What the service has noted of the learner: verdicts, answers, study time and clock-ins. */
   async record(): Promise<Report[]> {
-    return (await fetch('/desk/record', { headers: traits(this.phone) })).json();
+    return (await fetchBeside('/desk/record', { headers: traits(this.phone) })).json();
   }
 
   /** What has come in and gone out of the learner's scholarship. */
   async books(): Promise<Books> {
-    return (await fetch('/desk/books', { headers: traits(this.phone) })).json();
+    return (await fetchBeside('/desk/books', { headers: traits(this.phone) })).json();
   }
 
   private async _tellService(what: string, body: object): Promise<void> {
     const headers = traits(this.phone);
-    const answer = await fetch(`/desk/${what}`, { method: 'POST', headers, body: stringifyJson(body) });
+    const answer = await fetchBeside(`/desk/${what}`, { method: 'POST', headers, body: stringifyJson(body) });
     if (!answer.ok) throw new Error(`The service refuses the ${what}: ${await answer.text()}`);
   }
 }

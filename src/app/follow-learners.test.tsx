@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import { followLearners } from './follow-learners';
 
 let client: TestClient;
@@ -10,7 +10,7 @@ let stop: () => void;
 beforeEach(async () => {
   client = new TestClient();
   await client.show(<div>home</div>);
-  rootContext.current = client.navigator;
+  rootNavigator.current = client.navigator;
   stop = followLearners();
   await client.signIn(1n);
   for (const route of ['//my_plan', '//video_pager', '//login', '//bind_phone']) {

@@ -1,5 +1,5 @@
 import { User } from '~/data/user';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import { loginRouteName } from '~/kit/router/route-builders';
 
 /**
@@ -14,7 +14,7 @@ export function followLearners(): () => void {
 }
 
 function closePages(): void {
-  const routes = rootContext.current?.routes ?? [];
+  const routes = rootNavigator.current?.routes ?? [];
   const signIn = routes.findIndex(({ name }) => name === loginRouteName);
   for (const route of routes.slice(1, signIn < 0 ? undefined : signIn)) route.close();
 }

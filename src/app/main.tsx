@@ -20,7 +20,7 @@ import { ProjectModePlugin } from '~/host/project-mode';
 import { runMonitoredApp } from '~/host/run-monitored-app';
 import { HostWindow } from '~/host/window';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import { pageRoute } from '~/kit/router/route-builders';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ScreenUtil } from '~/kit/screen-util';
@@ -118,7 +118,7 @@ class MyApp extends StatefulWidget {
   override initState() {
     ScreenUtil.setPortraitOrientation();
     void HostWindow.start((error) => Alog.error('MyApp', String(error)));
-    HostWindow.onBack(async () => (await rootContext.current?.maybePop()) ?? false);
+    HostWindow.onBack(async () => (await rootNavigator.current?.maybePop()) ?? false);
     WsChannelManager.instance.init();
     this.own(WsChannelManager.instance);
     // The words on this phone are the last learner's.
@@ -131,8 +131,8 @@ class MyApp extends StatefulWidget {
       <OKToast>
         <StatusBar>
           <Navigator
-            ref={rootContext}
-            initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry={!rootContext.current} />)}
+            ref={rootNavigator}
+            initialRoute={() => pageRoute(<HomeEntryPage tab="learn" isFirstEntry={!rootNavigator.current} />)}
           />
         </StatusBar>
       </OKToast>

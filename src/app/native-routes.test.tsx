@@ -5,7 +5,7 @@ import { reportAppActive } from '~/features/welcome/report-app-active';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap, HostValue } from '~/host/port';
 import { KivoRouter } from '~/kit/router/kivo-router';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import { pageRoute } from '~/kit/router/route-builders';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { setTargetPlatform } from '~/toolkit/platform';
@@ -38,8 +38,8 @@ const emit = (event: HostValue) => host.emit('com.lumavox.kivo/router', event);
 
 beforeEach(() => {
   opened = [];
-  show(<Navigator ref={rootContext} initialRoute={() => pageRoute('home')} />);
-  void rootContext.current?.push(pageRoute('page'));
+  show(<Navigator ref={rootNavigator} initialRoute={() => pageRoute('home')} />);
+  void rootNavigator.current?.push(pageRoute('page'));
 });
 
 const lockScreenWord = { voc_id: 9007199254740993n, pack_id: 3, word_detail_entry_from: 'words_detail_lock_screen' };
@@ -54,10 +54,21 @@ test.each([
     { vocId: '9007199254740993', packId: '3', ...lockScreenWord },
     2,
   ],
+  [
+    '//webview?url=https%3A%2F%2Fwww.kivo.example%2Fa&title=%E7%99%BB%E5%BD%95',
+    { url: 'https://www.kivo.example/a', title: '登录' },
+    3,
+  ],
+  [
+    '//webview?url=https%3A%2F%2Fkivo.example.a.b.example%2F%3Fc%3D1%26d&title=%E7%99%BB%E5%BD%95&a=//lock_screen_setting?',
+    { url: 'https://kivo.example.a.b.example/?c=1&d', title: '….example.a.b.example' },
+    3,
+  ],
+  ['//coin_withdrawal?withdrawal_hint=a&url=%2F%2Fwebview', {}, 3],
 ])('%s opens its page in its own way', async (address, params, routeCount) => {
   emit(address);
-  await until(() => opened.length === 1);
-  await until(() => rootContext.current?.routes.length === routeCount);
+  await until(() => opened.length);
+  await until(() => rootNavigator.current?.routes.length === routeCount);
   expect(opened[0]?.[1]).toEqual(params);
 });
 

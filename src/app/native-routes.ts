@@ -1,3 +1,4 @@
+import { WebUtil } from '~/features/web/web-util';
 import { LandingStageData } from '~/features/welcome/landing-stage-data';
 import { reportAppActive } from '~/features/welcome/report-app-active';
 import { Alog } from '~/host/alog';
@@ -5,7 +6,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { type HostValue, isHostMap } from '~/host/port';
 import { listenToRouter } from '~/host/router';
 import { KivoRouter, type LinkOptions } from '~/kit/router/kivo-router';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import type { Routes } from '~/kit/router/routes';
 import { Timer } from '~/toolkit/clock';
 import { stringifyJson } from '~/toolkit/json';
@@ -16,6 +17,8 @@ const tag = 'KivoRouter';
 
 /** The first page is given time to come up before others open on it. */
 const startDelay = 1000;
+/** How many letters of a name have room in the bar of a small phone. */
+const ownerRoom = 20;
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
 export function listenToNativeRoutes(): void {
@@ -38,8 +41,9 @@ async function onEvent(event: HostValue): Promise<void> {
   else if (isHostMap(event)) meetDevice(event.deviceId);
 }
 
-async function openAddress(address: string): Promise<void> {
-  const context = rootContext.current;
+async function openAddress(link: string): Promise<void> {
+  const address = await withoutDisguise(link.trim());
+  const context = rootNavigator.current;
   if (!context) return;
   const open = (options?: LinkOptions) => void KivoRouter.openLink(context, address, options);
   const query = UriUtil.sliceUrlParams(address);
@@ -64,6 +68,21 @@ async function openAddress(address: string): Promise<void> {
   } else {
     open();
   }
+}
+
+/**
+ * Anybody can send a link. It doesn't choose what the client itself says, nor the look of a page that isn't the service's
+ * own: the bar above that says whose it is.
+ */
+async function withoutDisguise(address: string): Promise<string> {
+  const route = UriUtil.getRealRouteUrl(address);
+  if (route === '//coin_withdrawal') return route;
+  const { url } = UriUtil.sliceUrlParams(address);
+  if (route !== '//webview' || !url || (await WebUtil.isOwnPage(url))) return address;
+  const { host } = new URL(url);
+  // The end tells, so that stays in sight.
+  const owner = host.length > ownerRoom ? `…${host.slice(-ownerRoom)}` : host;
+  return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(owner)}`;
 }
 
 function parseId(text: string | undefined): bigint {

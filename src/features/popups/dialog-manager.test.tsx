@@ -6,7 +6,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { User, UserLoginType } from '~/data/user';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import { clock, delay } from '~/toolkit/clock';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
@@ -66,7 +66,7 @@ const inviteText = /成功邀请了 1 个好友.*奖学金50/;
 
 beforeEach(async () => {
   await signIn(1n);
-  show(<Navigator ref={rootContext} initialRoute={home} />);
+  show(<Navigator ref={rootNavigator} initialRoute={home} />);
 });
 
 test('of two that are due one comes up, and the other waits for its turn', async () => {
@@ -101,7 +101,7 @@ test('one that goes with all pages does not hold up the next', async () => {
   await invite();
   arrive(tabLearn);
   await expectPopup(inviteText);
-  void rootContext.current?.pushAndRemoveUntil(home(), () => false);
+  void rootNavigator.current?.pushAndRemoveUntil(home(), () => false);
   await until(() => popup() === null);
   await invite();
   arrive(tabLearn);

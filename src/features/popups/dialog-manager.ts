@@ -2,7 +2,7 @@ import { SpUtil } from '~/data/preferences';
 import { orDefault, Setting } from '~/data/setting';
 import { User } from '~/data/user';
 import { Alog } from '~/host/alog';
-import { rootContext } from '~/kit/router/root-context';
+import { rootNavigator } from '~/kit/router/root-navigator';
 import { clock, Timer } from '~/toolkit/clock';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { MessageManager } from '../push/message-manager';
@@ -75,7 +75,7 @@ export class DialogManager {
     const isLogin = await User.instance.isLogin();
     // From here on nothing waits, so that the page and the learner are still the same when a pop-up opens.
     const { _pageType: pageType, _isColdStart: isColdStart } = this;
-    const context = rootContext.current;
+    const context = rootNavigator.current;
     if (pageType === DialogInPageType.unknownPage || !context) return;
     this._isColdStart = false;
     const moment = { pageType, isColdStart, isLogin, preferences, messages, newUserCoin, disableShowExcitationToast };

@@ -1,4 +1,4 @@
-/** What stands in several places. Any other text stands where it is shown. */
+/** Texts that must read alike wherever they stand. Any other stands where it is shown. */
 export const S = {
   cancel: '取消',
   tryLater: '请稍后重试',

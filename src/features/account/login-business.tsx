@@ -162,9 +162,7 @@ export const LoginBusiness = {
       if (!hasExpired(error) && isRenewed) throw error;
       if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
-      onceUncovered(page, () => {
-        if (!User.instance.isLoggedIn) void askToSignIn(page);
-      });
+      if ((await onceUncovered(page)) && !User.instance.isLoggedIn) await askToSignIn(page);
     }
   },
 };

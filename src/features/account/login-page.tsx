@@ -10,6 +10,7 @@ import type { PageBundle } from '~/kit/router/routes';
 import { KivoScaffold } from '~/kit/scaffold';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { FocusNode, TextEditingController, TextField } from '~/toolkit/text/text-field';
@@ -134,6 +135,8 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   private async _handleLoginResult(loginType: UserLoginType, outcome: AccountOutcome | null) {
     if (!outcome) return;
     const { success, captchaImageData, error } = outcome;
+    // What follows belongs to this page, and the learner may be reading the agreement.
+    await onceUncovered(this);
     if (captchaImageData) await this._form.handleCaptchaImage(this, captchaImageData);
     else if (success) await this._onSignedIn(loginType);
     else if (error?.profileKey) await this._forceBindPhoneNumber(loginType, error.profileKey);
@@ -176,11 +179,11 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   /** An account needs a phone number. Without one, nobody stays signed in. */
   private async _forceBindPhoneNumber(loginType: UserLoginType, profileKey = '') {
     // A second tap on WeChat asks for the same again.
-    if (this._isBindingPhone || !routeOf(this)?.isActive) return;
+    if (this._isBindingPhone) return;
     this._isBindingPhone = true;
-    const result = await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind', {
-      params: { profileKey, log_enter_from: this._enterFrom },
-    });
+    const params = { profileKey, log_enter_from: this._enterFrom };
+    const isHere = routeOf(this)?.isActive;
+    const result = isHere && (await KivoRouter.navigatorPushBySchema(this, '//mobile_phone_bind', { params }));
     this._isBindingPhone = false;
     const { bindSuccess, countryCode, phoneNumber } = (result ?? {}) as Partial<BindPhoneResult>;
     const user = User.instance;

@@ -1,3 +1,4 @@
+import { pictureOfSize } from '~/data/image-storage';
 import type { VocPackage } from '~/data/messages';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { joinDots } from '~/kit/display/whole-words';
@@ -11,7 +12,7 @@ import { BookStatus } from './plan-saving';
 export const bookFixedAspectRatio = 84 / 169;
 
 /** The service's pictures of book covers come in this size. */
-export const coverAddress = (url: string) => `${url}~252x336.webp`;
+export const coverAddress = (url: string) => pictureOfSize(url, 252, 336);
 
 export const statusBadge = (status: number): string | null => {
   if (status === BookStatus.studying) return 'dictionary_status_studying';

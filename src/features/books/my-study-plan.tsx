@@ -156,7 +156,12 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     }
     ToastUtil.showShortToast(S.plan.saved);
     this._isSaving = true;
-    this.own(Timer.run(farewell, () => this._goToNextAction()));
+    this.own(
+      Timer.run(farewell, () => {
+        this._isSaving = false;
+        this._goToNextAction();
+      }),
+    );
   };
 
   private _goToNextAction() {

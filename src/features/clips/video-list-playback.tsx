@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { Timer } from '~/toolkit/clock';
+import { Place } from '~/toolkit/navigation/place';
 import type { ScrollController } from '~/toolkit/scrolling/controller';
 import {
   ScrollEndNotification,
@@ -79,6 +80,8 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   openPager({ props: { itemPosition }, position }: VideoItem): Promise<unknown> {
     return this.act(async () => {
       const { VideoDetailsPage } = await detailsPage();
+      // No pager comes over another page, and the list would go on waiting for it.
+      if (Place.isLeft(this)) return;
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
       videoListNotifier.setCurrentPosition(itemPosition);
       videoListNotifier.setCurrentVideoMilliseconds(position);

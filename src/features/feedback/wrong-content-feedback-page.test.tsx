@@ -85,7 +85,8 @@ test('a question is sent whole; where that fails, all stays to be sent again', a
   }
   expect(field.value).toBe(' 选项重复 ');
   const report = { entrance: 2, feedbackType: [], additiveDesc: ' 选项重复 ', vocId: 8n, exercise: question };
-  expect(client.requests('AddFeedback')).toMatchObject([report, report, report]);
+  // Without a network, none is sent.
+  expect(client.requests('AddFeedback')).toMatchObject([report, report]);
 });
 
 test('a wish for books closes its page only once the service has taken it', async () => {

@@ -1,6 +1,7 @@
 import { type Exercise, FeedbackType } from '~/data/messages';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
+import { Connectivity } from '~/host/connectivity';
 import { KivoCustomAppBar } from '~/kit/app-bar';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { load } from '~/kit/pages/load';
@@ -102,7 +103,9 @@ export class WrongContentFeedbackPage extends StatefulWidget<{ content: WrongCon
       hideKeyboard();
       AppLogUtil.onEventV3('click_button', { button_type: 'submit_error', enter_from: this._page });
       this._setSending(true);
-      const { failure } = await load(service.AddFeedback(this._report));
+      // Without a network nothing is sent, and the learner hears of it at once.
+      const isOnline = (await Connectivity.checkOrNone()) !== 'none';
+      const { failure } = await load(isOnline ? service.AddFeedback(this._report) : Promise.resolve(null));
       this._setSending(false);
       if (failure) {
         ToastUtil.showShortToast(failure.message);

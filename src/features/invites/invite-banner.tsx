@@ -1,4 +1,5 @@
 import { create } from '@bufbuild/protobuf';
+import { pictureOfSize } from '~/data/image-storage';
 import { type RespOfCheckFirstInvitation, RespOfCheckFirstInvitationSchema } from '~/data/messages';
 import { Refusal } from '~/data/reply';
 import { service } from '~/data/service';
@@ -66,7 +67,6 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
         fit="cover"
       />
     );
-    const size = `${Math.trunc(width) * pixelRatio}x${Math.trunc(height) * pixelRatio}`;
     return (
       <KivoGestureDetector
         aria-label="邀请好友"
@@ -74,7 +74,11 @@ export class InviteBanner extends StatefulWidget<InviteBannerProps> {
       >
         {this._data ? (
           <AdvancedImage
-            url={`${this._data.banner?.uri}~${size}.webp`}
+            url={pictureOfSize(
+              this._data.banner?.uri ?? '',
+              Math.trunc(width) * pixelRatio,
+              Math.trunc(height) * pixelRatio,
+            )}
             width="100%"
             height={height}
             fit="cover"

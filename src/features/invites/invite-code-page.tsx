@@ -21,6 +21,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay } from '~/toolkit/clock';
 import { DateUtils } from '~/toolkit/date-utils';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -79,7 +80,9 @@ export class InviteCodePage extends KivoRequestPageState<
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
       // No other code is taken any more, so the field goes at once.
       this.refreshPage();
-      if (answer === 'taken') ToastUtil.showShortToast('提交成功');
+      const isStillHere = await onceUncovered(this);
+      // Who has left by now is told all the same.
+      if (answer === 'taken' || !isStillHere) ToastUtil.showShortToast('提交成功');
       else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
     });
 

@@ -136,7 +136,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
       await manager.clockInTime(data.isCompletedClockIn(), data.getTodayLearnTime()).catch(console.error);
     }
     // After a load below other pages they come up on the return.
-    onceUncovered(this, () => DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false }));
+    if (await onceUncovered(this)) DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false });
   }
 
   private readonly _onTapStudyCallback = async ({ isRelearn }: { isRelearn: boolean }) => {

@@ -1,3 +1,4 @@
+import { pictureOfSize } from '~/data/image-storage';
 import { AdvancedImage } from '~/kit/advanced-image';
 import { pressDialogButton } from '~/kit/dialogs/press-dialog-button';
 import { Picture } from '~/kit/picture';
@@ -41,7 +42,7 @@ export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogD
           <div className={styles.avatar}>
             {avatarUrl && (
               <AdvancedImage
-                url={`${avatarUrl}~0x0.webp`}
+                url={pictureOfSize(avatarUrl, 0, 0)}
                 width={50}
                 height={50}
                 fit="cover"

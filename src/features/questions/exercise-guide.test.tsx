@@ -44,8 +44,8 @@ test('a guide waits until nothing lies over its question, and for another one if
   const lookUp = vi.spyOn(SpUtil, 'getInstance');
   /** It decides whether to come. */
   const decided = async () => {
-    lookUp.mockClear();
     await until(() => lookUp.mock.calls.length);
+    lookUp.mockClear();
     await frame();
   };
   const ask = async () => {

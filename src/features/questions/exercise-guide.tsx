@@ -35,9 +35,9 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
   const key = shownKeys[guideType];
   if (!context.mounted || !preferences.getBool(key, true)) return;
   if (routeOf(context)?.isCurrent === false) {
-    await new Promise<void>((resolve) => onceUncovered(context, resolve));
     // What lay over the question may just be leading away from it.
-    return tryShowExerciseGuideDialog(context, guideType);
+    if (await onceUncovered(context)) await tryShowExerciseGuideDialog(context, guideType);
+    return;
   }
   void preferences.putBool(key, false);
   await UIUtil.showDialogWithoutSafeArea(context, {

@@ -36,7 +36,7 @@ import { askableTypes } from '../session/review-setting';
 import { EmptyReview } from './empty-review';
 import styles from './exercise-review.module.css';
 import { ReviewRun } from './review-run';
-import { ReviewSettingGuide, reviewSettingGuide } from './review-setting-guide';
+import { isReviewGuideWanted, ReviewSettingGuide } from './review-setting-guide';
 import { ReviewSettingPage } from './review-setting-page';
 import { ReviewTime } from './review-time';
 
@@ -223,7 +223,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
           return;
         }
       }
-      reviewSettingGuide.value = false;
+      isReviewGuideWanted.value = false;
       const types = await KivoRouter.navigatorPushByWidget(
         this,
         <ReviewSettingPage exerciseBlocks={this._exerciseBlocks} isNewWordBookReview={this._isNewWordBookReview} />,

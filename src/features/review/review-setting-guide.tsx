@@ -10,7 +10,7 @@ const readingTime = 3000;
 const patience = 600;
 
 /** Whether the learner is still to be told where the settings are. */
-export const reviewSettingGuide = new Preference(SpKeys.reviewSettingGuide, true);
+export const isReviewGuideWanted = new Preference(SpKeys.reviewSettingGuide, true);
 
 /** Points at the review's settings, once on a phone. */
 export class ReviewSettingGuide extends LifecycleState {
@@ -26,12 +26,12 @@ export class ReviewSettingGuide extends LifecycleState {
   }
 
   private _tryShow() {
-    if (!reviewSettingGuide.value || this._isShown || !this.isInSight) return;
+    if (!isReviewGuideWanted.value || this._isShown || !this.isInSight) return;
     this._show(true);
     this.own(
       Timer.run(readingTime, () => {
         this._show(false);
-        reviewSettingGuide.value = false;
+        isReviewGuideWanted.value = false;
       }),
     );
   }

@@ -194,6 +194,8 @@ export class Loader<T> extends ChangeNotifier {
     if (failure?.errorType === NO_NETWORK && this._sight) {
       this._stopAwaitingNetwork();
       this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
+      // It may have come back while the learner was to see that something happens.
+      if (leastTime && (await Connectivity.checkOrNone()) !== 'none') this._followChanges();
     }
   }
 

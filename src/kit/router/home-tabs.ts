@@ -56,7 +56,7 @@ export class HomeTabScope extends Place<HomeTabScopeProps> {
   }
 
   override build() {
-    return this.props.children;
+    return [this.props.children, this.follow(this.busySign)];
   }
 }
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
-import { routeOf } from '~/toolkit/navigation/route-view';
+import { Place } from '~/toolkit/navigation/place';
 import type { BuildContext } from '~/toolkit/widget';
 import { Picture } from '../picture';
 import { showToast, showToastWidget } from './show-toast';
-import type { ToastFuture, ToastPosition } from './toast-manager';
+import { type ToastFuture, ToastManager, type ToastPosition } from './toast-manager';
 import styles from './toasts.module.css';
 
 interface TextToastOptions {
@@ -58,33 +58,31 @@ export const ToastUtil = {
   /** Turns a ring until it is dismissed, with a text under it unless that is empty. The page stays in reach. */
   showLoadingToast(message: string, position?: ToastPosition): ToastFuture {
     this.dismissLoadingToast();
-    const box = (
-      <div className={message ? styles.iconBox : styles.ringBox} role="status" aria-label={message || '加载中'}>
-        <Ring />
-        {message && (
-          <p className={styles.oneLine} style={textStyle}>
-            {message}
-          </p>
-        )}
-      </div>
-    );
-    loadingToast = showToastWidget(box, { position, autoDismiss: false, dismissOtherToast: true });
+    loadingToast = showToastWidget(<LoadingBox message={message} />, {
+      position,
+      autoDismiss: false,
+      dismissOtherToast: true,
+    });
     return loadingToast;
   },
 
   /** Waits for what the learner has asked for on a page. The ring turns only there, and only where that takes long. */
   showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = patience): Promise<T> {
-    const route = routeOf(page);
-    let ring: ToastFuture | null = null;
+    const place = Place.of(page);
+    if (!(place instanceof Place)) return work;
+    const sign = (
+      <div className={styles.lasting}>
+        <LoadingBox message={message} />
+      </div>
+    );
     const waiting = Timer.run(delay, () => {
-      if (route?.isActive) ring = this.showLoadingToast(message);
+      if (!Place.isLeft(page)) ToastManager.dismissAll();
+      place.busySign.value = sign;
     });
-    const stop = () => {
+    return work.finally(() => {
       waiting.cancel();
-      ring?.dismiss();
-    };
-    void route?.popped.then(stop);
-    return work.finally(stop);
+      if (place.busySign.value === sign) place.busySign.value = null;
+    });
   },
 
   dismissLoadingToast(): void {
@@ -93,11 +91,18 @@ export const ToastUtil = {
   },
 };
 
-function Ring() {
+function LoadingBox({ message }: { message: string }) {
   return (
-    <svg className={styles.ring} viewBox="0 0 28 28" aria-hidden>
-      <circle cx="14" cy="14" r="13" />
-      <circle cx="14" cy="14" r="13" pathLength="100" />
-    </svg>
+    <div className={message ? styles.iconBox : styles.ringBox} role="status" aria-label={message || '加载中'}>
+      <svg className={styles.ring} viewBox="0 0 28 28" aria-hidden>
+        <circle cx="14" cy="14" r="13" />
+        <circle cx="14" cy="14" r="13" pathLength="100" />
+      </svg>
+      {message && (
+        <p className={styles.oneLine} style={textStyle}>
+          {message}
+        </p>
+      )}
+    </div>
   );
 }

@@ -82,41 +82,44 @@ async function openPages(client = new TestClient()): Promise<[home: Page, page: 
 }
 
 test('what takes long shows that it is under way, until it has ended, well or badly', async () => {
-  const [page] = await openPages();
-  void ToastUtil.showLoadingWhile(page, Promise.resolve());
+  const client = new TestClient();
+  const [home] = await openPages(client);
+  client.navigator.pop();
+  void ToastUtil.showLoadingWhile(home, Promise.resolve());
+  ToastUtil.showLongToast('请稍后重试');
   const work = new Signal();
   const failing = ToastUtil.showLoadingWhile(
-    page,
+    home,
     work.reached.then(() => {
       throw new Error('no');
     }),
     '正在提交',
   );
   const begun = Date.now();
-  await until(() => toasts().length);
+  await client.see('正在提交');
   expect(Date.now() - begun).toBeGreaterThan(250);
-  expect(texts()).toEqual(['正在提交']);
+  expect(toasts()).toHaveLength(0);
   work.complete();
   await expect(failing).rejects.toThrow('no');
-  await until(() => !toasts().length);
+  await client.seeNoMore('正在提交');
 });
 
 test('what is under way shows on its own page alone', async () => {
   const client = new TestClient();
   const [home, page] = await openPages(client);
   const endless = new Promise(() => {});
-  void ToastUtil.showLoadingWhile(page, endless, 'shown');
-  await until(() => toasts().length);
-  const { key = 0 } = ToastManager.showing.value[0] ?? {};
-  void ToastUtil.showLoadingWhile(page, endless, 'not yet shown');
+  void ToastUtil.showLoadingWhile(home, endless, 'of home');
+  void ToastUtil.showLoadingWhile(page, endless, 'of the page');
+  await client.see('of the page');
+  await until(() => !client.find('of home')?.checkVisibility({ visibilityProperty: true }));
   client.navigator.pop();
-  await until(() => !toasts().length);
+  await client.seeNoMore('of the page');
+  await until(() => client.find('of home')?.checkVisibility({ visibilityProperty: true }));
   void ToastUtil.showLoadingWhile(page, endless, 'too late');
-  await until(() => !page.mounted);
-  void ToastUtil.showLoadingWhile(page, endless, 'much too late');
   void ToastUtil.showLoadingWhile(home, endless, 'next');
-  await until(() => toasts().length);
-  expect(ToastManager.showing.value).toMatchObject([{ key: key + 1 }]);
+  await client.see('next');
+  expect(client.find('of home')).toBeNull();
+  expect(client.find('too late')).toBeNull();
 });
 
 test.each([

@@ -45,7 +45,9 @@ class BackGestureController {
       this.end();
       return;
     }
-    const stays = isTakenAway || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
+    // What has come over it meanwhile belongs to it.
+    const mustStay = isTakenAway || !this._route.isCurrent;
+    const stays = mustStay || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
     if (stays) {
       const milliseconds = Math.min(Math.floor(800 - 800 * animation.value), settleMilliseconds);
       await animation.animateTo(1, milliseconds, Curves.fastLinearToSlowEaseIn);

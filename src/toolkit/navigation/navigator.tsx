@@ -5,6 +5,7 @@ import { run } from '../run';
 import { type BuildContext, StatefulWidget } from '../widget';
 import { HeroController, HeroFlights } from './hero-controller';
 import { LayerController, Layers } from './layers';
+import { ModalRoute } from './modal-route';
 import styles from './navigation.module.css';
 import type { Route } from './route';
 import { routeObserver } from './route-observer';
@@ -44,7 +45,9 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
 
   /** Whether another page lies over a route, or is on its way there. */
   isCovered(route: Route): boolean {
-    return this._shown.slice(this._shown.indexOf(route) + 1).some((above) => above.opaque && above.isActive);
+    return this._shown
+      .slice(this._shown.indexOf(route) + 1)
+      .some((above) => above.isActive && !(above instanceof ModalRoute));
   }
 
   /** Whether nothing lies above a route, not even one that is leaving. */

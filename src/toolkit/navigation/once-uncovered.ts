@@ -1,20 +1,19 @@
 import type { BuildContext } from '../widget';
-import { routeObserver } from './route-observer';
+import { type RouteAware, routeObserver } from './route-observer';
 import { routeOf } from './route-view';
 
-/** Waits until nothing lies over a page. */
-export function onceUncovered(page: BuildContext, act: () => void): void {
+/** Waits until nothing lies over a page, and gives whether it is still there then. */
+export async function onceUncovered(page: BuildContext): Promise<boolean> {
   const route = routeOf(page);
-  if (!route) return;
-  if (route.isCurrent) {
-    act();
-    return;
+  if (!route) return false;
+  if (route.isActive && !route.isCurrent) {
+    const observer: RouteAware = {};
+    const isBack = new Promise<void>((resolve) => {
+      observer.didPopNext = resolve;
+    });
+    routeObserver.subscribe(observer, route);
+    await Promise.race([isBack, route.popped]);
+    routeObserver.unsubscribe(observer);
   }
-  const observer = {
-    didPopNext() {
-      routeObserver.unsubscribe(observer);
-      act();
-    },
-  };
-  routeObserver.subscribe(observer, route);
+  return route.isActive;
 }

@@ -55,7 +55,7 @@ export class RouteView extends Place<RouteViewProps> {
         >
           <div className={styles.shield} />
           {route.buildTransitions(this, route.animation, route.coverAnimation, route.page(this))}
-          {isClosing && <div className={styles.shield} />}
+          {isClosing ? <div className={styles.shield} /> : this.follow(this.busySign)}
         </div>
       </TickerMode>
     );

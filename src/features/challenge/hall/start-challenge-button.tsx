@@ -51,8 +51,8 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     this._press();
     const [{ ChallengeGameReadyGo }] = await Promise.all([loadIntro(), delay(pressTime)]);
     this._release();
-    // Whoever has closed the hall meanwhile pays for no round.
-    if (!routeOf(this)?.isActive) return;
+    // Whoever has left the hall meanwhile pays for no round.
+    if (!routeOf(this)?.isCurrent) return;
     AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
     if (this.props.data.challengeChance <= 0 && !purse.canPay(bossPrice)) {
       ToastUtil.showShortToast('奖学金不足，去学习吧');

@@ -10,6 +10,7 @@ import { VectorAnimation } from '~/kit/vector-animation';
 import { Curves } from '~/toolkit/animation/curves';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { getNotchTopPadding } from '~/toolkit/notch';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -42,7 +43,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   private _stage: 'clip' | 'ready go' | 'end' | 'over' = 'clip';
   private _game: SecureGame | null = null;
   private _stopVoice = () => {};
-  private readonly _roundStart = this.own(new Timer(roundPause, () => this._openRound()));
+  private readonly _roundStart = this.own(new Timer(roundPause, () => void this._openRound()));
   private readonly _clearing = this.own(new Timer(clearingTime, () => this._enter('over')));
 
   override initState() {
@@ -72,9 +73,9 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
     this._roundStart.start();
   };
 
-  private _openRound() {
+  private async _openRound() {
     // Whoever has just gone back wants none.
-    if (!routeOf(this)?.isActive) return;
+    if (!(await onceUncovered(this))) return;
     const { bossId, bossName, game } = this.props;
     const enterFrom = 'boss_card';
     const page = (

@@ -192,12 +192,17 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private _buildExchangeButton() {
     const { bundle } = this.props;
     const text = this._buttonText;
+    const coins = bundle.getString('equipment_coins');
     const tag = bundle.getString('equipment_desc');
     return (
       <KivoGestureDetector className={styles.sale} aria-label={text ?? undefined} onTap={this._showRootExchangeDialog}>
         <div className={styles.offer}>
-          <Price coins={bundle.getString('equipment_coins')} size={28} />
-          {tag && <span className={styles.tag}>{tag}</span>}
+          {coins && (
+            <>
+              <Price coins={coins} size={28} />
+              {tag && <span className={styles.tag}>{tag}</span>}
+            </>
+          )}
         </div>
         <div className={styles.button}>
           <Picture name="bg_button_trapezoid" />

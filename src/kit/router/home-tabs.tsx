@@ -56,7 +56,12 @@ export class HomeTabScope extends Place<HomeTabScopeProps> {
   }
 
   override build() {
-    return [this.props.children, this.follow(this.busySign)];
+    return (
+      <>
+        {this.props.children}
+        {this.follow(this.busySign)}
+      </>
+    );
   }
 }
 

@@ -75,9 +75,12 @@ test('every word has an id of its own, which fits into a message', () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-test('first names are known as such, and proposed to nobody who looks for a word', () => {
+test('names of people are known as such, and proposed to nobody who looks for a word', () => {
   expect(dictionary.lookUp('Tom')?.meta).toMatchObject({ vocabulary: 'Tom', explains: ['n. 汤姆（人名）'] });
   expect(dictionary.beginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual(['tomorrow', 'tomato', 'tomb']);
+  // Only the lexicon has this one, among the words that schools teach.
+  expect(dictionary.lookUp('cance')?.meta).toMatchObject({ explains: ['坎斯（人名）'] });
+  expect(dictionary.beginningWith('canc').map(({ vocabulary }) => vocabulary)).toEqual(['cancer', 'cancel']);
   expect(dictionary.meaning('汤姆')).toEqual([]);
 });
 

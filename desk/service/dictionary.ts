@@ -55,7 +55,7 @@ function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
   const { place, phonetic, explains, isExamined } = row;
   // Many names are written small there, but hardly any that exams ask for.
-  const text = (!isExamined && nameFor(sensesIn(explains)[0] ?? '', row.text)) || row.text;
+  const text = (!isExamined && nameFor(withoutRemarks(sensesIn(explains)[0] ?? ''), row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
   return bareEntry(lexiconIds + BigInt(place), text, sounds, explains.map(brief));
 }

@@ -119,16 +119,19 @@ const kinds: Record<string, string> = {
   'phr.': '',
 };
 
-/** The everyday senses. From the first one of a single trade on, such as "[计] 总线", all are such. */
+/**
+ * The everyday senses. From the first one of a single trade on, such as "[计] 总线", all are such. Of the remarks, only that of
+ * a name stays, such as "坎斯（人名）".
+ */
 function explainsFrom(translation: string): string[] {
   const lines = new Map<string, string[]>();
   for (const line of translation.replace(/(?<=.)\\n\s*\[.*/, '').split('\\n')) {
     const [, kind = '', senses = ''] = /^\s*([a-z]+\.)?\s*(.*)$/.exec(line.replace('\\r', '')) ?? [];
     const own = senses
-      .replace(/\[.*?\]|<.*?>|\(.*?\)|（.*?）/g, '')
+      .replace(/\[(?!人名).*?\]|<.*?>|\(.*?\)|（.*?）/g, '')
       .replace(/\.{3}|…+/g, '……')
       .split(/[,;，；、]/)
-      .map((sense) => sense.trim())
+      .map((sense) => sense.replace(/\[人名\](.+)/, '$1（人名）').trim())
       .filter(Boolean);
     const key = kinds[kind] ?? kind;
     if (own.length) lines.set(key, [...new Set([...(lines.get(key) ?? []), ...own])]);

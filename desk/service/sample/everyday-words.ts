@@ -553,7 +553,7 @@ congee ˈkɒndʒiː n. 粥；稀饭
 Congo n. 刚果
 congrats kənˈɡræts int. 恭喜；祝贺
 congratulations kənˌɡrætʃuˈleɪʃnz int. 恭喜；祝贺
-congress ˈkɒŋɡres n. 国会；代表大会
+congress ˈkɒŋɡres/ˈkɑːŋɡrəs n. 国会；代表大会
 connected adj. 相连的；有关联的；v. 连接（connect 的过去式和过去分词）
 conscientious adj. 认真负责的
 consensus kənˈsensəs n. 共识；一致意见
@@ -616,6 +616,7 @@ crawl v. 爬；爬行
 cream kriːm n. 奶油；面霜；adj. 奶油色的
 creepy ˈkriːpi adj. 令人毛骨悚然的
 crime kraɪm n. 罪；犯罪
+crippling ˈkrɪplɪŋ adj. 造成重创的；使人残疾的
 crispy ˈkrɪspi adj. 酥脆的；松脆的
 crooked adj. 歪的；弯曲的
 cross krɒːs v. 穿过；越过；交叉；n. 十字
@@ -1016,7 +1017,7 @@ framed freɪmd adj. 有框的
 framework ˈfreɪmwɜːrk n. 框架；结构
 France fraːns n. 法国
 frank adj. 坦率的；直率的
-Frankfurt ˈfræŋkfɜːrt n. 法兰克福
+Frankfurt ˈfræŋkfɜːt/ˈfræŋkfərt n. 法兰克福
 fraud n. 诈骗；欺诈
 Fred n. 弗雷德（人名）
 free friː adj. 自由的；免费的；空闲的
@@ -1046,6 +1047,7 @@ full fʊl adj. 满的；饱的
 fun fʌn n. 乐趣；adj. 有趣的
 fundamental ˌfʌndəˈmentl adj. 基本的；根本的；n. 基本原理
 funded ˈfʌndɪd adj. 得到资助的
+funding ˈfʌndɪŋ n. 资金；经费
 funny ˈfʌni adj. 好笑的
 fur fɜːr n. 毛皮；软毛
 furnished ˈfɜːrnɪʃt adj. 配有家具的；v. 布置（furnish 的过去式和过去分词）
@@ -1923,7 +1925,7 @@ patience ˈpeɪʃns n. 耐心
 pattern ˈpætərn n. 模式；图案；花纹
 Patty n. 帕蒂（人名）
 Paul n. 保罗（人名）
-Pauline ˈpɔːliːn n. 波琳（人名）
+Pauline ˈpɔːliːn/pɔːˈliːn n. 波琳（人名）
 pause v. 暂停；n. 停顿
 pay peɪ v. 付钱；付款
 PDF ˌpiːdiːˈef n. PDF 文件；便携式文档格式

@@ -27,7 +27,7 @@ afford əˈfɔːrd v. 负担得起 | We cannot [afford] a new car. | 我们[买�
 agency ˈeɪdʒənsi n. 代理机构 | She works for a travel [agency]. | 她在一家旅行[社]工作。
 aggressive əˈɡresɪv adj. 好斗的；有进取心的 | That dog looks [aggressive]. | 那条狗看起来很[好斗]。
 agree əˈɡriː v. 同意 | I [agree] with every word you said. | 你说的每句话我都[同意]。
-agriculture ˈæɡrɪkʌltʃər n. 农业 | Most people here live by [agriculture]. | 这里的大多数人以[农业]为生。
+agriculture ˈæɡrɪkʌltʃər n. 农业 | Most people here depend on [agriculture]. | 这里的大多数人以[农业]为生。
 allow əˈlaʊ v. 允许 | They do not [allow] dogs in the shop. | 店里不[允许]带狗。
 alter ˈɔːltər v. 改变 | We had to [alter] our plans. | 我们不得不[改变]计划。
 alternative ɔːlˈtɜːrnətɪv n. 替代品 | Tea is a good [alternative] to coffee. | 茶是咖啡的一种很好的[替代品]。
@@ -36,7 +36,7 @@ ambition æmˈbɪʃn n. 雄心；抱负 | Her [ambition] is to be a doctor. | �
 amount əˈmaʊnt n. 数量 | A small [amount] of salt is enough. | 少[量]的盐就够了。
 amuse əˈmjuːz v. 逗乐 | The clown tried to [amuse] the children. | 小丑想[逗乐]孩子们。
 analyze ˈænəlaɪz v. 分析 | We must [analyze] the results first. | 我们必须先[分析]结果。
-ancestor ˈænsestər n. 祖先 | My [ancestor] came here by ship. | 我的[祖先]是坐船来这里的。
+ancestor ˈænsestər n. 祖先 | My [ancestors] came here by ship. | 我的[祖先]是坐船来这里的。
 angle ˈæŋɡl n. 角度 | Look at the picture from this [angle]. | 从这个[角度]看这幅画。
 anniversary ˌænɪˈvɜːrsəri n. 周年纪念日；纪念日 | Today is their wedding [anniversary]. | 今天是他们的结婚[纪念日]。
 annoy əˈnɔɪ v. 使恼怒 | Loud phone calls [annoy] me. | 大声打电话让我很[恼火]。
@@ -69,7 +69,7 @@ attend əˈtend v. 出席；照料 | Two hundred people will [attend] the party.
 attitude ˈætɪt(j)uːd n. 态度 | She has a positive [attitude] to life. | 她对生活有积极的[态度]。
 available əˈveɪləbl adj. 可获得的；有空的 | Is this table [available]? | 这张桌子[有空]吗？
 average ˈævərɪdʒ adj. 平均的 | My [average] speed was forty miles an hour. | 我的[平均]速度是每小时四十英里。
-avoid əˈvɔɪd v. 避免 | Drive early to [avoid] the traffic. | 早点开车以[避开]拥堵。
+avoid əˈvɔɪd v. 避免 | Leave early to [avoid] the traffic. | 早点出发，[避开]拥堵。
 award əˈwɔːrd n. 奖品；v. 授予；颁发 | She won an [award] for her new film. | 她凭新电影获得了一个[奖]。
 aware əˈweər adj. 意识到的 | Are you [aware] of the danger? | 你[意识到]危险了吗？
 awkward ˈɔːkwərd adj. 尴尬的；笨拙的 | There was an [awkward] silence. | 出现了一阵[尴尬的]沉默。
@@ -145,7 +145,7 @@ chase tʃeɪs v. 追赶；n. 追逐 | Our cat loves to [chase] birds. | 我们�
 cheat tʃiːt v. 欺骗；作弊；n. 骗子 | Do not [cheat] in the exam. | 考试不要[作弊]。
 cheer tʃɪər v. 欢呼 | The fans [cheer] for their team. | 球迷们为自己的球队[欢呼]。
 chemical ˈkemɪkl adj. 化学的 | There was a [chemical] smell in the room. | 房间里有一股[化学]气味。
-circumstance ˈsɜːkəmstəns/ˈsɜːrkəmstæns n. 情况 | I would not do it under any [circumstance]. | 在任何[情况]下我都不会这么做。
+circumstance ˈsɜːkəmstəns/ˈsɜːrkəmstæns n. 情况 | I would not do it under any [circumstances]. | 在任何[情况]下我都不会这么做。
 citizen ˈsɪtɪzn n. 公民 | Every [citizen] has the right to vote. | 每个[公民]都有投票权。
 claim kleɪm v. 声称 | They [claim] to know the answer. | 他们[声称]知道答案。
 clarify ˈklærəfaɪ v. 澄清 | Could you [clarify] the last point? | 你能[说明]一下最后一点吗？
@@ -225,7 +225,7 @@ cure kjʊər v. 治愈；n. 治疗；疗法 | This medicine can [cure] a headach
 current ˈkʌrənt adj. 当前的；n. 水流 | What is your [current] job? | 你[目前的]工作是什么？
 curtain ˈkɜːrtn n. 窗帘；幕 | Close the [curtain], please. | 请拉上[窗帘]。
 curve kɜːrv n. 曲线 | The road makes a [curve] to the left. | 路向左拐了一个[弯]。
-custom ˈkʌstəm n. 风俗 | It is a [custom] to take off your shoes. | 脱鞋是一种[风俗]。
+custom ˈkʌstəm n. 风俗 | It is the [custom] here to take off your shoes. | 脱鞋是这里的[风俗]。
 damage ˈdæmɪdʒ n. 损害；v. 损坏；破坏 | The storm did a lot of [damage]. | 暴风雨造成了很大的[损害]。
 damp dæmp adj. 潮湿的 | My socks are still [damp]. | 我的袜子还是[潮]的。
 debate dɪˈbeɪt n. 辩论；v. 辩论；争论 | We had a [debate] about school rules. | 我们就校规进行了一场[辩论]。
@@ -233,7 +233,7 @@ debt det n. 债务 | He paid back the whole [debt]. | 他还清了全部[债务]
 decade ˈdekeɪd n. 十年 | She has lived here for a [decade]. | 她在这里住了[十年]。
 decent ˈdiːsnt adj. 体面的 | Everyone needs a [decent] place to live. | 每个人都需要一个[体面的]住处。
 declare dɪˈkleər v. 宣布 | I [declare] the games open. | 我[宣布]比赛开幕。
-decrease dɪˈkriːs v. 减少 | The doctor told me to [decrease] my salt. | 医生叫我[减少]吃盐。
+decrease dɪˈkriːs v. 减少 | The doctor told me to [decrease] my salt intake. | 医生叫我[减少]盐的摄入量。
 deed diːd n. 行为 | That was a good [deed]. | 那是一件好[事]。
 defeat dɪˈfiːt v. 击败；n. 失败 | Nobody can [defeat] our team. | 没有人能[击败]我们队。
 defend dɪˈfend v. 保卫；辩护；防守 | They built walls to [defend] the city. | 他们修筑城墙来[保卫]城市。
@@ -283,10 +283,10 @@ dive daɪv v. 潜水；跳水 | They [dive] for pearls. | 他们[潜水]采珍�
 diverse daɪˈvɜːrs adj. 多样的 | The city has a [diverse] population. | 这座城市的人口很[多样]。
 divide dɪˈvaɪd v. 分开；除以 | Let us [divide] the cake into six. | 我们把蛋糕[分]成六块吧。
 domestic dəˈmestɪk adj. 国内的；家庭的 | All [domestic] flights leave from here. | 所有[国内]航班都从这里起飞。
-dominate ˈdɒmɪneɪt v. 支配 | Tall buildings [dominate] the city. | 高楼[占据]了这座城市最显眼的位置。
+dominate ˈdɒmɪneɪt v. 支配；主导 | Tall buildings [dominate] the city. | 高楼[主导]着这座城市的风貌。
 doubt daʊt n. 怀疑 | There is no [doubt] about it. | 这一点毫无[疑问]。
 draft draːft n. 草稿；气流 | This is only the first [draft]. | 这只是初[稿]。
-dramatic drəˈmætɪk adj. 戏剧性的 | The film has a [dramatic] end. | 这部电影有一个[戏剧性的]结局。
+dramatic drəˈmætɪk adj. 戏剧性的 | The film has a [dramatic] ending. | 这部电影有一个[戏剧性的]结局。
 due d(j)uː adj. 到期的 | The rent is [due] on Friday. | 房租星期五[到期]。
 dull dʌl adj. 枯燥的；迟钝的 | The book was so [dull] that I fell asleep. | 这本书太[枯燥]，我睡着了。
 dust dʌst n. 灰尘 | The old piano was covered with [dust]. | 旧钢琴上落满了[灰尘]。
@@ -294,7 +294,7 @@ duty ˈd(j)uːti n. 职责 | It is our [duty] to help. | 帮忙是我们的[职�
 earn ɜːrn v. 赚得 | How much do you [earn] a month? | 你一个月[赚]多少钱？
 economy ɪˈkɒnəmi n. 经济；节约 | The [economy] is growing again. | [经济]又开始增长了。
 edge edʒ n. 边缘 | He sat on the [edge] of the bed. | 他坐在床[边]。
-edit ˈedɪt v. 编辑；剪辑 | I [edit] my photos on the phone. | 我在手机上[编辑]照片。
+edit ˈedɪt v. 编辑；剪辑 | I [edit] my photos on my phone. | 我在手机上[编辑]照片。
 educate ˈedʒukeɪt v. 教育 | Parents [educate] their children every day. | 父母每天都在[教育]孩子。
 effect ɪˈfekt n. 效果 | The medicine had no [effect]. | 这药没有[效果]。
 efficient ɪˈfɪʃnt adj. 高效的 | The new engine is more [efficient]. | 新发动机更[高效]。
@@ -338,7 +338,7 @@ excuse ɪkˈskjuːs n. 借口 | Being tired is no [excuse]. | 累不是[借口]�
 exhaust ɪɡˈzɔːst v. 使精疲力尽；n. 尾气；废气 | The long walk will [exhaust] the children. | 走这么远会把孩子们[累坏]。
 exhibit ɪɡˈzɪbɪt v. 展览 | She will [exhibit] her paintings in June. | 她将在六月[展出]她的画。
 exist ɪɡˈzɪst v. 存在 | Do you think that ghosts [exist]? | 你认为鬼[存在]吗？
-expect ɪkˈspekt v. 期待 | I [expect] a letter from my aunt. | 我在[等]姑姑的信。
+expect ɪkˈspekt v. 期待 | I [expect] you to be on time. | 我[期望]你能准时到。
 expense ɪkˈspens n. 费用 | We went by train to save the [expense]. | 我们坐火车去，以节省[费用]。
 expert ˈekspɜːrt n. 专家 | My uncle is an [expert] on birds. | 我叔叔是鸟类[专家]。
 explain ɪkˈspleɪn v. 解释；说明 | Please [explain] the rules again. | 请再[解释]一遍规则。
@@ -347,7 +347,7 @@ express ɪkˈspres v. 表达 | It is hard to [express] my feelings. | 我很难[
 extend ɪkˈstend v. 延伸 | They plan to [extend] the railway. | 他们计划[延长]铁路。
 extra ˈekstrə adj. 额外的 | I need an [extra] blanket. | 我需要一条[额外的]毯子。
 extreme ɪkˈstriːm adj. 极端的 | Few plants live in [extreme] cold. | 很少有植物能在[极端的]寒冷中生存。
-facility fəˈsɪləti n. 设施 | The hotel has a sports [facility]. | 酒店有运动[设施]。
+facility fəˈsɪləti n. 设施 | The hotel has sports [facilities]. | 酒店有运动[设施]。
 factor ˈfæktər n. 因素 | Price is an important [factor]. | 价格是一个重要[因素]。
 fade feɪd v. 褪色 | The colors will [fade] in the sun. | 颜色在阳光下会[褪]掉。
 failure ˈfeɪljər n. 失败 | His first film was a [failure]. | 他的第一部电影是个[失败]之作。
@@ -393,7 +393,7 @@ gap ɡæp n. 缺口；差距 | There is a [gap] in the fence. | 篱笆上有一�
 gentle ˈdʒentl adj. 温和的；温柔的 | He spoke in a [gentle] voice. | 他用[温和的]声音说话。
 genuine ˈdʒenjuɪn adj. 真正的 | Is this bag [genuine] leather? | 这个包是[真]皮的吗？
 gesture ˈdʒestʃər n. 手势 | He made a [gesture] with his hand. | 他用手做了个[手势]。
-glance ɡlaːns v. 瞥一眼；n. 一瞥 | She saw him at first [glance]. | 她[一眼]就看到了他。
+glance ɡlaːns v. 瞥一眼；n. 一瞥 | She gave him a quick [glance]. | 她匆匆[瞥]了他一眼。
 glory ˈɡlɔːri n. 荣誉 | The team returned home in [glory]. | 球队[荣耀]归来。
 glow ɡləʊ v. 发光 | The lamps [glow] in the dark. | 灯在黑暗中[发光]。
 gradual ˈɡrædʒuəl adj. 逐渐的 | There was a [gradual] change in the weather. | 天气在[逐渐]变化。
@@ -438,7 +438,7 @@ income ˈɪnkʌm n. 收入 | His [income] is higher than mine. | 他的[收入]�
 increase ɪnˈkriːs v. 增加；n. 增加 | They will [increase] the price of bread. | 他们将[提高]面包的价格。
 indicate ˈɪndɪkeɪt v. 表明 | Dark clouds [indicate] rain. | 乌云[预示]着下雨。
 individual ˌɪndɪˈvɪdʒuəl n. 个人；adj. 个别的；个人的 | Each [individual] has a different story. | 每个[人]都有不同的故事。
-infect ɪnˈfekt v. 感染 | A cold can [infect] the whole class. | 感冒会[传染]全班。
+infect ɪnˈfekt v. 感染 | One sick child can [infect] the whole class. | 一个生病的孩子就能[传染]全班。
 influence ˈɪnfluəns n. 影响；v. 影响 | My teacher had a great [influence] on me. | 老师对我[影响]很大。
 inform ɪnˈfɔːrm v. 通知 | Please [inform] me of any changes. | 有任何变化请[通知]我。
 initial ɪˈnɪʃl adj. 最初的 | My [initial] plan was too simple. | 我[最初的]计划太简单了。
@@ -458,7 +458,7 @@ introduce ˌɪntrəˈd(j)uːs v. 介绍；引入 | Let me [introduce] my wife. |
 invade ɪnˈveɪd v. 入侵 | They planned to [invade] the island. | 他们计划[入侵]那座岛。
 invent ɪnˈvent v. 发明 | Who can [invent] a better lamp? | 谁能[发明]更好的灯？
 invite ɪnˈvaɪt v. 邀请 | I will [invite] all my friends. | 我会[邀请]所有的朋友。
-involve ɪnˈvɒlv v. 涉及 | These games [involve] a lot of luck. | 这些游戏很[看]运气。
+involve ɪnˈvɒlv v. 涉及 | These games [involve] a lot of luck. | 这些游戏[包含]很大的运气成分。
 issue ˈɪʃuː n. 问题；期；v. 发布；发给 | This is a serious [issue]. | 这是一个严肃的[问题]。
 item ˈaɪtəm n. 项目 | What is the next [item] on the list? | 清单上的下一[项]是什么？
 jealous ˈdʒeləs adj. 嫉妒的；吃醋的 | He is [jealous] of his brother. | 他[嫉妒]他的哥哥。

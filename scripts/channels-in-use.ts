@@ -83,6 +83,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
       textsOf(channel, around).flatMap((text) => uses.map((use): [string, string] => [text, use]));
     switch (calleeOf(call)) {
       case '.invoke':
+      case '.ask':
         return of(textsOf(second, around));
       case '.handle': {
         const methods = answeredBy(second, 0);

@@ -2,7 +2,7 @@ import { useValue } from '~/toolkit/notifier';
 import type { Desk } from '../host/desk';
 import type { Visit } from '../host/phone';
 import type { Settings } from '../host/settings';
-import { frameAddress } from '../host/web/frame-address';
+import { frameAddress, frameRights } from '../host/web/frame-address';
 import icon from '../icon.svg';
 import { useTime } from '../use-time';
 import { showLayer } from './layer';
@@ -45,7 +45,7 @@ function Place({ desk, visit }: { desk: Desk; visit: Visit }) {
         <h1>{visit.title}</h1>
       </header>
       {visit.url ? (
-        <iframe title={visit.title} src={frameAddress(desk.phone, visit.url)} />
+        <iframe title={visit.title} sandbox={frameRights} src={frameAddress(desk.phone, visit.url)} />
       ) : (
         <Permissions desk={desk} />
       )}

@@ -65,6 +65,15 @@ test('every exchange with the service has an answer, also one that fails', async
   expect(await send('https://api.kivo.example/package.json')).toMatchObject({ status_code: 0 });
 });
 
+test('a picture that leads to an operation of the service does nothing to the learner', async () => {
+  const books = await desk.books();
+  expect(books.earned).toBeGreaterThan(0);
+  const url = `https://${deployment.serviceHost}${operations.ClearUserData.path}`;
+  await phone.invoke('wj_image', 'fetchImage', { url, url_list: null });
+  await phone.invoke('common', 'save_photo_gallery', { image_url: url });
+  expect(await desk.books()).toEqual(books);
+});
+
 test('an upload carries its texts and the files behind its paths', async () => {
   const path = await phone.invoke('image_picker', 'pick', { source: 'album', maxWidth: 750, maxHeight: 1334 });
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{}'));

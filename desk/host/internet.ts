@@ -32,6 +32,11 @@ export async function request(
   return send(await reach(phone, address), { ...init, headers: { ...init.headers, ...traits(phone) } });
 }
 
+/** Fetches a picture, in nobody's name: others choose some of the addresses, and one may lead to an operation. */
+export async function fetchPicture(phone: Phone, address: string): Promise<Response> {
+  return fetchBeside(await reach(phone, address), {});
+}
+
 export type Request = { id: number; url: string; init: RequestInit };
 export type Answer = { id: number; body: ArrayBuffer; init: ResponseInit } | { id: number; error: string };
 

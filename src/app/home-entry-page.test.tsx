@@ -107,6 +107,19 @@ test('a phone that does not answer leads to the home page all the same', async (
   expect(callsOf('alog alog_error')).toBe(1);
 });
 
+test('an iPhone that keeps silent about an earlier installation welcomes a newcomer', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, false);
+  onTestFinished(() => void preferences.putBool(SpKeys.hasClockInOnThisDeviceBefore, true));
+  host.answers['data_center getStringExternal'] = () => new Promise(() => {});
+  start('ios', 1);
+  await until(() => callsOf('data_center getStringExternal'));
+  await vi.advanceTimersByTimeAsync(5000);
+  await until(() => callsOf('vantel.io/videoPlayer create'));
+});
+
 test('a newcomer is welcomed, without another question before', async () => {
   const landing = { showWelcome: true, stage: 99, plan: {} };
   await preferences.putString(SpKeys.userLandingData, JSON.stringify(landing));

@@ -1,5 +1,5 @@
 import { create, toBinary } from '@bufbuild/protobuf';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { deployment } from '~/host/deployment';
 import { RecordingHost } from '~/host/host.testing';
 import type { HostMap } from '~/host/port';
@@ -168,4 +168,19 @@ test('testers can switch the test environment off', async () => {
   await start({ 'project_mode isProjectMode': true, 'preferences getAll': { debugPPEEnabled: false } });
   await service.GetMine();
   expect(sent().headers).toEqual(headers);
+});
+
+test('a phone that tells nothing of itself delays the first request, and hardly the next ones', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const silence = () => new Promise<never>(() => {});
+  await start({ 'project_mode isProjectMode': silence, 'version getVersion': silence });
+  const requestsAfter = async (milliseconds: number) => {
+    void service.ClockIn();
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    return host.argumentsOf('wj_network send').length;
+  };
+  expect(await requestsAfter(12_000)).toBe(1);
+  expect(await requestsAfter(500)).toBe(2);
 });

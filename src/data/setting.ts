@@ -3,7 +3,6 @@ import { CommonPlugin } from '~/host/common';
 import { deployment } from '~/host/deployment';
 import { hostPort } from '~/host/port';
 import { ProjectModePlugin } from '~/host/project-mode';
-import { within } from '~/toolkit/clock';
 import { type JsonMap, parseJsonMap } from '~/toolkit/json';
 
 /** These also count until the host has told. */
@@ -106,11 +105,8 @@ async function read<T extends number | boolean | string>(group: string, key: str
   return value as T;
 }
 
-/** Milliseconds after which a host that doesn't answer has no settings. */
-const patience = 2000;
-
 async function loadGroup(name: string): Promise<JsonMap | null> {
-  const text = await within(patience, CommonPlugin.getAppSettingItemByKey(name));
+  const text = await CommonPlugin.getAppSettingItemByKey(name);
   Alog.info('SettingsConfig', `zembo-settingString: ${text}`);
   try {
     return parseJsonMap(text as string);

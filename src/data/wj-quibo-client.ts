@@ -110,11 +110,6 @@ function encode(text: string): string {
 
 /** Leads the requests of testers to the test environment, unless they have switched that off. */
 async function getPPEHeaders(): Promise<Query> {
-  try {
-    const isEnabled = (await ProjectModePlugin.isProjectMode()) && (await debugPPEEnabled.read());
-    return isEnabled ? { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' } : {};
-  } catch (error) {
-    console.log(`${error}`);
-    return {};
-  }
+  const isEnabled = (await ProjectModePlugin.isProjectMode()) && (await debugPPEEnabled.read());
+  return isEnabled ? { 'x-use-ppe': '1', 'x-wj-env': 'ppe_qel' } : {};
 }

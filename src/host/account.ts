@@ -52,6 +52,8 @@ export interface PhoneProof {
   captcha: string | null;
 }
 
+const channel = 'plugins.corvane.io/account_method';
+
 let isListening = false;
 let isSignedIn: boolean | null = null;
 
@@ -105,23 +107,25 @@ async function request(method: string, args?: HostMap, optional: HostMap = {}): 
 }
 
 async function call(method: string, args?: HostMap): Promise<HostMap> {
-  const answer = await invoke(method, args).catch((error) => {
-    if (!isHostError(error)) throw new AccountError(error.name);
-    throw new AccountError(error.code, error.message, error.details);
-  });
+  listen();
+  const answer = await hostPort()
+    .invoke(channel, method, args)
+    .catch((error) => {
+      if (!isHostError(error)) throw new AccountError(error.name);
+      throw new AccountError(error.code, error.message, error.details);
+    });
   if (!isHostMap(answer)) throw new AccountError('TypeError');
   return answer;
 }
 
-const isTrue = (method: string) =>
-  invoke(method).then(
-    (answer) => answer === true,
-    () => false,
-  );
-
-function invoke(method: string, args?: HostMap): Promise<HostValue> {
+function isTrue(method: string): Promise<boolean> {
   listen();
-  return hostPort().invoke('plugins.corvane.io/account_method', method, args);
+  return hostPort()
+    .ask(channel, method)
+    .then(
+      (answer) => answer === true,
+      () => false,
+    );
 }
 
 /** From the first call on, the client hears of every change. */

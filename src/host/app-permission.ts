@@ -5,13 +5,13 @@ const tag = 'AppPermissionMethodChannel';
 
 export const AppPermissionMethodChannel = {
   async checkLockScreenPermission(): Promise<boolean> {
-    const result = await hostPort().invoke('app_permission', 'check_permission_lock_screen');
+    const result = await hostPort().ask('app_permission', 'check_permission_lock_screen');
     Alog.debug(tag, `checkLockScreenPermission-->result : ${result}`);
     return result === true;
   },
 
   async checkPermission(permissionName: string): Promise<boolean> {
-    const result = await hostPort().invoke('app_permission', 'check_permission', { permissionName });
+    const result = await hostPort().ask('app_permission', 'check_permission', { permissionName });
     Alog.debug(tag, `checkPermission-->result : ${result}`);
     return result === true;
   },

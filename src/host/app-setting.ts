@@ -4,11 +4,11 @@ import { type HostValue, hostPort } from './port';
 /** The host application's own preferences. */
 export const AppSettingMethodChannel = {
   getSharedPreferencesValue(spKey: string): Promise<HostValue> {
-    return hostPort().invoke('app_setting', 'get_sp_value', { sp_key: spKey });
+    return hostPort().ask('app_setting', 'get_sp_value', { sp_key: spKey });
   },
 
   async saveSharedPreferences(spKey: string, spValue: string): Promise<void> {
-    await hostPort().invoke('app_setting', 'sava_sp', { sp_key: spKey, sp_value: spValue });
+    await hostPort().ask('app_setting', 'sava_sp', { sp_key: spKey, sp_value: spValue });
   },
 
   /** Gives the host, which reads it for pages of its own, a copy of a setting. A failure is logged. */

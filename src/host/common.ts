@@ -1,29 +1,29 @@
 import { run } from '~/toolkit/run';
 import { type HostMap, type HostValue, hostPort, isHostMap } from './port';
 
-/** The host's small services. A call that fails gives nothing. */
-const call = (method: string, args?: HostMap): Promise<HostValue> =>
-  hostPort()
-    .invoke('common', method, args)
-    .catch(() => null);
+const orNull = (answer: Promise<HostValue>) => answer.catch(() => null);
 
-const callForMap = async (method: string): Promise<HostMap | null> => {
-  const answer = await call(method);
+const ask = (method: string, args?: HostMap) => orNull(hostPort().ask('common', method, args));
+
+const askForMap = async (method: string): Promise<HostMap | null> => {
+  const answer = await ask(method);
   return isHostMap(answer) ? answer : null;
 };
 
+/** The host's small services. A call that fails gives nothing. */
 export const CommonPlugin = {
-  getAppInfo: () => callForMap('getAppInfo'),
+  getAppInfo: () => askForMap('getAppInfo'),
 
   /** What the host adds to every request of its own. */
-  getNetworkCommonParams: () => callForMap('getNetworkCommonParams'),
+  getNetworkCommonParams: () => askForMap('getNetworkCommonParams'),
 
   /** What the service wants to know of the phone along with a learner's feedback. */
-  getFeedbackParams: () => callForMap('getFeedbackParams'),
+  getFeedbackParams: () => askForMap('getFeedbackParams'),
 
-  getAppSettingItemByKey: (key: string) => call('getAppSettingItemByKey', { key }),
+  getAppSettingItemByKey: (key: string) => ask('getAppSettingItemByKey', { key }),
 
-  savePhotoGallery: async (imageUrl: string) => (await call('save_photo_gallery', { image_url: imageUrl })) === true,
+  savePhotoGallery: async (imageUrl: string) =>
+    (await orNull(hostPort().invoke('common', 'save_photo_gallery', { image_url: imageUrl }))) === true,
 
   /** Whether the host could do it. */
   clearCache: (): Promise<boolean> =>

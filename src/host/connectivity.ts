@@ -6,7 +6,7 @@ export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
   async check(): Promise<ConnectivityResult> {
-    return (await hostPort().invoke('connectivity', 'check')) as ConnectivityResult;
+    return (await hostPort().ask('connectivity', 'check')) as ConnectivityResult;
   },
 
   /** As `check`, but one that fails counts as no network. */

@@ -7,7 +7,7 @@ export const DataHelper = {
   },
 
   async getStringExternal(key: string): Promise<string | null> {
-    const value = await hostPort().invoke('data_center', 'getStringExternal', { key });
+    const value = await hostPort().ask('data_center', 'getStringExternal', { key });
     return typeof value === 'string' ? value : null;
   },
 };

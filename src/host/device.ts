@@ -1,7 +1,7 @@
 import { type HostMap, hostPort, isHostMap } from './port';
 
 async function getInfo(): Promise<HostMap> {
-  const info = await hostPort().invoke('device', 'getInfo');
+  const info = await hostPort().ask('device', 'getInfo');
   return isHostMap(info) ? info : {};
 }
 

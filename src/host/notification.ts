@@ -4,7 +4,7 @@ import { hostPort, unlessRefused } from './port';
 export const NotificationPlugin = {
   /** 1 allowed, 0 refused, -1 not yet decided. */
   async hasPermission(): Promise<number> {
-    return Number(await hostPort().invoke('notification', 'hasPermission'));
+    return Number(await hostPort().ask('notification', 'hasPermission'));
   },
 
   /** Shows the system's prompt, and tells whether the learner allowed notifications there. */

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Signal } from '~/toolkit/signal';
 import { RecordingHost } from './host.testing';
-import { hostPort } from './port';
+import { hostPort, isHostError } from './port';
 
 test('the host gets a bigint only where a number would lose digits, and all else as it is', async () => {
   const host = RecordingHost.install();
@@ -13,4 +14,33 @@ test('the host gets a bigint only where a number would lose digits, and all else
       more: { id: 12, text: '12', body, nothing: null },
     },
   ]);
+});
+
+test('silence of the phone counts as a refusal, and an answer that comes at last ends it', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const silence = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const host = RecordingHost.install();
+  const late = new Signal();
+  const answerLate = () => late.reached.then(() => '1.0');
+  host.answers = { 'version getVersion': answerLate, 'image_picker pick': answerLate, 'device getInfo': null };
+
+  const picked = hostPort().invoke('image_picker', 'pick');
+  const ask = () => hostPort().ask('version', 'getVersion');
+  const outcomeAfter = async (milliseconds: number) => {
+    const outcome = vi.fn();
+    void ask().then(outcome, outcome);
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    return outcome.mock.calls[0]?.[0];
+  };
+  expect(await outcomeAfter(4000)).toBeUndefined();
+  expect(await outcomeAfter(4000)).toBeUndefined();
+  expect(isHostError(await outcomeAfter(100))).toBe(true);
+  expect(silence).toHaveBeenCalledWith("The host doesn't answer version getVersion");
+  expect(await hostPort().ask('device', 'getInfo')).toBeNull();
+
+  late.complete();
+  expect([await picked, await ask()]).toEqual(['1.0', '1.0']);
+  host.answers['version getVersion'] = () => new Promise(() => {});
+  expect(await outcomeAfter(4000)).toBeUndefined();
 });

@@ -1,3 +1,5 @@
+import { within } from '~/toolkit/clock';
+
 /** What may cross the border between the client and its host. Maps have text keys only. */
 export type HostValue =
   null | undefined | boolean | number | bigint | string | Uint8Array | HostValue[] | { [key: string]: HostValue };
@@ -64,15 +66,25 @@ export interface HostPort {
   view(id: number): HTMLElement;
 }
 
+/** The host as the client's own code meets it. */
+export interface ClientPort extends HostPort {
+  /**
+   * As `invoke`, for what the phone knows or does by itself in a moment: a host that stays silent counts as one that
+   * refuses, and what it says later is lost. `invoke` waits as long as it takes, for the learner, the network, other
+   * apps and long work, and for what must not be lost, such as the learner's data or a player that has to be released.
+   */
+  ask: HostPort['invoke'];
+}
+
 declare global {
   interface Window {
     kivoHost?: HostPort;
   }
 }
 
-const ports = new WeakMap<HostPort, HostPort>();
+const ports = new WeakMap<HostPort, ClientPort>();
 
-export function hostPort(): HostPort {
+export function hostPort(): ClientPort {
   const host = window.kivoHost;
   if (!host) throw new Error('No host: put a HostPort into window.kivoHost before the client starts.');
   const port = ports.get(host) ?? portOf(host);
@@ -80,16 +92,38 @@ export function hostPort(): HostPort {
   return port;
 }
 
-const portOf = (host: HostPort): HostPort => ({
-  get platform() {
-    return host.platform;
-  },
-  invoke: (channel, method, args) => host.invoke(channel, method, withPlainNumbers(args)),
-  listen: (...args) => host.listen(...args),
-  handle: (...args) => host.handle(...args),
-  openDatabase: (name) => host.openDatabase(name),
-  view: (id) => host.view(id),
-});
+/** Milliseconds in which even a slow phone answers what it is asked. */
+const patience = 5000;
+/** Nobody waits that long again for what was met with silence, until an answer comes. */
+const laterPatience = 100;
+
+function portOf(host: HostPort): ClientPort {
+  const silent = new Set<string>();
+  const invoke: HostPort['invoke'] = (channel, method, args) => host.invoke(channel, method, withPlainNumbers(args));
+  return {
+    get platform() {
+      return host.platform;
+    },
+    invoke,
+    async ask(channel, method, args) {
+      const name = `${channel} ${method}`;
+      const call = invoke(channel, method, args).finally(() => silent.delete(name));
+      const answer = await within(
+        silent.has(name) ? laterPatience : patience,
+        call.then((value) => ({ value })),
+      );
+      if (answer) return answer.value;
+      silent.add(name);
+      const error = new HostError('no_answer', `The host doesn't answer ${name}`);
+      console.error(error.message);
+      throw error;
+    },
+    listen: (...args) => host.listen(...args),
+    handle: (...args) => host.handle(...args),
+    openDatabase: (name) => host.openDatabase(name),
+    view: (id) => host.view(id),
+  };
+}
 
 /** Ids are bigints in the client. Many a host can't keep one, so only what is too long for a number crosses as one. */
 function withPlainNumbers(value: HostValue): HostValue {

@@ -1,15 +1,15 @@
 import { deployment } from './deployment';
 import { type HostValue, hostPort } from './port';
 
-const call = (method: string, args?: HostValue) => hostPort().invoke('project_mode', method, args);
+const call = (method: string, args?: HostValue) => hostPort().ask('project_mode', method, args);
 
 let projectMode = false;
 
 /** What the host knows of a project-mode build, the testers' debug build. */
 export const ProjectModePlugin = {
-  /** Only a true answer is kept; a false one is asked for again. */
+  /** Only a true answer is kept; otherwise it is asked for again. A host that doesn't tell is a learner's. */
   async isProjectMode(): Promise<boolean> {
-    if (!projectMode && (await call('isProjectMode')) === true) projectMode = true;
+    if (!projectMode && (await call('isProjectMode').catch(() => null)) === true) projectMode = true;
     return projectMode;
   },
 

@@ -1,28 +1,24 @@
 import { type AppLifecycleState, lifecycle, updateWindow, type WindowMetrics } from '~/toolkit/window';
 import { listenToHost } from './listen';
-import { type HostValue, hostPort, isHostMap, unlessRefused } from './port';
+import { type HostMap, type HostValue, hostPort, isHostMap, unlessRefused } from './port';
 
 const channel = 'window';
 
 const call = (method: string, args?: HostValue) => unlessRefused(hostPort().invoke(channel, method, args));
 
+/** A host may leave out what it can't tell. */
+function take({ metrics, lifecycle: state }: HostMap): void {
+  if (metrics) updateWindow(metrics as unknown as WindowMetrics);
+  if (state) lifecycle.value = state as AppLifecycleState;
+}
+
 /** The phone's screen, and what a person does with the phone as a whole. */
 export const HostWindow = {
   /** Follows the screen's size and insets and the app's way to the background and back. */
   async start(onError: (error: unknown) => void): Promise<void> {
-    listenToHost(
-      channel,
-      (event) => {
-        if (!isHostMap(event)) return;
-        if (event.event === 'metrics') updateWindow(event.metrics as unknown as WindowMetrics);
-        if (event.event === 'lifecycle') lifecycle.value = event.lifecycle as AppLifecycleState;
-      },
-      onError,
-    );
-    const state = await call('getState');
-    if (!isHostMap(state)) return;
-    updateWindow(state.metrics as unknown as WindowMetrics);
-    lifecycle.value = state.lifecycle as AppLifecycleState;
+    listenToHost(channel, (event) => isHostMap(event) && take(event), onError);
+    const state = await unlessRefused(hostPort().ask(channel, 'getState'));
+    if (isHostMap(state)) take(state);
   },
 
   /** Answers the phone's back key; an answer of false lets the phone leave the client. */

@@ -1,4 +1,4 @@
-import { request } from '../internet';
+import { fetchPicture } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
@@ -38,7 +38,7 @@ export function provideCommon(phone: Phone): void {
 
 /** On a desk machine the gallery is the folder for downloads. */
 async function savePicture(phone: Phone, address: string): Promise<boolean> {
-  const response = await request(phone, address);
+  const response = await fetchPicture(phone, address);
   if (!response.ok) return false;
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await response.blob());

@@ -1,5 +1,5 @@
 import { HostError, type HostMap } from '~/host/port';
-import { fetchBeside, reach } from '../internet';
+import { fetchPicture } from '../internet';
 import type { Phone } from '../phone';
 import { text } from '../values';
 
@@ -12,10 +12,7 @@ export function provideImage(phone: Phone): void {
       const others = ((args as HostMap).url_list ?? []) as string[];
       let failure = '';
       for (const address of [text(args, 'url'), ...others]) {
-        // Others choose some of these addresses, and a request in the learner's name could do something.
-        const response = await reach(phone, address)
-          .then((url) => fetchBeside(url, {}))
-          .catch(String);
+        const response = await fetchPicture(phone, address).catch(String);
         if (typeof response === 'string') failure = response;
         else if (!response.ok) failure = `${address} answers with status ${response.status}`;
         else return pictureOf(phone, new Uint8Array(await response.arrayBuffer()), address);

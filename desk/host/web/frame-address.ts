@@ -1,5 +1,8 @@
 import type { Phone } from '../phone';
 
+/** What a web page may do in its frame. It can't leave that, or a stranger's page could take the client's place. */
+export const frameRights = 'allow-scripts allow-same-origin allow-forms';
+
 /**
  * Where a phone's frames find web pages. The server that sent this page takes the place of all hosts under `.example`, and
  * has for each of them a name of its own: so their pages are strangers to the client and to each other, as in a phone's web

@@ -1,7 +1,7 @@
 import { HostError, type HostMap } from '~/host/port';
 import { delay } from '~/toolkit/clock';
 import type { Phone } from '../phone';
-import { frameAddress, trueAddress } from './frame-address';
+import { frameAddress, frameRights, trueAddress } from './frame-address';
 
 type Message =
   | { started: string }
@@ -31,7 +31,7 @@ export class WebPage {
     this.element.style.cssText = 'display: block; width: 100%; height: 100%; border: 0; background: #fff;';
     this.element.allow = 'autoplay';
     this.element.name = JSON.stringify(channels);
-    this.element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-forms');
+    this.element.setAttribute('sandbox', frameRights);
     this.element.onload = () => this._onLoad();
     addEventListener('message', this._receive);
   }

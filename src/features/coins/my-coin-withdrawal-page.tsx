@@ -115,10 +115,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 
   private async _pay(reply: Reply<RespOfConfirmWithdraw>) {
-    const [userAgent, isProjectMode] = await Promise.all([
-      getUserAgent(),
-      ProjectModePlugin.isProjectMode().catch(() => false),
-    ]);
+    const [userAgent, isProjectMode] = await Promise.all([getUserAgent(), ProjectModePlugin.isProjectMode()]);
     const route = routeOf(this);
     if (!route?.isActive) return;
     const paymentPage = answerOf(reply)?.cjUrl;

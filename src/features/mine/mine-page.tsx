@@ -102,7 +102,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
     const [version, hasNewVersion, isProjectMode] = await Promise.all([
       VersionHelper.getVersion(),
       VersionHelper.hasNewVersion(),
-      ProjectModePlugin.isProjectMode().catch(() => false),
+      ProjectModePlugin.isProjectMode(),
     ]);
     this.setState(() => {
       this._version = version;

@@ -145,7 +145,7 @@ export class VideoScriptLayer
   }
 
   private async _readDebugMode() {
-    this._isDebugMode = await ProjectModePlugin.isProjectMode().catch(() => false);
+    this._isDebugMode = await ProjectModePlugin.isProjectMode();
   }
 
   private readonly _onLanguage = () => {

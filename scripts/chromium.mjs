@@ -27,6 +27,6 @@ export function findChromium() {
 export function findProgram(...names) {
   const folders = [...(env.PATH ?? '').split(delimiter), ...installed];
   const files = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  // Chromium keeps its profile on Windows in a folder that is called as it is.
+  // On Windows, Chromium keeps its profile in a folder of its own name.
   return files.find((file) => existsSync(file) && statSync(file).isFile());
 }

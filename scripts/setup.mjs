@@ -64,9 +64,10 @@ export function renew(folder, sources, make) {
 
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
-  // This file is the last that npm writes.
-  if (changedAt('package-lock.json') > changedAt('node_modules/.package-lock.json')) {
-    step('Installing the packages', 'npm ci --include=dev --loglevel=error', [], { shell: true });
+  // This file is the last that npm writes, also where it has left out what only development needs, such as Vite.
+  const isInstalled = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
+  if (!isInstalled || !existsSync(join(root, 'node_modules/vite'))) {
+    step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
   }
   renew('src/data/messages', ['proto', 'buf.gen.yaml', 'package-lock.json'], () =>
     runScript("Making the code of the service's messages", 'node_modules/@bufbuild/buf/bin/buf', 'generate'),

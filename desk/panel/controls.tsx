@@ -51,7 +51,7 @@ const tabs: Record<string, ReactNode> = {
         />
         <Text name="manufacturer" label="Manufacturer" />
         <Text name="sdkLevel" label="Android SDK level" />
-        <Text name="appVersion" label="App version" />
+        <Text name="appVersion" label="App version" restarts />
         <Switch name="newVersion" label="Newer version in the store" restarts />
         <Switch name="projectMode" label="Project mode" restarts />
       </Group>

@@ -18,12 +18,12 @@ export function ClockField() {
   const time = useTime(clockAhead);
   const zone = time.getTimezoneOffset() * 60_000;
   const text = new Date(time.getTime() - zone).toISOString().slice(0, 16);
-  /** One sets a phone's clock in its settings, so the client comes back to another time, and maybe to another day. */
+  /** A phone's clock is set outside the client, which looks what day it is when one comes back. */
   const setClock = (clock: string | null) => {
-    const isAway = desk.phone.visiting.value !== null;
-    if (!isAway) desk.pause();
+    const isInClient = desk.phone.visiting.value === null;
+    if (isInClient) desk.pause();
     desk.set({ clock });
-    if (!isAway) desk.resume();
+    if (isInClient) desk.resume();
   };
   const field = useDraft(text, (clock) => clock && setClock(clock));
   return (

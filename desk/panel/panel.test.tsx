@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { serviceChanges } from '~/data/service-changes';
+import { HostWindow } from '~/host/window';
 import { show } from '~/toolkit/touch.testing';
 import type { Desk } from '../host/desk';
 import { startFreshDesk } from '../host/start';
@@ -31,8 +33,10 @@ async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
 const textOf = (label: string) => page.getByText(label, { exact: true }).element().nextElementSibling?.textContent;
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a time that is being typed counts once its field is left', async () => {
+test('a time that is being typed counts once its field is left, and the client learns that it is another day', async () => {
   const { desk } = await open();
+  await HostWindow.start(reportError);
+  const { count } = serviceChanges.days;
   const field = page.getByLabelText('Clock');
   const year = () => new Date(Date.now() + desk.phone.settings.value.clockAhead).getFullYear();
   await field.fill('0002-12-31T09:05');
@@ -41,6 +45,7 @@ test('a time that is being typed counts once its field is left', async () => {
   (field.element() as HTMLElement).blur();
   expect(year()).toBe(2027);
   await expect.element(field).toHaveValue('2027-12-31T09:05');
+  expect(serviceChanges.days.count).toBe(count + 1);
 });
 
 test('a log that was cleared shows all that crosses after a restart', async () => {

@@ -5,7 +5,7 @@ import { defaultSettings } from '../host/settings';
 import { useTime } from '../use-time';
 import css from './phone-frame.module.css';
 
-/** What the phone leaves of the window: its case, the gaps, and beside a lying phone the log. */
+/** What the phone leaves of the window: its case, the gaps, and the controls or the log beside it. */
 const others = { width: 440, height: 56 };
 
 /** The client in a phone. Its screen turns, and its bars and keyboard come and go, as the client wants them. */
@@ -26,8 +26,8 @@ export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk:
   const room = useRoom();
   const [shorter = 390, longer = 844] = settings.screen.split('×').map(Number);
   const [width, height] = isUpright ? [shorter, longer] : [longer, shorter];
-  // A phone that is too long for the window looks smaller, and has all its pixels.
-  const scale = Math.min(1, isUpright ? room.height / height : room.width / width);
+  // A phone that is too large for the window looks smaller, and has all its pixels.
+  const scale = Math.max(0.4, Math.min(1, room.width / width, room.height / height));
   const { top, bottom } = settings.insets;
 
   return (

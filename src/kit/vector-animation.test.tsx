@@ -10,8 +10,8 @@ test('an animation stands still while it is paused, then plays once and reports 
     override build() {
       return (
         <VectorAnimation
-          file="eye_blink_small"
-          animation="eyeblink-small"
+          file="blink_eye"
+          animation="blink-appear"
           isPaused={this.isPaused}
           onCompleted={(name) => ended.push(name)}
         />
@@ -36,5 +36,6 @@ test('an animation stands still while it is paused, then plays once and reports 
     owner.isPaused = false;
   });
   await until(() => ended.length);
-  expect(ended).toEqual(['eyeblink-small']);
+  expect(ended).toEqual(['blink-appear']);
+  expect(picture()).not.toBe(first);
 });

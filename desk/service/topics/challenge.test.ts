@@ -7,14 +7,30 @@ import { TestPhone } from '../service.testing';
 
 const begin = (phone: TestPhone) => phone.ask('BeginSecureGame', { bossId: 2 });
 
+async function beginRound(phone: TestPhone) {
+  const { secureData } = await begin(phone);
+  return fromBinary(SecureGameSchema, AesHelper.decrypt(gameKey, secureData));
+}
+
 test('a round comes enciphered, with three answers to choose from', async () => {
-  const { secureData } = await begin(new TestPhone());
-  const { exerciseList, bossRound } = fromBinary(SecureGameSchema, AesHelper.decrypt(gameKey, secureData));
+  const { exerciseList, bossRound } = await beginRound(new TestPhone());
   expect(bossRound).toBe(1);
   expect(exerciseList).toHaveLength(5);
   const choices = exerciseList.flatMap((exercise) => exercise.chooseExercise ?? exercise.sentenceVocabulary ?? []);
   expect(choices.map(({ options }) => options.length)).toEqual(choices.map(() => 3));
   expect(exerciseList.at(-1)?.matchExercise).toMatchObject({ stems: { length: 4 }, options: { length: 4 } });
+});
+
+test('an easy question has the right answer first, which most have chosen', async () => {
+  const phone = new TestPhone();
+  await phone.scenario('easy challenge');
+  const { exerciseList } = await beginRound(phone);
+  expect(exerciseList).toHaveLength(5);
+  for (const { chooseExercise } of exerciseList) {
+    const { options = [], optionsCount = [], rightVocMeta } = chooseExercise ?? {};
+    expect(options[0]).toBe(rightVocMeta?.primaryExplains[0]);
+    expect(optionsCount[0]).toBe(Math.max(...optionsCount));
+  }
 });
 
 test('a boss has had enough after three rounds, which cost one chance together', async () => {

@@ -142,12 +142,9 @@ const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
   ids.slice(0, 5).map((id) => {
     const question = ask(learner, id, [1n], 0, 3);
     const { options = [], optionsCount = [], rightOption = 0 } = question.chooseExercise ?? {};
-    const rightFirst = <T>(all: T[]) => [
-      ...all.slice(rightOption, rightOption + 1),
-      ...all.filter((_, index) => index !== rightOption),
-    ];
-    const chooseExercise = { options: rightFirst(options), optionsCount: rightFirst(optionsCount), rightOption: 0 };
-    return { ...question, chooseExercise: { ...question.chooseExercise, ...chooseExercise } };
+    const fromRightOne = <T>(all: T[]) => [...all.slice(rightOption), ...all.slice(0, rightOption)];
+    const order = { options: fromRightOne(options), optionsCount: fromRightOne(optionsCount), rightOption: 0 };
+    return { ...question, chooseExercise: { ...question.chooseExercise, ...order } };
   });
 
 const nameOf = (bossId: number): string => bosses.find(({ id }) => id === bossId)?.name ?? '';

@@ -4,7 +4,7 @@ import { showDialog } from '~/kit/dialogs/show-dialog';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { routeOf } from '~/toolkit/navigation/route-view';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { TextEditingController, TextField } from '~/toolkit/text/text-field';
 import type { BuildContext } from '~/toolkit/widget';
 import styles from './captcha-image-dialog.module.css';
@@ -16,9 +16,9 @@ export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Ui
   private readonly _answer = new TextEditingController();
   private _address = toAddress(this.props.image);
 
-  /** Gives what the learner has typed; null when the dialog was left, or the page is closed and can't show it. */
+  /** Gives what the learner has typed; null where they have left the dialog or the page. It waits below another page. */
   static async show(page: BuildContext, image: Uint8Array): Promise<string | null> {
-    if (!routeOf(page)?.isActive) return null;
+    if (!(await onceUncovered(page))) return null;
     const dialog = <CaptchaImageDialog image={image} title={title} negative={S.cancel} positive="确定" />;
     return (await showDialog<string>(page, { builder: () => dialog })) ?? null;
   }

@@ -2,6 +2,7 @@ import type { SmartTag } from '~/data/messages';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { Picture } from '~/kit/picture';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -44,8 +45,12 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
       const chosen = smartTags.map((tag) => ({ ...tag, selected: Number(this._chosen.has(tag.tagId)) }));
       const hasChanged = chosen.some(({ selected }, index) => selected !== this._saved[index]?.selected);
       this._saved = [];
-      if (!hasChanged) routeOf(this)?.close();
-      else if (await interestSelectedOKCallback(chosen).catch(() => false)) routeOf(this)?.close(chosen);
+      if (!hasChanged) {
+        routeOf(this)?.close();
+        return;
+      }
+      const saving = interestSelectedOKCallback(chosen).catch(() => false);
+      if (await ToastUtil.showLoadingWhile(this, saving)) routeOf(this)?.close(chosen);
     });
 
   private readonly _onSelectedCallback = (tagId: number) => {

@@ -156,7 +156,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
 
   private async _save(changed: UserVocPackagePlan, plan = changed): Promise<boolean> {
     const origin = { originCount: plan.planCount, originSmartTags: joinInterestTags(plan.smartTags) };
-    const answer = answerOf(await ToastUtil.showLoadingWhile(this, saveMyPlan(changed, origin)));
+    const answer = answerOf(await saveMyPlan(changed, origin));
     if (!answer) ToastUtil.showShortToast(S.failure.server);
     return answer !== null;
   }
@@ -195,7 +195,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     const plan = this._plan;
     if (!plan) return;
     if (plan.status === PlanStatus.current) countAddedBook(plan);
-    else if (!(await this._save(plan))) return;
+    else if (!(await ToastUtil.showLoadingWhile(this, this._save(plan)))) return;
     this._study();
   }
 

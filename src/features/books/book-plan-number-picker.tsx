@@ -7,6 +7,7 @@ import { joinDots } from '~/kit/display/whole-words';
 import { KivoDoubleRowPicker } from '~/kit/pickers/double-row-picker';
 import { FootCard } from '~/kit/pickers/foot-card';
 import { Picture } from '~/kit/picture';
+import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -51,7 +52,9 @@ export class BookPlanNumberPicker extends StatefulWidget<BookPlanNumberPickerPro
   private readonly _save = () =>
     this.act(async () => {
       const row = this._rows[this._selectedIndex];
-      if (row && (await this.props.onClickSave(row.dailyCount).catch(() => false))) routeOf(this)?.close();
+      if (!row) return;
+      const saving = this.props.onClickSave(row.dailyCount).catch(() => false);
+      if (await ToastUtil.showLoadingWhile(this, saving)) routeOf(this)?.close();
     });
 
   override build() {

@@ -27,6 +27,8 @@ test('a book that is refused leaves the library open, and one that was confirmed
   const answer = client.holdAnswers();
   await client.press('book 3');
   await client.press('确定');
+  // The page below the question is out of sight and hearing.
+  expect((await client.see('加载中')).closest('[aria-hidden]')).toBeNull();
   await client.press('取消');
   await client.navigator.maybePop();
   expect(client.find('确定')).not.toBeNull();

@@ -23,9 +23,9 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
+import type { BuildContext } from '~/toolkit/widget';
 import { FeedBackBookLike } from '../feedback/feed-back-book-like';
 import { LearnData } from '../session/learn-data';
 import styles from './dictionary-gallery.module.css';
@@ -116,33 +116,31 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   private _askToChange(book: VocPackage) {
     void UIUtil.showDialogWithSafeArea(this, {
       onWillPop: () => !this._isChanging,
-      builder: (inside) => {
-        const dialog = routeOf(inside) as Route;
-        return (
-          <KivoDialog
-            title={`将当前学习词书更换为《${book.title}》吗？`}
-            automaticPop={false}
-            negative={S.cancel}
-            negativeCallBack={() => this._isChanging || dialog.close()}
-            positive="确定"
-            positiveCallBack={() => void this.act(() => this._change(book, dialog))}
-          />
-        );
-      },
+      builder: (question) => (
+        <KivoDialog
+          title={`将当前学习词书更换为《${book.title}》吗？`}
+          automaticPop={false}
+          negative={S.cancel}
+          negativeCallBack={() => this._isChanging || routeOf(question)?.close()}
+          positive="确定"
+          positiveCallBack={() => void this.act(() => this._change(book, question))}
+        />
+      ),
     });
   }
 
-  private async _change(book: VocPackage, dialog: Route) {
+  private async _change(book: VocPackage, question: BuildContext) {
     this._isChanging = true;
     // At once, or it would sweep away the toast of a task that this finishes.
-    const failure = await ToastUtil.showLoadingWhile(this, this._makeCurrent(book), '', 0);
+    const failure = await ToastUtil.showLoadingWhile(question, this._makeCurrent(book), '', 0);
     this._isChanging = false;
-    if (!failure && dialog.isCurrent) {
+    const dialog = routeOf(question);
+    if (!failure && dialog?.isCurrent) {
       this._goHome();
       return;
     }
     if (failure) ToastUtil.showShortToast(failure.message);
-    dialog.close();
+    dialog?.close();
   }
 
   /** Gives why it failed, or null. */

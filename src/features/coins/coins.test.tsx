@@ -8,7 +8,7 @@ import { HomeTab, HomeTabNotifier, HomeTabScope } from '~/kit/router/home-tabs';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { clock, delay } from '~/toolkit/clock';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { middle, placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
+import { middle, moveAsInLife, placeToPress, tap, tapHastily, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
@@ -252,6 +252,15 @@ test('a gift is ordered once, though taps are doubled and the answer is lost', a
   await client.press('早安马克杯');
   await client.see('收货地址');
   expect(client.opened.at(-1)).toMatchObject(['//coin_product_redeem', { product_id: 2, is_coin_enough: false }]);
+});
+
+test('who has just gone back when a gift becomes theirs hears of it all the same', async () => {
+  await moveAsInLife();
+  client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
+  await client.press('确认兑换');
+  await client.press('是');
+  client.navigator.pop();
+  await client.see('兑换成功');
 });
 
 test('an order of which nothing is known is looked for before the next one, whatever becomes of the aids', async () => {

@@ -23,6 +23,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { Navigator } from '~/toolkit/navigation/navigator';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -132,18 +133,18 @@ export class MineProfilePage extends LifecycleState {
   };
 
   private async _updateGender(gender: UserGenderType, sheet: BuildContext) {
-    if (!(await this._saveNow({ gender }))) return;
+    if (!(await this._saveNow({ gender }, sheet))) return;
     ToastUtil.showShortSuccessToast('更新成功');
     routeOf(sheet)?.close();
   }
 
-  private async _saveNow(edit: ProfileEdit): Promise<boolean> {
+  private async _saveNow(edit: ProfileEdit, place: BuildContext = this): Promise<boolean> {
     if ((await Connectivity.checkOrNone()) === 'none') {
       ToastUtil.showLongToast(S.failure.checkNetwork);
       return false;
     }
     if (!(await this._isLearnerHere())) return false;
-    return ToastUtil.showLoadingWhile(this, this._save(edit), '正在更新');
+    return ToastUtil.showLoadingWhile(place, this._save(edit), '正在更新');
   }
 
   private async _save(edit: ProfileEdit): Promise<boolean> {
@@ -168,8 +169,8 @@ export class MineProfilePage extends LifecycleState {
         await Promise.race([this._bindWechat(), this._comeBack.reached]);
       } else if (!phone) {
         ToastUtil.showLongToast('当前帐号仅有微信一种登录方式，无法解绑，请先去绑定手机号');
-      } else if ((await KivoRouter.navigatorPushByWidget(this, <UnbindThirdAccountPage />)) === true) {
-        ToastUtil.showShortToast('解绑成功');
+      } else {
+        await KivoRouter.navigatorPushByWidget(this, <UnbindThirdAccountPage />);
       }
     });
 
@@ -177,12 +178,17 @@ export class MineProfilePage extends LifecycleState {
     const outcome = await LoginBusiness.bindWechat();
     if (!outcome) return;
     const { success, error } = outcome;
+    const title = success ? '绑定成功' : '绑定失败';
+    if (!(await onceUncovered(this))) {
+      ToastUtil.showLongToast(title);
+      return;
+    }
     const message = success
       ? '现在您可以使用微信或手机号登录当前账户'
       : error && (bindFailures[error.code] ?? error.message);
     await showDialog(this, {
       barrierDismissible: true,
-      builder: () => <KivoDialog title={success ? '绑定成功' : '绑定失败'} message={message} positive="知道了" />,
+      builder: () => <KivoDialog title={title} message={message} positive="知道了" />,
     });
   }
 

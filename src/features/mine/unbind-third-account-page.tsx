@@ -12,7 +12,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { LoginBusiness } from '../account/login-business';
 import styles from './unbind-third-account-page.module.css';
 
-/** The WeChat account that signs the learner in. The page closes with true once it no longer does. */
+/** The WeChat account that signs the learner in. The page closes once it no longer does. */
 export class UnbindThirdAccountPage extends KivoBasePageState {
   /** Stays while the page leaves, when the account is no longer bound. */
   private _name: string | null = null;
@@ -39,8 +39,9 @@ export class UnbindThirdAccountPage extends KivoBasePageState {
       AppLogUtil.onEventV3('click_button', { content: 'unbind_wechat', button_type: buttonType });
       if (!answer) return;
       const outcome = await ToastUtil.showLoadingWhile(this, LoginBusiness.bindWechat({ isBind: false }));
-      if (outcome?.success) routeOf(this)?.close(true);
-      else if (outcome) ToastUtil.showShortToast('解绑失败');
+      if (!outcome) return;
+      ToastUtil.showShortToast(outcome.success ? '解绑成功' : '解绑失败');
+      if (outcome.success) routeOf(this)?.close();
     });
 
   /** Nothing where the learner taps beside the dialog. */

@@ -130,6 +130,7 @@ test.each([
   ['opens a dialog', true, () => navigator.push(new ModalRoute({ builder: () => 'dialog' }))],
   ['has been on another page', true, () => [navigator.push(pageRoute('other')), navigator.pop()]],
   ['is on another page', false, () => navigator.push(pageRoute('other'))],
+  ['has just gone back', false, () => navigator.pop()],
   ['is on another tab', false, (tab: HomeTabNotifier) => (tab.value = HomeTab.mine)],
 ])('whether a guest who %s by the end of the sign-in is asked and led on: %s', async (_, isLedOn, go) => {
   const tab = new HomeTabNotifier();

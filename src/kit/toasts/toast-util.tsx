@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Timer } from '~/toolkit/clock';
 import { Place } from '~/toolkit/navigation/place';
+import { useValue } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
 import { Picture } from '../picture';
 import { showToast, showToastWidget } from './show-toast';
@@ -66,15 +67,14 @@ export const ToastUtil = {
     return loadingToast;
   },
 
-  /** Waits for what the learner has asked for on a page. The ring turns only there, and only where that takes long. */
+  /**
+   * Waits for what the learner has asked for on a page, or in a dialog that stays open meanwhile. The ring turns only
+   * there, and only where that takes long.
+   */
   showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = patience): Promise<T> {
     const place = Place.of(page);
     if (!(place instanceof Place)) return work;
-    const sign = (
-      <div className={styles.lasting}>
-        <LoadingBox message={message} />
-      </div>
-    );
+    const sign = <BusySign message={message} />;
     const waiting = Timer.run(delay, () => {
       if (!Place.isLeft(page)) ToastManager.dismissAll();
       place.busySign.value = sign;
@@ -90,6 +90,16 @@ export const ToastUtil = {
     loadingToast = null;
   },
 };
+
+/** It makes room for a toast, which has the same place. */
+function BusySign({ message }: { message: string }) {
+  if (useValue(ToastManager.showing).length) return null;
+  return (
+    <div className={styles.lasting}>
+      <LoadingBox message={message} />
+    </div>
+  );
+}
 
 function LoadingBox({ message }: { message: string }) {
   return (

@@ -99,6 +99,14 @@ test('what takes long shows that it is under way, until it has ended, well or ba
   await client.see('正在提交');
   expect(Date.now() - begun).toBeGreaterThan(250);
   expect(toasts()).toHaveLength(0);
+  const sign = client.find('正在提交')?.closest('[role=status]') ?? null;
+  expect(middle(sign)).toEqual(middle(client.box));
+
+  // A toast has the same place.
+  ToastUtil.showShortToast('复制成功');
+  await client.seeNoMore('正在提交');
+  ToastManager.dismissAll();
+  await client.see('正在提交');
   work.complete();
   await expect(failing).rejects.toThrow('no');
   await client.seeNoMore('正在提交');

@@ -2,6 +2,7 @@ import { type CSSProperties, createRef } from 'react';
 import { TickerMode } from '../animation/ticker';
 import { isTextField } from '../gestures/gesture-binding';
 import type { BuildContext } from '../widget';
+import { ModalRoute } from './modal-route';
 import styles from './navigation.module.css';
 import { Place } from './place';
 import type { Route } from './route';
@@ -25,7 +26,9 @@ export class RouteView extends Place<RouteViewProps> {
 
   protected override get isLeft(): boolean {
     const { route } = this.props;
-    return route.navigator?.isCovered(route) === true;
+    // A page that still slides away is left. What a dialog opens as it closes belongs to the page below.
+    const isClosed = !route.isActive && !(route instanceof ModalRoute);
+    return isClosed || route.navigator?.isCovered(route) === true;
   }
 
   override didMount() {

@@ -27,6 +27,8 @@ beforeEach(async () => {
   manager.clearData();
   await signIn(1n);
 });
+/** What is noted of a clock-in asks for the day's study, whose answer would change the next test's. */
+const isNoted = () => expect.poll(events).toContain('clock_in_success');
 afterEach(() => clock.set(null));
 
 test('a clock-in keeps its card until the study day ends at 2 o’clock, or the card was shown', async () => {
@@ -72,7 +74,7 @@ test.each([
   expect(manager.getClockInfo()).toMatchObject({ coins: 30, conseClockInDays: 3 });
   expect(await manager.clockInTime(true, 300)).toBeNull();
   expect(requests).toBe(lost + 1);
-  await expect.poll(events).toContain('clock_in_success');
+  await isNoted();
 });
 
 test.each<[string, { isClockIn?: boolean; seconds?: number; response?: object; before?(): unknown }]>([
@@ -95,6 +97,7 @@ test('a day is clocked in once, though two ask for it at the same time', async (
   const both = await Promise.all([manager.clockInTime(false, 300), manager.clockInTime(false, 300)]);
   expect(both).toEqual([expect.objectContaining({ coins: 20 }), null]);
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
+  await isNoted();
 });
 
 test('a day is clocked in once, though one who asked before the first clock-in has waited for longer', async () => {
@@ -107,12 +110,14 @@ test('a day is clocked in once, though one who asked before the first clock-in h
   held.complete();
   expect(await slow).toBeNull();
   expect(host.argumentsOf('wj_network send')).toHaveLength(1);
+  await isNoted();
 });
 
 test('a day is clocked in also where the host words the minutes that it needs as a text', async () => {
   host.answers['common getAppSettingItemByKey'] = '{"learn_check_times":"5"}';
   expect(await manager.clockInTime(false, 299)).toBeNull();
   expect(await manager.clockInTime(false, 300)).toMatchObject({ coins: 20 });
+  await isNoted();
 });
 
 test('the study time of one learner clocks no other one in', async () => {

@@ -145,7 +145,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     this.currentStage = stage;
     this._positionMs = 0;
     this._isClipOver = false;
-    this._play();
+    if (this.isInSight) this._play();
   }
 
   private _play() {

@@ -4,6 +4,7 @@ import { Connectivity } from '~/host/connectivity';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay } from '~/toolkit/clock';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import type { BuildContext } from '~/toolkit/widget';
 import { saveMyPlan } from '../books/plan-saving';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
@@ -47,6 +48,7 @@ export async function startFirstStudy(
     return;
   }
   await onSaved?.();
+  if (!(await onceUncovered(context))) return;
   const options = { vocPackage, isNewUserLanding: true, disableCheckLogin: true };
   await jumpToVideoStudyPage(context, popCurrent, 'anchor_welcome', options);
 }

@@ -1,4 +1,6 @@
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
+import { Place } from '~/toolkit/navigation/place';
 import type { BuildContext } from '~/toolkit/widget';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 
@@ -6,5 +8,9 @@ import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 export async function takeVocabularyExam(context: BuildContext, extParams: Record<string, string>): Promise<boolean> {
   const params = await VocabularyTestConfig.getVocabularyTestExamParam(extParams, { title: '' });
   const result = await KivoRouter.navigatorFadePushBySchema(context, '//webview', { params });
+  // It doesn't open for who has gone on to another page meanwhile, and comes once they are back.
+  if (result === undefined && Place.isLeft(context)) {
+    return (await onceUncovered(context)) && takeVocabularyExam(context, extParams);
+  }
   return (result as { position?: unknown } | null | undefined)?.position === 'result';
 }

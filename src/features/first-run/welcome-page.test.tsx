@@ -105,6 +105,23 @@ test('the clip leads to a book, a plan and the first study, and each choice is s
   expect(await record()).toEqual({ showWelcome: false, stage: 3, plan: {} });
 });
 
+test('under another page the clip is silent, and goes on afterwards', async () => {
+  await open();
+  await play();
+  await client.press('跳过');
+  await client.press('跳过测试');
+  await client.see('高中词汇');
+  const send = client.holdAnswers();
+  await client.press('高中词汇');
+  await until(() => client.countOf('GetMyPackPlan'));
+  client.open(<p>invitation</p>);
+  send();
+  await until(() => !client.find('高中词汇'));
+  expect(seeks()).not.toContain(19_640);
+  client.navigator.pop();
+  await until(() => seeks().includes(19_640));
+});
+
 test('where reminders are allowed, the plan leads straight to the study', async () => {
   answerPermission(1);
   await open(1);

@@ -42,6 +42,17 @@ test('who clocks in at another time still gets to the scholarship tab', async ()
   expect(client.events('clock_in_success')).toEqual([]);
 });
 
+test('who has followed a link meanwhile comes to the coins afterwards', async () => {
+  const goOn = client.holdAnswers();
+  await client.press('立即领取');
+  await client.see('加载中');
+  client.open(<p>invitation</p>);
+  goOn();
+  await client.seeNoMore('加载中');
+  client.navigator.pop();
+  await client.see('home scholarship');
+});
+
 test('without a network, or without signing in, the red packet stays', async () => {
   client.host.answers['connectivity check'] = 'none';
   await client.press('立即领取');

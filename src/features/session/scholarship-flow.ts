@@ -4,6 +4,7 @@ import { Connectivity } from '~/host/connectivity';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ScreenUtil } from '~/kit/screen-util';
 import { ToastUtil } from '~/kit/toasts/toast-util';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import type { BuildContext } from '~/toolkit/widget';
 import { ClockInManager } from './clock-in-manager';
 import { FirstCompleteRedPacketDialogData } from './first-complete-red-packet-dialog-data';
@@ -33,7 +34,7 @@ export async function onGetCoinTab(
     (await KivoRouter.jumpToLoginPage(context, enterFrom, { shouldCallBind: false }));
   if (!isSignedIn) return;
   await ToastUtil.showLoadingWhile(context, clockIn()).catch((error) => console.error(error));
-  KivoRouter.navigatorBackToHomeNewCreate(context, 'scholarship');
+  if (await onceUncovered(context)) KivoRouter.navigatorBackToHomeNewCreate(context, 'scholarship');
 }
 
 async function clockIn(): Promise<void> {

@@ -114,7 +114,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
     }
     // A page that may object stays where it is, and a flick asks it.
     void controller?.dragEnd(0, true);
-    if (velocity.x > 10) void route.navigator?.maybePop();
+    if (velocity.x > 10 && route.isCurrent) void route.navigator?.maybePop();
   }
 
   override build() {

@@ -284,6 +284,21 @@ test('a page that is closed under the finger goes, whatever the finger does', as
   expect(navigator.userGestureInProgress).toBe(false);
 });
 
+test.each([
+  ['goes', false],
+  ['objects', true],
+])('a page that %s stays under the finger once another one has come over it, and so does that one', async (_, asks) => {
+  const route = page('a');
+  if (asks) route.addWillPopCallback(() => true);
+  await navigatorPush(route);
+  const finger = await Finger.down(5, 300);
+  await finger.glide(innerWidth * 0.7, 300, 5);
+  void navigator.push(page('b'));
+  await finger.up();
+  await until(() => route.animation.status === 'completed' && !navigator.userGestureInProgress);
+  expect(names()).toEqual(['home', 'a', 'b']);
+});
+
 test('a page that begins to object under the finger goes back to its place', async () => {
   const route = page('a');
   await navigatorPush(route);

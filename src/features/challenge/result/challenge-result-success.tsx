@@ -1,10 +1,10 @@
 import type { RespOfReportGameResult, SecureGame } from '~/data/messages';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoCornflowerButton } from '~/kit/cornflower-button';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { VectorAnimation } from '~/kit/vector-animation';
 import { Timer } from '~/toolkit/clock';
-import { StatefulWidget } from '~/toolkit/widget';
 import { completedSEPlay } from '../../sound/sound-effects';
 import { CountDown } from '../round/count-down';
 import styles from './challenge-result-success.module.css';
@@ -25,17 +25,27 @@ const awardPause = 1300;
 const nextRoundPause = 5000;
 
 /** A round was won: the coins for it and the way to the next one, or how many it was and the way back. */
-export class ChallengeResultSuccess extends StatefulWidget<ChallengeResultSuccessProps> {
+export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSuccessProps> {
   private readonly _isInGame = !this.props.respOfReportGameResult.winInfo?.style;
   private readonly _countDown = this.own(new CountDown(nextRoundPause));
   private readonly _award = this.own(new Timer(awardPause, () => this._countDown.start()));
   private _showsAward = false;
 
   override initState() {
+    super.initState();
     completedSEPlay();
-    if (!this._isInGame) return;
-    this._award.start();
     this._countDown.addListener(this._onCountDown);
+    if (this.isInSight) this.onResume();
+  }
+
+  /** Whoever is away finds the card as they left it. */
+  protected override onPause() {
+    this._award.cancel();
+    this._countDown.stop();
+  }
+
+  protected override onResume() {
+    if (this._isInGame) (this._showsAward ? this._countDown : this._award).start();
   }
 
   private readonly _onCountDown = () => {

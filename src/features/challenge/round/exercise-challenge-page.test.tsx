@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
+import { Signal } from '~/toolkit/signal';
 import { middle, moveAsInLife, pressWithTwoFingers, setScreen, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { choice, exercise } from '../../questions/questions.testing';
@@ -139,6 +141,31 @@ test('a round that comes while nobody is there waits', async () => {
   clock.set(clock.now() + 60_000);
   lifecycle.value = 'resumed';
   await client.press('apple的意思');
+  await client.see('+18');
+});
+
+test('a round that comes under another page isn’t lost with its own', async () => {
+  const game = new Signal();
+  await play(game.reached.then(() => ({ data: gameOf([choice('apple', 1n)], 7), failure: null }) as never));
+  await client.see('加载中');
+  client.open(<p>invitation</p>);
+  game.complete();
+  await client.see('invitation');
+  client.navigator.popUntil(({ isFirst }) => isFirst);
+  await client.seeNoMore('加载中');
+  await Outbox.instance.settle();
+  expect(client.countOf('ReportGameResult')).toBe(0);
+});
+
+test('who comes back from another page finds what they have won, and time until the next round', async () => {
+  await play();
+  await client.press('apple的意思');
+  await until(() => client.text.includes('s 后进下一回合'));
+  client.open(<p>invitation</p>);
+  clock.set(clock.now() + 60_000);
+  await client.see('invitation');
+  client.navigator.pop();
+  await client.see('3s 后进下一回合');
   await client.see('+18');
 });
 

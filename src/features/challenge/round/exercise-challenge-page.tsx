@@ -17,6 +17,7 @@ import { TransformerPageView } from '~/kit/transformer/transformer-page-view';
 import { Curves } from '~/toolkit/animation/curves';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { getNotchTopPadding } from '~/toolkit/notch';
@@ -91,8 +92,8 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       this._failure = null;
     });
     const [{ data, failure }] = await Promise.all([request, delay(leastTime)]);
-    // A round that is opened while the page goes would be lost with it.
-    if (!routeOf(this)?.isActive) return;
+    // A round that is opened while nobody is there would be lost with the page.
+    if (!(await onceUncovered(this))) return;
     this.setState(() => {
       this._failure = failure;
       if (data) this._open(data);

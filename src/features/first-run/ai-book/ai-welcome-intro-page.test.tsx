@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { HostMap } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
+import { S } from '~/kit/texts';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { until } from '~/toolkit/touch.testing';
 import { AIWelcomeIntroPage } from './ai-welcome-intro-page';
@@ -104,4 +105,31 @@ test.each([
   expect(client.opened[0]?.[1]).toMatchObject({ back_btn_style: 'close', title: '' });
   client.navigator?.pop(result);
   await client.see(expected);
+});
+
+test('the test and the first study wait for who has followed a link meanwhile', async () => {
+  client.host.answers['notification hasPermission'] = 1;
+  let hasFollowed = false;
+  client.pages['//webview'] = () => {
+    if (!hasFollowed) client.open(<p>invitation</p>);
+    hasFollowed = true;
+    return 'exam';
+  };
+  await client.show(<AIWelcomeIntroPage />);
+  await client.press('下一步');
+  await client.press('立即测试');
+  await client.see('invitation');
+  client.navigator.pop();
+  await client.see('exam');
+  client.navigator.pop({ position: 'result' });
+
+  await client.see('20词');
+  const send = client.holdAnswers();
+  await client.press('开始学习');
+  await client.see(S.welcome.loading);
+  client.open(<p>invitation</p>);
+  send();
+  await client.seeNoMore(S.welcome.loading);
+  client.navigator.pop();
+  await client.see('//video_study');
 });

@@ -1,8 +1,8 @@
 import type { VideoPlayerController, VideoStatusListener } from '~/host/video-player-controller';
+import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { Picture } from '~/kit/picture';
 import { S } from '~/kit/texts';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
-import { StatefulWidget } from '~/toolkit/widget';
 import { isLandscape } from '~/toolkit/window';
 import { findScript, type ScriptWrapper } from '../../welcome/script-wrapper';
 import styles from './complete-video-layers.module.css';
@@ -15,12 +15,17 @@ export interface CompleteVideoLayersProps {
 }
 
 /** The subtitles of a clip, the way past it, and the picture that stands there until it plays. */
-export class CompleteVideoLayers extends StatefulWidget<CompleteVideoLayersProps> implements VideoStatusListener {
+export class CompleteVideoLayers extends LifecycleState<CompleteVideoLayersProps> implements VideoStatusListener {
   private _line: ScriptWrapper | null = null;
   private _isCoverShown = true;
   private _isCompleted = false;
 
   override initState() {
+    super.initState();
+    this._listen();
+  }
+
+  private _listen() {
     const { controller } = this.props;
     controller.addStatusListener(this);
     this.own(controller.subscribe(this._onChange));
@@ -29,7 +34,12 @@ export class CompleteVideoLayers extends StatefulWidget<CompleteVideoLayersProps
   override didUpdateWidget({ controller }: CompleteVideoLayersProps) {
     if (controller === this.props.controller) return;
     this._line = null;
-    this.initState();
+    this._listen();
+  }
+
+  /** The player itself only pauses, when another page comes over it or the client leaves the screen. */
+  protected override onResume() {
+    if (!this._isCompleted) void this.props.controller.play();
   }
 
   private readonly _onChange = () => {

@@ -48,3 +48,17 @@ test('time away from it counts for nothing', async () => {
     expect.closeTo(60, -1),
   ]);
 });
+
+test('the clip goes on once what lay over it is gone', async () => {
+  const client = new TestClient();
+  const plays = () => client.host.argumentsOf(`${player} play`).length;
+  Object.assign(client.host.answers, { [`${player} create`]: { textureId: 7 } });
+  await client.show(<FirstCompleteVideo isNewUserLanding={false} />);
+  await until(plays);
+  const begun = plays();
+  client.open(<p>invitation</p>);
+  await client.see('invitation');
+  expect(plays()).toBe(begun);
+  client.navigator.pop();
+  await until(() => plays() > begun);
+});

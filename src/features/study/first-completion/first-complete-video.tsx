@@ -3,8 +3,7 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
-import { routeOf } from '~/toolkit/navigation/route-view';
-import { type AppLifecycleState, windowMetrics } from '~/toolkit/window';
+import { windowMetrics } from '~/toolkit/window';
 import { LearnBaseState } from '../../session/learn-base-state';
 import { studyCompletedRoute } from '../../session/open-study-unit';
 import { VideoPlayerWidget } from '../../video/video-player-widget';
@@ -43,11 +42,6 @@ export class FirstCompleteVideo extends LearnBaseState<{ isNewUserLanding: boole
       this._controller = VideoPlayerController.asset(asset);
     });
   };
-
-  protected override didChangeAppLifecycleState(state: AppLifecycleState) {
-    super.didChangeAppLifecycleState(state);
-    if (state === 'resumed' && routeOf(this)?.isCurrent) void this._controller.play();
-  }
 
   protected override onBackPressed(): boolean {
     return false;

@@ -65,6 +65,7 @@ test.each([
     3,
   ],
   ['//coin_withdrawal?withdrawal_hint=a&url=%2F%2Fwebview', {}, 3],
+  ['//root_sell_page?equipment_coins=1&equipment_desc=%E5%85%8D%E8%B4%B9', {}, 3],
 ])('%s opens its page in its own way', async (address, params, routeCount) => {
   emit(address);
   await until(() => opened.length);

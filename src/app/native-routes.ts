@@ -17,6 +17,8 @@ const tag = 'KivoRouter';
 
 /** The first page is given time to come up before others open on it. */
 const startDelay = 1000;
+/** Pages that say what their parameters tell them. */
+const speaking = ['//coin_withdrawal', '//root_sell_page'];
 /** How many letters of a name have room in the bar of a small phone. */
 const ownerRoom = 20;
 
@@ -76,7 +78,7 @@ async function openAddress(link: string): Promise<void> {
  */
 async function withoutDisguise(address: string): Promise<string> {
   const route = UriUtil.getRealRouteUrl(address);
-  if (route === '//coin_withdrawal') return route;
+  if (speaking.includes(route)) return route;
   const { url } = UriUtil.sliceUrlParams(address);
   if (route !== '//webview' || !url || (await WebUtil.isOwnPage(url))) return address;
   const { host } = new URL(url);

@@ -45,7 +45,7 @@ export function provideAccount(phone: Phone): void {
         return { success: false };
       case 'captcha':
       case 'captcha error': {
-        if (captcha.isRead((args as HostMap).captcha)) return act(args);
+        if (captcha.isRead((args as HostMap | null)?.captcha)) return act(args);
         const captchaImageData = await captcha.draw();
         if (outcome === 'captcha') return { success: false, captchaImageData };
         throw new HostError('1101', '请输入图片验证码', { captchaImageData });

@@ -9,6 +9,7 @@ import type { PageBundle } from '~/kit/router/routes';
 import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { TextField } from '~/toolkit/text/text-field';
@@ -65,24 +66,24 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
 
   private readonly _handleSendSmsCodeError = (error: AccountError | null) => {
     if (is(error, '1039', '为保证帐号安全，请使用手机验证码登录')) {
-      this._explain({ title: '温馨提醒', message: rebindingNeedsPhoneLogin });
+      void this._explain({ title: '温馨提醒', message: rebindingNeedsPhoneLogin });
     } else if (!is(error, '1001', phoneIsBound)) {
       showError(error);
     } else if (this._isBind) {
-      this._explain({
+      void this._explain({
         title: '此手机号已经注册过知岚背单词，请直接登录',
         positive: '直接登录',
         positiveCallBack: () => this._loginDirectly(),
         negative: S.cancel,
       });
     } else {
-      this._explain({ title: phoneIsBound });
+      void this._explain({ title: phoneIsBound });
     }
   };
 
-  private _explain(dialog: KivoDialogProps) {
-    if (!routeOf(this)?.isActive) return;
-    void showDialog(this, { builder: () => <KivoDialog positive="知道了" {...dialog} /> });
+  private async _explain(dialog: KivoDialogProps) {
+    if (await onceUncovered(this))
+      await showDialog(this, { builder: () => <KivoDialog positive="知道了" {...dialog} /> });
   }
 
   private _close(result: BindPhoneResult) {
@@ -115,7 +116,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
       ToastUtil.showShortSuccessToast(`已${this._action}`);
       this._close({ bindSuccess: true });
     } else if (error && ['1041', '1030'].includes(error.code)) {
-      this._explain({ title: '该手机号已绑定了其他微信号，无法再次绑定', positive: '重新填写' });
+      void this._explain({ title: '该手机号已绑定了其他微信号，无法再次绑定', positive: '重新填写' });
     } else {
       showError(error);
     }

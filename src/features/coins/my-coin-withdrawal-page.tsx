@@ -23,6 +23,7 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import type { Route } from '~/toolkit/navigation/route';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -116,8 +117,8 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
 
   private async _pay(reply: Reply<RespOfConfirmWithdraw>) {
     const [userAgent, isProjectMode] = await Promise.all([getUserAgent(), ProjectModePlugin.isProjectMode()]);
-    const route = routeOf(this);
-    if (!route?.isActive) return;
+    if (!(await onceUncovered(this))) return;
+    const route = routeOf(this) as Route;
     const paymentPage = answerOf(reply)?.cjUrl;
     if (!paymentPage) {
       ToastUtil.showShortToast(reply?.errTips || '创建订单失败');

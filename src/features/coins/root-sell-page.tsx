@@ -192,7 +192,9 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private _buildExchangeButton() {
     const { bundle } = this.props;
     const text = this._buttonText;
-    const coins = bundle.getString('equipment_coins');
+    this.follow(this._prices);
+    // A link doesn't name the price.
+    const coins = bundle.getString('equipment_coins') || this._prices.data?.priceList[0]?.coins;
     const tag = bundle.getString('equipment_desc');
     return (
       <KivoGestureDetector className={styles.sale} aria-label={text ?? undefined} onTap={this._showRootExchangeDialog}>

@@ -5,6 +5,8 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './feed-back.module.css';
 
+export const thanks = '感谢你的反馈';
+
 /** Thanks the learner for a report. It closes with true, or with nothing when the learner went back to the report. */
 export class FeedBackSuccess extends StatefulWidget {
   private readonly _dismiss = () => routeOf(this)?.close(true);
@@ -13,7 +15,7 @@ export class FeedBackSuccess extends StatefulWidget {
     return (
       <div className={styles.thanks}>
         <Picture name="feedback_success" width={140} height={110} />
-        <h2>感谢你的反馈</h2>
+        <h2>{thanks}</h2>
         <p>我们会努力改进的</p>
         <KivoCornflowerButton text="知道啦" height={44} onPressed={this._dismiss} />
         <KivoGestureDetector className={styles.close} aria-label="关闭" onTap={this._dismiss}>

@@ -129,7 +129,7 @@ test('a report that was taken without an answer is thanked for by the next try, 
   expect(uploads()).toHaveLength(1);
 });
 
-test('however often it is tapped, a report is sent once; who has left meets no dialog', async () => {
+test('however often it is tapped, a report is sent once; who has left is thanked without a dialog', async () => {
   const { reached, complete } = new Signal();
   readers.pause = reached;
   type('textarea', '视频停住了');
@@ -141,7 +141,8 @@ test('however often it is tapped, a report is sent once; who has left meets no d
   await until(() => client.events('click_button').length === 1);
   expect(readers.reports).toHaveLength(1);
   expect(pageCount()).toBe(2);
-  expect(client.text).not.toContain('感谢');
+  await client.see('感谢你的反馈');
+  expect(client.find('知道啦')).toBeNull();
 });
 
 test('the phone’s back key returns from the thanks to the report, and blanks alone are none', async () => {

@@ -14,11 +14,12 @@ import { S } from '~/kit/texts';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { reportError } from '~/toolkit/errors';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { hideKeyboard, TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './feed-back.module.css';
-import { FeedBackSuccess } from './feed-back-success';
+import { FeedBackSuccess, thanks } from './feed-back-success';
 import { FeedbackForm, FormLabel, TextBox } from './feedback-form';
 import { type FeedbackEntry, feedbackList, submitFeedback } from './feedback-service';
 import { skipOwnReport } from './new-reply';
@@ -100,8 +101,8 @@ export class FeedBack extends StatefulWidget {
   }
 
   private async _thank() {
-    if (!routeOf(this)?.isActive) return;
-    if (await showDialog<boolean>(this, { builder: () => <FeedBackSuccess /> })) routeOf(this)?.close();
+    if (!(await onceUncovered(this))) ToastUtil.showShortToast(thanks);
+    else if (await showDialog<boolean>(this, { builder: () => <FeedBackSuccess /> })) routeOf(this)?.close();
   }
 
   private _setSending(isSending: boolean) {

@@ -4,6 +4,7 @@ import { TestClient } from '~/kit/client.testing';
 import '~/kit/theme.css';
 import { delay } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { ModalRoute } from '~/toolkit/navigation/modal-route';
 import { Signal } from '~/toolkit/signal';
 import { frame, middle, show, tap, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -112,17 +113,23 @@ test('what takes long shows that it is under way, until it has ended, well or ba
   await client.seeNoMore('正在提交');
 });
 
-test('what is under way shows on its own page alone', async () => {
+test('what is under way shows on its own page alone, and not below a dialog', async () => {
   const client = new TestClient();
   const [home, page] = await openPages(client);
   const endless = new Promise(() => {});
   void ToastUtil.showLoadingWhile(home, endless, 'of home');
   void ToastUtil.showLoadingWhile(page, endless, 'of the page');
   await client.see('of the page');
-  await until(() => !client.find('of home')?.checkVisibility({ visibilityProperty: true }));
+  const isHomeBusy = () => client.find('of home')?.checkVisibility({ visibilityProperty: true });
+  await until(() => !isHomeBusy());
   client.navigator.pop();
   await client.seeNoMore('of the page');
-  await until(() => client.find('of home')?.checkVisibility({ visibilityProperty: true }));
+  await until(isHomeBusy);
+  const dialog = new ModalRoute({ builder: () => 'dialog' });
+  client.navigator.push(dialog);
+  await until(() => !isHomeBusy());
+  dialog.close();
+  await until(isHomeBusy);
   void ToastUtil.showLoadingWhile(page, endless, 'too late');
   void ToastUtil.showLoadingWhile(home, endless, 'next');
   await client.see('next');

@@ -82,8 +82,8 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   };
 
   private async _explain(dialog: KivoDialogProps) {
-    if (await onceUncovered(this))
-      await showDialog(this, { builder: () => <KivoDialog positive="知道了" {...dialog} /> });
+    if (!(await onceUncovered(this))) return;
+    await showDialog(this, { builder: () => <KivoDialog positive="知道了" {...dialog} /> });
   }
 
   private _close(result: BindPhoneResult) {

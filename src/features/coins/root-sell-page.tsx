@@ -87,6 +87,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     const isTold = bundle.get('equipment_is_exchanged') !== undefined;
     if (isTold || isGuest) this._ownership.take(bundle.getBoolean('equipment_is_exchanged'));
     if (!isGuest) void this._catchUp().then(() => this._tellFailure());
+    else if (!bundle.getString('equipment_coins')) void this._prices.load();
   }
 
   private async _askOwnership(): Promise<Reply<boolean>> {

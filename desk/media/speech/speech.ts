@@ -1,8 +1,7 @@
 import { execFile } from 'node:child_process';
-import { rm } from 'node:fs/promises';
+import { readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 
 const run = promisify(execFile);
@@ -18,7 +17,8 @@ const voices: Record<Speaker, { name: string; accent: 'us' | 'uk' }> = {
   briton: { name: 'awb', accent: 'uk' },
 };
 
-const lexicon = (name: string) => fileURLToPath(new URL(`${name}.lex`, import.meta.url));
+/** What flite says wrong by itself, in both accents or in one. */
+const readLexicon = (name: string) => readFile(new URL(`${name}.lex`, import.meta.url), 'utf8');
 
 let spoken = 0;
 
@@ -26,8 +26,11 @@ let spoken = 0;
 export async function speak(text: string, speaker: Speaker, slowness = 1): Promise<Float32Array> {
   const { name, accent } = voices[speaker];
   const file = join(tmpdir(), `speech-${process.pid}-${spoken++}.wav`);
-  const lexicons = ['-add_lex', lexicon('common'), '-add_lex', lexicon(accent)];
-  await run('flite', ['-voice', name, ...lexicons, '--setf', `duration_stretch=${slowness}`, '-t', text, '-o', file]);
+  // Flite takes only one lexicon.
+  const lexicon = `${file}.lex`;
+  await writeFile(lexicon, (await Promise.all(['common', accent].map(readLexicon))).join(''));
+  const voice = ['-voice', name, '-add_lex', lexicon, '--setf', `duration_stretch=${slowness}`];
+  await run('flite', [...voice, '-t', text, '-o', file]);
   // The voices end at 8 kHz: a little more treble makes them less dull.
   const kinder = 'highpass=f=80,equalizer=f=300:t=q:w=1:g=-2,treble=g=4:f=3500';
   const { stdout } = await run(
@@ -35,7 +38,7 @@ export async function speak(text: string, speaker: Speaker, slowness = 1): Promi
     ['-v', 'error', '-i', file, '-af', kinder, '-ar', `${rate}`, '-ac', '1', '-f', 'f32le', '-'],
     { encoding: 'buffer', maxBuffer: 1e9 },
   );
-  await rm(file);
+  await Promise.all([rm(file), rm(lexicon)]);
   return level(trim(new Float32Array(new Uint8Array(stdout).buffer)));
 }
 

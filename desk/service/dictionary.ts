@@ -1,7 +1,7 @@
 import countSlips from 'damerau-levenshtein';
 import { wordBook } from '../media/word-book';
 import { bareEntry, type Entry, entryOf, entryWithSentence, idOf, plainEntry } from './entries';
-import { nameFor } from './glosses';
+import { isRude, nameFor } from './glosses';
 import { lexicon, type Row, sensesIn } from './lexicon';
 import { readBritish } from './phonetics';
 import { everydayPhrases } from './sample/everyday-phrases';
@@ -71,7 +71,7 @@ const isTold = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerC
 const untold = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
 /** The words that a learner may write, the most used first: those told here, and all others that exams ask for. */
 const written = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
-  .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）'))
+  .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）') && !isRude(meta.vocabulary))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
 /** Those among them that are told here or learned at school. */

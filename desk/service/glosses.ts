@@ -38,6 +38,8 @@ const unfit =
 const rude =
   /\((vulgar|slang|derog|expletive)|\b(\w*fuck\w*|\w*shit|piss|bitch|bastard|slut|whore\w*|cunt|pussy|dick|tits|crap|ass|(god)?damn|jerk off|retard(ed)?|moron|midget|mulatto|half-breed|negro|jap|chink|coolie|fag)\b/i;
 
+export const isRude = (text: string): boolean => rude.test(text);
+
 /** What only specialists say, nobody any more, or few would mean. */
 const rare =
   /\((old|archaic|coll|literary|formal|dialect|math|taxonomy|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|[Tt]ownship|^\w+ District (of|in) |^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;

@@ -30,6 +30,10 @@ test.each([
   ['wherever', "hwєәr'evә", 'weərˈevə', 'werˈevər'],
   ['concerned', "kәn'sә:nd", 'kənˈsɜːnd', 'kənˈsɜːrnd'],
   ['different', "'difәrәnt", 'ˈdɪfərənt', 'ˈdɪfərənt'],
+  ['secretary', "'sekrәtәri", 'ˈsekrətəri', 'ˈsekrəteri'],
+  ['territory', "'teritәri", 'ˈterɪtəri', 'ˈterɪtɔːri'],
+  ['salary', "'sælәri", 'ˈsæləri', 'ˈsæləri'],
+  ['imagery', "'imidʒәri", 'ˈɪmɪdʒəri', 'ˈɪmɪdʒəri'],
 ])('the sounds of %s, which the lexicon writes %s, are read as %s and %s', (word, phonetic, uk, us) => {
   expect(readBritish(phonetic, word)).toEqual({ uk, us });
 });

@@ -6,7 +6,9 @@ export interface Sounds {
 
 type Rule = [spelling: RegExp, sound: string];
 
-const vowel = '[aeiuæɑɒɔəɜɪʊʌ]';
+const vowels = 'aeiuæɑɒɔəɜɪʊʌ';
+const vowel = `[${vowels}]`;
+const consonants = `[^${vowels}ːˈ ]+`;
 
 /** What stands for both accents, and how it is said in London and in New York. */
 const accents: [both: RegExp, uk: string, us: string][] = [
@@ -65,6 +67,9 @@ function withEachR(sounds: string, word: string): string {
   return /re?$/i.test(word) ? result.replace(/(?<=[əː])$/, 'r') : result;
 }
 
+/** Americans say the end of "secretary" and "territory" in full. That of "salary" follows the stress, and stays weak. */
+const weakEnding = RegExp(`(?<=ˈ.*${vowel}ː?${consonants}${vowel}+${consonants})əri$`);
+
 /** Reads phonetics that stand for both accents. Where that isn't enough, a slash parts British from American. */
 export function readPhonetics(text: string): Sounds {
   let [uk = '', us = uk] = text.split('/');
@@ -78,7 +83,10 @@ export function readPhonetics(text: string): Sounds {
 
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
-  return readPhonetics(pronounce(withEachR(pronounce(phonetic, signs), word), partings));
+  const { uk, us } = readPhonetics(pronounce(withEachR(pronounce(phonetic, signs), word), partings));
+  // Those that end as "imagery" does stay weak, too.
+  if (/[^nt]ery$/i.test(word)) return { uk, us };
+  return { uk, us: us.replace(weakEnding, /ory$/i.test(word) ? 'ɔːri' : 'eri') };
 }
 
 const pronounce = (text: string, rules: Rule[]): string =>

@@ -35,6 +35,7 @@ adorable adj. 可爱的；讨人喜欢的
 adult n. 成年人；大人；adj. 成年的
 advanced adj. 先进的；高级的；v. 前进（advance 的过去式和过去分词）
 adverbial n. 状语
+advertisement ədˈvɜːtɪsmənt/ˌædvərˈtaɪzmənt n. 广告；启事
 adviser n. 顾问
 advocate ˈædvəkeɪt v. 提倡；拥护；n. 提倡者；拥护者
 affection əˈfekʃn n. 喜爱；感情
@@ -253,6 +254,7 @@ billion ˈbɪljən num. 十亿
 Billy n. 比利（人名）
 binder ˈbaɪndər n. 活页夹
 bingo ˈbɪŋɡəʊ n. 宾果游戏
+biosphere ˈbaɪəʊsfɪər n. 生物圈
 bird bɜːrd n. 鸟
 birthplace ˈbɜːrθpleɪs n. 出生地
 bit bɪt n. 一点；少量；v. 咬（bite 的过去式）
@@ -473,7 +475,7 @@ chop v. 剁碎；砍
 Chris n. 克里斯（人名）
 Christian ˈkrɪstʃən n. 基督徒；adj. 基督教的
 church tʃɜːrtʃ n. 教堂
-cilantro n. 香菜
+cilantro sɪˈlæntrəʊ/sɪˈlɑːntroʊ n. 香菜
 Cindy n. 辛迪（人名）
 cinema ˈsɪnəmə n. 电影院
 cinnamon n. 肉桂；桂皮
@@ -491,6 +493,7 @@ cleaner n. 清洁工；清洁剂
 cleaning n. 打扫；清洁
 clear klɪər adj. 清楚的；晴朗的
 clearing n. 空地；清理
+clerk klɑːk/klɜːrk n. 职员；店员；办事员
 clever ˈklevər adj. 聪明的
 click klɪk v. 点击；发出咔嗒声；n. 点击；咔嗒声
 climb klaɪm v. 爬；攀登
@@ -562,6 +565,7 @@ constitute ˈkɒnstɪt(j)uːt v. 构成；组成
 constitution ˌkɒnstɪˈt(j)uːʃn n. 宪法；章程；体质
 contract n. 合同；v. 收缩
 contradictory ˌkɒntrəˈdɪktəri adj. 矛盾的；对立的
+contrary ˈkɒntrəri/ˈkɑːntreri adj. 相反的
 contribution ˌkɒntrɪˈbjuːʃn n. 贡献；捐款
 controller n. 手柄；控制器
 controversial ˌkɒntrəˈvɜːrʃl adj. 有争议的；引起争论的
@@ -793,6 +797,7 @@ dusting n. 除尘
 dustpan n. 簸箕
 DVD ˌdiːviːˈdiː n. 数字影碟；数字视频光盘
 dwarf n. 小矮人
+dynasty ˈdɪnəsti/ˈdaɪnəsti n. 朝代；王朝
 each iːtʃ adj. 每个；pron. 每个；各自
 eagle n. 鹰；老鹰
 ear ɪər n. 耳朵
@@ -845,6 +850,7 @@ enthusiastic ɪnˌθ(j)uːziˈæstɪk adj. 热情的；热心的
 entrance ˈentrəns n. 入口；进入
 epidemic n. 流行病；疫情
 episode n. 一集；插曲
+equation ɪˈkweɪʒn n. 等式
 eraser ɪˈreɪzə/ɪˈreɪsər n. 橡皮；黑板擦
 Eric n. 埃里克（人名）
 e-sports ˈiːspɔːrts n. 电子竞技
@@ -992,6 +998,8 @@ footprint ˈfʊtprɪnt n. 脚印
 for fɔːr prep. 为了；对于
 forced adj. 被迫的；v. 强迫（force 的过去式和过去分词）
 forehead ˈfɔːrhed n. 额头；前额
+foreign ˈfɒːrən adj. 外国的
+foreigner ˈfɒːrənər n. 外国人
 forest ˈfɒːrɪst n. 森林
 forget fərˈɡet v. 忘记
 forgetful adj. 健忘的；丢三落四的
@@ -1060,7 +1068,7 @@ game ɡeɪm n. 游戏；比赛
 gaming n. 玩电子游戏；赌博
 garage ˈɡærɑːʒ/ɡəˈrɑːʒ n. 车库；汽车修理厂
 garden ˈɡɑːrdn n. 花园
-Gary n. 加里（人名）
+Gary ˈɡæri n. 加里（人名）
 gas ɡæs n. 气体；汽油；煤气
 gate ɡeɪt n. 大门；登机口
 gay ɡeɪ adj. 同性恋的；快乐的（旧用法）；n. 同性恋者
@@ -1109,6 +1117,7 @@ good-tempered ˌɡʊdˈtempərd adj. 脾气好的
 goodbye ˌɡʊdˈbaɪ int. 再见
 good-looking ˌɡʊdˈlʊkɪŋ adj. 好看的；漂亮的
 goodness ˈɡʊdnəs n. 善良；美德；int. 天哪
+goods ɡʊdz n. 货物；商品
 goose ɡuːs n. 鹅；鹅肉
 gossip n. 八卦；流言蜚语；v. 说闲话
 got ɡɒt v. 得到（get 的过去式）
@@ -1128,6 +1137,7 @@ grandmother ˈɡrænmʌðər n. 奶奶；外婆；祖母
 grandpa ˈɡrænpɑː n. 爷爷；外公
 grandparents ˈɡrænpeərənts n. 祖父母；外祖父母
 grapefruit ˈɡreɪpfruːt n. 葡萄柚；西柚
+graph ɡraːf n. 图表；曲线图
 grass ɡraːs n. 草
 grave adj. 严重的；n. 坟墓
 gray ɡreɪ adj. 灰色的；n. 灰色
@@ -1221,6 +1231,7 @@ helicopter ˈhelɪkɒptər n. 直升机
 hello həˈləʊ int. 你好
 helmet ˈhelmɪt n. 头盔
 help help v. 帮助；帮忙；n. 帮助
+hemisphere ˈhemɪsfɪər n. 半球
 hen n. 母鸡
 Henan ˌhʌˈnæn n. 河南
 Henry n. 亨利（人名）
@@ -1273,10 +1284,10 @@ hotdog ˈhɒtdɒːɡ n. 热狗
 hotel həʊˈtel n. 酒店；宾馆
 hotpot ˈhɒtpɒt n. 火锅
 hour ˈaʊər n. 小时；钟头
-hourglass n. 沙漏
+hourglass ˈaʊərɡlaːs n. 沙漏
 house haʊs n. 房子
 housework ˈhaʊswɜːrk n. 家务；家务活
-housing n. 住房；住宅
+housing ˈhaʊzɪŋ n. 住房；住宅
 how haʊ adv. 怎样；怎么；多么；如何
 howl haʊl v. 嚎叫；怒吼；n. 嚎叫声
 HR ˌeɪtʃˈɑːr n. 人力资源；人事部；小时（hr）
@@ -1308,7 +1319,7 @@ if ɪf conj. 如果
 ill ɪl adj. 生病的
 illness ˈɪlnəs n. 疾病；病
 immediately ɪˈmiːdiətli adv. 立即；马上
-implement v. 实施；执行
+implement ˈɪmplɪment v. 实施；执行
 implication n. 含意；言外之意
 impolite adj. 没礼貌的
 important ɪmˈpɔːrtnt adj. 重要的
@@ -1537,7 +1548,7 @@ Lisa n. 莉萨（人名）
 list lɪst n. 名单；清单；v. 列出
 listen ˈlɪsn v. 听
 listening n. 听力；v. 听（listen 的现在分词）
-litre n. 升
+litre ˈliːtər n. 升
 little ˈlɪtl adj. 小的；很少的
 live lɪv v. 居住；住；生活；adj. 活的；现场的（与 five 押韵）
 lively adj. 活泼的；热闹的；生动的
@@ -1645,6 +1656,7 @@ Melissa n. 梅利莎（人名）
 meme miːm n. 网络梗；表情包
 mend mend v. 修理；修补
 mentality n. 心态
+menu ˈmenjuː n. 菜单
 mercury ˈmɜːrkjəri n. 水银；汞；水星（Mercury）
 mere adj. 仅仅的
 mermaid n. 美人鱼
@@ -1706,6 +1718,7 @@ mop mɒp n. 拖把；v. 拖地；擦
 more mɔːr adj. 更多的；adv. 更
 morning ˈmɔːrnɪŋ n. 早晨；早上；上午
 mortgage n. 按揭贷款；抵押
+Moscow ˈmɒskəʊ/ˈmɑːskaʊ n. 莫斯科
 most məʊst adj. 大多数的；adv. 最
 mostly ˈməʊstli adv. 主要地；大多
 moth n. 飞蛾；蛾子
@@ -1886,7 +1899,7 @@ page peɪdʒ n. 页
 pain peɪn n. 疼痛
 paint peɪnt v. 绘画；刷油漆；n. 油漆；颜料
 painting ˈpeɪntɪŋ n. 画
-pajamas n. 睡衣
+pajamas pəˈdʒɑːməz n. 睡衣
 palace ˈpæləs n. 宫殿；皇宫
 pale peɪl adj. 苍白的；浅色的；v. 变苍白
 pampered adj. 娇生惯养的
@@ -1917,6 +1930,7 @@ partner ˈpɑːrtnər n. 伙伴；搭档；合伙人；对象
 party ˈpɑːrti n. 聚会；政党；派对
 pass paːs v. 经过；通过；传递；n. 及格；通行证
 passive ˈpæsɪv adj. 被动的；消极的
+passport ˈpaːspɔːrt n. 护照
 password ˈpaːswɜːrd n. 密码
 past paːst n. 过去；adj. 过去的；prep. 经过；晚于
 patch n. 补丁；小块
@@ -2013,7 +2027,7 @@ plane pleɪn n. 飞机；平面
 planet ˈplænɪt n. 行星
 plank n. 木板；平板支撑
 plant plaːnt n. 植物；v. 种植
-plaster n. 石膏；灰泥；创可贴
+plaster ˈplaːstər n. 石膏；灰泥；创可贴
 plate pleɪt n. 盘子
 platform ˈplætfɔːrm n. 平台；站台
 play pleɪ v. 玩；演奏；播放；n. 戏剧；游戏
@@ -2054,6 +2068,7 @@ pop-up ˈpɒpʌp adj. 弹出的；n. 弹窗
 pope n. 教皇
 popular ˈpɒpjələr adj. 受欢迎的；流行的；热门的
 population ˌpɒpjuˈleɪʃn n. 人口
+porridge ˈpɒːrɪdʒ n. 粥；麦片粥
 port pɔːrt n. 港口；港市
 porter ˈpɔːrtər n. 行李搬运工；门房
 portfolio n. 作品集；投资组合
@@ -2352,6 +2367,7 @@ salute səˈluːt v. 敬礼；致敬；n. 敬礼
 salvation sælˈveɪʃn n. 拯救；救赎
 Sam n. 萨姆（人名）
 same seɪm adj. 相同的
+sample ˈsaːmpl n. 样品；样本；v. 抽样
 sand sænd n. 沙子
 sandal n. 凉鞋
 sandstorm ˈsændstɔːrm n. 沙尘暴
@@ -2416,6 +2432,7 @@ secondhand ˌsekəndˈhænd adj. 二手的；旧的
 secret ˈsiːkrət n. 秘密
 section ˈsekʃn n. 部分；部门；区域
 sector n. 部门；行业
+security sɪˈkjʊərəti n. 安全；保安
 see siː v. 看见
 seed siːd n. 种子
 seem siːm v. 似乎；好像
@@ -2812,7 +2829,7 @@ surprise sərˈpraɪz n. 惊喜；v. 使惊讶
 surprised sərˈpraɪzd adj. 惊讶的
 surround səˈraʊnd v. 围绕；包围
 surrounding səˈraʊndɪŋ adj. 周围的；v. 围绕；包围（surround 的现在分词）
-survey n. 调查；v. 调查
+survey ˈsɜːrveɪ n. 调查；v. 调查
 Susan n. 苏珊（人名）
 suspend v. 暂停；悬挂
 suspension səˈspenʃn n. 暂停；停职；悬挂
@@ -3100,6 +3117,7 @@ user n. 用户；使用者
 username ˈjuːzərneɪm n. 用户名
 usually ˈjuːʒuəli adv. 通常
 vaccine ˈvæksiːn/vækˈsiːn n. 疫苗
+vacuum ˈvækjuːm n. 真空
 vague adj. 模糊的；含糊的
 vain veɪn adj. 徒劳的；自负的
 valid ˈvælɪd adj. 有效的；有根据的
@@ -3137,6 +3155,7 @@ visa ˈviːzə n. 签证
 visit ˈvɪzɪt v. 拜访；参观；游览；n. 参观
 visitor ˈvɪzɪtər n. 参观者；来访者
 vital ˈvaɪtl adj. 至关重要的；维持生命的
+vitamin ˈvɪtəmɪn/ˈvaɪtəmɪn n. 维生素
 vlogger ˈvlɒːɡər n. 视频博主
 voice vɔɪs n. 声音；嗓音
 volume n. 音量；体积；册
@@ -3167,6 +3186,8 @@ wash wɒʃ v. 洗
 wasn't ˈwɒznt/ˈwʌznt v. 不是（was not）
 watch wɒtʃ v. 观看；n. 手表
 water ˈwɔːtər n. 水；v. 浇水
+waterfall ˈwɔːtərfɔːl n. 瀑布
+watermelon ˈwɔːtərmelən n. 西瓜
 wave weɪv n. 波浪；波；v. 挥手；挥动；挥舞
 wax wæks n. 蜡；v. 给……打蜡
 way weɪ n. 路；方法
@@ -3306,6 +3327,7 @@ yourself jɔːˈself/jʊrˈself pron. 你自己
 yourselves jɔːˈselvz/jʊrˈselvz pron. 你们自己
 youth n. 青春；青年
 Yunnan n. 云南
+zebra ˈzebrə/ˈziːbrə n. 斑马
 zero ˈzɪərəʊ/ˈzɪroʊ num. 零
 zip zɪp n. 拉链；v. 拉上拉链
 Zoe n. 佐伊（人名）

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { runApp } from './app';
 import { setErrorHook } from './errors';
+import { KivoGestureDetector } from './gestures/gesture-detector';
 import { ChangeNotifier, ValueNotifier } from './notifier';
 import { Signal } from './signal';
 import { StatefulWidget } from './widget';
@@ -109,13 +110,19 @@ test('a widget or a function that fails to build shows the error view, and the r
       <Logged name="around">
         <Fails />
       </Logged>
+      <Logged name="beside">
+        <KivoGestureDetector onTap={() => {}}>
+          <Fails />
+        </KivoGestureDetector>
+      </Logged>
     </>,
   );
   setErrorHook(previous);
   expect(box.textContent).toContain('healthy 0');
   expect(box.textContent).toContain('broken fails');
   expect(box.textContent).toContain('function fails');
-  expect(reports).toEqual(['build', 'build']);
+  expect(box.textContent).toContain('beside 0');
+  expect(reports).toEqual(['build', 'build', 'build']);
 });
 
 test('a widget that was started but never shown is disposed of', () => {

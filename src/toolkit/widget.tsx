@@ -33,6 +33,9 @@ function release(thing: Releasable): void {
 
 const Scope = createContext<ScopeNode | null>(null);
 
+/** What `setState` runs, as widely as React's own form of it asks. */
+type Change = (...args: never[]) => unknown;
+
 interface WidgetState {
   failure: { error: unknown } | null;
 }
@@ -67,6 +70,9 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   #shownFailure: { error: unknown } | null = null;
   /** Its first build is about to begin, and will show all that changes now. */
   #isStarting = false;
+  /** An error stands in the place of its elements. */
+  #isBroken = false;
+  #wasShown = false;
   #dependenciesChanged = true;
   #updateAsked = false;
   #owned: Releasable[] | null = [];
@@ -171,12 +177,12 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   /**
    * Changes the state and draws it. Asked for during a build, the change waits until that build is on the screen, unless
-   * the widget itself has yet to be built; asked for once the widget is gone, it is dropped.
+   * the widget itself has yet to be built; asked for once the widget is gone, it is dropped. React's own form also takes an
+   * object of `state`, which no widget has a use for.
    */
-  // biome-ignore lint/suspicious/noExplicitAny: React's own form of this method takes an object, this one never does
-  override setState(change?: (() => void) | any): void {
+  override setState(change?: Change | Partial<WidgetState> | null): void {
     if (this.#isStarting) {
-      change?.();
+      (change as Change | undefined)?.();
       return;
     }
     if (isBuilding()) {
@@ -184,7 +190,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
       return;
     }
     if (!this.#mounted) return;
-    change?.();
+    (change as Change | undefined)?.();
     this.#askForUpdate();
     for (const watcher of this.#watchers) {
       watcher.#dependenciesChanged = true;
@@ -211,12 +217,21 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   override componentDidMount(): void {
     unborn.delete(this);
-    this.didMount();
+    this.#show();
   }
 
   override componentDidUpdate(): void {
     this.#letGo(({ build }) => build === this.#builds);
-    this.didBuild();
+    this.#show();
+  }
+
+  #show(): void {
+    // Without its elements, a widget would only fail once more, and hide the error itself.
+    if (this.#isBroken) return;
+    const isFirst = !this.#wasShown;
+    this.#wasShown = true;
+    if (isFirst) this.didMount();
+    else this.didBuild();
   }
 
   override componentWillUnmount(): void {
@@ -242,13 +257,16 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
     const { failure } = this.state;
     if (failure && failure !== this.#shownFailure) {
       this.#shownFailure = failure;
+      this.#isBroken = true;
       return buildErrorView(failure.error);
     }
+    this.#isBroken = false;
     try {
       this.#prepare();
       return <Scope.Provider value={this.#node}>{this.build()}</Scope.Provider>;
     } catch (error) {
       this.#isStarting = false;
+      this.#isBroken = true;
       afterBuild(() => {
         if (this.#mounted) reportError(error, 'build');
       });

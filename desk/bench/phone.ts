@@ -37,7 +37,7 @@ type Condition = () => unknown;
 /** Time of the thread's own, not that of the clock. */
 const countsWork = { timeDomain: 'threadTicks' } as const;
 
-export const homePage = '/client?notificationPermission=1';
+export const homePage = '/client';
 
 const size = { width: 390, height: 844 };
 const slowPhone = 500;

@@ -6,7 +6,7 @@ import { Border } from './border';
 import { Databases } from './databases/databases';
 import { Files } from './files';
 import { Identity } from './identity';
-import { defaultSettings, type Settings } from './settings';
+import { defaultsFor, type Settings } from './settings';
 import { Storage } from './storage';
 
 /** Where the learner is while the app is in the background. */
@@ -47,7 +47,7 @@ export class Phone extends Border implements HostPort {
     settings: Partial<Settings>,
   ) {
     super();
-    this.settings = new ValueNotifier({ ...defaultSettings, ...settings });
+    this.settings = new ValueNotifier({ ...defaultsFor(settings.firstStart), ...settings });
     this.storage = new Storage(folder);
     this.identity = new Identity(this.storage.part('identity'));
     this.accounts = new Accounts(this.storage.part('accounts'));

@@ -127,6 +127,10 @@ export const defaultSettings: Settings = {
   profile: 'full',
 };
 
+/** Whoever has been learning for months has long said whether they want notifications. */
+export const defaultsFor = (firstStart: boolean | undefined): Settings =>
+  firstStart ? defaultSettings : { ...defaultSettings, notificationPermission: 1 };
+
 /** Reads the settings that a page's address names, such as `?platform=ios&insets=0,0,0,0&clock=2024-02-29T01:59`. */
 export function settingsFromQuery(query: URLSearchParams): Partial<Settings> {
   const settings: Record<string, unknown> = {};
@@ -144,7 +148,7 @@ export function keepInAddress(settings: ValueListenable<Settings>): void {
   settings.addListener(() => {
     const address = new URL(location.href);
     address.searchParams.delete('clock');
-    for (const [name, standard] of Object.entries(defaultSettings)) {
+    for (const [name, standard] of Object.entries(defaultsFor(settings.value.firstStart))) {
       const text = print(settings.value[name as keyof Settings]);
       if (text === print(standard)) address.searchParams.delete(name);
       else address.searchParams.set(name, text);

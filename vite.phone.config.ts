@@ -4,9 +4,10 @@ import { join } from 'node:path';
 import { defineConfig } from 'vite';
 import { smallPictures } from './scripts/small-pictures.ts';
 
-/** Vite finds the licenses of packages that bring one, and not those of fonts. */
+/** Vite finds the licenses of packages that bring one, and not those of fonts, nor of what a package has from others. */
 const moreLicenses = {
   '@bufbuild/protobuf': 'scripts/protobuf-license.txt',
+  'Parts of lottie-web': 'scripts/lottie-parts-license.txt',
   '@fontsource/barlow-semi-condensed': 'node_modules/@fontsource/barlow-semi-condensed/LICENSE',
   '@fontsource/montserrat': 'node_modules/@fontsource/montserrat/LICENSE',
 };

@@ -18,12 +18,12 @@ test('the host tells who is signed in, at the start and at each change', async (
   const told = [{ type: 0, status: true }, { type: 1 }, { type: 7, status: false }, {}, { type: 1, status: false }];
   const heard = told.map((event) => {
     host.emit('plugins.corvane.io/account_event', event);
-    return Account.isSignedIn;
+    return Account.isSignedIn.value;
   });
   expect(heard).toEqual([true, true, true, true, false]);
   host.answers[`${channel} loginWithApple`] = { success: true, status: true };
   await Account.loginWithApple();
-  expect(Account.isSignedIn).toBe(true);
+  expect(Account.isSignedIn.value).toBe(true);
 });
 
 test.each<[string, () => Promise<unknown>, HostValue]>([

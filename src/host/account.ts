@@ -1,3 +1,4 @@
+import { type ValueListenable, ValueNotifier } from '~/toolkit/notifier';
 import { listenToHost } from './listen';
 import { type HostMap, type HostValue, hostPort, isHostError, isHostMap } from './port';
 
@@ -55,14 +56,12 @@ export interface PhoneProof {
 const channel = 'plugins.corvane.io/account_method';
 
 let isListening = false;
-let isSignedIn: boolean | null = null;
+const isSignedIn = new ValueNotifier<boolean | null>(null);
 
 /** The host's account service, which keeps the learner's session. What fails, fails with an `AccountError`. */
 export const Account = {
   /** Whether somebody is signed in, as far as the host has told. */
-  get isSignedIn(): boolean | null {
-    return isSignedIn;
-  },
+  isSignedIn: isSignedIn as ValueListenable<boolean | null>,
 
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>
     request('sendSMSCode', { phone, codeType, bind: false }, { captcha }),
@@ -121,7 +120,7 @@ async function call(method: string, args?: HostMap): Promise<HostMap> {
 function isTrue(method: string): Promise<boolean> {
   listen();
   return hostPort()
-    .ask(channel, method)
+    .invoke(channel, method)
     .then(
       (answer) => answer === true,
       () => false,
@@ -141,7 +140,7 @@ function onEvent(event: HostValue): void {
 }
 
 function noteStatus({ status }: HostMap): void {
-  if (typeof status === 'boolean') isSignedIn = status;
+  if (typeof status === 'boolean') isSignedIn.value = status;
 }
 
 const readImage = (value: HostValue) => (value instanceof Uint8Array ? value : null);

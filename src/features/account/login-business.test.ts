@@ -277,6 +277,22 @@ test.each([
   expect(host.argumentsOf('preferences set')).toContainEqual({ key: 'openSignIn', value: -1 });
 });
 
+test('a sign-in that the host completes only after the next run has begun counts all the same', async () => {
+  await user.update({ isLoggedIn: false });
+  hold(`${account} loginWithWechat`);
+  void LoginBusiness.loginWithWechat(page);
+  await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
+  host.answers[`${account} getUserProfile`] = new HostError('session_expired', '');
+  const { next, users } = await startAgain();
+  await next.takeUpSignIn();
+  expect(users.instance.isLoggedIn).toBe(false);
+
+  host.answers[`${account} getUserProfile`] = profile;
+  host.emit('plugins.corvane.io/account_event', { type: 1, status: true });
+  await expect.poll(() => users.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
+  await expect.poll(() => host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
+});
+
 test('a host that keeps silent about who is there holds up what is told to the service for a while only', async () => {
   await user.update({ isLoggedIn: true, userId: 7n });
   host.answers[`${account} getUserProfile`] = new HostError('-1', 'no network');

@@ -241,7 +241,7 @@ const signHostOut = () =>
 /** Tells whether the host has signed out. */
 async function askForSignOut(): Promise<boolean> {
   const outcome = await within(lostAfter, settle(Account.logout()));
-  const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn === false;
+  const isSignedOut = outcome?.success || hasExpired(outcome?.error) || Account.isSignedIn.value === false;
   if (isSignedOut) {
     openSignIn.value = noSignIn;
     // What was loaded after the hold may be that of the learner who has left.
@@ -256,12 +256,36 @@ async function askForSignOut(): Promise<boolean> {
  */
 async function followHost(): Promise<void> {
   const loginType = openSignIn.value;
+  const late = onceSignedIn();
   pendingSignIns.push(null);
   const profile = await askWhoIsThere();
   const isAnother = profile.userId && profile.userId !== User.instance.userId;
   if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType });
   pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
   closeSignIn();
+  if (!profile.userId) void late.then(() => followLateSignIn(loginType));
+}
+
+function onceSignedIn(): Promise<void> {
+  return new Promise((resolve) => {
+    const stop = Account.isSignedIn.subscribe(() => {
+      if (!Account.isSignedIn.value) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
+/**
+ * An iPhone may end the client while the learner is in WeChat. The next run may ask who is there before the host has
+ * completed the sign-in, and finds nobody yet.
+ */
+async function followLateSignIn(loginType: number): Promise<void> {
+  // The learner may have begun another one since, which brings them in by itself, or fails and leaves this one.
+  while (isSigningIn()) await delay(askAgainAfter);
+  if (User.instance.isLoggedIn || openSignIn.value !== noSignIn) return;
+  openSignIn.value = loginType;
+  void Outbox.instance.holdUntil(waitForHost(followHost()));
 }
 
 /** Asks until the host tells, and nobody signs in or out meanwhile. Where nobody is there, the profile is empty. */

@@ -5,14 +5,17 @@ const orNull = (answer: Promise<HostValue>) => answer.catch(() => null);
 
 const ask = (method: string, args?: HostMap) => orNull(hostPort().ask('common', method, args));
 
-const askForMap = async (method: string): Promise<HostMap | null> => {
-  const answer = await ask(method);
-  return isHostMap(answer) ? answer : null;
+const mapOrNull = async (answer: Promise<HostValue>): Promise<HostMap | null> => {
+  const value = await orNull(answer);
+  return isHostMap(value) ? value : null;
 };
+
+const askForMap = (method: string) => mapOrNull(hostPort().ask('common', method));
 
 /** The host's small services. A call that fails gives nothing. */
 export const CommonPlugin = {
-  getAppInfo: () => askForMap('getAppInfo'),
+  /** What the push channel can't do without, however late it comes. */
+  getAppInfo: () => mapOrNull(hostPort().invoke('common', 'getAppInfo')),
 
   /** What the host adds to every request of its own. */
   getNetworkCommonParams: () => askForMap('getNetworkCommonParams'),

@@ -5,13 +5,19 @@ export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
-  async check(): Promise<ConnectivityResult> {
-    return (await hostPort().ask('connectivity', 'check')) as ConnectivityResult;
+  /** Silence says nothing of the network: a learner who waits goes on, and finds out by trying. */
+  async check({ isAwaited = true } = {}): Promise<ConnectivityResult> {
+    const { ask, invoke } = hostPort();
+    const answer = await (isAwaited ? ask : invoke)('connectivity', 'check').catch((error) => {
+      if (error.code !== 'no_answer') throw error;
+      return 'wifi';
+    });
+    return answer as ConnectivityResult;
   },
 
   /** As `check`, but one that fails counts as no network. */
-  checkOrNone(): Promise<ConnectivityResult> {
-    return Connectivity.check().catch(() => 'none');
+  checkOrNone(options?: { isAwaited: boolean }): Promise<ConnectivityResult> {
+    return Connectivity.check(options).catch(() => 'none');
   },
 
   /** Tells of each change, until the function that it gives back is called. */

@@ -1,13 +1,10 @@
-import { type HostMap, hostPort, isHostMap } from './port';
+import { type HostMap, type HostValue, hostPort, isHostMap } from './port';
 
-async function getInfo(): Promise<HostMap> {
-  const info = await hostPort().ask('device', 'getInfo');
-  return isHostMap(info) ? info : {};
-}
+const mapOf = (info: HostValue): HostMap => (isHostMap(info) ? info : {});
 
-/** The number of the app's process, which outlives a reload of the client and ends with the app. */
+/** The number of the app's process, which outlives a reload of the client and ends with the app. It may come late. */
 export async function processId(): Promise<number> {
-  const { processId } = await getInfo();
+  const { processId } = mapOf(await hostPort().invoke('device', 'getInfo'));
   return typeof processId === 'number' ? processId : 0;
 }
 
@@ -18,6 +15,6 @@ export interface AndroidDevice {
 }
 
 export async function androidDevice(): Promise<AndroidDevice> {
-  const { manufacturer, sdkLevel } = await getInfo();
+  const { manufacturer, sdkLevel } = mapOf(await hostPort().ask('device', 'getInfo'));
   return { manufacturer: String(manufacturer), sdkLevel: Number(sdkLevel) };
 }

@@ -2,9 +2,10 @@ import { hostPort, unlessRefused } from './port';
 
 /** The permission to show notifications. */
 export const NotificationPlugin = {
-  /** 1 allowed, 0 refused, -1 not yet decided. */
-  async hasPermission(): Promise<number> {
-    return Number(await hostPort().ask('notification', 'hasPermission'));
+  /** 1 allowed, 0 refused, -1 not yet decided. Where the learner doesn't wait for it, it may come late. */
+  async hasPermission({ isAwaited = true } = {}): Promise<number> {
+    const { ask, invoke } = hostPort();
+    return Number(await (isAwaited ? ask : invoke)('notification', 'hasPermission'));
   },
 
   /** Shows the system's prompt, and tells whether the learner allowed notifications there. */

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Signal } from '~/toolkit/signal';
+import { Connectivity } from './connectivity';
 import { RecordingHost } from './host.testing';
 import { hostPort, isHostError } from './port';
 
@@ -38,6 +39,11 @@ test('silence of the phone counts as a refusal, and an answer that comes at last
   expect(isHostError(await outcomeAfter(100))).toBe(true);
   expect(silence).toHaveBeenCalledWith("The host doesn't answer version getVersion");
   expect(await hostPort().ask('device', 'getInfo')).toBeNull();
+  // It says nothing of the network.
+  host.answers['connectivity check'] = answerLate;
+  const network = Connectivity.checkOrNone();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await network).toBe('wifi');
 
   late.complete();
   expect([await picked, await ask()]).toEqual(['1.0', '1.0']);

@@ -1,7 +1,19 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { delay } from '~/toolkit/clock';
 import { lifecycle, windowMetrics } from '~/toolkit/window';
 import { RecordingHost } from './host.testing';
 import { HostWindow } from './window';
+
+test('a screen of which a slow phone tells late counts all the same', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const host = RecordingHost.install();
+  host.answers['window getState'] = () => delay(7000).then(() => ({ metrics: { height: 650 } }));
+  const hasStarted = HostWindow.start(() => {});
+  await vi.advanceTimersByTimeAsync(7000);
+  await hasStarted;
+  expect(windowMetrics.value.height).toBe(650);
+});
 
 test('what the host leaves out stays as it is', async () => {
   const host = RecordingHost.install();

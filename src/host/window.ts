@@ -17,7 +17,8 @@ export const HostWindow = {
   /** Follows the screen's size and insets and the app's way to the background and back. */
   async start(onError: (error: unknown) => void): Promise<void> {
     listenToHost(channel, (event) => isHostMap(event) && take(event), onError);
-    const state = await unlessRefused(hostPort().ask(channel, 'getState'));
+    // Nobody waits for it, and it counts however late it comes.
+    const state = await call('getState');
     if (isHostMap(state)) take(state);
   },
 

@@ -14,8 +14,8 @@ const settingsPatience = 2000;
 /** Whether the phone lets the client remind the learner, and the ways to change that. */
 export const NotificationPermission = {
   /** A phone that doesn't say counts as one that refuses. */
-  async isAllowed(): Promise<boolean> {
-    return (await NotificationPlugin.hasPermission().catch(() => null)) === allowed;
+  async isAllowed(options?: { isAwaited: boolean }): Promise<boolean> {
+    return (await NotificationPlugin.hasPermission(options).catch(() => null)) === allowed;
   },
 
   /**

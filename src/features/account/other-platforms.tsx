@@ -11,16 +11,18 @@ export class OtherPlatforms extends StatefulWidget<{ onWechat(): void; onApple()
   private _appleLoginSupported = false;
 
   override initState() {
-    if (targetPlatform() === 'ios') void this._ask();
-  }
-
-  private async _ask() {
-    const wechatInstalled = await Account.isWXAppInstalled();
-    const appleLoginSupported = await Account.supportAppleLogin();
-    this.setState(() => {
-      this._wechatInstalled = wechatInstalled;
-      this._appleLoginSupported = appleLoginSupported;
-    });
+    if (targetPlatform() !== 'ios') return;
+    // Each button comes with its answer, however late that is.
+    void Account.isWXAppInstalled().then((isInstalled) =>
+      this.setState(() => {
+        this._wechatInstalled = isInstalled;
+      }),
+    );
+    void Account.supportAppleLogin().then((isSupported) =>
+      this.setState(() => {
+        this._appleLoginSupported = isSupported;
+      }),
+    );
   }
 
   override build() {

@@ -18,7 +18,7 @@ export class MobileData {
       (network) => this._take(network),
       () => {},
     );
-    this._take(await Connectivity.checkOrNone());
+    this._take(await Connectivity.checkOrNone({ isAwaited: false }));
   }
 
   private _take(network: ConnectivityResult) {

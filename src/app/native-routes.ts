@@ -19,8 +19,6 @@ const tag = 'KivoRouter';
 const startDelay = 1000;
 /** Pages that say what their parameters tell them. */
 const speaking = ['//coin_withdrawal', '//root_sell_page'];
-/** How many letters of a name have room in the bar of a small phone. */
-const ownerRoom = 20;
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
 export function listenToNativeRoutes(): void {
@@ -81,10 +79,7 @@ async function withoutDisguise(address: string): Promise<string> {
   if (speaking.includes(route)) return route;
   const { url } = UriUtil.sliceUrlParams(address);
   if (route !== '//webview' || !url || (await WebUtil.isOwnPage(url))) return address;
-  const { host } = new URL(url);
-  // The end tells, so that stays in sight.
-  const owner = host.length > ownerRoom ? `…${host.slice(-ownerRoom)}` : host;
-  return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(owner)}`;
+  return `${route}?url=${encodeURIComponent(url)}&title=${encodeURIComponent(WebUtil.ownerOf(url))}`;
 }
 
 function parseId(text: string | undefined): bigint {

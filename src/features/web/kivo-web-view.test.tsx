@@ -12,7 +12,8 @@ let opened: HostMap[];
 let reloads: number;
 let views: Set<number>;
 
-const tell = (event: string) => client.desk.phone.call(`plugins.vantel.io/webview_${[...views].at(-1)}`, event, {});
+const tell = (event: string, args = {}) =>
+  client.desk.phone.call(`plugins.vantel.io/webview_${[...views].at(-1)}`, event, args);
 const isCovered = () => {
   const [x, y] = middle(client.find('the page')?.parentElement ?? null);
   return document.elementFromPoint(x, y)?.textContent !== 'the page';
@@ -81,6 +82,19 @@ test('without a network nothing is opened before the learner tries again', async
   await client.press('点击重试');
   await until(() => opened.length);
   expect(opened[0]?.initialUrl).toMatch(new RegExp(`^https://${deployment.webHost}/m/service\\?a=1&.*device_id=\\d+`));
+});
+
+test('a bar that says whose the page is says so of each page, and the host gets the address as it was judged', async () => {
+  open({ url: 'https://news.example\\@login.example/', title: 'news.example' });
+  await until(() => views.size);
+  expect(opened[0]?.initialUrl).toBe('https://news.example/@login.example/');
+  const start = (url: string) => tell('onPageStarted', { url });
+  await start('https://news.example/@login.example/');
+  await client.see('news.example');
+  await start('https://login.a-rather-long-name.example/');
+  await client.see('…er-long-name.example');
+  await start('');
+  await client.seeNoMore('…er-long-name.example');
 });
 
 test.each(['javascript:alert(1)', 'file:///etc/hosts', ''])('the address “%s” is not opened', async (url) => {

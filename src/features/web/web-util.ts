@@ -8,6 +8,9 @@ import type { BuildContext } from '~/toolkit/widget';
 
 type Params = Record<string, unknown>;
 
+/** How many letters of a name have room in the bar of a small phone. */
+const ownerRoom = 20;
+
 /** A map as the query of an address. Keys are written as they are. */
 function toQueryText(values: Params): string {
   return Object.entries(values)
@@ -31,6 +34,12 @@ export const WebUtil = {
     if ([deployment.webHost, deployment.serviceHost].some((host) => origin === `https://${host}`)) return true;
     const host = await WebUtil.getServerHost();
     return origin === `${schemeOf(host)}://${host}`;
+  },
+
+  /** Whose a page is, for the bar above it. The end of a name tells, so that stays in sight. */
+  ownerOf(url: string): string {
+    const { host } = new URL(url);
+    return host.length > ownerRoom ? `…${host.slice(-ownerRoom)}` : host;
   },
 
   async buildFullUrl(path: string, params: Params = {}, query: Record<string, string> = {}): Promise<string> {

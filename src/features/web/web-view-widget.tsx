@@ -11,6 +11,7 @@ import { JavascriptBridgeEngine } from './javascript-bridge-engine';
 import { type BridgedPage, jsBridgeMethods } from './js-bridge-methods';
 import { WebAppBar } from './web-app-bar';
 import type { WebSchemaCommonParams } from './web-schema-common-params';
+import { WebUtil } from './web-util';
 import styles from './web-view.module.css';
 
 export interface WebViewWidgetProps {
@@ -79,22 +80,34 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._freeBackKey = undefined;
   }
 
+  /** Where the bar says whose the page is, it says so of the next one, too; of one that nobody knows it says nothing. */
+  private _nameOwner(url: string) {
+    const { webUrl, webCommonParams } = this.props;
+    if (webCommonParams.title !== WebUtil.ownerOf(webUrl)) return;
+    this.appBar?.updateAppBarTitle(url && WebUtil.ownerOf(url));
+  }
+
   private async _open() {
     const { webUrl, webDebuggingEnabled, userAgent, customerSettingParams } = this.props;
     // Any other kind of address could run in the client itself, or read the phone's files.
     if (!/^https?:\/\//i.test(webUrl)) throw new Error('This is no address of a web page');
     const controller = await WebViewController.create({
-      url: webUrl,
+      // Written out, so that every host reads the same page from it as the client.
+      url: new URL(webUrl).href,
       userAgent,
       debuggingEnabled: webDebuggingEnabled,
       customerSettingParams,
       javascriptChannels: { callMethodParams: (message) => void this._bridge.receive(message) },
       onPageStarted: (url) => {
         this._leavePage();
+        this._nameOwner(url);
         this._bridge.enterPage(url);
       },
       onPageFinished: (url) => {
-        if (!url) this._leavePage();
+        if (!url) {
+          this._leavePage();
+          this._nameOwner(url);
+        }
         this.updateWhenDomReady();
       },
       onPageReceivedError: () => this._fail(),

@@ -30,6 +30,8 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   private readonly _countDown = this.own(new CountDown(nextRoundPause));
   private readonly _award = this.own(new Timer(awardPause, () => this._countDown.start()));
   private _showsAward = false;
+  /** The next round was asked for. Where it doesn't come, only a tap asks again. */
+  private _isAsked = false;
 
   override initState() {
     super.initState();
@@ -45,7 +47,7 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   }
 
   protected override onResume() {
-    if (this._isInGame) (this._showsAward ? this._countDown : this._award).start();
+    if (this._isInGame && !this._isAsked) (this._showsAward ? this._countDown : this._award).start();
   }
 
   private readonly _onCountDown = () => {
@@ -58,6 +60,7 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
   private readonly _startAgain = () =>
     this.act(async () => {
       const { bossId, startAgainCallback } = this.props;
+      this._isAsked = true;
       this._countDown.stop();
       if (startAgainCallback) await startAgain(this, bossId, startAgainCallback);
     });

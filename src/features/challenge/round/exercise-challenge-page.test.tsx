@@ -3,9 +3,10 @@ import { Outbox } from '~/data/outbox';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { clock } from '~/toolkit/clock';
+import { setTargetPlatform } from '~/toolkit/platform';
 import { Signal } from '~/toolkit/signal';
 import { middle, moveAsInLife, pressWithTwoFingers, setScreen, until } from '~/toolkit/touch.testing';
-import { lifecycle } from '~/toolkit/window';
+import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { choice, exercise } from '../../questions/questions.testing';
 import { encipher, gameOf } from '../game.testing';
 import { ExerciseChallengePage, type ExerciseChallengePageProps } from './exercise-challenge-page';
@@ -22,6 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   clock.set(null);
+  setTargetPlatform('android');
   lifecycle.value = 'resumed';
 });
 
@@ -134,8 +136,12 @@ test('when the time runs out under that question, it is no question any more', a
   expect(client.countOf('ReportGameResult')).toBe(1);
 });
 
-test('a round that comes while nobody is there waits', async () => {
-  lifecycle.value = 'paused';
+test.each<[string, 'android' | 'ios', AppLifecycleState]>([
+  ['nobody is there', 'android', 'paused'],
+  ['an iPhone rings', 'ios', 'inactive'],
+])('a round that comes while %s waits', async (_, platform, away) => {
+  setTargetPlatform(platform);
+  lifecycle.value = away;
   await play();
   await client.see('第 7 回合');
   clock.set(clock.now() + 60_000);
@@ -167,6 +173,23 @@ test('who comes back from another page finds what they have won, and time until 
   client.navigator.pop();
   await client.see('3s 后进下一回合');
   await client.see('+18');
+});
+
+test('where the next round didn’t come, it begins with a tap, and not by itself once the learner is back', async () => {
+  await play();
+  await client.press('apple的意思');
+  const { BeginSecureGame } = client.answers;
+  client.answers.BeginSecureGame = null;
+  await client.press(() => client.find('5s 后进下一回合') ?? client.find('4s 后进下一回合'));
+  await client.see('请稍后重试');
+  client.answers.BeginSecureGame = BeginSecureGame;
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  clock.set(clock.now() + 60_000);
+  await client.seeNoMore('请稍后重试');
+  expect(client.countOf('BeginSecureGame')).toBe(1);
+  await client.press('进下一回合');
+  await client.see('第 8 回合');
 });
 
 test('a report that was refused can be sent again', async () => {

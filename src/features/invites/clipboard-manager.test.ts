@@ -2,6 +2,7 @@ import { create, fromBinary, toBinary } from '@bufbuild/protobuf';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ReqOfExtractInviteCodeSchema, RespOfExtractInviteCodeSchema } from '~/data/messages';
 import { RecordingHost } from '~/host/host.testing';
+import { setTargetPlatform } from '~/toolkit/platform';
 import { lifecycle } from '~/toolkit/window';
 import { ClipboardManager } from './clipboard-manager';
 
@@ -53,10 +54,17 @@ test('a text that the service could not look at is sent again, and blanks never 
   expect(asked()).toEqual(['code', 'code', 'code']);
 });
 
-test('whoever comes back to the client has brought a new text', async () => {
+test('whoever comes back to the client has brought a new text, which an iPhone gives only to a page that needs it', async () => {
   answer('KIVO88');
   host.answers['clipboard getText'] = 'new';
-  lifecycle.value = 'paused';
-  lifecycle.value = 'resumed';
+  const comeBack = () => {
+    lifecycle.value = 'inactive';
+    lifecycle.value = 'resumed';
+  };
+  setTargetPlatform('ios');
+  comeBack();
+  expect(host.calls).toEqual([]);
+  setTargetPlatform('android');
+  comeBack();
   await expect.poll(() => asked()).toEqual(['new']);
 });

@@ -1,6 +1,7 @@
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { Clipboard } from '~/host/clipboard';
+import { targetPlatform } from '~/toolkit/platform';
 import { lifecycle } from '~/toolkit/window';
 
 /** Finds the invite code that a friend may have sent, in what the learner has copied. It watches from its first use on. */
@@ -16,7 +17,9 @@ export class ClipboardManager {
 
   private constructor() {
     lifecycle.addListener(() => {
-      if (lifecycle.value === 'resumed') void this.checkIfClipboardTextIsInviteCode();
+      // An iPhone asks the learner each time, and comes back from that question as from another app.
+      const mayRead = targetPlatform() !== 'ios';
+      if (mayRead && lifecycle.value === 'resumed') void this.checkIfClipboardTextIsInviteCode();
     });
   }
 

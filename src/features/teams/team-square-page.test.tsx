@@ -5,7 +5,7 @@ import type { HostValue } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
 import { until } from '~/toolkit/touch.testing';
-import { updateWindow } from '~/toolkit/window';
+import { lifecycle, updateWindow } from '~/toolkit/window';
 import { TeamSquarePage } from './team-square-page';
 
 const teamId = 6_900_000_000_000_000_115n;
@@ -98,7 +98,7 @@ test('a team is found by its number', async () => {
   expect(client.requests('GetTeamByShortTeamId').at(-1)).toMatchObject({ shortTeamId: 2000016 });
 });
 
-test('the search goes with the keyboard, and not because the window changes', async () => {
+test('the search goes with the keyboard, and not because the window changes or the learner is in another app', async () => {
   const keyboard = (bottom: number) => updateWindow({ viewInsets: { top: 0, right: 0, bottom, left: 0 } });
   await open();
   await client.press('查找队伍ID');
@@ -106,6 +106,10 @@ test('the search goes with the keyboard, and not because the window changes', as
   updateWindow({ padding: { top: 10, right: 0, bottom: 0, left: 0 } });
   keyboard(291);
   keyboard(240);
+  lifecycle.value = 'paused';
+  keyboard(0);
+  lifecycle.value = 'resumed';
+  keyboard(291);
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(client.find('请输入队伍ID')).not.toBeNull();
   keyboard(0);

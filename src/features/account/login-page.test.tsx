@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { Outbox } from '~/data/outbox';
 import { User, UserLoginType } from '~/data/user';
 import type { HostMap } from '~/host/port';
 import { KivoRouter } from '~/kit/router/kivo-router';
+import { clock } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { until } from '~/toolkit/touch.testing';
 import { DeskClient } from '~desk/client.testing';
@@ -38,6 +39,8 @@ async function reopen() {
   await open();
 }
 
+afterEach(() => clock.set(null));
+
 beforeEach(async () => {
   client = await DeskClient.start({ accountDelay: 30, keyboard: 'hidden', smsCode: 'CODE' });
   await client.signOut();
@@ -58,6 +61,9 @@ test('a code signs in, after a captcha, and neither is told to anybody but the a
   await client.press('确定');
   await client.press('获取验证码');
   await client.see('60秒后重新获取');
+  // The phone holds the timers of an app that was left.
+  clock.pass(50_000);
+  await client.see('9秒后重新获取');
   await fillIn();
   await client.press('登录 / 注册');
   await until(() => result);
@@ -197,7 +203,14 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
   await client.see('绑定手机号');
   await client.fill('手机号', '13600000000');
   await client.fill('输入验证码', 'CODE');
+  client.desk.set({ accountDelay: 500 });
   await client.press(lastButton);
+  // What they signed in for can't open over the countries.
+  await client.press('+86');
+  await client.see('选择国家地区');
+  await until(() => user.isLoggedIn);
+  expect(result).toBeNull();
+  await client.navigator.maybePop();
   await until(() => result);
   expect(user).toMatchObject({ isLoggedIn: true, inviteCode: 'KIVO88' });
 });

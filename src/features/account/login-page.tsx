@@ -160,10 +160,12 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     }
     const name = this._nickname.value;
     if (name) await this._showLoading(LoginBusiness.giveName(name));
-    this._finish(loginType);
+    await this._finish(loginType);
   }
 
-  private _finish(loginType: UserLoginType) {
+  private async _finish(loginType: UserLoginType) {
+    // What the sign-in was for doesn't open over another page.
+    await onceUncovered(this);
     // Only now, since a new learner starts without one.
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     ToastUtil.showShortToast('登录成功');
@@ -188,7 +190,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     const { bindSuccess, countryCode, phoneNumber } = (result ?? {}) as Partial<BindPhoneResult>;
     const user = User.instance;
     if (bindSuccess && user.phone) {
-      this._finish(loginType);
+      await this._finish(loginType);
       return;
     }
     if (user.isLoggedIn && !user.phone) {

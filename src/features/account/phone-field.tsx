@@ -2,7 +2,7 @@ import type { AccountError, AccountSMSCodeType } from '~/host/account';
 import { Picture } from '~/kit/picture';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { ToastUtil } from '~/kit/toasts/toast-util';
-import { PeriodicTimer } from '~/toolkit/clock';
+import { clock, PeriodicTimer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { TextField } from '~/toolkit/text/text-field';
@@ -27,6 +27,7 @@ export interface PhoneFieldProps {
 export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   private _isSendingCode = false;
   private _countdownSeconds = 0;
+  private _sentAt = 0;
   private readonly _countdownTimer = this.own(new PeriodicTimer(1000, () => this._countDown()));
 
   private readonly _chooseCountry = async () => {
@@ -62,6 +63,7 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   private _onSent() {
     ToastUtil.showShortToast('已发送验证码');
     if (!routeOf(this)?.isActive) return;
+    this._sentAt = clock.now();
     this.setState(() => {
       this._countdownSeconds = secondsBetweenCodes;
     });
@@ -74,8 +76,10 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
       this._countdownTimer.cancel();
       return;
     }
+    // While the learner looks for the message in another app, the phone holds the timers of this one.
+    const passed = Math.round(clock.since(this._sentAt) / 1000);
     this.setState(() => {
-      this._countdownSeconds--;
+      this._countdownSeconds = Math.max(0, secondsBetweenCodes - passed);
     });
   }
 

@@ -7,12 +7,12 @@ export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 export const Connectivity = {
   /** Silence says nothing of the network: a learner who waits goes on, and finds out by trying. */
   async check({ isAwaited = true } = {}): Promise<ConnectivityResult> {
-    const { ask, invoke } = hostPort();
-    const answer = await (isAwaited ? ask : invoke)('connectivity', 'check').catch((error) => {
+    const port = hostPort();
+    const answer = isAwaited ? port.ask('connectivity', 'check') : port.invoke('connectivity', 'check');
+    return answer.catch((error) => {
       if (error.code !== 'no_answer') throw error;
       return 'wifi';
-    });
-    return answer as ConnectivityResult;
+    }) as Promise<ConnectivityResult>;
   },
 
   /** As `check`, but one that fails counts as no network. */

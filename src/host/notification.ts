@@ -4,8 +4,9 @@ import { hostPort, unlessRefused } from './port';
 export const NotificationPlugin = {
   /** 1 allowed, 0 refused, -1 not yet decided. Where the learner doesn't wait for it, it may come late. */
   async hasPermission({ isAwaited = true } = {}): Promise<number> {
-    const { ask, invoke } = hostPort();
-    return Number(await (isAwaited ? ask : invoke)('notification', 'hasPermission'));
+    const port = hostPort();
+    const answer = isAwaited ? port.ask('notification', 'hasPermission') : port.invoke('notification', 'hasPermission');
+    return Number(await answer);
   },
 
   /** Shows the system's prompt, and tells whether the learner allowed notifications there. */

@@ -1,17 +1,20 @@
 import { listenToHost } from './listen';
-import { type HostError, hostPort } from './port';
+import { type HostError, type HostValue, hostPort } from './port';
 
 export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
+/** What the phone has told last without being asked. */
+let told: ConnectivityResult = 'wifi';
+
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
-  /** Silence says nothing of the network: a learner who waits goes on, and finds out by trying. */
+  /** Silence isn't “no network”: whoever waits goes on with what the phone has told before. */
   async check({ isAwaited = true } = {}): Promise<ConnectivityResult> {
     const port = hostPort();
     const answer = isAwaited ? port.ask('connectivity', 'check') : port.invoke('connectivity', 'check');
     return answer.catch((error) => {
       if (error.code !== 'no_answer') throw error;
-      return 'wifi';
+      return told;
     }) as Promise<ConnectivityResult>;
   },
 
@@ -22,7 +25,11 @@ export const Connectivity = {
 
   /** Tells of each change, until the function that it gives back is called. */
   listen(onChange: (result: ConnectivityResult) => void, onError: (error: HostError) => void): () => void {
-    return listenToHost('connectivity', (event) => onChange(event as ConnectivityResult), onError);
+    const take = (event: HostValue) => {
+      told = event as ConnectivityResult;
+      onChange(told);
+    };
+    return listenToHost('connectivity', take, onError);
   },
 
   /** Calls back once the phone reaches the network again, unless the function that it gives back is called before. */

@@ -283,6 +283,8 @@ test('a sign-in that the host completes only after the next run has begun counts
   void LoginBusiness.loginWithWechat(page);
   await expect.poll(() => host.argumentsOf(`${account} loginWithWechat`)).toHaveLength(1);
   host.answers[`${account} getUserProfile`] = new HostError('session_expired', '');
+  const { next: first } = await startAgain();
+  await first.takeUpSignIn();
   const { next, users } = await startAgain();
   await next.takeUpSignIn();
   expect(users.instance.isLoggedIn).toBe(false);

@@ -142,7 +142,9 @@ export const LoginBusiness = {
   /** Brings host and client together where an earlier run of the client has left them apart. */
   async takeUpSignIn(): Promise<void> {
     await User.instance.initialize();
-    await waitForHost(openSignIn.value === owedSignOut ? signHostOut() : followHost());
+    const loginType = openSignIn.value;
+    if (loginType !== owedSignOut) followLateSignIns(loginType);
+    await waitForHost(loginType === owedSignOut ? signHostOut() : followHost(loginType));
   },
 
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
@@ -254,38 +256,24 @@ async function askForSignOut(): Promise<boolean> {
  * Goes over to whoever is there after a sign-in in whose midst the client ended. Until the host tells, that sign-in is as
  * pending as any other.
  */
-async function followHost(): Promise<void> {
-  const loginType = openSignIn.value;
-  const late = onceSignedIn();
+async function followHost(loginType: number): Promise<void> {
   pendingSignIns.push(null);
   const profile = await askWhoIsThere();
   const isAnother = profile.userId && profile.userId !== User.instance.userId;
   if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType });
   pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
-  closeSignIn();
-  if (!profile.userId) void late.then(() => followLateSignIn(loginType));
+  // Where nobody is there, the host may still complete that sign-in, also after another start.
+  if (User.instance.isLoggedIn) closeSignIn();
 }
 
-function onceSignedIn(): Promise<void> {
-  return new Promise((resolve) => {
-    const stop = Account.isSignedIn.subscribe(() => {
-      if (!Account.isSignedIn.value) return;
-      stop();
-      resolve();
-    });
+/** An iPhone may end the client while the learner is in WeChat, and the host may know them only during the next run. */
+function followLateSignIns(loginType: number): void {
+  Account.isSignedIn.addListener(async () => {
+    if (!Account.isSignedIn.value) return;
+    // What has begun here since comes first.
+    while (isSigningIn()) await delay(askAgainAfter);
+    void Outbox.instance.holdUntil(waitForHost(followHost(loginType)));
   });
-}
-
-/**
- * An iPhone may end the client while the learner is in WeChat. The next run may ask who is there before the host has
- * completed the sign-in, and finds nobody yet.
- */
-async function followLateSignIn(loginType: number): Promise<void> {
-  // The learner may have begun another one since, which brings them in by itself, or fails and leaves this one.
-  while (isSigningIn()) await delay(askAgainAfter);
-  if (User.instance.isLoggedIn || openSignIn.value !== noSignIn) return;
-  openSignIn.value = loginType;
-  void Outbox.instance.holdUntil(waitForHost(followHost()));
 }
 
 /** Asks until the host tells, and nobody signs in or out meanwhile. Where nobody is there, the profile is empty. */

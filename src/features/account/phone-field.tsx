@@ -72,12 +72,9 @@ export class PhoneField extends StatefulWidget<PhoneFieldProps> {
   }
 
   private _countDown() {
-    if (!this._countdownSeconds) {
-      this._countdownTimer.cancel();
-      return;
-    }
     // While the learner looks for the message in another app, the phone holds the timers of this one.
     const passed = Math.round(clock.since(this._sentAt) / 1000);
+    if (passed > secondsBetweenCodes) this._countdownTimer.cancel();
     this.setState(() => {
       this._countdownSeconds = Math.max(0, secondsBetweenCodes - passed);
     });

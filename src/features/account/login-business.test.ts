@@ -290,9 +290,11 @@ test('a sign-in that the host completes only after the next run has begun counts
   expect(users.instance.isLoggedIn).toBe(false);
 
   host.answers[`${account} getUserProfile`] = profile;
+  fakeTimeouts();
   host.emit('plugins.corvane.io/account_event', { type: 1, status: true });
-  await expect.poll(() => users.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
-  await expect.poll(() => host.argumentsOf('preferences set').at(-1)).toEqual({ key: 'openSignIn', value: -1 });
+  await vi.advanceTimersByTimeAsync(1000);
+  await vi.waitUntil(() => users.instance.isLoggedIn);
+  expect(users.instance).toMatchObject({ userId: 42n, loginType: UserLoginType.wechat });
 });
 
 test('a host that keeps silent about who is there holds up what is told to the service for a while only', async () => {

@@ -42,6 +42,8 @@ type SignIn = UserUpdate & { loginType: UserLoginType };
 const expiredSession = ['session_expired', '-5011'];
 /** So long after a failure the client asks the host again. */
 const askAgainAfter = 5000;
+/** A sign-in of this run ends so soon after the host has told of it. */
+const ownEnd = 1000;
 /** A phone that hasn't stored a note by then may never say that it has. */
 const notePatience = 1000;
 
@@ -270,8 +272,9 @@ async function followHost(loginType: number): Promise<void> {
 function followLateSignIns(loginType: number): void {
   Account.isSignedIn.addListener(async () => {
     if (!Account.isSignedIn.value) return;
-    // What has begun here since comes first.
-    while (isSigningIn()) await delay(askAgainAfter);
+    // It may be one that has begun here since, which ends by itself, also where the learner has gone back from it.
+    do await delay(ownEnd);
+    while (isSigningIn());
     void Outbox.instance.holdUntil(waitForHost(followHost(loginType)));
   });
 }

@@ -11,7 +11,7 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { TextEditingController, TextField } from '~/toolkit/text/text-field';
 import { type BuildContext, StatefulWidget } from '~/toolkit/widget';
-import { isAway, lifecycle, windowMetrics } from '~/toolkit/window';
+import { lifecycle, windowMetrics } from '~/toolkit/window';
 import styles from './search-dialog.module.css';
 
 const longestId = 9;
@@ -34,7 +34,7 @@ export class SearchDialog extends StatefulWidget {
   override initState() {
     this.own(this._text.subscribe(() => this._textNotifierListener()));
     this.own(windowMetrics.subscribe(() => this._watchKeyboard()));
-    this.own(lifecycle.subscribe(() => isAway() && this._forgetKeyboard()));
+    this.own(lifecycle.subscribe(() => this._watchKeyboard()));
   }
 
   private _textNotifierListener() {
@@ -43,18 +43,12 @@ export class SearchDialog extends StatefulWidget {
     });
   }
 
-  /** The keyboard may only be changing its height. */
+  /** The keyboard may only be changing its height, or go because the learner looks for the number in another app. */
   private _watchKeyboard() {
     const isUp = windowMetrics.value.viewInsets.bottom >= keyboardHeight;
-    if (isUp) this._closing.cancel();
+    if (isUp || lifecycle.value !== 'resumed') this._closing.cancel();
     else if (this._wasKeyboardUp) this._closing.start();
     this._wasKeyboardUp = isUp;
-  }
-
-  /** It goes with the client, too, while the learner looks for the number elsewhere. */
-  private _forgetKeyboard() {
-    this._closing.cancel();
-    this._wasKeyboardUp = false;
   }
 
   private _close(teamId?: bigint) {

@@ -106,10 +106,16 @@ test('the search goes with the keyboard, and not because the window changes or t
   updateWindow({ padding: { top: 10, right: 0, bottom: 0, left: 0 } });
   keyboard(291);
   keyboard(240);
-  lifecycle.value = 'paused';
+  keyboard(0);
+  lifecycle.value = 'inactive';
+  lifecycle.value = 'resumed';
+  keyboard(291);
+  lifecycle.value = 'inactive';
   keyboard(0);
   lifecycle.value = 'resumed';
   keyboard(291);
+  lifecycle.value = 'inactive';
+  lifecycle.value = 'resumed';
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(client.find('请输入队伍ID')).not.toBeNull();
   keyboard(0);

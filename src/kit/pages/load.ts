@@ -191,11 +191,12 @@ export class Loader<T> extends ChangeNotifier {
       this.failure = failure;
       this.notifyListeners();
     }
-    if (failure?.errorType === NO_NETWORK && this._sight) {
+    if (failure && this._sight) {
       this._stopAwaitingNetwork();
       this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
       // It may have come back while the learner was to see that something happens.
-      if (leastTime && (await Connectivity.checkOrNone()) !== 'none') this._followChanges();
+      const wasOffline = leastTime && failure.errorType === NO_NETWORK;
+      if (wasOffline && (await Connectivity.checkOrNone()) !== 'none') this._followChanges();
     }
   }
 

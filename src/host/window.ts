@@ -16,10 +16,16 @@ function take({ metrics, lifecycle: state }: HostMap): void {
 export const HostWindow = {
   /** Follows the screen's size and insets and the app's way to the background and back. */
   async start(onError: (error: unknown) => void): Promise<void> {
-    listenToHost(channel, (event) => isHostMap(event) && take(event), onError);
-    // Nobody waits for it, and it counts however late it comes.
+    const told: HostMap = {};
+    const onEvent = (event: HostValue) => {
+      if (!isHostMap(event)) return;
+      Object.assign(told, event);
+      take(event);
+    };
+    listenToHost(channel, onEvent, onError);
+    // Nobody waits for it, so it may come late, and events that came before it are newer.
     const state = await call('getState');
-    if (isHostMap(state)) take(state);
+    if (isHostMap(state)) take({ ...state, ...told });
   },
 
   /** Answers the phone's back key; an answer of false lets the phone leave the client. */

@@ -56,12 +56,12 @@ export interface PhoneProof {
 const channel = 'plugins.corvane.io/account_method';
 
 let isListening = false;
-/** Somebody else may be signed in each time. */
+/** The same value again may stand for another learner. */
 const isSignedIn = new ValueNotifier<boolean | null>(null, () => false);
 
 /** The host's account service, which keeps the learner's session. What fails, fails with an `AccountError`. */
 export const Account = {
-  /** Whether somebody is signed in, as far as the host has told. It tells of each time that the host does. */
+  /** Whether somebody is signed in, as far as the host has told. Listeners hear of it each time that the host tells. */
   isSignedIn: isSignedIn as ValueListenable<boolean | null>,
 
   sendSMSCode: (phone: string, codeType: AccountSMSCodeType, captcha: string | null) =>

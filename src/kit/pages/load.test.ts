@@ -188,6 +188,14 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   client.host.emit('connectivity', 'wifi');
   await expect.poll(() => loader.data).toBe('back');
   expect(loader.failure).toBeNull();
+
+  // A phone may not know that it had none.
+  answer = null;
+  await loader.load();
+  expect(loader.failure?.errorType).toBe(NO_SERVER);
+  answer = 'known';
+  client.host.emit('connectivity', 'wifi');
+  await expect.poll(() => loader.data).toBe('known');
 });
 
 test('a page of what never changes loads by itself only what it couldn’t before', async () => {

@@ -4,6 +4,7 @@ import { dictionary } from './dictionary';
 import type { Entry } from './entries';
 import type { Learner } from './learner/learner';
 import { drawLots } from './lots';
+import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from './question-kinds';
 import { littleWords, wordsOfOneKind } from './sample/words-of-one-kind';
 
 export type Question = Init<typeof ExerciseSchema>;
@@ -18,16 +19,15 @@ interface Asked {
   vocExercise?: Init<typeof VocExerciseSchema>;
 }
 
-const match = 128n;
 export const wordsInMatch = 4;
 
 const makers = new Map<bigint, Maker>([
-  [1n, choose],
-  [4n, chooseForSentence],
-  [8n, completeSentence],
-  [16n, assemble],
-  [32n, spell],
-  [64n, findInGrid],
+  [choice, choose],
+  [wordForSentence, chooseForSentence],
+  [sentence, completeSentence],
+  [groups, assemble],
+  [keyboard, spell],
+  [grid, findInGrid],
 ]);
 
 /**
@@ -56,7 +56,7 @@ export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: L
 export function ask(learner: Learner, id: bigint, kinds: bigint[], form: number, optionCount = 4): Question {
   const entry = dictionary.get(id);
   const asked = { form, optionCount, vocExercise: forecast(learner, id) };
-  const question = [...kinds, 1n].map((kind) => makers.get(kind)?.(entry, asked)).find(Boolean);
+  const question = [...kinds, choice].map((kind) => makers.get(kind)?.(entry, asked)).find(Boolean);
   return { ...question, ...aboutWord(learner, id) };
 }
 
@@ -85,7 +85,7 @@ function choose(entry: Entry, { form, optionCount, vocExercise }: Asked): Questi
   const wrong = dictionary.othersThan(entry, optionCount - 1).map(answerOf);
   const val = [[vocabulary], entry.meta.explains, [sound ?? '']][qaType - 1];
   return {
-    exerciseType: 1n,
+    exerciseType: choice,
     chooseExercise: { qaType, val, ...optionsFor(entry, answerOf(entry), wrong), ...exampleOf(entry), vocExercise },
   };
 }
@@ -95,7 +95,7 @@ function chooseForSentence(entry: Entry, { optionCount, vocExercise }: Asked): Q
   if (!example) return null;
   const { word, pieces } = example;
   return {
-    exerciseType: 4n,
+    exerciseType: wordForSentence,
     sentenceVocabulary: {
       qaType: 4,
       val: pieces,
@@ -136,7 +136,7 @@ function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question 
     form % 3 === 1 ? withSecondGap(example) : { stems: example.pieces, answers: [example.word] };
   const options = drawLots([...answers, ...unfitFor(answers, 4 - answers.length)], entry.meta.vocabulary);
   return {
-    exerciseType: 8n,
+    exerciseType: sentence,
     completeSentence: { stemDesc: example.target, stems, options, answers, ...fillOf(entry), vocExercise },
   };
 }
@@ -166,7 +166,7 @@ function assemble(entry: Entry, { vocExercise }: Asked): Question | null {
   const [other] = dictionary.othersThan(entry, 1);
   const options = drawLots([...answers, ...inThree(other?.meta.vocabulary ?? '').slice(0, 2)], word);
   return {
-    exerciseType: 16n,
+    exerciseType: groups,
     assembleVocabulary: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
   };
 }
@@ -179,7 +179,7 @@ function spell(entry: Entry, { vocExercise }: Asked): Question | null {
   const answers = [...word];
   if (answers.length > 14 || !/^[a-z]+$/i.test(word) || dictionary.hasTwin(entry)) return null;
   const stems = pieces.flatMap((piece) => (piece === '#' ? answers.map(() => piece) : piece));
-  return { exerciseType: 32n, completeSpell: { ...spellingOf(entry), stems, answers, vocExercise } };
+  return { exerciseType: keyboard, completeSpell: { ...spellingOf(entry), stems, answers, vocExercise } };
 }
 
 function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
@@ -190,7 +190,7 @@ function findInGrid(entry: Entry, { vocExercise }: Asked): Question | null {
   const fillers = drawLots([...'etaoinshrdlucmpf'], entry.meta.vocabulary);
   const options = fillers.slice(0, size * size).map((filler, cell) => answers[path.indexOf(cell)] ?? filler);
   return {
-    exerciseType: 64n,
+    exerciseType: grid,
     gridSpell: { ...spellingOf(entry), stems: answers.map(() => '#'), options, answers, vocExercise },
   };
 }

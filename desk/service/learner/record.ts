@@ -1,3 +1,5 @@
+import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from '../question-kinds';
+
 /** What a phone has reported of the learner. A report that came twice stands in the record twice. */
 export type Report =
   | { what: 'verdict'; word: string; verdict: string }
@@ -11,13 +13,13 @@ export type Report =
 /** By the numbers that the messages have for them. */
 export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];
 export const results = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
-export const questions: Record<string, string> = {
-  1: 'choice',
-  4: 'word for a sentence',
-  8: 'sentence',
-  16: 'letter groups',
-  32: 'keyboard',
-  64: 'letter grid',
-  128: 'match',
-};
+export const questions = new Map([
+  [choice, 'choice'],
+  [wordForSentence, 'word for a sentence'],
+  [sentence, 'sentence'],
+  [groups, 'letter groups'],
+  [keyboard, 'keyboard'],
+  [grid, 'letter grid'],
+  [match, 'match'],
+]);
 export const sessions: Record<number, string> = { 0: 'study', 2: 'review', 4: 'new words' };

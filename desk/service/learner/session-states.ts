@@ -1,20 +1,13 @@
 import { dictionary } from '../dictionary';
 import { ask, matchWords, type Question } from '../exercises';
 import { finishRound } from '../progress';
+import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from '../question-kinds';
 import { unitsOf } from '../sample/books';
 import { answerReview, openReview } from '../topics/review';
 import type { Learner } from './learner';
 import { questions } from './record';
 
 type Put = (learner: Learner) => void;
-
-const choice = 1n;
-const wordForSentence = 4n;
-const sentence = 8n;
-const groups = 16n;
-const keyboard = 32n;
-const grid = 64n;
-const match = 128n;
 
 const idOf = (word: string): bigint => dictionary.lookUp(word)?.id ?? 0n;
 
@@ -90,11 +83,11 @@ export const questionStates: Record<string, Put> = {
     ];
   }),
   ...Object.fromEntries(
-    Object.entries(questions).map(([kind, name]) => [
+    [...questions].map(([kind, name]) => [
       `questions of one kind: ${name}`,
       asking((about, learner) => {
         const words = ['harvest', 'courage', 'distant', 'navigate', 'celebrate', 'gather', 'magnificent', 'escape'];
-        if (BigInt(kind) !== match) return words.map((word, index) => about(BigInt(kind), word, index));
+        if (kind !== match) return words.map((word, index) => about(kind, word, index));
         return [matching(learner, ...words.slice(0, 4)), matching(learner, ...words.slice(4))];
       }),
     ]),

@@ -9,11 +9,11 @@ import { dictionary } from '../dictionary';
 import { ask, type Question, questionsAbout } from '../exercises';
 import type { Game, Learner } from '../learner/learner';
 import { drawLots } from '../lots';
+import { choice, groups, match, sentence, wordForSentence } from '../question-kinds';
 import { bosses, bossPrice, freeRounds, roundsADay } from '../sample/bosses';
 import { people } from '../sample/people';
 
-/** Choosing a meaning or a word, filling a sentence, putting a word together, and matching. */
-const kindsInGame = 1n | 4n | 8n | 16n | 128n;
+const kindsInGame = choice | wordForSentence | sentence | groups | match;
 
 export const challenge = {
   GetBossList: (learner) => {
@@ -140,7 +140,7 @@ const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
 /** Words whose first meaning is the right one. */
 const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
   ids.slice(0, 5).map((id) => {
-    const question = ask(learner, id, [1n], 0, 3);
+    const question = ask(learner, id, [choice], 0, 3);
     const { options = [], optionsCount = [], rightOption = 0 } = question.chooseExercise ?? {};
     const fromRightOne = <T>(all: T[]) => [...all.slice(rightOption), ...all.slice(0, rightOption)];
     const order = { options: fromRightOne(options), optionsCount: fromRightOne(optionsCount), rightOption: 0 };

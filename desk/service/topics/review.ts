@@ -3,17 +3,18 @@ import { dictionary } from '../dictionary';
 import { type Question, questionsAbout } from '../exercises';
 import type { Learner, Review } from '../learner/learner';
 import { isRight, stageOf } from '../learner/vocabulary';
+import { choice, everyKind, grid, groups, keyboard, match, sentence, wordForSentence } from '../question-kinds';
 
 const wordsInReview = 20;
 
 const blocks = [
-  { labelName: '认单词', blockName: '选择释义', exerciseType: 1n },
-  { labelName: '用单词', blockName: '看句子选词', exerciseType: 4n },
-  { labelName: '用单词', blockName: '补全句子', exerciseType: 8n },
-  { labelName: '拼单词', blockName: '拼写组合', exerciseType: 16n },
-  { labelName: '拼单词', blockName: '完整拼写', exerciseType: 32n },
-  { labelName: '拼单词', blockName: '字母迷宫', exerciseType: 64n },
-  { labelName: '认单词', blockName: '连线配对', exerciseType: 128n },
+  { labelName: '认单词', blockName: '选择释义', exerciseType: choice },
+  { labelName: '用单词', blockName: '看句子选词', exerciseType: wordForSentence },
+  { labelName: '用单词', blockName: '补全句子', exerciseType: sentence },
+  { labelName: '拼单词', blockName: '拼写组合', exerciseType: groups },
+  { labelName: '拼单词', blockName: '完整拼写', exerciseType: keyboard },
+  { labelName: '拼单词', blockName: '字母迷宫', exerciseType: grid },
+  { labelName: '认单词', blockName: '连线配对', exerciseType: match },
 ];
 
 export const review = {
@@ -32,7 +33,7 @@ export const review = {
       title: source === 1 ? '生词本复习' : '今日复习',
       index: words.length - open.length,
       count: words.length,
-      exerciseList: questions ?? questionsAbout(open, exerciseCapable || 253n, learner),
+      exerciseList: questions ?? questionsAbout(open, exerciseCapable || everyKind, learner),
     };
   },
 

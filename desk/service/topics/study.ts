@@ -7,11 +7,10 @@ import { type Question, questionsAbout, wordsInMatch } from '../exercises';
 import type { Learner } from '../learner/learner';
 import { questions, results, sessions, verdicts } from '../learner/record';
 import { countsOf, judge, remaining, roundOf, studyOn, wordsAhead } from '../progress';
+import { match } from '../question-kinds';
 import { shareCard } from '../sharing';
 import { planFor, planMessage, study as studyPlan, unitMessage } from './books';
 import { answerReview } from './review';
-
-const matchOnly = 128n;
 
 /** What a word that has no clip has in its place: a picture and its sentence. */
 function stillOf({ examples: [example] }: Entry): Init<typeof m.ItemDetailSchema> {
@@ -58,12 +57,12 @@ export const study = {
   LogVocStudy: (learner, { vocId, exercisePart, source }) => {
     if (!exercisePart) return {};
     const { result, exerciseType } = exercisePart;
-    const question = questions[String(exerciseType)] ?? '';
+    const question = questions.get(exerciseType) ?? '';
     const session = sessions[source] ?? '';
     learner.record.push({ what: 'answer', word: wordOf(vocId), result: results[result] ?? '', question, session });
     if (source) answerReview(learner, vocId, result);
     // A match goes before the questions that count.
-    else if (exerciseType !== matchOnly) answerQuestion(learner, vocId, result);
+    else if (exerciseType !== match) answerQuestion(learner, vocId, result);
     return {};
   },
 
@@ -130,8 +129,8 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   if (round.isAsking) {
     const matched = round.unasked.length < wordsInMatch ? [] : round.unasked.slice(-wordsInMatch);
     const exerciseList = [
-      ...questionsAbout(matched, kinds & matchOnly, learner).map(withoutForecast),
-      ...questionsAbout(round.unasked, kinds & ~matchOnly, learner),
+      ...questionsAbout(matched, kinds & match, learner).map(withoutForecast),
+      ...questionsAbout(round.unasked, kinds & ~match, learner),
     ];
     return { ...common, taskType: 2, nextTaskType: left ? 1 : 3, exerciseUnit: { exerciseList } };
   }

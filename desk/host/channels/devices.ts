@@ -9,7 +9,7 @@ export function provideDevices(phone: Phone): void {
   const { settings } = phone;
   phone.provide('connectivity', {
     check: () => {
-      if (settings.value.connectivity === 'failing') throw new HostError('no_answer', 'The network state is unknown');
+      if (settings.value.connectivity === 'failing') throw new HostError('unknown', 'The network state is unknown');
       return settings.value.connectivity;
     },
   });

@@ -1,6 +1,6 @@
 import { create, type MessageInitShape, type MessageShape, toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
-import { Connectivity } from '~/host/connectivity';
+import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
 import { isAway, lifecycle } from '~/toolkit/window';
@@ -298,12 +298,11 @@ export class Outbox {
     lifecycle.addListener(() => {
       if (lifecycle.value === 'resumed') void this.sendAll();
     });
-    Connectivity.listen(
-      (network) => {
-        if (network !== 'none') void this.sendAll();
-      },
-      () => {},
-    );
+    let last: ConnectivityResult | null = null;
+    Connectivity.listen((network) => {
+      if (network !== 'none' && network !== last) void this.sendAll();
+      last = network;
+    });
   }
 
   get isHeld(): boolean {

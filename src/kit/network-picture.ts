@@ -1,5 +1,6 @@
 import { Connectivity } from '~/host/connectivity';
 import { fetchImage } from '~/host/image';
+import { clock } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
@@ -51,6 +52,7 @@ export class NetworkPicture extends ChangeNotifier {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
     this.failure = null;
+    const begun = clock.steady();
     try {
       const bytes = await fetchImage(this._url, this._urlList);
       await decodeInTurn(async () => {
@@ -63,8 +65,10 @@ export class NetworkPicture extends ChangeNotifier {
       });
     } catch (error) {
       console.log(`No picture from ${this._url}: ${error}`);
-      this.failure = { error };
-      void this._awaitNetwork();
+      if (!Connectivity.hasComeSince(begun)) {
+        this.failure = { error };
+        void this._awaitNetwork();
+      }
     }
     this._isLoading = false;
     if (this.source || this.failure) this.notifyListeners();

@@ -3,10 +3,9 @@ import { answerOf, type Reply } from '~/data/reply';
 import { service } from '~/data/service';
 import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
-import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 import { type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
-import { delay } from '~/toolkit/clock';
+import { clock, delay } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { loadNextVocId, type NextVocId, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { ClockInData } from './clock-in-data';
@@ -98,6 +97,7 @@ export class DayRecord extends ChangeNotifier {
   async load(leastTime = 0): Promise<void> {
     this.isLoading = true;
     this.failure = null;
+    const begun = clock.steady();
     const count = Math.max(this.lengthOf(true), this.lengthOf(false));
     const first = service.GetMyDailyRecord({ date: this.day, offset: 0, count }).then((reply) => {
       this.answer = answerOf(reply) ?? this.answer;
@@ -113,10 +113,15 @@ export class DayRecord extends ChangeNotifier {
       delay(leastTime),
     ]);
     if (first !== this.first) return;
+    const cause = failure ?? monthFailure;
+    if (cause && Connectivity.hasComeSince(begun)) {
+      await this.load();
+      return;
+    }
     this.isLoading = false;
-    this.failure = failure ?? monthFailure;
+    this.failure = cause;
     this._stopAwaitingNetwork();
-    if (this.failure?.errorType === LoadingErrorType.NO_NETWORK) {
+    if (cause) {
       this._stopAwaitingNetwork = Connectivity.onceBack(() => {
         if (this.hasListeners) void this.load();
       });

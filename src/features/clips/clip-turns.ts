@@ -40,7 +40,7 @@ class ClipTurns {
       return;
     }
     this._mobileData = new MobileData(() => this.playing !== null);
-    void this._mobileData.follow();
+    this._mobileData.follow();
   }
 
   /** The learner leaves the clips: what plays falls silent, and what was paused no longer shows where. */

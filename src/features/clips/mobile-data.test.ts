@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { TestService } from '~/data/service.testing';
 import { MobileData } from './mobile-data';
 
-test('whoever watches over mobile data is warned once, also when the network changes on the way', async () => {
+test('whoever watches over mobile data is warned once, also when the network changes on the way', () => {
   const service = new TestService();
   const { host } = service;
   const warnings = () => service.events('toast_show').length;
   let isPlaying = false;
   const data = new MobileData(() => isPlaying);
-  await data.follow();
+  data.follow();
   data.warn();
   host.emit('connectivity', 'mobile');
   expect([data.isUsed, warnings()]).toEqual([true, 0]);

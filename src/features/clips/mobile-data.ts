@@ -4,7 +4,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 
 /** Knows whether clips cost the learner money, and says so once while the client runs. */
 export class MobileData {
-  private _network: ConnectivityResult = 'wifi';
+  private _network = Connectivity.told;
   private _isWarned = false;
 
   constructor(private readonly _isPlaying: () => boolean) {}
@@ -13,12 +13,12 @@ export class MobileData {
     return this._network === 'mobile';
   }
 
-  async follow(): Promise<void> {
-    Connectivity.listen(
+  follow(): void {
+    Connectivity.listen((network) => this._take(network));
+    Connectivity.check({ isAwaited: false }).then(
       (network) => this._take(network),
       () => {},
     );
-    this._take(await Connectivity.checkOrNone({ isAwaited: false }));
   }
 
   private _take(network: ConnectivityResult) {

@@ -59,7 +59,7 @@ export class MineSettingsPage extends LifecycleState {
   override initState() {
     super.initState();
     this.own(User.instance.learnerNotifier.subscribe(() => this._isSigningOut || this._loadAnew()));
-    this.own(Connectivity.listen((network) => this._followNetwork(network), console.error));
+    this.own(Connectivity.listen((network) => this._followNetwork(network)));
     this._initSetting();
   }
 

@@ -167,7 +167,7 @@ test('one load serves all who want something newer', async () => {
 });
 
 test('what couldn’t be loaded comes with the next return, or with the network', async () => {
-  let answer: string | null = 'old';
+  let answer: string | null | Promise<null> = 'old';
   const { loader, leave, comeBack, requests } = pageOf([words], async () => answer);
   await loader.load();
   answer = null;
@@ -196,6 +196,15 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   answer = 'known';
   client.host.emit('connectivity', 'wifi');
   await expect.poll(() => loader.data).toBe('known');
+
+  // It changes over to another one, and what was under way fails.
+  answer = delay(100).then(() => null);
+  const end = loader.load();
+  await settled();
+  client.host.emit('connectivity', 'mobile');
+  answer = 'changed over';
+  await end;
+  await expect.poll(() => loader.data).toBe('changed over');
 });
 
 test('a page of what never changes loads by itself only what it couldn’t before', async () => {

@@ -164,6 +164,7 @@ export class Loader<T> extends ChangeNotifier {
 
   private async _run(run: Load, { keepsData = false, mayFail = false, leastTime = 0 }: LoadOptions): Promise<void> {
     this.askTime = clock.now();
+    const begun = clock.steady();
     const ask = () => {
       // A later load asks for all, and a widget that has gone needs nothing.
       if (run !== this._load) return null;
@@ -184,6 +185,10 @@ export class Loader<T> extends ChangeNotifier {
     const { data, failure } = await mayBringField(load(request));
     await isSeen;
     if (request !== this._request) return;
+    if (failure && this._sight && Connectivity.hasComeSince(begun)) {
+      await this._run(run, { keepsData: true, mayFail });
+      return;
+    }
     this._load = null;
     this._changeCount = failure ? -1 : (run.changeCount ?? 0);
     if (!failure || !mayFail || this.data === null) {
@@ -194,9 +199,6 @@ export class Loader<T> extends ChangeNotifier {
     if (failure && this._sight) {
       this._stopAwaitingNetwork();
       this._stopAwaitingNetwork = Connectivity.onceBack(this._followChanges);
-      // It may have come back while the learner was to see that something happens.
-      const wasOffline = leastTime && failure.errorType === NO_NETWORK;
-      if (wasOffline && (await Connectivity.checkOrNone()) !== 'none') this._followChanges();
     }
   }
 

@@ -1,0 +1,23 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { clock } from '~/toolkit/clock';
+import { Connectivity } from './connectivity';
+import { RecordingHost } from './host.testing';
+
+test('a phone is listened to once, and its answers may be older than what it has told', async () => {
+  onTestFinished(() => clock.set(null));
+  const host = RecordingHost.install();
+  const listen = vi.spyOn(host, 'listen');
+  const hears = vi.fn();
+  for (const stop of [Connectivity.listen(hears), Connectivity.onceBack(hears)]) onTestFinished(stop);
+  expect(listen).toHaveBeenCalledOnce();
+
+  host.answers['connectivity check'] = 'none';
+  const answer = Connectivity.check();
+  host.emit('connectivity', 'mobile');
+  expect(hears.mock.calls).toEqual([['mobile'], []]);
+  expect(await answer).toBe('mobile');
+  expect(await Connectivity.check()).toBe('mobile');
+  clock.pass(5000);
+  host.emit('connectivity', 'mobile');
+  expect(await Connectivity.check()).toBe('none');
+});

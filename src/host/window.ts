@@ -12,20 +12,27 @@ function take({ metrics, lifecycle: state }: HostMap): void {
   if (state) lifecycle.value = state as AppLifecycleState;
 }
 
+/** What the phone says of its window, with what it has told since. An event may hold a part only. */
+const join = (state: HostMap, event: HostMap): HostMap => ({
+  ...state,
+  ...event,
+  metrics: { ...(state.metrics as HostMap), ...(event.metrics as HostMap) },
+});
+
 /** The phone's screen, and what a person does with the phone as a whole. */
 export const HostWindow = {
   /** Follows the screen's size and insets and the app's way to the background and back. */
   async start(onError: (error: unknown) => void): Promise<void> {
-    const told: HostMap = {};
+    let told: HostMap = {};
     const onEvent = (event: HostValue) => {
       if (!isHostMap(event)) return;
-      Object.assign(told, event);
+      told = join(told, event);
       take(event);
     };
     listenToHost(channel, onEvent, onError);
     // Nobody waits for it, so it may come late, and events that came before it are newer.
     const state = await call('getState');
-    if (isHostMap(state)) take({ ...state, ...told });
+    if (isHostMap(state)) take(join(state, told));
   },
 
   /** Answers the phone's back key; an answer of false lets the phone leave the client. */

@@ -23,14 +23,22 @@ export type AppLifecycleState = 'resumed' | 'inactive' | 'paused' | 'detached';
 
 const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** The size and the insets of the window that the client fills. */
-export const windowMetrics = new ValueNotifier<WindowMetrics>({
-  width: globalThis.innerWidth ?? 390,
-  height: globalThis.innerHeight ?? 844,
-  devicePixelRatio: globalThis.devicePixelRatio ?? 1,
-  padding: none,
-  viewInsets: none,
-});
+const sides = ['top', 'right', 'bottom', 'left'] as const;
+
+const figuresOf = ({ width, height, devicePixelRatio, padding, viewInsets }: WindowMetrics) =>
+  [width, height, devicePixelRatio, ...sides.flatMap((side) => [padding[side], viewInsets[side]])].join();
+
+/** The size and the insets of the window that the client fills. Many a phone repeats them with each layout. */
+export const windowMetrics = new ValueNotifier<WindowMetrics>(
+  {
+    width: globalThis.innerWidth ?? 390,
+    height: globalThis.innerHeight ?? 844,
+    devicePixelRatio: globalThis.devicePixelRatio ?? 1,
+    padding: none,
+    viewInsets: none,
+  },
+  (a, b) => figuresOf(a) === figuresOf(b),
+);
 
 /** Whether a person can see and use the client. */
 export const lifecycle = new ValueNotifier<AppLifecycleState>('resumed');
@@ -48,7 +56,7 @@ export function isLandscape(): boolean {
 export function updateWindow(change: Partial<WindowMetrics>): void {
   const metrics = { ...windowMetrics.value, ...change };
   const style = document.documentElement.style;
-  for (const side of ['top', 'right', 'bottom', 'left'] as const) {
+  for (const side of sides) {
     style.setProperty(`--safe-${side}`, `${metrics.padding[side]}px`);
   }
   style.setProperty('--keyboard', `${metrics.viewInsets.bottom}px`);

@@ -286,6 +286,8 @@ test('a sign-in that the host completes only after the next run has begun counts
   const { next: first } = await startAgain();
   await first.takeUpSignIn();
   const { next, users } = await startAgain();
+  // Nobody waits for it again.
+  hold(`${account} getUserProfile`);
   await next.takeUpSignIn();
   expect(users.instance.isLoggedIn).toBe(false);
 

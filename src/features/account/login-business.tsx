@@ -1,9 +1,7 @@
-import { Gender } from '~/data/messages';
 import { Outbox } from '~/data/outbox';
 import { lostAfter } from '~/data/reply';
-import { service } from '~/data/service';
 import { changeAll } from '~/data/service-changes';
-import { User, UserGenderType, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
+import { User, UserLoginType, UserThirdPlatformType, type UserUpdate } from '~/data/user';
 import {
   Account,
   AccountError,
@@ -12,28 +10,20 @@ import {
   type PhoneProof,
 } from '~/host/account';
 import { Connectivity } from '~/host/connectivity';
-import { failureOf } from '~/kit/failure-of';
 import { askToSignIn } from '~/kit/router/ask-to-sign-in';
-import { S } from '~/kit/texts';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { delay, within } from '~/toolkit/clock';
 import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { Signal } from '~/toolkit/signal';
 import type { BuildContext } from '~/toolkit/widget';
-import { noSignIn, openSignIn, owedSignOut } from './open-sign-in';
+import { lateSignIn, noSignIn, openSignIn, owedSignOut } from './open-sign-in';
+import { giveName, updateUserProfile } from './profile-edits';
 import { readProfile } from './read-profile';
 
 /** How a request to the account service ended. */
 export interface AccountOutcome extends AccountRequestResult {
   error: AccountError | null;
-}
-
-export interface ProfileEdit {
-  name?: string;
-  gender?: UserGenderType;
-  /** The address of a picture that the service keeps. */
-  avatar?: string;
 }
 
 /** What the client knows of a sign-in by itself. */
@@ -50,6 +40,8 @@ const notePatience = 1000;
 let lastSignOut: Promise<unknown> = Promise.resolve();
 /** The pages of the sign-ins that the host hasn't answered. One from an earlier run of the client has none any more. */
 const pendingSignIns: (BuildContext | null)[] = [];
+/** Whether one from an earlier run may still be completed. */
+let mayOneBeLate = false;
 /** Comes once the host takes a later sign-in than the last, which tells who is there from then on. */
 let laterSignIn = new Signal();
 
@@ -97,28 +89,8 @@ export const LoginBusiness = {
     return outcome;
   },
 
-  /** Gives a message for the learner where the edit came to nothing. */
-  updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
-    const isSameLearner = User.instance.watchLearner();
-    return edits.run(async () => {
-      // The name from the sign-in may still be on its way. It comes before this, and mustn't undo it later.
-      const [given] = Outbox.instance.lettersOf('updateUser');
-      await given?.deliver();
-      const request = requestOf(edit);
-      const failure = isSameLearner() ? failureOf(await service.updateUser(request)) : '';
-      if (failure || !isSameLearner()) return { success: false, message: failure || S.tryLater };
-      if (edit.name) given?.drop();
-      else given?.amend({ gender: request.gender });
-      void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
-      return { success: true, message: '' };
-    });
-  },
-
-  /** Tells the service the name that was typed at the sign-in, which waits where the service can't be reached. */
-  giveName(name: string): Promise<void> {
-    Outbox.instance.put('updateUser', requestOf({ name }), { subject: 'name', replacesOlder: true });
-    return Outbox.instance.settle();
-  },
+  updateUserProfile,
+  giveName,
 
   /** A session that has expired already is as good as ended. */
   logout(): Promise<AccountOutcome | null> {
@@ -144,9 +116,16 @@ export const LoginBusiness = {
   /** Brings host and client together where an earlier run of the client has left them apart. */
   async takeUpSignIn(): Promise<void> {
     await User.instance.initialize();
-    const loginType = openSignIn.value;
-    if (loginType !== owedSignOut) followLateSignIns(loginType);
-    await waitForHost(loginType === owedSignOut ? signHostOut() : followHost(loginType));
+    const open = openSignIn.value;
+    if (open === owedSignOut) return waitForHost(signHostOut());
+    mayOneBeLate = true;
+    // Of one that a guest has given up, the host may never tell. The next start needn't wait for it again.
+    if (!User.instance.isLoggedIn) closeSignIn();
+    // Only WeChat leads away from the client, so that one may be late.
+    const loginType = open === lateSignIn ? UserLoginType.wechat : open;
+    followLateSignIns(loginType);
+    const end = followHost(loginType);
+    if (open !== lateSignIn) await waitForHost(end);
   },
 
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
@@ -170,24 +149,6 @@ export const LoginBusiness = {
     }
   },
 };
-
-/** What an edit leaves out goes along as it is, and so must be that of the last one. */
-const edits = new AsyncMutex();
-
-const genders = {
-  [UserGenderType.unknown]: Gender.GenderUnkown,
-  [UserGenderType.male]: Gender.Male,
-  [UserGenderType.female]: Gender.Female,
-};
-
-function requestOf({ name, gender, avatar }: ProfileEdit) {
-  const nickname = name || User.instance.name;
-  return {
-    gender: genders[gender ?? User.instance.genderType ?? UserGenderType.unknown],
-    ...(nickname && { nickname }),
-    ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
-  };
-}
 
 const withPhone = (proof: PhoneProof): SignIn => ({
   loginType: User.instance.loginType ?? UserLoginType.wechat,
@@ -229,10 +190,7 @@ const owedSignOuts = new AsyncMutex();
 const signHostOut = () =>
   owedSignOuts.run(async () => {
     let askAgain = () => {};
-    const stop = Connectivity.listen(
-      () => askAgain(),
-      () => {},
-    );
+    const stop = Connectivity.listen(() => askAgain());
     const stopFollowing = openSignIn.subscribe(() => askAgain());
     while (openSignIn.value === owedSignOut) {
       const isSignedOut = !isSigningIn() && (await signOut(askForSignOut));
@@ -262,10 +220,12 @@ async function followHost(loginType: number): Promise<void> {
   pendingSignIns.push(null);
   const profile = await askWhoIsThere();
   const isAnother = profile.userId && profile.userId !== User.instance.userId;
-  if (isAnother) await User.instance.update({ isLoggedIn: true, ...profile, loginType });
+  if (isAnother) {
+    mayOneBeLate = false;
+    await User.instance.update({ isLoggedIn: true, ...profile, loginType });
+  }
   pendingSignIns.splice(pendingSignIns.indexOf(null), 1);
-  // Where nobody is there, the host may still complete that sign-in, also after another start.
-  if (User.instance.isLoggedIn) closeSignIn();
+  closeSignIn();
 }
 
 /** An iPhone may end the client while the learner is in WeChat, and the host may know them only during the next run. */
@@ -275,6 +235,8 @@ function followLateSignIns(loginType: number): void {
     // It may be one that has begun here since, which ends by itself, also where the learner has gone back from it.
     do await delay(ownEnd);
     while (isSigningIn());
+    // Many a host repeats itself.
+    if (!mayOneBeLate) return;
     void Outbox.instance.holdUntil(waitForHost(followHost(loginType)));
   });
 }
@@ -287,8 +249,10 @@ async function askWhoIsThere(): Promise<UserUpdate> {
     const isSameLearner = User.instance.watchLearner();
     const signOut = lastSignOut;
     await signOut;
-    const profile = await loadProfile().catch((error) => (hasExpired(error) ? {} : null));
-    if (profile && isSameLearner() && signOut === lastSignOut && !isSigningIn()) return profile;
+    const profile = await loadProfile().catch((error): UserUpdate | null => (hasExpired(error) ? {} : null));
+    // The client may have gone over to them meanwhile.
+    const isAtOne = isSameLearner() || profile?.userId === User.instance.userId;
+    if (profile && isAtOne && signOut === lastSignOut && !isSigningIn()) return profile;
     await delay(askAgainAfter);
   }
 }
@@ -380,7 +344,8 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   return profile ? null : outcome;
 }
 
-/** Host and client are at one, unless another sign-in is pending or a sign-out is owed. */
+/** Host and client are at one, unless another sign-in is pending or a sign-out is owed. A guest's may still be late. */
 function closeSignIn(): void {
-  if (!pendingSignIns.length && openSignIn.value !== owedSignOut) openSignIn.value = noSignIn;
+  if (pendingSignIns.length || openSignIn.value === owedSignOut) return;
+  openSignIn.value = mayOneBeLate && !User.instance.isLoggedIn ? lateSignIn : noSignIn;
 }

@@ -1,0 +1,55 @@
+import { Gender } from '~/data/messages';
+import { Outbox } from '~/data/outbox';
+import { service } from '~/data/service';
+import { User, UserGenderType } from '~/data/user';
+import { failureOf } from '~/kit/failure-of';
+import { S } from '~/kit/texts';
+import { AsyncMutex } from '~/toolkit/async-mutex';
+
+export interface ProfileEdit {
+  name?: string;
+  gender?: UserGenderType;
+  /** The address of a picture that the service keeps. */
+  avatar?: string;
+}
+
+/** What an edit leaves out goes along as it is, and so must be that of the last one. */
+const edits = new AsyncMutex();
+
+const genders = {
+  [UserGenderType.unknown]: Gender.GenderUnkown,
+  [UserGenderType.male]: Gender.Male,
+  [UserGenderType.female]: Gender.Female,
+};
+
+function requestOf({ name, gender, avatar }: ProfileEdit) {
+  const nickname = name || User.instance.name;
+  return {
+    gender: genders[gender ?? User.instance.genderType ?? UserGenderType.unknown],
+    ...(nickname && { nickname }),
+    ...(avatar && { avatarUri: avatar.slice(avatar.lastIndexOf('/') + 1) }),
+  };
+}
+
+/** Gives a message for the learner where the edit came to nothing. */
+export function updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
+  const isSameLearner = User.instance.watchLearner();
+  return edits.run(async () => {
+    // The name from the sign-in may still be on its way. It comes before this, and mustn't undo it later.
+    const [given] = Outbox.instance.lettersOf('updateUser');
+    await given?.deliver();
+    const request = requestOf(edit);
+    const failure = isSameLearner() ? failureOf(await service.updateUser(request)) : '';
+    if (failure || !isSameLearner()) return { success: false, message: failure || S.tryLater };
+    if (edit.name) given?.drop();
+    else given?.amend({ gender: request.gender });
+    void User.instance.update({ name: edit.name, genderType: edit.gender, avatarUrl: edit.avatar });
+    return { success: true, message: '' };
+  });
+}
+
+/** Tells the service the name that was typed at the sign-in, which waits where the service can't be reached. */
+export function giveName(name: string): Promise<void> {
+  Outbox.instance.put('updateUser', requestOf({ name }), { subject: 'name', replacesOlder: true });
+  return Outbox.instance.settle();
+}

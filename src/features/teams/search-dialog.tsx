@@ -18,6 +18,8 @@ const longestId = 9;
 const shortestId = 5;
 /** A keyboard is at least this high. */
 const keyboardHeight = 150;
+/** For so long after a return, a phone may still tell that the keyboard went with the app. */
+const returnTime = 500;
 
 /** Asks for a team's number, and finds that team. It goes with the keyboard. */
 export class SearchDialog extends StatefulWidget {
@@ -28,13 +30,19 @@ export class SearchDialog extends StatefulWidget {
 
   private readonly _text = this.own(new TextEditingController());
   private readonly _closing = this.own(new Timer(100, () => this._close()));
+  private readonly _returning = this.own(new Timer(returnTime, () => {}));
   private _isValid = true;
   private _wasKeyboardUp = false;
 
   override initState() {
     this.own(this._text.subscribe(() => this._textNotifierListener()));
     this.own(windowMetrics.subscribe(() => this._watchKeyboard()));
-    this.own(lifecycle.subscribe(() => this._watchKeyboard()));
+    this.own(
+      lifecycle.subscribe(() => {
+        this._returning.start();
+        this._watchKeyboard();
+      }),
+    );
   }
 
   private _textNotifierListener() {
@@ -46,7 +54,7 @@ export class SearchDialog extends StatefulWidget {
   /** The keyboard may only be changing its height, or go because the learner looks for the number in another app. */
   private _watchKeyboard() {
     const isUp = windowMetrics.value.viewInsets.bottom >= keyboardHeight;
-    if (isUp || lifecycle.value !== 'resumed') this._closing.cancel();
+    if (isUp || lifecycle.value !== 'resumed' || this._returning.isActive) this._closing.cancel();
     else if (this._wasKeyboardUp) this._closing.start();
     this._wasKeyboardUp = isUp;
   }

@@ -116,8 +116,11 @@ test('the search goes with the keyboard, and not because the window changes or t
   keyboard(291);
   lifecycle.value = 'inactive';
   lifecycle.value = 'resumed';
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  // Some phones tell only now that the keyboard went with the app.
+  keyboard(0);
+  await new Promise((resolve) => setTimeout(resolve, 600));
   expect(client.find('请输入队伍ID')).not.toBeNull();
+  keyboard(291);
   keyboard(0);
   await until(() => !client.find('请输入队伍ID'));
   updateWindow({ padding: { top: 0, right: 0, bottom: 0, left: 0 } });

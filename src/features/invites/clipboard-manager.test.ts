@@ -58,7 +58,7 @@ test('whoever comes back to the client has brought a new text, which an iPhone g
   answer('KIVO88');
   host.answers['clipboard getText'] = 'new';
   const comeBack = () => {
-    lifecycle.value = 'inactive';
+    lifecycle.value = 'paused';
     lifecycle.value = 'resumed';
   };
   setTargetPlatform('ios');
@@ -67,4 +67,10 @@ test('whoever comes back to the client has brought a new text, which an iPhone g
   setTargetPlatform('android');
   comeBack();
   await expect.poll(() => asked()).toEqual(['new']);
+
+  // A phone's own question isn't another app, and mustn't lead to the next one.
+  host.calls.length = 0;
+  lifecycle.value = 'inactive';
+  lifecycle.value = 'resumed';
+  expect(host.calls).toEqual([]);
 });

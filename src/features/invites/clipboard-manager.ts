@@ -16,10 +16,14 @@ export class ClipboardManager {
   }
 
   private constructor() {
+    let wasAway = false;
     lifecycle.addListener(() => {
-      // An iPhone asks the learner each time, and comes back from that question as from another app.
-      const mayRead = targetPlatform() !== 'ios';
-      if (mayRead && lifecycle.value === 'resumed') void this.checkIfClipboardTextIsInviteCode();
+      // Phones that ask the learner each time come back from that question too, but were only inactive.
+      if (lifecycle.value === 'paused') wasAway = true;
+      if (lifecycle.value !== 'resumed' || !wasAway) return;
+      wasAway = false;
+      // An iPhone asks always.
+      if (targetPlatform() !== 'ios') void this.checkIfClipboardTextIsInviteCode();
     });
   }
 

@@ -8,6 +8,7 @@ import { LifecycleState } from '~/kit/pages/lifecycle-state';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { isAway } from '~/toolkit/window';
 
 export interface HornPlayProps {
   /** The service's id of the sound. Without one the phone speaks `voc`. */
@@ -106,7 +107,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   startAutoPlayIfNecessary(): void {
     if (this._playCount >= this._autoPlayCount) return;
     Timer.run(0, () => {
-      if (this.isInSight) this._playAgain();
+      if (this.isInSight && !isAway()) this._playAgain();
     });
   }
 

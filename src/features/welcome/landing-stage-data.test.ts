@@ -30,6 +30,7 @@ test.each<[HostMap, string]>([
   [kept({ showWelcome: false, stage: 3, plan: {} }, forced), 'welcome 0'],
   [kept({ showWelcome: false, stage: 99 }, forced), 'welcome 99'],
   [kept('{"stage'), 'welcome 0'],
+  [kept('{"stage', known), 'home -1'],
   [{ loginWelcone: '{"' }, 'none'],
   [kept({ stage: '1' }), 'none'],
   [kept({ stage: 1, plan: 7 }), 'none'],

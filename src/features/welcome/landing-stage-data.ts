@@ -63,14 +63,13 @@ async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   const isForced = checkForceLanding && (await forceLandingProcessEnabled.read());
   if (isForced) await hasClockedInHere.save(false);
 
-  const text = preferences.getString(SpKeys.userLandingData);
-  if (!text) {
+  const record = EventLogUtil.createJsonObject(preferences.getString(SpKeys.userLandingData));
+  // What can't be read counts as nothing, or its welcome would lead whoever is known back to itself.
+  if (!record) {
     if (isForced) return new LandingStageData(true, LandingStage.beginning);
     const isNew = mayWelcome && !(await LandingChecker.shouldSkipLanding());
     return new LandingStageData(isNew, isNew ? LandingStage.beginning : LandingStage.known);
   }
-  const record = EventLogUtil.createJsonObject(text);
-  if (!record) return new LandingStageData(mayWelcome, LandingStage.beginning);
   const stage = fieldOf(record, 'stage', 0);
   const plan = planOf(record.plan);
   if (isForced) return new LandingStageData(true, isUnderWay(stage) ? stage : LandingStage.beginning, plan);

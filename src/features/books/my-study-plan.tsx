@@ -100,6 +100,14 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     if (index >= 0 && edited && this._currentPlan) this._currentPlan.smartTags = edited.smartTags;
   }
 
+  /** The only book here stays, and can be taken again. A plan of the opener's tells so, too. */
+  private readonly _markRemoved = () => {
+    const [plan, ...others] = this._planList ?? [];
+    if (!plan || others.length) return;
+    plan.status = PlanStatus.notOwned;
+    this.setState(() => this._showAnew([plan]));
+  };
+
   private readonly _changeVoc = (index: number) => {
     this.setState(() => this._show(this._planList ?? [], index));
   };
@@ -219,7 +227,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   private _buildPlan(plan: UserVocPackagePlan): ReactNode {
     return (
       <>
-        <StudyPlanPicker key={`plan ${bookIdOf(plan)}`} ref={this._picker} plan={plan} />
+        <StudyPlanPicker key={`plan ${bookIdOf(plan)}`} ref={this._picker} plan={plan} onRemoved={this._markRemoved} />
         {plan.status !== PlanStatus.finished && (
           <MyStudyRemind
             key={`reminder ${bookIdOf(plan)}`}

@@ -16,6 +16,8 @@ import styles from './study-plan-picker.module.css';
 export interface StudyPlanPickerProps {
   /** Its interests take the learner's choice; all else is only read. */
   plan: UserVocPackagePlan;
+  /** The book is the learner's no more. */
+  onRemoved(): void;
 }
 
 /** A book's plan: how many words a day, and what follows from that; of a finished book, how it went. */
@@ -39,6 +41,7 @@ export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
       ToastUtil.showLongToast('删除失败,请重试');
       return;
     }
+    this.props.onRemoved();
     AppLogUtil.onEventV3('change_plan', { content: 'delete_books' });
     ToastUtil.showLongToast('删除成功');
   }

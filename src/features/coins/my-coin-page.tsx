@@ -212,15 +212,16 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 
   private readonly _withdrawal = async () => {
-    if (!(await User.instance.isLogin()) && !(await KivoRouter.jumpToLoginPage(this, 'scholarship_change'))) return;
+    if (!(await KivoRouter.checkLogin(this, 'scholarship_change'))) return;
     const result = await KivoRouter.navigatorPushBySchema(this, '//coin_withdrawal', {
       params: {
         withdrawal_hint: this._invitation?.withdrawFirstInvitation ?? '提现失败',
         url: this._invitation?.banner?.schema,
       },
     });
-    if (result === withdrawalClosed) void this._tryShowInvitationDialog();
-    if (purse.coins !== this._wallet.data?.userCoins) this._refreshPage();
+    const isClosed = result === withdrawalClosed;
+    if (isClosed) void this._tryShowInvitationDialog();
+    if (isClosed || purse.coins !== this._wallet.data?.userCoins) this._refreshPage();
   };
 
   private async _tryShowInvitationDialog() {

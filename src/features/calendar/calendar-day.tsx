@@ -27,9 +27,9 @@ export class CalendarDay extends StatefulWidget<CalendarDayProps> {
     if (!position) return;
     this.own(
       position.subscribe(() => {
-        const { pixels, maxScrollExtent } = position;
+        const { pixels, maxScrollExtent, isScrolling } = position;
         // It also tells of what is only being laid out.
-        if (pixels > 0 && pixels > maxScrollExtent - loadMoreReach) this._loadMore();
+        if (isScrolling.value && pixels > maxScrollExtent - loadMoreReach) this._loadMore();
       }),
     );
   }

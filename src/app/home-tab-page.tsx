@@ -41,7 +41,6 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
   /** Built while a finger was on its button, and not shown yet. */
   private _ahead: HomeTab | null = null;
   private _lastEventTime = 0;
-  private readonly _onSwitch = () => this._followSwitch();
 
   override initState() {
     super.initState();
@@ -51,7 +50,7 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
         route.name = `//main/${homeTabs[this._current].name}`;
       }),
     );
-    homeTabSwitchNotifier.addListener(this._onSwitch);
+    this.own(homeTabSwitchNotifier.subscribe(() => this._followSwitch()));
     void VersionHelper.isNewInstalledApp();
     void this._renewSignIn();
     this._setTab();
@@ -65,7 +64,6 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
 
   override dispose() {
     super.dispose();
-    homeTabSwitchNotifier.removeListener(this._onSwitch);
     ScreenUtil.keepOn(false);
   }
 

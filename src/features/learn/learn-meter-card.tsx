@@ -37,12 +37,11 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
   private _isMasteryShow = false;
   private _canBackToMain = true;
   private _wasFinished = false;
-  private readonly _onVisibility = () => this._followVisibility();
 
   override initState() {
     const { data, learnVisibilityDetector } = this.props;
     if (data.status === StudyStatus.studying) AppLogUtil.onEventV3('cell_show', { cell_type: 'daily_herald' });
-    learnVisibilityDetector.addListener(this._onVisibility);
+    this.own(learnVisibilityDetector.subscribe(() => this._followVisibility()));
     this._followData();
   }
 
@@ -55,10 +54,6 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     this._wasFinished ||= status === StudyStatus.finished;
     // The units on this phone may be yesterday's.
     if (!vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
-  }
-
-  override dispose() {
-    this.props.learnVisibilityDetector.removeListener(this._onVisibility);
   }
 
   /** Whoever comes back to the tab finds the day's numbers, unless the mastery card itself had led away from it. */

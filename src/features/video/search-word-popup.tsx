@@ -88,18 +88,13 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   private _isSlow = false;
   /** What comes after that fades in. */
   private _isLate = false;
-  private readonly _patience = Timer.run(500, () =>
-    this.setState(() => {
-      this._isSlow = true;
-    }),
-  );
 
   override initState() {
+    const beSlow = () => {
+      this._isSlow = true;
+    };
+    this.own(Timer.run(500, () => this.setState(beSlow)));
     void this._lookUp();
-  }
-
-  override dispose() {
-    this._patience.cancel();
   }
 
   private async _lookUp() {

@@ -52,7 +52,6 @@ export class VideoPlayerWidget
   private _awaitsSight = false;
   private _keepsScreenOn = false;
   private _host: ClipHost | null = null;
-  private _stopFollowingApp = () => {};
 
   private get _isBusy(): boolean {
     const { isPlaying, isBuffering } = this._controller.value;
@@ -64,7 +63,7 @@ export class VideoPlayerWidget
   }
 
   override initState() {
-    this._stopFollowingApp = lifecycle.subscribe(this._onAppLifecycle);
+    this.own(lifecycle.subscribe(this._onAppLifecycle));
     void this._initAndPlay(this._controller);
   }
 
@@ -89,7 +88,6 @@ export class VideoPlayerWidget
     this._release();
     this._keepScreenOn(false);
     this.props.videoRouteObserver?.unsubscribe(this);
-    this._stopFollowingApp();
   }
 
   private async _initAndPlay(controller: VideoPlayerController) {

@@ -1,4 +1,3 @@
-import { User } from '~/data/user';
 import { AppLogUtil } from '~/host/app-log';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import { routeOf } from '~/toolkit/navigation/route-view';
@@ -38,8 +37,7 @@ export class ListFoot extends StatefulWidget<ListFootProps> {
     const { words, type, reviewLogEntryFrom = '' } = this.props;
     const page = routeOf(this);
     return this.act(async () => {
-      if (!(await User.instance.isLogin()) && !(await KivoRouter.jumpToLoginPage(this, 'review_entry'))) return;
-      if (!this.mounted || !page?.isActive) return;
+      if (!(await KivoRouter.checkLogin(this, 'review_entry')) || !this.mounted || !page?.isActive) return;
       AppLogUtil.onEventV3('click_button', {
         button_type: 'new_words_book_review',
         position: reviewLogEntryFrom,

@@ -64,39 +64,28 @@ export const loginRouteName = '//login';
 
 /** A page that comes up from the bottom edge, and can't be swiped away. */
 export function risingRoute(page: ReactNode) {
-  return new BackGestureCustomerPageRoute({
-    enableAndroidBackGesture: false,
-    enableIOSBackGesture: false,
-    look: { curve: kivoCurve },
-    customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
-      <AnimatedBox
-        className={styles.page}
-        animations={[animation]}
-        animate={({ style }) => {
-          const way = 1 - kivoCurve(animation.value);
-          style.transform = way ? `translateY(${way * 100}%)` : '';
-        }}
-      >
-        {child}
-      </AnimatedBox>
-    ),
-    builder: () => page,
-  });
+  return slidingRoute(page, 'Y', kivoCurve, false);
 }
 
 export const gameHallRouteName = '//ChallengeGameEntry' satisfies RouteName;
 
 /** The hall of the challenge game stays where it is while a page of the game comes over it. */
 export function gameHallRoute(page: ReactNode) {
+  return slidingRoute(page, 'X', Curves.fastOutSlowIn, true);
+}
+
+function slidingRoute(page: ReactNode, axis: 'X' | 'Y', curve: Curve, hasBackGesture: boolean) {
   return new BackGestureCustomerPageRoute({
-    look: { curve: Curves.fastOutSlowIn },
+    enableAndroidBackGesture: hasBackGesture,
+    enableIOSBackGesture: hasBackGesture,
+    look: { curve },
     customerTransitionsBuilder: (_context, animation, _coverAnimation, child) => (
       <AnimatedBox
         className={styles.page}
         animations={[animation]}
         animate={({ style }) => {
-          const way = 1 - Curves.fastOutSlowIn(animation.value);
-          style.transform = way ? `translateX(${way * 100}%)` : '';
+          const way = 1 - curve(animation.value);
+          style.transform = way ? `translate${axis}(${way * 100}%)` : '';
         }}
       >
         {child}

@@ -36,12 +36,13 @@ interface Word extends AnswerInfo {
 export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   /** As wide as the sentence, and of no height: a sentence that looked at itself would see its own changes. */
   private readonly _ruler = createRef<HTMLSpanElement>();
-  private readonly _observer = new ResizeObserver(() => run('frame', () => this._takeWidth()));
   private _width = 0;
 
   override didMount() {
     this._takeWidth();
-    this._observer.observe(this._ruler.current as Element);
+    const observer = new ResizeObserver(() => run('frame', () => this._takeWidth()));
+    observer.observe(this._ruler.current as Element);
+    this.own(() => observer.disconnect());
   }
 
   override didBuild() {
@@ -53,10 +54,6 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     for (const part of [...sentence.querySelectorAll('[data-mode=Translation]'), gap]) {
       void this.find(KivoSpecialScrollable)?.reveal(part, { milliseconds: 0, room: 8 });
     }
-  }
-
-  override dispose() {
-    this._observer.disconnect();
   }
 
   private _takeWidth() {

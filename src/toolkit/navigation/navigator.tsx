@@ -230,7 +230,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
       <div ref={this._element} className={styles.navigator}>
         {this._shown.map((route, index) => (
           <RouteView
-            key={routeKey(route)}
+            key={route.key}
             route={route}
             isHidden={index < lastOpaque}
             isClosing={!route.isActive}
@@ -242,16 +242,4 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
       </div>
     );
   }
-}
-
-const keys = new WeakMap<Route, number>();
-let keyCount = 0;
-
-function routeKey(route: Route): number {
-  let key = keys.get(route);
-  if (key === undefined) {
-    key = ++keyCount;
-    keys.set(route, key);
-  }
-  return key;
 }

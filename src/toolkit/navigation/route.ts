@@ -39,6 +39,8 @@ export interface RouteOptions {
 
 /** One entry of the stack: a page, a dialog or a sheet. */
 export abstract class Route<T = unknown> {
+  private static _count = 0;
+  readonly key = ++Route._count;
   /** The address of its page, without parameters. What has none belongs to the page below it, such as a dialog. */
   name: string | undefined;
   readonly opaque: boolean;

@@ -5,14 +5,9 @@ import { routeOf } from './route-view';
 
 /** Asks before the page around it closes by the back key or a swipe. */
 export class WillPopScope extends StatefulWidget<{ onWillPop: WillPopCallback; children: ReactNode }> {
-  private _remove: (() => void) | undefined;
-
   override initState() {
-    this._remove = routeOf(this)?.addWillPopCallback(() => this.props.onWillPop());
-  }
-
-  override dispose() {
-    this._remove?.();
+    const route = routeOf(this);
+    if (route) this.own(route.addWillPopCallback(() => this.props.onWillPop()));
   }
 
   override build() {

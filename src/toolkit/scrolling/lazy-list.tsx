@@ -65,8 +65,6 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   );
   private readonly _placing = this.own(new Timer(frameTime, () => this._measure()));
   private readonly _filling = this.own(new Timer(0, () => this._fill()));
-  private _unsubscribe = () => {};
-  private _observer: ResizeObserver | null = null;
 
   private _sizeOf(index: number): number {
     return this._sizes[index] ?? this.props.itemExtent?.(index) ?? this._estimate;
@@ -93,7 +91,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._position = this.find(KivoSpecialScrollable)?.position ?? null;
     this._count = this.props.itemCount;
     this._addUp();
-    this._unsubscribe = this._position?.subscribe(() => this._update()) ?? this._unsubscribe;
+    if (this._position) this.own(this._position.subscribe(() => this._update()));
     if (!this._awaitsPlace) this._choose();
   }
 
@@ -134,11 +132,12 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didMount() {
-    this._observer = new ResizeObserver(() => run('frame', () => this._measure()));
+    const observer = new ResizeObserver(() => run('frame', () => this._measure()));
     // Where the rows end, with the room before them, tells of every row that comes in below.
-    this._observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement, {
+    observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement, {
       box: 'border-box',
     });
+    this.own(() => observer.disconnect());
     // The scrolling box around the list is on the screen only after the list itself.
     afterBuild(() => this._measure());
     this._roomier.start();
@@ -151,11 +150,6 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     if (this._height === this._extent || this._position?.isScrolling.value) return;
     this._extent = this._height;
     this.find(KivoSpecialScrollable)?.layout();
-  }
-
-  override dispose() {
-    this._unsubscribe();
-    this._observer?.disconnect();
   }
 
   /** Rows of told heights wait until it is known how far down the list begins, or many would be built in vain. */

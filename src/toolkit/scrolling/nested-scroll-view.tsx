@@ -103,8 +103,8 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
             this._hold = this._active?.hold();
           }}
           onVerticalDragCancel={() => this._hold?.cancel()}
-          onVerticalDragStart={(details) => {
-            this._drag = this._active?.drag(details);
+          onVerticalDragStart={() => {
+            this._drag = this._active?.drag();
           }}
           onVerticalDragUpdate={(details) => {
             if (this._drag) this._drag.update(details);

@@ -1,5 +1,4 @@
 import type { DragUpdateDetails } from '../gestures/drag';
-import type { GesturePosition } from '../gestures/recognizer';
 import type { ScrollMetrics } from './physics';
 
 /** Sent up the tree by a scrolling area. `depth` counts the scrolling areas that it has passed. */
@@ -8,15 +7,7 @@ export abstract class ScrollNotification {
   constructor(readonly metrics: ScrollMetrics) {}
 }
 
-export class ScrollStartNotification extends ScrollNotification {
-  constructor(
-    metrics: ScrollMetrics,
-    /** Where the finger began; null when no finger moves it. */
-    readonly dragDetails: GesturePosition | null,
-  ) {
-    super(metrics);
-  }
-}
+export class ScrollStartNotification extends ScrollNotification {}
 
 export class ScrollUpdateNotification extends ScrollNotification {
   constructor(

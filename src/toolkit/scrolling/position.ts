@@ -3,7 +3,6 @@ import type { Simulation } from '../animation/simulation';
 import { Ticker } from '../animation/ticker';
 import type { DragEndDetails, DragUpdateDetails } from '../gestures/drag';
 import { touchSlop } from '../gestures/pointer';
-import type { GesturePosition } from '../gestures/recognizer';
 import { ChangeNotifier, ValueNotifier } from '../notifier';
 import { afterBuild, isBuildDue } from '../run';
 import type { StatefulWidget } from '../widget';
@@ -142,7 +141,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     const pixels = this._reachable(target);
     this._begin('idle');
     if (pixels !== this._pixels) {
-      this._notify(new ScrollStartNotification(this, null));
+      this._notify(new ScrollStartNotification(this));
       this._setPixels(pixels, null, false);
       this._notify(new ScrollEndNotification(this));
     }
@@ -185,14 +184,14 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   /** Lets a finger move it until it lifts. One that rests or trembles doesn't stop what the client itself moves. */
-  drag(start: GesturePosition): ScrollDrag {
-    if (this._activity === 'driven') return new ScrollDrag(this, start);
-    this.beginDrag(start);
-    return new ScrollDrag(this);
+  drag(): ScrollDrag {
+    const isDriven = this._activity === 'driven';
+    if (!isDriven) this.beginDrag();
+    return new ScrollDrag(this, !isDriven);
   }
 
-  beginDrag(start: GesturePosition): void {
-    this._begin('drag', start);
+  beginDrag(): void {
+    this._begin('drag');
   }
 
   applyUserOffset(details: DragUpdateDetails, delta: number): void {
@@ -243,12 +242,12 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     settle?.(false);
   }
 
-  private _begin(activity: ScrollActivity, start: GesturePosition | null = null): void {
+  private _begin(activity: ScrollActivity): void {
     this._stop();
     const wasMoving = isMoving(this._activity);
     this._activity = activity;
     const moves = isMoving(activity);
-    if (!wasMoving && moves) this._notify(new ScrollStartNotification(this, start));
+    if (!wasMoving && moves) this._notify(new ScrollStartNotification(this));
     if (wasMoving && !moves) this._notify(new ScrollEndNotification(this));
     this.isScrolling.value = moves;
   }
@@ -308,16 +307,16 @@ function isMoving(activity: ScrollActivity): boolean {
 export class ScrollDrag {
   constructor(
     private readonly _position: ScrollPosition,
-    /** Where it will begin once the finger goes somewhere. */
-    private _start: GesturePosition | null = null,
+    /** Else it begins once the finger goes somewhere. */
+    private _hasBegun: boolean,
   ) {}
   private _way = 0;
 
   update(details: DragUpdateDetails, delta = details.primaryDelta): void {
     this._way += delta;
-    if (this._start && Math.abs(this._way) > touchSlop) {
-      this._position.beginDrag(this._start);
-      this._start = null;
+    if (!this._hasBegun && Math.abs(this._way) > touchSlop) {
+      this._position.beginDrag();
+      this._hasBegun = true;
     }
     this._position.applyUserOffset(details, delta);
   }

@@ -88,8 +88,8 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       onDown: () => {
         hold = this.position.hold();
       },
-      onStart: (details) => {
-        drag = this.position.drag(details);
+      onStart: () => {
+        drag = this.position.drag();
       },
       onUpdate: (details) => drag?.update(details, details.primaryDelta * sign()),
       onEnd: (details) => drag?.end(details, -details.primaryVelocity * sign()),

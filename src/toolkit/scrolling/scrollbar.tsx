@@ -7,8 +7,7 @@ import styles from './scrolling.module.css';
 /** Shows at the right edge how far an area has scrolled, while it moves and a moment after. */
 export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> {
   private readonly _thumb = createRef<HTMLDivElement>();
-  private readonly _hiding = new Timer(600, () => this._thumb.current?.style.removeProperty('opacity'));
-  private _stopListening: (() => void) | undefined;
+  private readonly _hiding = this.own(new Timer(600, () => this._thumb.current?.style.removeProperty('opacity')));
 
   private readonly _follow = () => {
     const thumb = this._thumb.current;
@@ -22,12 +21,7 @@ export class Scrollbar extends StatefulWidget<{ controller: ScrollController }> 
   };
 
   override initState() {
-    this._stopListening = this.props.controller.subscribe(this._follow);
-  }
-
-  override dispose() {
-    this._stopListening?.();
-    this._hiding.cancel();
+    this.own(this.props.controller.subscribe(this._follow));
   }
 
   override build() {

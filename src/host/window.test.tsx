@@ -8,13 +8,15 @@ test('a screen of which a slow phone tells late counts all the same, but for wha
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const host = RecordingHost.install();
-  const state = { metrics: { height: 650 }, lifecycle: 'paused' };
+  const state = { metrics: { width: 360, height: 650 }, lifecycle: 'paused' };
   host.answers['window getState'] = () => delay(7000).then(() => state);
   const hasStarted = HostWindow.start(() => {});
   host.emit('window', { event: 'lifecycle', lifecycle: 'resumed' });
+  host.emit('window', { event: 'metrics', metrics: { width: 412 } });
+  host.emit('window', { event: 'metrics', metrics: { devicePixelRatio: 3 } });
   await vi.advanceTimersByTimeAsync(7000);
   await hasStarted;
-  expect(windowMetrics.value.height).toBe(650);
+  expect(windowMetrics.value).toMatchObject({ width: 412, height: 650, devicePixelRatio: 3 });
   expect(lifecycle.value).toBe('resumed');
 });
 
@@ -28,4 +30,16 @@ test('what the host leaves out stays as it is', async () => {
   host.emit('window', { event: 'lifecycle', lifecycle: 'paused' });
   expect(windowMetrics.value.height).toBe(700);
   expect(lifecycle.value).toBe('paused');
+});
+
+test('a phone that repeats its size, however it puts that, changes nothing', async () => {
+  const host = RecordingHost.install();
+  await HostWindow.start(() => {});
+  const hears = vi.fn();
+  onTestFinished(windowMetrics.subscribe(hears));
+  const metrics = Object.fromEntries(Object.entries(structuredClone(windowMetrics.value)).reverse());
+  host.emit('window', { event: 'metrics', metrics });
+  expect(hears).not.toHaveBeenCalled();
+  host.emit('window', { event: 'metrics', metrics: { viewInsets: { top: 0, right: 0, bottom: 300, left: 0 } } });
+  expect(hears).toHaveBeenCalledOnce();
 });

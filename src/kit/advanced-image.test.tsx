@@ -122,12 +122,19 @@ test('a covered page fetches nothing, and tries again what has failed when it co
   await whenShown(box);
 });
 
-test('a picture that has failed comes with the network', async () => {
+test('a picture that has failed comes with the network, at once where the last one has gone in its midst', async () => {
   desk.set({ connectivity: 'none' });
   const box = show(<AdvancedImage url={await publish()} error="failed" />);
   await until(() => box.textContent === 'failed');
   desk.set({ connectivity: 'wifi' });
   await whenShown(box);
+
+  desk.answer('wj_image', 'fetchImage', async () => {
+    await frame();
+    desk.set({ connectivity: 'mobile' });
+    throw new Error('The network has gone');
+  });
+  await whenShown(show(<AdvancedImage url={await publish()} />));
 });
 
 test('a list that is flung fetches only what it slows down at', async () => {

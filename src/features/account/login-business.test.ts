@@ -285,6 +285,8 @@ test('a sign-in that the host completes only after the next run has begun counts
   host.answers[`${account} getUserProfile`] = new HostError('session_expired', '');
   const { next: first } = await startAgain();
   await first.takeUpSignIn();
+  host.answers[`${account} loginWithPhoneAndSMSCode`] = { success: false };
+  await first.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   const { next, users } = await startAgain();
   // Nobody waits for it again.
   hold(`${account} getUserProfile`);

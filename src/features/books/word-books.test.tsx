@@ -507,6 +507,17 @@ test.each([
   expect(await countBooks()).toBe(before + 1);
 });
 
+test('a book that was made to measure and then removed from its plan can be taken again', async () => {
+  LearnData.instance.useTargetStyleABTest = false;
+  client.open(<AIWelcomeIntroPage />);
+  for (const step of ['下一步', '用上次测试结果（词汇量 3200）', '修改计划', '删除', '移除']) await client.press(step);
+  await client.see('开始学习这本词书');
+  expect(client.find('删除')).toBeNull();
+  await client.press('开始学习这本词书');
+  await client.press('修改计划');
+  await client.see('开始学习这本词书');
+});
+
 test('a book is deleted from the library only when the service does so', async () => {
   client.open('//voc_package');
   await client.press('编辑');

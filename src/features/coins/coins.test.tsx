@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Operations } from '~/data/operations';
+import { SpUtil } from '~/data/preferences';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
@@ -12,6 +13,7 @@ import { middle, moveAsInLife, placeToPress, tap, tapHastily, until } from '~/to
 import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
+import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
 import { WsChannelManager } from '../push/ws-channel-manager';
 import { GetCoin } from '../session/get-coin';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
@@ -441,6 +443,17 @@ test('money is paid out once, also where nothing is known of invitations; what i
   client.desk.resume();
   await expectBalance(2000);
   await withdrawTooMuch();
+});
+
+test('after a withdrawal, the new balance stands behind the picture that invites friends', async () => {
+  FirstInvitationDialogData.arm(await SpUtil.getInstance());
+  await showWallet();
+  for (const step of ['提现', '3元', '同意', '确定']) await client.press(step);
+  await until(() => client.desk.phone.visiting.value);
+  await request(client.desk.phone, '/c/withdrawal', { method: 'POST' });
+  client.desk.resume();
+  await client.see('邀请好友');
+  await expectBalance(2000);
 });
 
 test('a guest who signs in to withdraw hears what an invitation brings, as the service had said before', async () => {

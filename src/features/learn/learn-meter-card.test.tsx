@@ -84,6 +84,7 @@ test.each<[string, Study, { isTarget?: boolean; isClockedIn?: boolean }]>([
   ['继续学习', words(6, 10, 4), {}],
   ['再学10个', words(10, 10, 0), {}],
   ['再学7个', words(10, 10, 0, 7, 27), {}],
+  ['再学10个', words(10, 10, 0, 7, 18), {}],
   ['继续学习', words(6, 0, 0), {}],
   ['再学一次', finished(), {}],
   ['再来一本', finished({}, { isSmartPack: 1 }), {}],

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError, type HostMap } from '~/host/port';
 import { delay } from '~/toolkit/clock';
+import { setTargetPlatform } from '~/toolkit/platform';
 import { middle, show, tap } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
 import { lifecycle } from '~/toolkit/window';
@@ -112,6 +113,17 @@ function showHorn(horn: ReactNode): () => void {
   show(<Page />);
   return hide;
 }
+
+test('on an iPhone, what begins behind a call plays after it', async () => {
+  setTargetPlatform('ios');
+  lifecycle.value = 'inactive';
+  show(<HornPlay audioId="a" autoPlayCount={1} />);
+  await settled();
+  expect(players).toBe(0);
+  lifecycle.value = 'resumed';
+  await settled();
+  expect(commands()).toEqual(['play 1']);
+});
 
 test('a word without a recording is spoken, for as long as its horn is there', async () => {
   let finish = () => {};

@@ -66,6 +66,14 @@ test('a finger turns the wheel while the sheet stays, and its title drags the sh
   expect(results).toEqual([]);
 });
 
+test('a tap in the room between a sheet’s card and the edge of the screen closes it', async () => {
+  const builder = () => <div style={{ height: 100, margin: 20, background: '#eee' }}>card</div>;
+  void kivoShowModalBottomSheet(navigator, { builder }).then((result) => results.push(result));
+  await rest(box);
+  await tap(innerWidth / 2, innerHeight - 10);
+  await until(() => results.length);
+});
+
 test('a sheet is there and gone at once for whoever wants little to move', async () => {
   vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
   void open();

@@ -197,14 +197,18 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   client.host.emit('connectivity', 'wifi');
   await expect.poll(() => loader.data).toBe('known');
 
-  // It changes over to another one, and what was under way fails.
+  // Where it changes over to another one, nobody sees that what was under way has failed.
   answer = delay(100).then(() => null);
   const end = loader.load();
+  let hasFailed = false;
+  loader.addListener(() => {
+    hasFailed ||= loader.failure !== null;
+  });
   await settled();
   client.host.emit('connectivity', 'mobile');
   answer = 'changed over';
   await end;
-  await expect.poll(() => loader.data).toBe('changed over');
+  expect([loader.data, hasFailed]).toEqual(['changed over', false]);
 });
 
 test('a page of what never changes loads by itself only what it couldn’t before', async () => {

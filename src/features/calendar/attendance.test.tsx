@@ -83,19 +83,21 @@ test('the month folds into the chosen week under the finger, and the week turns 
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
 });
 
-test('the next words of a day come with scrolling, and not because the calendar is folded', async () => {
-  learned['2026-01-18'] = 60;
+test('the next words of a day come with scrolling, and not because another day was scrolled', async () => {
+  learned = { '2026-01-13': 20, '2026-01-18': 60 };
   const offsets = () =>
     client.requests('GetMyDailyRecord').flatMap((it) => (it.date === '2026-01-18' ? it.offset : []));
   await open();
   await tapOn('13');
-  await fold();
+  await sight('2026-01-13 word 0');
+  await swipe([200, 700], [200, 100]);
   await rest(client.box);
   await swipe([300, 160], [60, 160]);
   await sight('2026-01-18 word 0');
   await rest(client.box);
   expect(offsets()).toEqual([0]);
-  while (!inSight('2026-01-18 word 20')) await swipe([200, 700], [200, 100], 4);
+  await swipe([200, 700], [200, 100]);
+  await until(() => offsets().length === 2);
 });
 
 test('no month comes into sight without all its weeks, however soon the next one follows', async () => {

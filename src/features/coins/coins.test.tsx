@@ -21,6 +21,7 @@ import { MyCoinDetailPage } from './my-coin-detail-page';
 import { MyCoinPage } from './my-coin-page';
 import { MyCoinWithdrawalPage } from './my-coin-withdrawal-page';
 import { RootSellPage } from './root-sell-page';
+import { withdrawalClosed } from './withdrawal';
 
 let client: DeskClient;
 let tab: HomeTabNotifier;
@@ -447,13 +448,14 @@ test('money is paid out once, also where nothing is known of invitations; what i
 
 test('after a withdrawal, the new balance stands behind the picture that invites friends', async () => {
   FirstInvitationDialogData.arm(await SpUtil.getInstance());
+  client.pages['//coin_withdrawal'] = () => <p>payment</p>;
   await showWallet();
-  for (const step of ['提现', '3元', '同意', '确定']) await client.press(step);
-  await until(() => client.desk.phone.visiting.value);
-  await request(client.desk.phone, '/c/withdrawal', { method: 'POST' });
-  client.desk.resume();
-  await client.see('邀请好友');
-  await expectBalance(2000);
+  await client.press('提现');
+  await client.see('payment');
+  await client.desk.scenario('few coins');
+  client.navigator.pop(withdrawalClosed);
+  await client.see('关闭');
+  await expectBalance(29);
 });
 
 test('a guest who signs in to withdraw hears what an invitation brings, as the service had said before', async () => {

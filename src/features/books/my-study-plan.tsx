@@ -100,13 +100,13 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     if (index >= 0 && edited && this._currentPlan) this._currentPlan.smartTags = edited.smartTags;
   }
 
-  /** The only book here stays, and can be taken again. A plan of the opener's tells so, too. */
-  private readonly _markRemoved = () => {
-    const [plan, ...others] = this._planList ?? [];
-    if (!plan || others.length) return;
-    plan.status = PlanStatus.notOwned;
-    this.setState(() => this._showAnew([plan]));
-  };
+  /** The other books remain. An only one stays, and can be taken again; a plan of the opener's tells so, too. */
+  private _takeOut(removed: UserVocPackagePlan) {
+    const plans = this._planList ?? [];
+    const others = plans.filter((plan) => bookIdOf(plan) !== bookIdOf(removed));
+    if (!others.length) for (const plan of plans) plan.status = PlanStatus.notOwned;
+    this.setState(() => this._showAnew(others.length ? others : plans));
+  }
 
   private readonly _changeVoc = (index: number) => {
     this.setState(() => this._show(this._planList ?? [], index));
@@ -227,7 +227,12 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   private _buildPlan(plan: UserVocPackagePlan): ReactNode {
     return (
       <>
-        <StudyPlanPicker key={`plan ${bookIdOf(plan)}`} ref={this._picker} plan={plan} onRemoved={this._markRemoved} />
+        <StudyPlanPicker
+          key={`plan ${bookIdOf(plan)}`}
+          ref={this._picker}
+          plan={plan}
+          onRemoved={() => this._takeOut(plan)}
+        />
         {plan.status !== PlanStatus.finished && (
           <MyStudyRemind
             key={`reminder ${bookIdOf(plan)}`}

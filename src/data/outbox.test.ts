@@ -345,6 +345,23 @@ test('without a network nothing is tried, and nothing has changed before it is b
   expect([sent(), heard]).toEqual([[1], ['words']]);
 });
 
+test('a phone that repeats its network has nothing sent before its time, but all that couldn’t go', async () => {
+  onTestFinished(() => clock.set(null));
+  outbox.start();
+  await outbox.sendAll();
+  service.host.emit('connectivity', 'wifi');
+  clock.pass(5000);
+  put(1n);
+  service.host.emit('connectivity', 'wifi');
+  await delay(20);
+  expect(sent()).toEqual([]);
+  service.host.answers['connectivity check'] = 'none';
+  await outbox.sendAll();
+  service.host.answers['connectivity check'] = 'wifi';
+  service.host.emit('connectivity', 'wifi');
+  await expect.poll(sent).toEqual([1]);
+});
+
 test('a letter rides on a larger request, once, and its answer goes to whoever put it in', async () => {
   service.answers.LogVocStudy = { errTips: 'thanks' };
   const letter = put(1n);

@@ -1,6 +1,6 @@
 import { create, type MessageInitShape, type MessageShape, toBinary } from '@bufbuild/protobuf';
 import { Alog } from '~/host/alog';
-import { Connectivity, type ConnectivityResult } from '~/host/connectivity';
+import { Connectivity } from '~/host/connectivity';
 import { clock, Timer, within } from '~/toolkit/clock';
 import { isJsonMap, type JsonMap, packJson } from '~/toolkit/json';
 import { isAway, lifecycle } from '~/toolkit/window';
@@ -69,6 +69,8 @@ export class Letter<N extends Name = Name> {
   readonly taken: Promise<Answer<N>>;
   /** A newer one has taken its place while it was under way. The phone keeps it no more. */
   isOvertaken = false;
+  /** It was to go out, and couldn't. */
+  isOverdue = false;
   private _answer: Answer<N> | null = null;
   private _tell!: (answer: Answer<N>) => void;
   private _delivery: Promise<Reply<Answer<N>>> | null = null;
@@ -140,6 +142,7 @@ export class Letter<N extends Name = Name> {
       this._tray.outbox.noteChanges(operations[operation].changes);
     } else if (this.isOvertaken) this.drop();
     else {
+      this.isOverdue = true;
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
       if (reply) this._noteRefusal();
       const isRefused = reply instanceof Refusal && !(reply instanceof BadAnswer);
@@ -298,10 +301,10 @@ export class Outbox {
     lifecycle.addListener(() => {
       if (lifecycle.value === 'resumed') void this.sendAll();
     });
-    let last: ConnectivityResult | null = null;
+    // Many a phone repeats its network, and what nobody has tried to send yet has its own time.
     Connectivity.listen((network) => {
-      if (network !== 'none' && network !== last) void this.sendAll();
-      last = network;
+      const isBehind = this._trayOf(User.instance.userId).letters.some(({ isOverdue }) => isOverdue);
+      if (network !== 'none' && isBehind) void this.sendAll();
     });
   }
 
@@ -413,6 +416,7 @@ export class Outbox {
     };
     const next = () => tray.letters.find(mayGo);
     let getsThrough = !tray.letters.length || (await isReachable());
+    if (!getsThrough) for (const letter of tray.letters) letter.isOverdue = true;
     for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
       const reply = await within(patience, letter.deliver());

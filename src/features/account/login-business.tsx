@@ -235,9 +235,8 @@ function followLateSignIns(loginType: number): void {
     // It may be one that has begun here since, which ends by itself, also where the learner has gone back from it.
     do await delay(ownEnd);
     while (isSigningIn());
-    // Many a host repeats itself.
-    if (!mayOneBeLate) return;
-    void Outbox.instance.holdUntil(waitForHost(followHost(loginType)));
+    // Many a host repeats itself, and nothing waits for what may be no news.
+    if (mayOneBeLate) void followHost(loginType);
   });
 }
 

@@ -4,7 +4,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 
 /** Knows whether clips cost the learner money, and says so once while the client runs. */
 export class MobileData {
-  private _network = Connectivity.told;
+  private _network: ConnectivityResult = 'wifi';
   private _isWarned = false;
 
   constructor(private readonly _isPlaying: () => boolean) {}
@@ -14,6 +14,7 @@ export class MobileData {
   }
 
   follow(): void {
+    this._take(Connectivity.told);
     Connectivity.listen((network) => this._take(network));
     Connectivity.check({ isAwaited: false }).then(
       (network) => this._take(network),

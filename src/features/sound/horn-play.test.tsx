@@ -117,12 +117,19 @@ function showHorn(horn: ReactNode): () => void {
 test('on an iPhone, what begins behind a call plays after it', async () => {
   setTargetPlatform('ios');
   lifecycle.value = 'inactive';
-  show(<HornPlay audioId="a" autoPlayCount={1} />);
+  show(<HornPlay audioId="a" autoPlayCount={2} />);
   await settled();
   expect(players).toBe(0);
   lifecycle.value = 'resumed';
   await settled();
   expect(commands()).toEqual(['play 1']);
+  lifecycle.value = 'inactive';
+  end();
+  await settled();
+  expect(commands()).toEqual(['play 1']);
+  lifecycle.value = 'resumed';
+  await settled();
+  expect(commands()).toEqual(['play 1', 'play 1']);
 });
 
 test('a word without a recording is spoken, for as long as its horn is there', async () => {

@@ -183,12 +183,14 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
 
   onCompleted(): void {
     this._move(false);
-    if (this._playCount < this._autoPlayCount) {
+    const isLast = this._playCount >= this._autoPlayCount;
+    if (!isLast && !isAway()) {
       this._playAgain();
       return;
     }
+    // Behind a call, the others wait for the learner.
     this._isPlaying = false;
-    this.props.onPlayComplete?.();
+    if (isLast) this.props.onPlayComplete?.();
   }
 
   onFailed(message: string): void {

@@ -35,12 +35,8 @@ class ClipTurns {
     for (const other of this._clips) if (other !== clip) other.onOtherPlays();
     this._clips = [...this._clips.filter((other) => other !== clip), clip];
     for (const other of this._clips.splice(0, this._clips.length - mostPlayers)) other.releasePlayer();
-    if (this._mobileData) {
-      this._mobileData.warn();
-      return;
-    }
-    this._mobileData = new MobileData(() => this.playing !== null);
-    this._mobileData.follow();
+    this._mobileData ??= new MobileData(() => this.playing !== null);
+    this._mobileData.warn();
   }
 
   /** The learner leaves the clips: what plays falls silent, and what was paused no longer shows where. */

@@ -8,7 +8,6 @@ test('whoever watches over mobile data is warned once, also when the network cha
   const warnings = () => service.events('toast_show').length;
   let isPlaying = false;
   const data = new MobileData(() => isPlaying);
-  data.follow();
   data.warn();
   host.emit('connectivity', 'mobile');
   expect([data.isUsed, warnings()]).toEqual([true, 0]);

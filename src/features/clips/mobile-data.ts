@@ -4,22 +4,19 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 
 /** Knows whether clips cost the learner money, and says so once while the client runs. */
 export class MobileData {
-  private _network: ConnectivityResult = 'wifi';
+  private _network = Connectivity.told;
   private _isWarned = false;
 
-  constructor(private readonly _isPlaying: () => boolean) {}
-
-  get isUsed(): boolean {
-    return this._network === 'mobile';
-  }
-
-  follow(): void {
-    this._take(Connectivity.told);
+  constructor(private readonly _isPlaying: () => boolean) {
     Connectivity.listen((network) => this._take(network));
     Connectivity.check({ isAwaited: false }).then(
       (network) => this._take(network),
       () => {},
     );
+  }
+
+  get isUsed(): boolean {
+    return this._network === 'mobile';
   }
 
   private _take(network: ConnectivityResult) {

@@ -348,8 +348,8 @@ test('without a network nothing is tried, and nothing has changed before it is b
 test('a phone that repeats its network has nothing sent before its time, but all that couldn’t go', async () => {
   onTestFinished(() => clock.set(null));
   outbox.start();
-  await outbox.sendAll();
   service.host.emit('connectivity', 'wifi');
+  await outbox.sendAll();
   clock.pass(5000);
   put(1n);
   service.host.emit('connectivity', 'wifi');

@@ -69,8 +69,6 @@ export class Letter<N extends Name = Name> {
   readonly taken: Promise<Answer<N>>;
   /** A newer one has taken its place while it was under way. The phone keeps it no more. */
   isOvertaken = false;
-  /** It was to go out, and couldn't. */
-  isOverdue = false;
   private _answer: Answer<N> | null = null;
   private _tell!: (answer: Answer<N>) => void;
   private _delivery: Promise<Reply<Answer<N>>> | null = null;
@@ -142,7 +140,6 @@ export class Letter<N extends Name = Name> {
       this._tray.outbox.noteChanges(operations[operation].changes);
     } else if (this.isOvertaken) this.drop();
     else {
-      this.isOverdue = true;
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
       if (reply) this._noteRefusal();
       const isRefused = reply instanceof Refusal && !(reply instanceof BadAnswer);
@@ -301,10 +298,8 @@ export class Outbox {
     lifecycle.addListener(() => {
       if (lifecycle.value === 'resumed') void this.sendAll();
     });
-    // Many a phone repeats its network, and what nobody has tried to send yet has its own time.
-    Connectivity.listen((network) => {
-      const isBehind = this._trayOf(User.instance.userId).letters.some(({ isOverdue }) => isOverdue);
-      if (network !== 'none' && isBehind) void this.sendAll();
+    Connectivity.listen((network, isNew) => {
+      if (isNew && network !== 'none') void this.sendAll();
     });
   }
 
@@ -416,7 +411,6 @@ export class Outbox {
     };
     const next = () => tray.letters.find(mayGo);
     let getsThrough = !tray.letters.length || (await isReachable());
-    if (!getsThrough) for (const letter of tray.letters) letter.isOverdue = true;
     for (let letter = next(); letter && getsThrough && isSameLearner(); letter = next()) {
       tried.add(letter);
       const reply = await within(patience, letter.deliver());

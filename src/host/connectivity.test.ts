@@ -14,7 +14,7 @@ test('a phone is listened to once, and its answers may be older than what it has
   host.answers['connectivity check'] = 'none';
   const answer = Connectivity.check();
   host.emit('connectivity', 'mobile');
-  expect(hears.mock.calls).toEqual([['mobile'], []]);
+  expect(hears.mock.calls).toEqual([['mobile', true], []]);
   expect(await answer).toBe('mobile');
   expect(await Connectivity.check()).toBe('mobile');
   clock.pass(5000);

@@ -9,50 +9,55 @@ export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 const lag = 3000;
 
 /** What a phone tells of its network without being asked. Many a one repeats itself, and its listeners hear that too. */
-class NetworkNews extends ChangeNotifier {
-  /** Null before the first. */
-  network: ConnectivityResult | null = null;
-  changeTime = Number.NEGATIVE_INFINITY;
+class Network extends ChangeNotifier {
+  /** Null before it has told anything. */
+  state: ConnectivityResult | null = null;
+  /** Whether what it has told last was something new, and when that was so the last time. */
+  isNew = false;
+  newsTime = Number.NEGATIVE_INFINITY;
 
-  take(network: ConnectivityResult): void {
-    if (network !== this.network) this.changeTime = clock.steady();
-    this.network = network;
+  take(state: ConnectivityResult): void {
+    this.isNew = state !== this.state;
+    if (this.isNew) this.newsTime = clock.steady();
+    this.state = state;
     this.notifyListeners();
   }
 }
 
-const newsOfPhones = new WeakMap<ClientPort, NetworkNews>();
+const networks = new WeakMap<ClientPort, Network>();
 
 /** A phone is listened to once: it may tell its network to whoever begins to listen. */
-function networkNews(): NetworkNews {
-  const port = hostPort();
-  const known = newsOfPhones.get(port);
+function networkOf(port: ClientPort): Network {
+  const known = networks.get(port);
   if (known) return known;
-  const news = new NetworkNews();
-  newsOfPhones.set(port, news);
-  listenToHost('connectivity', (event) => news.take(event as ConnectivityResult), console.error);
-  return news;
+  const network = new Network();
+  networks.set(port, network);
+  listenToHost('connectivity', (event) => network.take(event as ConnectivityResult), console.error);
+  return network;
 }
 
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
   /** What the phone has told last. One that hasn't told anything may well have a network. */
   get told(): ConnectivityResult {
-    return networkNews().network ?? 'wifi';
+    return networkOf(hostPort()).state ?? 'wifi';
   },
 
   /** Silence isn't “no network”: whoever waits goes on with what the phone has told before. */
   async check({ isAwaited = true } = {}): Promise<ConnectivityResult> {
     const port = hostPort();
-    const news = networkNews();
+    const network = networkOf(port);
     const askTime = clock.steady();
     const question = isAwaited ? port.ask('connectivity', 'check') : port.invoke('connectivity', 'check');
     const answer = await question.catch((error) => {
       if (error.code !== 'no_answer') throw error;
       return null;
     });
-    const mayBeOld = news.changeTime >= askTime - lag;
-    return !answer || mayBeOld ? Connectivity.told : (answer as ConnectivityResult);
+    const mayBeOld = network.newsTime >= askTime - lag;
+    if (!answer || mayBeOld) return Connectivity.told;
+    // A phone that tells only of the next network has news then, though it may be the same one.
+    if (answer === 'none') network.state = 'none';
+    return answer as ConnectivityResult;
   },
 
   /** As `check`, but one that fails counts as no network. */
@@ -61,11 +66,12 @@ export const Connectivity = {
   },
 
   /** Whether the phone has told of a new network since then. What was under way may have failed with the last one. */
-  hasComeSince: (time: number): boolean => Connectivity.told !== 'none' && networkNews().changeTime > time,
+  hasComeSince: (time: number): boolean => Connectivity.told !== 'none' && networkOf(hostPort()).newsTime > time,
 
   /** Hands on what the phone tells, until the function that it gives back is called. */
-  listen(onEvent: (network: ConnectivityResult) => void): () => void {
-    return networkNews().subscribe(() => onEvent(Connectivity.told));
+  listen(onEvent: (state: ConnectivityResult, isNew: boolean) => void): () => void {
+    const network = networkOf(hostPort());
+    return network.subscribe(() => onEvent(Connectivity.told, network.isNew));
   },
 
   /** Calls back once the phone reaches the network again, unless the function that it gives back is called before. */

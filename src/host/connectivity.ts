@@ -10,7 +10,7 @@ const lag = 3000;
 
 /** What a phone tells of its network without being asked. Many a one repeats itself, and its listeners hear that too. */
 class Network extends ChangeNotifier {
-  /** Null before it has told anything. */
+  /** Null where it has told nothing that still holds. */
   state: ConnectivityResult | null = null;
   /** Whether what it has told last was something new, and when that was so the last time. */
   isNew = false;
@@ -38,7 +38,7 @@ function networkOf(port: ClientPort): Network {
 
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
-  /** What the phone has told last. One that hasn't told anything may well have a network. */
+  /** What the phone has told last. One that has told nothing may well have a network. */
   get told(): ConnectivityResult {
     return networkOf(hostPort()).state ?? 'wifi';
   },
@@ -55,8 +55,8 @@ export const Connectivity = {
     });
     const mayBeOld = network.newsTime >= askTime - lag;
     if (!answer || mayBeOld) return Connectivity.told;
-    // A phone that tells only of the next network has news then, though it may be the same one.
-    if (answer === 'none') network.state = 'none';
+    // Some phones tell only of the next network, which is news though it may be the same one.
+    if (answer === 'none' && Connectivity.told !== 'none') network.state = null;
     return answer as ConnectivityResult;
   },
 

@@ -248,10 +248,8 @@ async function askWhoIsThere(): Promise<UserUpdate> {
     const isSameLearner = User.instance.watchLearner();
     const signOut = lastSignOut;
     await signOut;
-    const profile = await loadProfile().catch((error): UserUpdate | null => (hasExpired(error) ? {} : null));
-    // The client may have gone over to them meanwhile.
-    const isAtOne = isSameLearner() || profile?.userId === User.instance.userId;
-    if (profile && isAtOne && signOut === lastSignOut && !isSigningIn()) return profile;
+    const profile = await loadProfile().catch((error) => (hasExpired(error) ? {} : null));
+    if (profile && isSameLearner() && signOut === lastSignOut && !isSigningIn()) return profile;
     await delay(askAgainAfter);
   }
 }

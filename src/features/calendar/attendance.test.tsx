@@ -208,6 +208,9 @@ test('the next words of today wait for a scroll, also where the first ones come 
   await open();
   await client.see(`${today} word 0`);
   expect(client.countOf('GetMyDailyRecord')).toBe(1);
+  // That of a mouse wheel is one.
+  client.find(`${today} word 0`)?.dispatchEvent(new WheelEvent('wheel', { deltaY: 5000, bubbles: true }));
+  await until(() => client.countOf('GetMyDailyRecord') === 2);
 });
 
 test('a review begins above the calendar, which then shows what has come of it', async () => {

@@ -1,16 +1,12 @@
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { FrameLater } from '~/toolkit/frame-later';
-import { KivoSpecialScrollable } from '~/toolkit/scrolling/scrollable';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './calendar-day.module.css';
 import type { DayRecord } from './day-record';
 import type { DayItem } from './month-item';
 import { TodayLearnStatusCard } from './today-learn-status-card';
 import { WordsListWidget } from './words-list-widget';
-
-/** So near the end of the page, the next words are asked for. */
-const loadMoreReach = 100;
 
 export interface CalendarDayProps {
   record: DayRecord;
@@ -22,25 +18,6 @@ export interface CalendarDayProps {
 
 /** What the chosen day holds: what was done on it, and its words. */
 export class CalendarDay extends StatefulWidget<CalendarDayProps> {
-  override didMount() {
-    const position = this.find(KivoSpecialScrollable)?.position;
-    if (!position) return;
-    this.own(
-      position.subscribe(() => {
-        const { pixels, maxScrollExtent, isScrolling } = position;
-        // It also tells of what is only being laid out.
-        if (isScrolling.value && pixels > maxScrollExtent - loadMoreReach) this._loadMore();
-      }),
-    );
-  }
-
-  /** Goes on with the words at the end of the page. After a failure, the learner asks for them. */
-  private _loadMore() {
-    const { record, dayItem } = this.props;
-    const words = dayItem.isFuture ? record.review : record.learned;
-    if (words.hasMore && !words.isLoadingMore && !words.failure) void words.loadMore();
-  }
-
   override build() {
     const { record, dayItem, shownPositions, onActionButtonTap } = this.props;
     const { answer, failure, isLoading } = this.follow(record);

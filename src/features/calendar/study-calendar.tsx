@@ -5,6 +5,7 @@ import { DateUtils } from '~/toolkit/date-utils';
 import { FrameLater } from '~/toolkit/frame-later';
 import { useReading, useValue, ValueNotifier } from '~/toolkit/notifier';
 import { ScrollController } from '~/toolkit/scrolling/controller';
+import { ScrollUpdateNotification } from '~/toolkit/scrolling/notifications';
 import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -25,6 +26,8 @@ const titleHeight = 53;
 /** The names of the weekdays, with the room around them. */
 const weekdaysHeight = 54;
 const rowHeight = 56;
+/** So near the end of the page, the next words are asked for. */
+const loadMoreReach = 100;
 /** Folded so far, the chosen week lies over the month. */
 const leastFold = 5;
 const turnCurve = cubic(0.32, 0.94, 0.6, 1);
@@ -89,6 +92,21 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     this.own(this._monthPageController.position.isScrolling.subscribe(() => this._showing.start()));
     this.own(this._weekPageController.position.isScrolling.subscribe(() => this._showing.start()));
     this.own(this.props.data.subscribe(() => this._followToday()));
+  }
+
+  override onNotification(notification: object): undefined {
+    if (!(notification instanceof ScrollUpdateNotification) || notification.depth > 0) return;
+    const { pixels, maxScrollExtent } = notification.metrics;
+    if (pixels > maxScrollExtent - loadMoreReach) this._loadMoreWords();
+  }
+
+  /** Goes on with the words at the end of the page. After a failure, the learner asks for them. */
+  private _loadMoreWords() {
+    const { data } = this.props;
+    const day = this._shownDay.value;
+    const { review, learned } = data.recordOf(day);
+    const words = data.dayItemOf(day).isFuture ? review : learned;
+    if (words.hasMore && !words.isLoadingMore && !words.failure) void words.loadMore();
   }
 
   /** At two at night another day begins. Whoever looked at today does so still. */

@@ -210,6 +210,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
           measure={this._measure}
           paint={this._paint}
           onWheel={this._onWheel}
+          onKey={this._onWheel}
         >
           {this._buildItems()}
         </KivoSpecialScrollable>

@@ -3,7 +3,7 @@ import { clamp } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { StatefulWidget } from '../widget';
 import type { ScrollDrag, ScrollPosition } from './position';
-import { KivoSpecialScrollable, scrollBy } from './scrollable';
+import { KivoSpecialScrollable, scrollBy, wheelDelta } from './scrollable';
 import styles from './scrolling.module.css';
 
 export interface NestedScrollViewProps {
@@ -95,7 +95,11 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   override build() {
     const { header, headerHeight, pinned, pinnedHeight, children } = this.props;
     return (
-      <div ref={this._box} className={styles.nested} onWheel={({ deltaY }) => this._moveBy(deltaY)}>
+      <div
+        ref={this._box}
+        className={styles.nested}
+        onWheel={({ nativeEvent }) => this._moveBy(wheelDelta(nativeEvent, 'vertical'))}
+      >
         <KivoGestureDetector
           style={{ height: '100%' }}
           excludeFromSemantics

@@ -11,3 +11,12 @@ test('a pager that rests has the pages beside it ready, and gives back those tha
   await swipe([350, 300], [50, 300], 6);
   await until(() => box.textContent === 'page 1page 2page 3');
 });
+
+test('two fingers on a touch pad turn only a pager that lies along their way, however slanted that is', () => {
+  const box = show(<KivoSpecialPageView itemCount={2} itemBuilder={(index) => <p>{index}</p>} />);
+  const isTaken = (deltaX: number, deltaY: number) =>
+    !box
+      .querySelector('p')
+      ?.dispatchEvent(new WheelEvent('wheel', { deltaX, deltaY, bubbles: true, cancelable: true }));
+  expect([isTaken(12, 60), isTaken(60, 12)]).toEqual([false, true]);
+});

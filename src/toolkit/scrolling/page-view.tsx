@@ -14,6 +14,7 @@ import { type Axis, ambientScrollPhysics, PageScrollPhysics, type ScrollPhysics 
 import type { ScrollPosition } from './position';
 import { KivoSpecialScrollable, type ScrollRejectCallback } from './scrollable';
 import styles from './scrolling.module.css';
+import { WheelTurns } from './wheel-turns';
 
 export interface PageViewProps {
   itemBuilder(index: number): ReactNode;
@@ -42,7 +43,6 @@ export interface PageViewProps {
 const sharedController = new PageController();
 /** Without an end, a list still has to stop somewhere. */
 const endless = 2_000_000_000;
-const wheelPause = 400;
 /** A pager that has stood still for so long has time to clear pages away, and in another frame to build some. */
 const restTime = 250;
 const pauseBetween = 50;
@@ -69,7 +69,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   );
   private readonly _building = this.own(new Timer(0, () => this.setState()));
   private _physics!: ScrollPhysics;
-  private _wheelTurnedAt = 0;
+  private readonly _wheelTurns = new WheelTurns();
 
   get controller(): PageController {
     return this.props.controller ?? sharedController;
@@ -168,17 +168,16 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     this.props.onPageChanged?.(page);
   }
 
-  /** A turn of the wheel is a turn of the page; a touch pad's long run of small steps is one as well. */
-  private readonly _onWheel = (delta: number): boolean => {
-    const target = Math.round(this.controller.page) + Math.sign(delta);
+  /** Turns to the page on one side, unless it is turning already. Tells whether there is one. */
+  private readonly _turn = (way: number, isMeant = true): boolean => {
+    const target = Math.round(this.controller.page) + Math.sign(way);
     if (target < 0 || target >= this._count) return false;
-    const now = performance.now();
-    if (now - this._wheelTurnedAt > wheelPause && Math.abs(delta) > 4) {
-      this._wheelTurnedAt = now;
-      void this.controller.animateToPage(target, 250);
-    }
+    if (isMeant && this._position?.activity !== 'driven') void this.controller.animateToPage(target, 250);
     return true;
   };
+
+  private readonly _onWheel = (delta: number, time: number): boolean =>
+    this._turn(delta, this._wheelTurns.isTurn(delta, time));
 
   private readonly _ref = (index: number) => (element: HTMLDivElement | null) => {
     if (!element) return;
@@ -226,6 +225,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
         measure={this._measure}
         paint={this._paint}
         onWheel={this._onWheel}
+        onKey={this._turn}
         front={this.props.front}
       >
         {[...this._kept].sort((a, b) => a - b).map((index) => this._page(index))}

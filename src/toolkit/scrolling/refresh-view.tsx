@@ -8,12 +8,13 @@ import { ScrollController } from './controller';
 import { ScrollUpdateNotification } from './notifications';
 import { AlwaysScrollableScrollPhysics, BouncingScrollPhysics, type ScrollMetrics } from './physics';
 import { KivoSingleChildScrollView, type ScrollViewProps } from './scroll-view';
+import { scrollBy } from './scrollable';
 import styles from './scrolling.module.css';
 
 /** How far a pull at one end of a list has got. */
 export type PullState = 'idle' | 'armed' | 'running' | 'finished';
 
-export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'trailing' | 'physics'> {
+export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'trailing' | 'physics' | 'onWheel'> {
   /** Runs after a pull down at the top; without it, pulling there does nothing. */
   onRefresh?: (() => Promise<unknown>) | undefined;
   /** Runs after a pull up at the end. */
@@ -70,6 +71,14 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
     }
   }
 
+  /** A wheel can't pull. Turned further at the end, it loads more. */
+  private readonly _onWheel = (delta: number): boolean => {
+    if (scrollBy(this._controller.position, delta)) return true;
+    if (delta < 0 || !this.props.onLoad) return false;
+    void this._run('footer');
+    return true;
+  };
+
   private _setState(side: Side, state: PullState, room = 0) {
     if (this._states[side] === state && this._rooms[side] === room) return;
     this.setState(() => {
@@ -113,6 +122,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
         className={[styles.refreshView, className].join(' ')}
         controller={this._controller}
         physics={this._physics}
+        onWheel={this._onWheel}
         leading={this._rooms.header}
         trailing={this._rooms.footer}
       >

@@ -3,7 +3,7 @@ import { StatefulWidget } from '../widget';
 import type { ScrollController } from './controller';
 import type { Axis, ScrollPhysics } from './physics';
 import type { ScrollPosition } from './position';
-import { KivoSpecialScrollable, type ScrollRejectCallback } from './scrollable';
+import { KivoSpecialScrollable, type ScrollableProps, type ScrollRejectCallback } from './scrollable';
 import styles from './scrolling.module.css';
 
 export interface ScrollViewProps {
@@ -17,6 +17,7 @@ export interface ScrollViewProps {
   leading?: number;
   trailing?: number;
   className?: string;
+  onWheel?: ScrollableProps['onWheel'];
   /** Over so many pixels the content fades out at the lower edge. What can hardly be seen there takes no taps. */
   fade?: number;
 }

@@ -35,7 +35,9 @@ export interface ScrollableProps {
   measure(viewport: number, position: ScrollPosition): { min: number; max: number };
   /** Draws the content at the position. It is called on each movement, and must not ask for a build each time. */
   paint(position: ScrollPosition): void;
-  onWheel?: (delta: number) => boolean;
+  /** What the wheel, or a key, does instead of scrolling. Each tells whether there was anything to be done. */
+  onWheel?: (delta: number, time: number) => boolean;
+  onKey?: (way: number) => boolean;
   children: ReactNode;
   /** Stands still in front of the content. It takes taps also while the content moves, which swipes there move as well. */
   front?: ReactNode;
@@ -194,18 +196,18 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   private readonly _moveTo = (end: number): boolean => {
     const way = end - this.position.pixels;
     if (!this._mayMove(way)) return false;
-    if (this.props.onWheel) return this.props.onWheel(way);
+    if (this.props.onKey) return this.props.onKey(way);
     void this.position.animateTo(end, 150);
     return true;
   };
 
   private readonly _onWheel = (event: WheelEvent) => {
-    const delta = this.props.axis === 'vertical' ? event.deltaY : event.deltaX || (event.shiftKey ? event.deltaY : 0);
+    const delta = wheelDelta(event, this.props.axis);
     if (!delta) return;
     run('pointer', () => {
       const way = this.props.reverse ? -delta : delta;
       if (!this._mayMove(way)) return;
-      const isTaken = this.props.onWheel ? this.props.onWheel(way) : scrollBy(this.position, way);
+      const isTaken = this.props.onWheel ? this.props.onWheel(way, event.timeStamp) : scrollBy(this.position, way);
       if (!isTaken) return;
       event.preventDefault();
       event.stopPropagation();
@@ -235,6 +237,13 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       </div>
     );
   }
+}
+
+/** How far a wheel moves what lies along an axis. Two fingers on a touch pad never go quite straight, but mean one axis. */
+export function wheelDelta({ deltaX, deltaY, shiftKey }: WheelEvent, axis: Axis): number {
+  const isSideways = shiftKey || Math.abs(deltaX) > Math.abs(deltaY);
+  if (isSideways !== (axis === 'horizontal')) return 0;
+  return isSideways ? deltaX || deltaY : deltaY;
 }
 
 /** Moves a position by some pixels, and tells whether there was room for it. */

@@ -478,6 +478,11 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   // As a key or a screen reader does.
   box.querySelector<HTMLElement>('[role=button]')?.click();
   expect(loads).toBe(2);
+  finish();
+  await until(() => box.textContent === 'idle');
+  // A wheel can't pull, but turn further.
+  box.querySelector('p')?.dispatchEvent(new WheelEvent('wheel', { deltaY: 120, bubbles: true }));
+  expect(loads).toBe(3);
 });
 
 test.each([

@@ -298,9 +298,7 @@ export class Outbox {
     lifecycle.addListener(() => {
       if (lifecycle.value === 'resumed') void this.sendAll();
     });
-    Connectivity.listen((network, isNew) => {
-      if (isNew && network !== 'none') void this.sendAll();
-    });
+    Connectivity.onNew(() => void this.sendAll());
   }
 
   get isHeld(): boolean {

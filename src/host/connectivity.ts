@@ -12,13 +12,17 @@ const lag = 3000;
 class Network extends ChangeNotifier {
   /** Null where it has told nothing that still holds. */
   state: ConnectivityResult | null = null;
-  /** Whether what it has told last was something new, and when that was so the last time. */
+  /** Whether what it has told last was something new; how often that was so, and when the last time. */
   isNew = false;
+  newsCount = 0;
   newsTime = Number.NEGATIVE_INFINITY;
 
   take(state: ConnectivityResult): void {
     this.isNew = state !== this.state;
-    if (this.isNew) this.newsTime = clock.steady();
+    if (this.isNew) {
+      this.newsCount++;
+      this.newsTime = clock.steady();
+    }
     this.state = state;
     this.notifyListeners();
   }
@@ -53,10 +57,12 @@ export const Connectivity = {
       if (error.code !== 'no_answer') throw error;
       return null;
     });
-    const mayBeOld = network.newsTime >= askTime - lag;
-    if (!answer || mayBeOld) return Connectivity.told;
+    const { told } = Connectivity;
+    // Some phones tell of none for a moment where they have one all the time.
+    const mayBeOld = told !== 'none' && network.newsTime >= askTime - lag;
+    if (!answer || mayBeOld) return told;
     // Some phones tell only of the next network, which is news though it may be the same one.
-    if (answer === 'none' && Connectivity.told !== 'none') network.state = null;
+    if (answer === 'none' && told !== 'none') network.state = null;
     return answer as ConnectivityResult;
   },
 
@@ -65,13 +71,34 @@ export const Connectivity = {
     return Connectivity.check().catch(() => 'none');
   },
 
-  /** Whether the phone has told of a new network since then. What was under way may have failed with the last one. */
-  hasComeSince: (time: number): boolean => Connectivity.told !== 'none' && networkOf(hostPort()).newsTime > time,
+  /**
+   * Whether something has just failed for want of a network. A phone that has lost it a moment ago may still answer as
+   * before.
+   */
+  async isLost(): Promise<boolean> {
+    const { newsTime } = networkOf(hostPort());
+    const hasJustGone = Connectivity.told === 'none' && newsTime >= clock.steady() - lag;
+    return hasJustGone || (await Connectivity.checkOrNone()) === 'none';
+  },
+
+  /** Gives what tells whether a new network has come since then. What was under way may have failed with the last one. */
+  watch(): () => boolean {
+    const network = networkOf(hostPort());
+    const { newsCount } = network;
+    return () => Connectivity.told !== 'none' && network.newsCount !== newsCount;
+  },
 
   /** Hands on what the phone tells, until the function that it gives back is called. */
-  listen(onEvent: (state: ConnectivityResult, isNew: boolean) => void): () => void {
+  listen(onEvent: (state: ConnectivityResult) => void): () => void {
+    return networkOf(hostPort()).subscribe(() => onEvent(Connectivity.told));
+  },
+
+  /** Calls back whenever the phone tells of a new network, until the function that it gives back is called. */
+  onNew(callback: () => void): () => void {
     const network = networkOf(hostPort());
-    return network.subscribe(() => onEvent(Connectivity.told, network.isNew));
+    return network.subscribe(() => {
+      if (network.isNew && network.state !== 'none') callback();
+    });
   },
 
   /** Calls back once the phone reaches the network again, unless the function that it gives back is called before. */

@@ -137,6 +137,15 @@ test('a picture that has failed comes with the network, at once where the last o
   await whenShown(show(<AdvancedImage url={await publish()} />));
 });
 
+test('pictures that have failed before the phone tells of the next network come with it', async () => {
+  const urls = await Promise.all([publish(), publish()]);
+  for (const _ of urls) desk.answer('wj_image', 'fetchImage', new Error('The network has gone'));
+  const box = show(urls.map((url) => <AdvancedImage key={url} url={url} error="failed" />));
+  await until(() => box.textContent === 'failedfailed');
+  desk.set({ connectivity: 'mobile' });
+  await whenShown(box, 2);
+});
+
 test('a list that is flung fetches only what it slows down at', async () => {
   await moveAsInLife();
   const controller = new ScrollController();

@@ -1,6 +1,5 @@
 import { Connectivity } from '~/host/connectivity';
 import { fetchImage } from '~/host/image';
-import { clock } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
@@ -20,7 +19,7 @@ export class NetworkPicture extends ChangeNotifier {
   decoded: { source: string; image: HTMLImageElement } | null = null;
 
   private _isLoading = false;
-  private _awaitsNetwork = false;
+  private _stopAwaitingNetwork = () => {};
 
   private constructor(
     private readonly _url: string,
@@ -52,7 +51,8 @@ export class NetworkPicture extends ChangeNotifier {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
     this.failure = null;
-    const begun = clock.steady();
+    this._stopAwaitingNetwork();
+    const hasNewNetwork = Connectivity.watch();
     try {
       const bytes = await fetchImage(this._url, this._urlList);
       await decodeInTurn(async () => {
@@ -65,9 +65,9 @@ export class NetworkPicture extends ChangeNotifier {
       });
     } catch (error) {
       console.log(`No picture from ${this._url}: ${error}`);
-      if (!Connectivity.hasComeSince(begun)) {
+      if (!hasNewNetwork()) {
         this.failure = { error };
-        void this._awaitNetwork();
+        this._awaitNetwork();
       }
     }
     this._isLoading = false;
@@ -75,19 +75,19 @@ export class NetworkPicture extends ChangeNotifier {
     else if (this.hasListeners) await this.load();
   }
 
-  /** What has failed without a network comes with it, if somebody still waits then. */
-  private async _awaitNetwork() {
-    if (this._awaitsNetwork || (await Connectivity.checkOrNone()) !== 'none') return;
-    this._awaitsNetwork = true;
-    Connectivity.onceBack(() => {
-      this._awaitsNetwork = false;
+  /** What has failed comes with the next network, if somebody still waits then. */
+  private _awaitNetwork() {
+    this._stopAwaitingNetwork = Connectivity.onNew(() => {
       if (this.hasListeners) void this.load();
     });
+    // Where there is none now, the same one counts as new once it is back.
+    void Connectivity.checkOrNone();
   }
 
   /** Lets go of it, unless somebody shows it or waits for it. */
   release(): boolean {
     if (this.hasListeners || this._isLoading) return false;
+    this._stopAwaitingNetwork();
     pictures.delete(this._url);
     return true;
   }

@@ -5,7 +5,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { Connectivity } from '~/host/connectivity';
 import { type LoadFailure, load, retryTime } from '~/kit/pages/load';
 import { PagedList } from '~/kit/pages/paged-list';
-import { clock, delay } from '~/toolkit/clock';
+import { delay } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { loadNextVocId, type NextVocId, type VocabularyListBaseLogic } from '../session/vocabulary-list-base-logic';
 import type { ClockInData } from './clock-in-data';
@@ -97,7 +97,7 @@ export class DayRecord extends ChangeNotifier {
   async load(leastTime = 0): Promise<void> {
     this.isLoading = true;
     this.failure = null;
-    const begun = clock.steady();
+    const hasNewNetwork = Connectivity.watch();
     const count = Math.max(this.lengthOf(true), this.lengthOf(false));
     const first = service.GetMyDailyRecord({ date: this.day, offset: 0, count }).then((reply) => {
       this.answer = answerOf(reply) ?? this.answer;
@@ -114,7 +114,7 @@ export class DayRecord extends ChangeNotifier {
     ]);
     if (first !== this.first) return;
     const cause = failure ?? monthFailure;
-    if (cause && Connectivity.hasComeSince(begun)) {
+    if (cause && hasNewNetwork()) {
       await this.load();
       return;
     }

@@ -1,3 +1,4 @@
+import { Connectivity } from '~/host/connectivity';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
@@ -22,7 +23,7 @@ export interface ChannelPageWidgetProps {
 
 /**
  * One channel. It loads its first clips when the learner comes to it, or to the one beside it; what has failed then is
- * tried again when they come.
+ * tried again when they come, and with the next network.
  */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   /** The first channel's clips may have come before its page. */
@@ -32,6 +33,7 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
 
   override initState() {
     this.own(this.props.channelPageNotifier.subscribe(() => this._loadIfNear()));
+    this.own(Connectivity.onNew(() => this._loadIfNear()));
     this._loadIfNear();
   }
 
@@ -46,10 +48,13 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
     this.setState(() => {
       this._state = 'loading';
     });
+    const hasNewNetwork = Connectivity.watch();
     await Promise.all([this.props.videoListNotifier.acquireData({ loadType: LoadType.FIRST_LOAD }), delay(leastTime)]);
     this.setState(() => {
       this._state = 'answered';
     });
+    // What has only failed with the last network is asked for again before anybody sees that.
+    if (hasNewNetwork()) this._loadIfNear();
   }
 
   private readonly _retry = () => void this._load({ leastTime: retryTime });

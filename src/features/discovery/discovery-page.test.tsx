@@ -188,6 +188,26 @@ test('a channel that failed while the learner was beside it is there when they c
   await isAt(2);
 });
 
+test('a channel that was opened without a network comes with it, at once where the last one has gone in its midst', async () => {
+  await show();
+  await isAt(1);
+  const { feedList = null } = client.answers;
+  client.answers.feedList = null;
+  await client.press('生活');
+  await client.see('点击重试');
+  client.answers.feedList = feedList;
+  client.host.emit('connectivity', 'mobile');
+  await isAt(4);
+
+  client.answers.feedList = () => {
+    client.answers.feedList = feedList;
+    client.host.emit('connectivity', 'wifi');
+    return null;
+  };
+  await client.press('动物');
+  await isAt(5);
+});
+
 test('the subtitles that are chosen here are kept, and the word search shows them too', async () => {
   await show();
   await client.press('中英字幕');

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { TestService } from '~/data/service.testing';
+import { RecordingHost } from '~/host/host.testing';
 import { clock, delay } from '~/toolkit/clock';
 import { setErrorHook } from '~/toolkit/errors';
 import { useValue, ValueNotifier } from '~/toolkit/notifier';
@@ -16,6 +17,7 @@ let built: number;
 let previous: ReturnType<typeof setErrorHook>;
 
 beforeEach(() => {
+  RecordingHost.install();
   calls = [];
   errors = [];
   previous = setErrorHook(({ error }) => errors.push(error));

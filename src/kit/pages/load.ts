@@ -45,7 +45,7 @@ function refused(text: string): Loaded<never> {
 }
 
 async function findCause(): Promise<LoadFailure> {
-  return (await Connectivity.checkOrNone()) === 'none'
+  return (await Connectivity.isLost())
     ? { errorType: NO_NETWORK, errorTitle: null, message: '网络未连接,请检查网络设置' }
     : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
 }
@@ -164,7 +164,7 @@ export class Loader<T> extends ChangeNotifier {
 
   private async _run(run: Load, { keepsData = false, mayFail = false, leastTime = 0 }: LoadOptions): Promise<void> {
     this.askTime = clock.now();
-    const begun = clock.steady();
+    const hasNewNetwork = Connectivity.watch();
     const ask = () => {
       // A later load asks for all, and a widget that has gone needs nothing.
       if (run !== this._load) return null;
@@ -185,7 +185,7 @@ export class Loader<T> extends ChangeNotifier {
     const { data, failure } = await mayBringField(load(request));
     await isSeen;
     if (request !== this._request) return;
-    if (failure && this._sight && Connectivity.hasComeSince(begun)) {
+    if (failure && this._sight && hasNewNetwork()) {
       await this._run(run, { keepsData: true, mayFail });
       return;
     }

@@ -60,5 +60,17 @@ async function start(): Promise<void> {
   else main(document.getElementById('app') as HTMLElement);
 }
 
+/** The client keeps a press from moving the focus. But one that comes from the panel leaves the panel's fields. */
+function takeFocus(): void {
+  if (!document.hasFocus()) focus();
+}
+addEventListener('pointerdown', takeFocus, true);
+
+/** A swipe on a touch pad that nothing takes would lead the browser back, away from the desk. */
+function keepPage(event: WheelEvent): void {
+  if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) event.preventDefault();
+}
+addEventListener('wheel', keepPage, { passive: false });
+
 if (isInLargeWindow) showInPhoneWidth();
 else void start();

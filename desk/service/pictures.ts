@@ -17,7 +17,7 @@ const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
 const isPoster = /^[\w.-]+\.webp$/;
 
 /** What the service shows the client of the client's own. */
-const ownOfClient = /^(invitation_banner_normal(_home)?|glod_coin_2000)$/;
+const ownOfClient = /^(invitation_(banner_normal(_home)?|dialog_normal)|glod_coin_2000)$/;
 const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.url));
 
 /** The service's picture storage, which cuts pictures to the size that is asked for. */

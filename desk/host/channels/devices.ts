@@ -32,11 +32,11 @@ export function provideDevices(phone: Phone): void {
   });
   phone.provide('vibration', {
     hasVibrator: () => true,
-    vibrate: (args) => navigator.vibrate(number(args, 'duration')),
+    vibrate: (args) => navigator.vibrate?.(number(args, 'duration')),
   });
   phone.provide('haptics', {
-    selectionClick: () => navigator.vibrate(5),
-    lightImpact: () => navigator.vibrate(10),
+    selectionClick: () => navigator.vibrate?.(5),
+    lightImpact: () => navigator.vibrate?.(10),
   });
   phone.provide('image_picker', {
     pick: (args) => pickPicture(phone, text(args, 'source'), number(args, 'maxWidth'), number(args, 'maxHeight')),

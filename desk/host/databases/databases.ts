@@ -36,9 +36,9 @@ export class Databases {
   async erase(): Promise<void> {
     this.end();
     await navigator.locks.request(filesLock(this._folder), () => {});
-    // WebKit on Linux has no private storage, and so no files either.
-    if (!navigator.storage) return;
-    const root = await navigator.storage.getDirectory();
+    // WebKit on Linux and Firefox's private windows have no private storage, and so no files either.
+    const root = await navigator.storage?.getDirectory().catch(() => null);
+    if (!root) return;
     for (let attempt = 1; ; attempt++) {
       try {
         await root.removeEntry(this._folder, { recursive: true });

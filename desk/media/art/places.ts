@@ -56,9 +56,6 @@ export const stars = (t: number, count: number, seed = 1, depth = 220): Drawing 
     )
     .join('');
 
-export const moon = (x: number, y: number, r: number, behind: string): Drawing =>
-  circle(x, y, r, amber[1]) + circle(x + r * 0.45, y - r * 0.18, r * 0.84, behind);
-
 export const cloud = (x: number, y: number, scale = 1, color: string = white, shade = '#ECE8FF'): Drawing =>
   put(
     x,

@@ -37,7 +37,11 @@ const contents: Record<string, (learner: Learner, address: URL) => Record<string
     return { offer: code ? `填写朋友的邀请码 ${code}，两个人都会得到奖学金` : '看视频学单词，越学越想学' };
   },
   '/m/vocabulary/result': ({ vocabularySize }) => ({ size: vocabularySize }),
-  '/m/vocabulary/exam': () => ({ questions: JSON.stringify(examQuestions()) }),
+  '/m/vocabulary/exam': (_, { searchParams }) => ({
+    questions: JSON.stringify(examQuestions()),
+    // Opened from another page of the test, it has no title bar above it.
+    place: searchParams.has('shows_result') ? 'below-back' : '',
+  }),
   '/c/withdrawal': (_, { searchParams }) => ({ amount: Number(searchParams.get('cents')) / 100 }),
   '/c/exchange_detail': ({ orders, now }, { searchParams }) => {
     const order = orders.find(({ id }) => id === Number(searchParams.get('order_id')));

@@ -117,14 +117,4 @@ export const drawings: Record<string, () => Drawing> = {
   feedback: answerer,
   // That of a team which has chosen none.
   '1580811157601315e4001d0': () => emblem(8),
-  /** A card with a button, cut out of the upright middle. */
-  'first-invitation': () =>
-    [
-      box(167, 0, 306, 360, 19, coral[1]),
-      circle(320, 142, 116, coral[2], 'opacity="0.6"'),
-      put(320, 206, { scale: 1.5 }, things.gift(coral[3]), things.coins(-30, 14, 2, 20), things.coins(34, 14, 3, 20)),
-      box(201, 280, 238, 50, 25, violet[3]),
-      circle(314, 297, 6, white),
-      line('M303 316c0-8 5-11 11-11s11 3 11 11M332 297h10m-5-5v10', white, 4),
-    ].join(''),
 };

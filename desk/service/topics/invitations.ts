@@ -22,7 +22,7 @@ export const invitations = {
       uri: pictureUrl(`invitation_banner_normal${module === 'home' ? '_home' : ''}`),
       schema: clientPage('invite_code'),
     },
-    firstInvitationDialog: pictureUrl('first-invitation'),
+    firstInvitationDialog: pictureUrl('invitation_dialog_normal'),
     withdrawFirstInvitation: `每邀请一位好友，可得${coinsForInvitation}奖学金`,
     firstInvitationSchema: clientPage('invite_code'),
   }),

@@ -1,9 +1,9 @@
 // Runs before the scripts, which an old Node can't even read: so this keeps to words that every Node knows.
-const needed = require('../package.json').engines.node.slice('>='.length);
-const [major, minor] = needed.split('.').map(Number);
-const own = process.versions.node.split('.').map(Number);
+const [major, minor] = process.versions.node.split('.').map(Number);
 
-if (own[0] < major || (own[0] === major && own[1] < minor)) {
-  console.error(`✗ Kivo needs Node.js ${needed} or later, and this is ${process.versions.node}.`);
+// For any other npm leaves out what builds the client. `package.json` and `README.md` name these versions too.
+const isFit = (major === 20 && minor >= 19) || (major === 22 && minor >= 12) || major > 22;
+if (!isFit) {
+  console.error(`✗ Kivo needs Node.js 20 from 20.19 on, or 22.12 or later, and this is ${process.versions.node}.`);
   process.exit(1);
 }

@@ -13,9 +13,11 @@ export function step(what, command, args, options = {}) {
   // Ctrl-C ends what runs here, which may have to tidy up first. The next start must not begin before that.
   const wait = () => {};
   process.on('SIGINT', wait);
-  const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
+  const { status, signal, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
   process.off('SIGINT', wait);
   if (status === 0) return;
+  // Whoever has pressed Ctrl-C knows why it ended.
+  if (signal === 'SIGINT' || status === 130) process.exit(130);
   console.error(`\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.`);
   process.exit(status ?? 1);
 }

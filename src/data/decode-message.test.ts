@@ -1,4 +1,5 @@
 import { create, type DescMessage, type MessageInitShape, toBinary } from '@bufbuild/protobuf';
+import { DoubleValueSchema, StructSchema, ValueSchema } from '@bufbuild/protobuf/wkt';
 import { expect, test } from 'vitest';
 import { decodeMessage } from './decode-message';
 import * as m from './messages';
@@ -43,6 +44,14 @@ test.each([
   ['a number that is longer than its packed list', m.ReqOfRemoveTeamMemberSchema, '12 02 0b 8c 01'],
 ])('%s is an error', (_, schema: DescMessage, hex) => {
   expect(() => decodeMessage(schema, bytesOf(hex))).toThrow('Protocol message contained');
+});
+
+test.each([
+  ['a fraction', DoubleValueSchema, '09 00 00 00 00 00 00 f0 3f'],
+  ['a map', StructSchema, '0a 00'],
+  ['one of several fields', ValueSchema, '20 01'],
+])('%s, which no message has had so far, is an error, and not left out in silence', (_, schema: DescMessage, hex) => {
+  expect(() => decodeMessage(schema, bytesOf(hex))).toThrow("can't read yet");
 });
 
 const unit = create(m.RespOfGetVideoUnitSchema, {

@@ -55,8 +55,14 @@ function readEntry(
   unknown.splice(last < 0 ? unknown.length : last + 1, 0, { no, wireType, data: reader.skip(wireType, no) });
 }
 
+/** What the service's messages have so far, beside enums and messages. `readValue` reads nothing else. */
+const scalars: unknown[] = [undefined, ScalarType.INT32, ScalarType.INT64, ScalarType.BOOL, ScalarType.STRING];
+
 /** Gives false when the entry doesn't fit the field. */
 function readField(message: Values, wireType: WireType, field: DescField, reader: BinaryReader): boolean {
+  if (field.fieldKind === 'map' || field.oneof || !scalars.includes(field.scalar)) {
+    throw new TypeError(`${field} is of a kind that decode-message.ts can't read yet`);
+  }
   const isList = field.fieldKind === 'list';
   const isNumber = !field.message && field.scalar !== ScalarType.STRING;
   if (isList && isNumber && wireType === WireType.LengthDelimited) {

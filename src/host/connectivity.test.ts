@@ -28,8 +28,8 @@ test('a phone that has just told of none is asked before anything begins, and be
   onTestFinished(Connectivity.listen(() => {}));
   host.answers['connectivity check'] = 'wifi';
   host.emit('connectivity', 'none');
-  expect([await Connectivity.check(), await Connectivity.isLost()]).toEqual(['wifi', true]);
+  expect([await Connectivity.check(), await Connectivity.mayBeLost()]).toEqual(['wifi', true]);
   // Some phones never tell that it is back.
   clock.pass(5000);
-  expect(await Connectivity.isLost()).toBe(false);
+  expect(await Connectivity.mayBeLost()).toBe(false);
 });

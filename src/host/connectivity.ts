@@ -72,10 +72,10 @@ export const Connectivity = {
   },
 
   /**
-   * Whether something has just failed for want of a network. A phone that has lost it a moment ago may still answer as
-   * before.
+   * Whether something may have failed, or would fail, for want of a network. `check` is for what is worth a try: it doesn't
+   * believe a phone that has told of none a moment ago and answers otherwise, though that may only be its old answer.
    */
-  async isLost(): Promise<boolean> {
+  async mayBeLost(): Promise<boolean> {
     const { newsTime } = networkOf(hostPort());
     const hasJustGone = Connectivity.told === 'none' && newsTime >= clock.steady() - lag;
     return hasJustGone || (await Connectivity.checkOrNone()) === 'none';

@@ -504,4 +504,4 @@ async function canBeSent({ operation, request }: Content): Promise<boolean> {
 
 const log = (error: unknown) => Alog.error('Outbox', String(error));
 
-const isReachable = async () => !(await Connectivity.mayBeLost());
+const isReachable = async () => (await Connectivity.checkOrNone()) !== 'none';

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { clock } from '~/toolkit/clock';
+import { clock, delay } from '~/toolkit/clock';
 import { Connectivity } from './connectivity';
 import { RecordingHost } from './host.testing';
 
@@ -22,14 +22,19 @@ test('a phone is listened to once, and its answers may be older than what it has
   expect(await Connectivity.check()).toBe('none');
 });
 
-test('a phone that has just told of none is asked before anything begins, and believed once something has failed', async () => {
+test.each([
+  ['has told of none for a moment', 'wifi', 'wifi', 1000],
+  ['still answers as before the network went', 'none', 'none', 5000],
+])('a phone that %s is known by what it tells next, or answers later', async (_, told, later, pause) => {
   onTestFinished(() => clock.set(null));
   const host = RecordingHost.install();
   onTestFinished(Connectivity.listen(() => {}));
   host.answers['connectivity check'] = 'wifi';
   host.emit('connectivity', 'none');
-  expect([await Connectivity.check(), await Connectivity.mayBeLost()]).toEqual(['wifi', true]);
-  // Some phones never tell that it is back.
-  clock.pass(5000);
-  expect(await Connectivity.mayBeLost()).toBe(false);
+  const answer = Connectivity.check();
+  await delay(0);
+  clock.pass(pause);
+  host.answers['connectivity check'] = later;
+  host.emit('connectivity', told);
+  expect(await answer).toBe(later);
 });

@@ -1,4 +1,4 @@
-import { clock } from '~/toolkit/clock';
+import { clock, within } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { listenToHost } from './listen';
 import { type ClientPort, hostPort } from './port';
@@ -25,6 +25,19 @@ class Network extends ChangeNotifier {
     }
     this.state = state;
     this.notifyListeners();
+  }
+
+  /**
+   * Some phones tell of none for a moment though they have one. Others still answer as before when it has gone. Which it is
+   * shows with what they tell next, or with an answer that can't be an old one any more.
+   */
+  async clearsUp(): Promise<void> {
+    let stop = () => {};
+    const news = new Promise<void>((resolve) => {
+      stop = this.subscribe(resolve);
+    });
+    await within(this.newsTime + lag - clock.steady(), news);
+    stop();
   }
 }
 
@@ -58,9 +71,13 @@ export const Connectivity = {
       return null;
     });
     const { told } = Connectivity;
-    // Some phones tell of none for a moment where they have one all the time.
-    const mayBeOld = told !== 'none' && network.newsTime >= askTime - lag;
-    if (!answer || mayBeOld) return told;
+    if (!answer) return told;
+    const mayBeOld = network.newsTime >= askTime - lag;
+    if (mayBeOld && told === 'none' && answer !== 'none') {
+      await network.clearsUp();
+      return Connectivity.check({ isAwaited });
+    }
+    if (mayBeOld) return told;
     // Some phones tell only of the next network, which is news though it may be the same one.
     if (answer === 'none' && told !== 'none') network.state = null;
     return answer as ConnectivityResult;
@@ -69,16 +86,6 @@ export const Connectivity = {
   /** As `check`, but one that fails counts as no network. */
   checkOrNone(): Promise<ConnectivityResult> {
     return Connectivity.check().catch(() => 'none');
-  },
-
-  /**
-   * Whether something may have failed, or would fail, for want of a network. `check` is for what is worth a try: it doesn't
-   * believe a phone that has told of none a moment ago and answers otherwise, though that may only be its old answer.
-   */
-  async mayBeLost(): Promise<boolean> {
-    const { newsTime } = networkOf(hostPort());
-    const hasJustGone = Connectivity.told === 'none' && newsTime >= clock.steady() - lag;
-    return hasJustGone || (await Connectivity.checkOrNone()) === 'none';
   },
 
   /** Gives what tells whether a new network has come since then. What was under way may have failed with the last one. */

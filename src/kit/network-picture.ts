@@ -19,7 +19,6 @@ export class NetworkPicture extends ChangeNotifier {
   decoded: { source: string; image: HTMLImageElement } | null = null;
 
   private _isLoading = false;
-  private _stopAwaitingNetwork = () => {};
 
   private constructor(
     private readonly _url: string,
@@ -51,7 +50,6 @@ export class NetworkPicture extends ChangeNotifier {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
     this.failure = null;
-    this._stopAwaitingNetwork();
     const hasNewNetwork = Connectivity.watch();
     try {
       const bytes = await fetchImage(this._url, this._urlList);
@@ -67,7 +65,7 @@ export class NetworkPicture extends ChangeNotifier {
       console.log(`No picture from ${this._url}: ${error}`);
       if (!hasNewNetwork()) {
         this.failure = { error };
-        this._awaitNetwork();
+        awaitNetwork();
       }
     }
     this._isLoading = false;
@@ -75,22 +73,24 @@ export class NetworkPicture extends ChangeNotifier {
     else if (this.hasListeners) await this.load();
   }
 
-  /** What has failed comes with the next network, if somebody still waits then. */
-  private _awaitNetwork() {
-    this._stopAwaitingNetwork = Connectivity.onNew(() => {
-      if (this.hasListeners) void this.load();
-    });
-    // Where there is none now, the same one counts as new once it is back.
-    void Connectivity.checkOrNone();
-  }
-
   /** Lets go of it, unless somebody shows it or waits for it. */
   release(): boolean {
     if (this.hasListeners || this._isLoading) return false;
-    this._stopAwaitingNetwork();
     pictures.delete(this._url);
     return true;
   }
+}
+
+let stopAwaitingNetwork = () => {};
+
+/** What has failed comes with the next network, if somebody still waits then. */
+function awaitNetwork(): void {
+  stopAwaitingNetwork();
+  stopAwaitingNetwork = Connectivity.onNew(() => {
+    for (const picture of pictures.values()) if (picture.failure && picture.hasListeners) void picture.load();
+  });
+  // Where there is none now, the same one counts as new once it is back.
+  void Connectivity.checkOrNone();
 }
 
 /**

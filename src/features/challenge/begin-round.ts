@@ -66,7 +66,7 @@ async function request(bossId: number): Promise<Reply<SecureGame>> {
   if (!isSameLearner()) return null;
   for (const report of unread) report.drop();
   const reply = await within(latestAnswer, service.BeginSecureGame({ bossId }));
-  const hasBegun = reply ? !(reply instanceof Refusal) : !(await Connectivity.mayBeLost());
+  const hasBegun = reply ? !(reply instanceof Refusal) : (await Connectivity.checkOrNone()) !== 'none';
   if (!hasBegun) for (const report of unread) putReport(report.request, player, report.content.note);
   if (reply instanceof Refusal) return reply;
   const game = reply && ChallengeData.readData(reply);

@@ -45,7 +45,7 @@ function refused(text: string): Loaded<never> {
 }
 
 async function findCause(): Promise<LoadFailure> {
-  return (await Connectivity.mayBeLost())
+  return (await Connectivity.checkOrNone()) === 'none'
     ? { errorType: NO_NETWORK, errorTitle: null, message: '网络未连接,请检查网络设置' }
     : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
 }

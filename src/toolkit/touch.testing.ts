@@ -151,6 +151,16 @@ export async function swipe(from: [number, number], to: [number, number], steps 
   await finger.up();
 }
 
+let wheelTime = 0;
+
+/** Turns the wheel over an element, a second after the last time. Tells whether anything has taken it. */
+export function turnWheel(element: Element | null, deltas: { deltaX?: number; deltaY?: number }): boolean {
+  const event = new WheelEvent('wheel', { ...deltas, bubbles: true, cancelable: true });
+  wheelTime = Math.max(wheelTime + 1000, event.timeStamp);
+  Object.defineProperty(event, 'timeStamp', { value: wheelTime });
+  return !element?.dispatchEvent(event);
+}
+
 export function frame(): Promise<number> {
   return new Promise(requestAnimationFrame);
 }

@@ -3,8 +3,9 @@ import { clamp } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { StatefulWidget } from '../widget';
 import type { ScrollDrag, ScrollPosition } from './position';
-import { KivoSpecialScrollable, scrollBy, wheelDelta } from './scrollable';
+import { KivoSpecialScrollable, scrollBy } from './scrollable';
 import styles from './scrolling.module.css';
+import { wheelStep } from './wheel';
 
 export interface NestedScrollViewProps {
   /** Goes away as the lists scroll, and comes back. */
@@ -92,14 +93,15 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
     style?.setProperty('--nested-top', `${this.topHeight - this._shrink}px`);
   }
 
+  private readonly _onWheel = ({ nativeEvent }: { nativeEvent: WheelEvent }) => {
+    const { axis, delta } = wheelStep(nativeEvent);
+    if (axis === 'vertical') this._moveBy(delta);
+  };
+
   override build() {
     const { header, headerHeight, pinned, pinnedHeight, children } = this.props;
     return (
-      <div
-        ref={this._box}
-        className={styles.nested}
-        onWheel={({ nativeEvent }) => this._moveBy(wheelDelta(nativeEvent, 'vertical'))}
-      >
+      <div ref={this._box} className={styles.nested} onWheel={this._onWheel}>
         <KivoGestureDetector
           style={{ height: '100%' }}
           excludeFromSemantics

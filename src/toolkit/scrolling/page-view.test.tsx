@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { show, swipe, until } from '../touch.testing';
+import { show, swipe, turnWheel, until } from '../touch.testing';
 import { KivoSpecialPageView } from './page-view';
 
 test('a pager that rests has the pages beside it ready, and gives back those that are far', async () => {
@@ -14,9 +14,7 @@ test('a pager that rests has the pages beside it ready, and gives back those tha
 
 test('two fingers on a touch pad turn only a pager that lies along their way, however slanted that is', () => {
   const box = show(<KivoSpecialPageView itemCount={2} itemBuilder={(index) => <p>{index}</p>} />);
-  const isTaken = (deltaX: number, deltaY: number) =>
-    !box
-      .querySelector('p')
-      ?.dispatchEvent(new WheelEvent('wheel', { deltaX, deltaY, bubbles: true, cancelable: true }));
-  expect([isTaken(12, 60), isTaken(60, 12)]).toEqual([false, true]);
+  const page = box.querySelector('p');
+  expect(turnWheel(page, { deltaX: 12, deltaY: 60 })).toBe(false);
+  expect(turnWheel(page, { deltaX: 60, deltaY: 12 })).toBe(true);
 });

@@ -14,7 +14,6 @@ import { type Axis, ambientScrollPhysics, PageScrollPhysics, type ScrollPhysics 
 import type { ScrollPosition } from './position';
 import { KivoSpecialScrollable, type ScrollRejectCallback } from './scrollable';
 import styles from './scrolling.module.css';
-import { WheelTurns } from './wheel-turns';
 
 export interface PageViewProps {
   itemBuilder(index: number): ReactNode;
@@ -69,7 +68,6 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   );
   private readonly _building = this.own(new Timer(0, () => this.setState()));
   private _physics!: ScrollPhysics;
-  private readonly _wheelTurns = new WheelTurns();
 
   get controller(): PageController {
     return this.props.controller ?? sharedController;
@@ -168,16 +166,13 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     this.props.onPageChanged?.(page);
   }
 
-  /** Turns to the page on one side, unless it is turning already. Tells whether there is one. */
-  private readonly _turn = (way: number, isMeant = true): boolean => {
+  /** Turns to the page on one side, and tells whether there is one. A key that is held down waits for the turn before. */
+  private readonly _turn = (way: number, isMeant = this._position?.activity !== 'driven'): boolean => {
     const target = Math.round(this.controller.page) + Math.sign(way);
     if (target < 0 || target >= this._count) return false;
-    if (isMeant && this._position?.activity !== 'driven') void this.controller.animateToPage(target, 250);
+    if (isMeant) void this.controller.animateToPage(target, 250);
     return true;
   };
-
-  private readonly _onWheel = (delta: number, time: number): boolean =>
-    this._turn(delta, this._wheelTurns.isTurn(delta, time));
 
   private readonly _ref = (index: number) => (element: HTMLDivElement | null) => {
     if (!element) return;
@@ -224,7 +219,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
         rejectGestureConfig={rejectGestureConfig}
         measure={this._measure}
         paint={this._paint}
-        onWheel={this._onWheel}
+        onWheel={this._turn}
         onKey={this._turn}
         front={this.props.front}
       >

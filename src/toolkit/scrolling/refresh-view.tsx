@@ -72,10 +72,10 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
   }
 
   /** A wheel can't pull. Turned further at the end, it loads more. */
-  private readonly _onWheel = (delta: number): boolean => {
+  private readonly _onWheel = (delta: number, isPush: boolean): boolean => {
     if (scrollBy(this._controller.position, delta)) return true;
     if (delta < 0 || !this.props.onLoad) return false;
-    void this._run('footer');
+    if (isPush) void this._run('footer');
     return true;
   };
 

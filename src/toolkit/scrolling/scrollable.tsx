@@ -16,6 +16,7 @@ import { type Axis, ambientScrollPhysics, type ScrollPhysics } from './physics';
 import { ScrollPosition } from './position';
 import { bindKeys } from './scroll-keys';
 import styles from './scrolling.module.css';
+import { wheelStep } from './wheel';
 
 export type ScrollRejectCallback = (position: ScrollPosition, delta: Point) => RejectGestureConfig | undefined;
 
@@ -36,7 +37,7 @@ export interface ScrollableProps {
   /** Draws the content at the position. It is called on each movement, and must not ask for a build each time. */
   paint(position: ScrollPosition): void;
   /** What the wheel, or a key, does instead of scrolling. Each tells whether there was anything to be done. */
-  onWheel?: (delta: number, time: number) => boolean;
+  onWheel?: (delta: number, isPush: boolean) => boolean;
   onKey?: (way: number) => boolean;
   children: ReactNode;
   /** Stands still in front of the content. It takes taps also while the content moves, which swipes there move as well. */
@@ -202,12 +203,12 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
   };
 
   private readonly _onWheel = (event: WheelEvent) => {
-    const delta = wheelDelta(event, this.props.axis);
-    if (!delta) return;
+    const { axis, delta, isPush } = wheelStep(event);
+    if (axis !== this.props.axis || !delta) return;
     run('pointer', () => {
       const way = this.props.reverse ? -delta : delta;
       if (!this._mayMove(way)) return;
-      const isTaken = this.props.onWheel ? this.props.onWheel(way, event.timeStamp) : scrollBy(this.position, way);
+      const isTaken = this.props.onWheel ? this.props.onWheel(way, isPush) : scrollBy(this.position, way);
       if (!isTaken) return;
       event.preventDefault();
       event.stopPropagation();
@@ -237,13 +238,6 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
       </div>
     );
   }
-}
-
-/** How far a wheel moves what lies along an axis. Two fingers on a touch pad never go quite straight, but mean one axis. */
-export function wheelDelta({ deltaX, deltaY, shiftKey }: WheelEvent, axis: Axis): number {
-  const isSideways = shiftKey || Math.abs(deltaX) > Math.abs(deltaY);
-  if (isSideways !== (axis === 'horizontal')) return 0;
-  return isSideways ? deltaX || deltaY : deltaY;
 }
 
 /** Moves a position by some pixels, and tells whether there was room for it. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { useValue, ValueNotifier } from '../notifier';
-import { Finger, frame, moveAsInLife, show, swipe, tap, until } from '../touch.testing';
+import { Finger, frame, moveAsInLife, show, swipe, tap, turnWheel, until } from '../touch.testing';
 import { StatefulWidget } from '../widget';
 import { ScrollController } from './controller';
 import { LazyList } from './lazy-list';
@@ -288,16 +288,14 @@ test('a list ends with its last row, however tall the rows turn out', async () =
 test('the wheel and the keys scroll a list and turn pages', async () => {
   const controller = new ScrollController();
   const list = show(<ListView controller={controller} itemCount={100} itemBuilder={() => <div>row</div>} />);
-  const wheel = (element: Element, deltaY: number) =>
-    element.dispatchEvent(new WheelEvent('wheel', { deltaY, bubbles: true, cancelable: true }));
-  wheel(list.querySelector('div') as Element, 120);
+  turnWheel(list.querySelector('div'), { deltaY: 120 });
   expect(controller.offset).toBe(120);
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'End' }));
   await until(() => controller.position.atEnd);
   const pager = pagerWithCard();
   pages.jumpToPage(2);
   await frame();
-  wheel(pager.querySelector('p') as Element, 120);
+  turnWheel(pager.querySelector('p'), { deltaY: 120 });
   await until(() => pages.page === 3);
 });
 
@@ -396,9 +394,8 @@ test('neither the wheel nor a key turns to a page that its owner refuses', async
   const pager = pagerWithCard({ allowUp: false });
   pages.jumpToPage(2);
   await frame();
-  const event = { bubbles: true, cancelable: true };
-  pager.querySelector('p')?.dispatchEvent(new WheelEvent('wheel', { deltaY: 120, ...event }));
-  window.dispatchEvent(new KeyboardEvent('keydown', { key: 'PageDown', ...event }));
+  turnWheel(pager.querySelector('p'), { deltaY: 120 });
+  window.dispatchEvent(new KeyboardEvent('keydown', { key: 'PageDown', bubbles: true, cancelable: true }));
   await frame();
   await atRest();
   expect(pages.page).toBe(2);
@@ -481,7 +478,7 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   finish();
   await until(() => box.textContent === 'idle');
   // A wheel can't pull, but turn further.
-  box.querySelector('p')?.dispatchEvent(new WheelEvent('wheel', { deltaY: 120, bubbles: true }));
+  turnWheel(box.querySelector('p'), { deltaY: 120 });
   expect(loads).toBe(3);
 });
 

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { frameTime } from '../clock';
+import { wheelStep } from './wheel';
+
+type Step = [pause: number, deltaX: number, deltaY: number];
+
+const repeat = <T>(count: number, make: (index: number) => T) =>
+  Array.from({ length: count }, (_, index) => make(index));
+const notches = (pause: number, count: number) => repeat(count, (): Step => [pause, 0, 120]);
+
+/** Fingers come down and push, and the system goes on for them once they have left. */
+function swipe(speed: number, { x = 0, y = 1, milliseconds = 2000 } = {}): Step[] {
+  const shares = [0.1, 0.4, 0.8, ...repeat(Math.floor(milliseconds / frameTime) - 3, (frame) => 0.96 ** frame)];
+  const pauseOf = (index: number) => (index ? frameTime : 60);
+  return shares.map((share, index) => [pauseOf(index), Math.ceil(share * speed * x), Math.ceil(share * speed * y)]);
+}
+
+/** As a page hears of it that is busy for three frames now and then. */
+const heldUp = (steps: Step[]) =>
+  steps.flatMap((step, index) => {
+    if (index % 8) return index % 8 < 3 ? [] : [step];
+    return [steps.slice(index, index + 3).reduce(([t, x, y], next) => [t + next[0], x + next[1], y + next[2]])];
+  });
+
+const quickly = { milliseconds: 300 };
+let timeStamp = 0;
+
+test.each<[string, Step[], number, number]>([
+  ['three notches of a mouse’s wheel', notches(500, 3), 0, 3],
+  ['a wheel that is turned on and on', notches(50, 40), 0, 4],
+  ['a swipe on a touch pad', swipe(60), 0, 1],
+  ['a swipe while the page is busy', heldUp(swipe(60)), 0, 1],
+  ['a weaker swipe before the last one has died away', [...swipe(80, { milliseconds: 700 }), ...swipe(50)], 0, 2],
+  ['quick swipes down, up and down', [1, -1, 1].flatMap((y) => swipe(60, { y, ...quickly })), 0, 3],
+  ['a slanted swipe to a side', swipe(60, { x: 1, y: 0.5 }), 1, 0],
+  ['a swipe down that leans to a side where it begins and ends', [[900, 6, 4], ...swipe(60), [frameTime, 7, 5]], 0, 1],
+])('%s: as many pushes as are meant', (_, steps, sideways, down) => {
+  timeStamp += 10_000;
+  const pushes = { horizontal: 0, vertical: 0 };
+  for (const [pause, deltaX, deltaY] of steps) {
+    timeStamp += pause;
+    const { axis, isPush } = wheelStep({ deltaX, deltaY, shiftKey: false, timeStamp } as WheelEvent);
+    if (isPush) pushes[axis]++;
+  }
+  expect(pushes).toEqual({ horizontal: sideways, vertical: down });
+});

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { clock, delay } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { Connectivity } from './connectivity';
 import { RecordingHost } from './host.testing';
 
@@ -23,18 +23,13 @@ test('a phone is listened to once, and its answers may be older than what it has
 });
 
 test.each([
-  ['has told of none for a moment', 'wifi', 'wifi', 1000],
-  ['still answers as before the network went', 'none', 'none', 5000],
-])('a phone that %s is known by what it tells next, or answers later', async (_, told, later, pause) => {
-  onTestFinished(() => clock.set(null));
+  ['wifi', 'none', true],
+  ['none', 'wifi', true],
+  ['none', 'none', false],
+])('with a phone that answers %s and has told of %s, it is worth a try: %s', async (answer, told, isWorthATry) => {
   const host = RecordingHost.install();
   onTestFinished(Connectivity.listen(() => {}));
-  host.answers['connectivity check'] = 'wifi';
-  host.emit('connectivity', 'none');
-  const answer = Connectivity.check();
-  await delay(0);
-  clock.pass(pause);
-  host.answers['connectivity check'] = later;
+  host.answers['connectivity check'] = answer;
   host.emit('connectivity', told);
-  expect(await answer).toBe(later);
+  expect(await Connectivity.isWorthATry()).toBe(isWorthATry);
 });

@@ -1,4 +1,4 @@
-import { clock, within } from '~/toolkit/clock';
+import { clock } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { listenToHost } from './listen';
 import { type ClientPort, hostPort } from './port';
@@ -25,19 +25,6 @@ class Network extends ChangeNotifier {
     }
     this.state = state;
     this.notifyListeners();
-  }
-
-  /**
-   * Some phones tell of none for a moment though they have one. Others still answer as before when it has gone. Which it is
-   * shows with what they tell next, or with an answer that can't be an old one any more.
-   */
-  async clearsUp(): Promise<void> {
-    let stop = () => {};
-    const news = new Promise<void>((resolve) => {
-      stop = this.subscribe(resolve);
-    });
-    await within(this.newsTime + lag - clock.steady(), news);
-    stop();
   }
 }
 
@@ -70,22 +57,28 @@ export const Connectivity = {
       if (error.code !== 'no_answer') throw error;
       return null;
     });
-    const { told } = Connectivity;
-    if (!answer) return told;
     const mayBeOld = network.newsTime >= askTime - lag;
-    if (mayBeOld && told === 'none' && answer !== 'none') {
-      await network.clearsUp();
-      return Connectivity.check({ isAwaited });
-    }
-    if (mayBeOld) return told;
+    if (!answer || mayBeOld) return Connectivity.told;
     // Some phones tell only of the next network, which is news though it may be the same one.
-    if (answer === 'none' && told !== 'none') network.state = null;
+    if (answer === 'none' && Connectivity.told !== 'none') network.state = null;
     return answer as ConnectivityResult;
   },
 
   /** As `check`, but one that fails counts as no network. */
   checkOrNone(): Promise<ConnectivityResult> {
     return Connectivity.check().catch(() => 'none');
+  },
+
+  /**
+   * Whether to try what somebody waits for. Some phones tell of none for a moment though they have one, and say so when they
+   * are asked. `check` doesn't believe that, for others still answer as before when it has gone.
+   */
+  async isWorthATry(): Promise<boolean> {
+    if ((await Connectivity.checkOrNone()) !== 'none') return true;
+    const answer = await hostPort()
+      .ask('connectivity', 'check')
+      .catch(() => null);
+    return (answer ?? 'none') !== 'none';
   },
 
   /** Gives what tells whether a new network has come since then. What was under way may have failed with the last one. */

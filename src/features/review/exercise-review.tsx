@@ -122,8 +122,8 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     let reply: Reply<RespOfGetAdvancedExercises>;
     do {
       types = this._wantedTypes;
-      isOffline = (await Connectivity.checkOrNone()) === 'none';
-      reply = isOffline ? null : await this._getExercises(types);
+      reply = (await Connectivity.isWorthATry()) ? await this._getExercises(types) : null;
+      isOffline = !reply && (await Connectivity.checkOrNone()) === 'none';
     } while (types !== this._wantedTypes);
     this._isLoading = false;
     if (!this._isOpen) return;

@@ -75,8 +75,8 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
   }
 
   private async _loadingData() {
-    const isOffline = (await Connectivity.checkOrNone()) === 'none';
-    const error = isOffline ? LoadingErrorType.NO_NETWORK : await this.fetchUnit();
+    let error = (await Connectivity.isWorthATry()) ? await this.fetchUnit() : LoadingErrorType.NO_SERVER;
+    if (error && (await Connectivity.checkOrNone()) === 'none') error = LoadingErrorType.NO_NETWORK;
     if (error) this.trace('预取数据返回失败，直接展示错误页面');
     this.setState(() => {
       this._error = error;

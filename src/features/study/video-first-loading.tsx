@@ -78,14 +78,11 @@ export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//vi
   }
 
   private async _loadingData() {
-    if ((await Connectivity.checkOrNone()) === 'none') {
-      this._showError(LoadingErrorType.NO_NETWORK);
-      return;
-    }
-    const response = await this._loadNextStudyUnit();
+    const response = (await Connectivity.isWorthATry()) ? await this._loadNextStudyUnit() : null;
     if (!this.mounted) return;
     if (!response) {
-      this._showError(LoadingErrorType.NO_SERVER);
+      const isOffline = (await Connectivity.checkOrNone()) === 'none';
+      this._showError(isOffline ? LoadingErrorType.NO_NETWORK : LoadingErrorType.NO_SERVER);
       return;
     }
     session.sBookId = response.currentPackId;

@@ -28,6 +28,8 @@ let timeStamp = 0;
 test.each<[string, Step[], number, number]>([
   ['three notches of a mouse’s wheel', notches(500, 3), 0, 3],
   ['a wheel that is turned on and on', notches(50, 40), 0, 4],
+  ['small steps to a side, one by one', repeat(3, () => [400, 12, 0]), 3, 0],
+  ['fingers that scroll slowly for two seconds', repeat(120, () => [frameTime, 0, 4]), 0, 1],
   ['a swipe on a touch pad', swipe(60), 0, 1],
   ['a swipe while the page is busy', heldUp(swipe(60)), 0, 1],
   ['a weaker swipe before the last one has died away', [...swipe(80, { milliseconds: 700 }), ...swipe(50)], 0, 2],

@@ -15,12 +15,13 @@ export interface WheelStep {
 
 /** No two pushes follow each other sooner. */
 const leastPause = 250;
-/** Whoever turns on and on, and hardly slower, pushes again after so long. */
+/** A wheel that is turned on and on, and hardly slower, pushes again after so long. Slower fingers only scroll. */
 const longPush = 600;
+const fastSpeed = 25;
 /** A page that is busy hears of a few frames as of one step. After a longer pause the wheel has stood still. */
 const longestStep = 50;
-/** Slower steps, in pixels a frame, are no push. Fingers that go up or down lean to a side at first, and at last. */
-const leastSpeed = { horizontal: 4, vertical: 1 };
+/** Fingers lean to a side as they come and go, which is slow. Only beyond this speed it is sure which way they mean. */
+const sureSpeed = 6;
 
 /** How much of something is left after a while, where it fades within about that duration. */
 const share = (milliseconds: number, duration: number) => Math.exp(-milliseconds / duration);
@@ -44,11 +45,11 @@ class Course {
   }
 
   /** Whether it is being pushed, by what has come since the last push. */
-  takePush(sinceLast: number, least: number): boolean {
+  takePush(sinceLast: number): boolean {
     const speed = Math.abs(this.speed);
     const isNew = sinceLast >= leastPause && speed > 2 * this._ebb + 1;
-    const goesOn = sinceLast >= longPush && speed > 0.85 * this._peak;
-    if (speed <= least || !(isNew || goesOn)) return false;
+    const goesOn = sinceLast >= longPush && speed > Math.max(fastSpeed, 0.85 * this._peak);
+    if (!isNew && !goesOn) return false;
     this._ebb = this._peak = speed;
     return true;
   }
@@ -68,8 +69,11 @@ export function wheelStep(event: WheelEvent): WheelStep {
   courses.horizontal.follow(deltas.horizontal, timeStamp - movedAt);
   courses.vertical.follow(deltas.vertical, timeStamp - movedAt);
   movedAt = timeStamp;
-  const axis = Math.abs(courses.horizontal.speed) > Math.abs(courses.vertical.speed) ? 'horizontal' : 'vertical';
-  const isPush = courses[axis].takePush(timeStamp - pushedAt, leastSpeed[axis]);
+  const across = Math.abs(courses.horizontal.speed);
+  const along = Math.abs(courses.vertical.speed);
+  const axis = across > along ? 'horizontal' : 'vertical';
+  const isSure = Math.min(across, along) < 0.3 || Math.max(across, along) > sureSpeed;
+  const isPush = isSure && courses[axis].takePush(timeStamp - pushedAt);
   if (isPush) pushedAt = timeStamp;
   const step: WheelStep = { axis, delta: deltas[axis], isPush };
   steps.set(event, step);

@@ -1,10 +1,11 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
-import type { PreviewServer } from 'vite';
-import { expect, onTestFinished, test } from 'vitest';
+import type { Connect, PreviewServer } from 'vite';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Signal } from '~/toolkit/signal';
 import { mountService } from './mount';
-import { createService } from './service/service';
+import { createService, type Service } from './service/service';
 
 test.each<[string, string, (socket: Socket) => void]>([
   ['that is reset during its upgrade', '/', (socket) => socket.resetAndDestroy()],
@@ -26,4 +27,28 @@ test.each<[string, string, (socket: Socket) => void]>([
   spoil(socket);
   await new Promise((resolve) => stream.on('close', resolve));
   expect(await (await fetch(`http://localhost:${port}/`)).text()).toBe('here');
+});
+
+test('an answer for a page that has gone meanwhile is let go, and is no fault of the server', async () => {
+  const next = vi.fn();
+  const isLetGo = new Signal();
+  const httpServer = createServer();
+  onTestFinished(() => void httpServer.close());
+  const use = (handle: Connect.NextHandleFunction) => {
+    httpServer.on('request', (message, reply) => handle(message, reply, next));
+  };
+  const asked = once(httpServer, 'request');
+  const fetch = async () => {
+    const [, reply] = await asked;
+    socket.destroy();
+    await once(reply, 'close');
+    return new Response(new ReadableStream({ cancel: isLetGo.complete }));
+  };
+  mountService({ middlewares: { use } } as unknown as PreviewServer, async () => ({ fetch }) as unknown as Service);
+  await once(httpServer.listen(0), 'listening');
+
+  const socket = connect((httpServer.address() as AddressInfo).port);
+  socket.write('GET /clip HTTP/1.1\r\nHost: localhost\r\n\r\n');
+  await isLetGo.reached;
+  expect(next).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { pipeline, Readable } from 'node:stream';
+import { arrayBuffer } from 'node:stream/consumers';
 import type { ReadableStream } from 'node:stream/web';
 import type { Connect, Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
@@ -25,7 +26,8 @@ const closeAlone = () => {};
 export function mountService(server: ViteDevServer | PreviewServer, load: () => Promise<Service>): void {
   server.middlewares.use((message, reply, next) => {
     if (sources.test(message.url ?? '')) next();
-    else answer(load, message, reply, next).catch(next);
+    // A page that goes while it still sends something is no fault of the server.
+    else answer(load, message, reply, next).catch((error) => reply.destroyed || next(error));
   });
   const sockets = new WebSocketServer({ noServer: true });
   server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
@@ -60,9 +62,10 @@ async function answer(
   next: Connect.NextFunction,
 ): Promise<void> {
   const service = await load();
+  const hasBody = message.method !== 'GET' && message.method !== 'HEAD';
+  const response = await service.fetch(requestOf(message, hasBody ? await arrayBuffer(message) : undefined));
   // The page that asked has gone.
-  if (message.destroyed) return;
-  const response = await service.fetch(requestOf(message));
+  if (reply.destroyed) return response.body?.cancel();
   if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
   // What is missing tells so itself.
@@ -77,14 +80,12 @@ async function answer(
   else reply.end();
 }
 
-function requestOf(message: IncomingMessage): Request {
-  const hasBody = message.method !== 'GET' && message.method !== 'HEAD';
+function requestOf(message: IncomingMessage, body?: ArrayBuffer): Request {
   return new Request(`http://${message.headers.host}${message.url}`, {
     method: message.method,
     headers: message.headers as Record<string, string>,
-    body: hasBody ? (Readable.toWeb(message) as unknown as BodyInit) : undefined,
-    duplex: 'half',
-  } as RequestInit);
+    body,
+  });
 }
 
 /** Gives a page in a frame what a phone's web view would give it. */

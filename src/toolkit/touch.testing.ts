@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { afterEach, beforeAll, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { runApp } from './app';
+import { delay, frameTime } from './clock';
 import { isTapMeant, pathFrom, takesTaps } from './gestures/gesture-binding';
 import { pointerRouter } from './gestures/pointer-router';
 import { pace } from './pace';
@@ -154,7 +155,12 @@ export async function swipe(from: [number, number], to: [number, number], steps 
 let wheelTime = 0;
 
 /** Turns the wheel over an element, a second after the last time. Tells whether anything has taken it. */
-export function turnWheel(element: Element | null, deltas: { deltaX?: number; deltaY?: number }): boolean {
+export async function turnWheel(
+  element: Element | null,
+  deltas: { deltaX?: number; deltaY?: number },
+): Promise<boolean> {
+  // Without time in between the page would take both for one long step.
+  await delay(2 * frameTime);
   const event = new WheelEvent('wheel', { ...deltas, bubbles: true, cancelable: true });
   wheelTime = Math.max(wheelTime + 1000, event.timeStamp);
   Object.defineProperty(event, 'timeStamp', { value: wheelTime });

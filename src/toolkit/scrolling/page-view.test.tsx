@@ -12,9 +12,9 @@ test('a pager that rests has the pages beside it ready, and gives back those tha
   await until(() => box.textContent === 'page 1page 2page 3');
 });
 
-test('two fingers on a touch pad turn only a pager that lies along their way, however slanted that is', () => {
+test('two fingers on a touch pad turn only a pager that lies along their way, however slanted that is', async () => {
   const box = show(<KivoSpecialPageView itemCount={2} itemBuilder={(index) => <p>{index}</p>} />);
   const page = box.querySelector('p');
-  expect(turnWheel(page, { deltaX: 12, deltaY: 60 })).toBe(false);
-  expect(turnWheel(page, { deltaX: 60, deltaY: 12 })).toBe(true);
+  expect(await turnWheel(page, { deltaX: 12, deltaY: 60 })).toBe(false);
+  expect(await turnWheel(page, { deltaX: 60, deltaY: 12 })).toBe(true);
 });

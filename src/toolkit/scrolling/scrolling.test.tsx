@@ -288,14 +288,14 @@ test('a list ends with its last row, however tall the rows turn out', async () =
 test('the wheel and the keys scroll a list and turn pages', async () => {
   const controller = new ScrollController();
   const list = show(<ListView controller={controller} itemCount={100} itemBuilder={() => <div>row</div>} />);
-  turnWheel(list.querySelector('div'), { deltaY: 120 });
+  await turnWheel(list.querySelector('div'), { deltaY: 120 });
   expect(controller.offset).toBe(120);
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'End' }));
   await until(() => controller.position.atEnd);
   const pager = pagerWithCard();
   pages.jumpToPage(2);
   await frame();
-  turnWheel(pager.querySelector('p'), { deltaY: 120 });
+  await turnWheel(pager.querySelector('p'), { deltaY: 120 });
   await until(() => pages.page === 3);
 });
 
@@ -394,7 +394,7 @@ test('neither the wheel nor a key turns to a page that its owner refuses', async
   const pager = pagerWithCard({ allowUp: false });
   pages.jumpToPage(2);
   await frame();
-  turnWheel(pager.querySelector('p'), { deltaY: 120 });
+  await turnWheel(pager.querySelector('p'), { deltaY: 120 });
   window.dispatchEvent(new KeyboardEvent('keydown', { key: 'PageDown', bubbles: true, cancelable: true }));
   await frame();
   await atRest();
@@ -478,7 +478,7 @@ test('a pull past the end loads more once the finger lets go, and a pull at the 
   finish();
   await until(() => box.textContent === 'idle');
   // A wheel can't pull, but turn further.
-  turnWheel(box.querySelector('p'), { deltaY: 120 });
+  await turnWheel(box.querySelector('p'), { deltaY: 120 });
   expect(loads).toBe(3);
 });
 

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { frameTime } from '../clock';
 import { wheelStep } from './wheel';
 
-type Step = [pause: number, deltaX: number, deltaY: number];
+type Step = [pause: number, deltaX: number, deltaY: number, isBusy?: boolean];
 
 const repeat = <T>(count: number, make: (index: number) => T) =>
   Array.from({ length: count }, (_, index) => make(index));
@@ -15,15 +15,18 @@ function swipe(speed: number, { x = 0, y = 1, milliseconds = 2000 } = {}): Step[
   return shares.map((share, index) => [pauseOf(index), Math.ceil(share * speed * x), Math.ceil(share * speed * y)]);
 }
 
-/** As a page hears of it that is busy for three frames now and then. */
-const heldUp = (steps: Step[]) =>
+/** As a page hears of it that is busy for so many frames now and then. */
+const heldUp = (steps: Step[], frames: number) =>
   steps.flatMap((step, index) => {
-    if (index % 8) return index % 8 < 3 ? [] : [step];
-    return [steps.slice(index, index + 3).reduce(([t, x, y], next) => [t + next[0], x + next[1], y + next[2]])];
+    const place = index % (2 * frames + 2);
+    if (place) return place < frames ? [] : [step];
+    const waiting = steps.slice(index, index + frames);
+    return [waiting.reduce(([t, x, y], next) => [t + next[0], x + next[1], y + next[2], true])];
   });
 
 const quickly = { milliseconds: 300 };
 let timeStamp = 0;
+vi.useFakeTimers();
 
 test.each<[string, Step[], number, number]>([
   ['three notches of a mouse’s wheel', notches(500, 3), 0, 3],
@@ -31,16 +34,19 @@ test.each<[string, Step[], number, number]>([
   ['small steps to a side, one by one', repeat(3, () => [400, 12, 0]), 3, 0],
   ['fingers that scroll slowly for two seconds', repeat(120, () => [frameTime, 0, 4]), 0, 1],
   ['a swipe on a touch pad', swipe(60), 0, 1],
-  ['a swipe while the page is busy', heldUp(swipe(60)), 0, 1],
+  ['a swipe while the page is busy', heldUp(swipe(60), 3), 0, 1],
+  ['a swipe while the page stands still', heldUp(swipe(60), 12), 0, 1],
   ['a weaker swipe before the last one has died away', [...swipe(80, { milliseconds: 700 }), ...swipe(50)], 0, 2],
   ['quick swipes down, up and down', [1, -1, 1].flatMap((y) => swipe(60, { y, ...quickly })), 0, 3],
   ['a slanted swipe to a side', swipe(60, { x: 1, y: 0.5 }), 1, 0],
   ['a swipe down that leans to a side where it begins and ends', [[900, 6, 4], ...swipe(60), [frameTime, 7, 5]], 0, 1],
 ])('%s: as many pushes as are meant', (_, steps, sideways, down) => {
+  vi.runAllTimers();
   timeStamp += 10_000;
   const pushes = { horizontal: 0, vertical: 0 };
-  for (const [pause, deltaX, deltaY] of steps) {
+  for (const [pause, deltaX, deltaY, isBusy] of steps) {
     timeStamp += pause;
+    if (!isBusy) vi.advanceTimersByTime(pause);
     const { axis, isPush } = wheelStep({ deltaX, deltaY, shiftKey: false, timeStamp } as WheelEvent);
     if (isPush) pushes[axis]++;
   }

@@ -1,5 +1,5 @@
 import { lerp } from '../animation/curves';
-import { frameTime } from '../clock';
+import { frameTime, Timer } from '../clock';
 import type { Axis } from './physics';
 
 export interface WheelStep {
@@ -18,8 +18,10 @@ const leastPause = 250;
 /** A wheel that is turned on and on, and hardly slower, pushes again after so long. Slower fingers only scroll. */
 const longPush = 600;
 const fastSpeed = 25;
-/** A page that is busy hears of a few frames as of one step. After a longer pause the wheel has stood still. */
+/** After a longer pause the wheel has stood still. */
 const longestStep = 50;
+/** Runs on while the page is busy, which then hears of all that has come meanwhile as of one step, however long. */
+const rest = new Timer(2 * frameTime, () => {});
 /** Fingers lean to a side as they come and go, which is slow. Only beyond this speed it is sure which way they mean. */
 const sureSpeed = 6;
 
@@ -36,7 +38,7 @@ class Course {
   private _peak = 0;
 
   follow(delta: number, pause: number): void {
-    const step = Math.min(pause, longestStep);
+    const step = rest.isActive ? pause : Math.min(pause, longestStep);
     const before = this.speed * share(pause - step, 35);
     this.speed = lerp((delta * frameTime) / Math.max(step, frameTime), before, share(step, 35));
     const speed = Math.abs(this.speed);
@@ -69,6 +71,7 @@ export function wheelStep(event: WheelEvent): WheelStep {
   courses.horizontal.follow(deltas.horizontal, timeStamp - movedAt);
   courses.vertical.follow(deltas.vertical, timeStamp - movedAt);
   movedAt = timeStamp;
+  rest.start();
   const across = Math.abs(courses.horizontal.speed);
   const along = Math.abs(courses.vertical.speed);
   const axis = across > along ? 'horizontal' : 'vertical';

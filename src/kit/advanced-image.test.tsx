@@ -173,6 +173,8 @@ test('two pictures at most are decoded at a time, and none that nobody waits for
     this: HTMLImageElement,
   ) {
     most = Math.max(most, ++running);
+    // On a busy machine the first could be done before the second has come.
+    await until(() => most > 1);
     await decode.call(this);
     running--;
   });

@@ -229,7 +229,7 @@ export function Controls({ desk }: { desk: Desk }) {
         ))}
       </nav>
       <FieldScope.Provider value={{ desk, search }}>
-        <div className={css.groups}>
+        <div key={tab} className={css.groups}>
           {shown.map((name) => (
             <div key={name}>{tabs[name]}</div>
           ))}

@@ -1,4 +1,5 @@
 import { existsSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
@@ -18,9 +19,11 @@ const installed = [
   ...[env.ProgramFiles, env['ProgramFiles(x86)'], env.LOCALAPPDATA].filter(Boolean),
 ];
 
-/** The browser for tests: the one that CHROMIUM names, or the first that is installed. */
+/** The browser for tests: the one that CHROMIUM names, the first that is installed, or Playwright's, once it is fetched. */
 export function findChromium() {
-  return env.CHROMIUM && existsSync(env.CHROMIUM) ? env.CHROMIUM : findProgram(...names);
+  if (env.CHROMIUM && existsSync(env.CHROMIUM)) return env.CHROMIUM;
+  // A fresh clone has Playwright only once its packages are installed.
+  return findProgram(...names) ?? createRequire(import.meta.url)('playwright-core').chromium.executablePath();
 }
 
 /** The first program that has one of these names. */

@@ -1,6 +1,6 @@
 import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { findChromium, findProgram } from './chromium.mjs';
@@ -8,7 +8,7 @@ import { findChromium, findProgram } from './chromium.mjs';
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
 /** Says what is being done, does it, and ends with a plain sentence where it fails. */
-export function step(what, command, args, options = {}) {
+export function step(what, command, args, { advice = '', ...options } = {}) {
   console.log(`• ${what}`);
   // Ctrl-C ends what runs here, which may have to tidy up first. The next start must not begin before that.
   const wait = () => {};
@@ -18,7 +18,9 @@ export function step(what, command, args, options = {}) {
   if (status === 0) return;
   // Whoever has pressed Ctrl-C knows why it ended.
   if (signal === 'SIGINT' || status === 130) process.exit(130);
-  console.error(`\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.`);
+  console.error(
+    `\n✗ ${what}: that failed${error ? ` (${error.message})` : ''}. What went wrong stands above.${advice}`,
+  );
   process.exit(status ?? 1);
 }
 
@@ -78,10 +80,7 @@ export function prepare() {
 
 /** What tests need of the system, by the names of Debian's packages, and what to say where it can't be installed. */
 const systemPackages = {
-  chromium: {
-    isThere: () => findChromium(),
-    advice: 'The tests need Chromium or Chrome: install it, or name its file in the setting CHROMIUM.',
-  },
+  chromium: { isThere: hasChromium },
   'fonts-noto-cjk': {
     isThere: () => {
       const list = spawnSync('fc-list', [':lang=zh-cn', 'family'], { encoding: 'utf8' });
@@ -106,7 +105,26 @@ const systemPackages = {
 };
 
 /** The tests need a browser, and a Chinese font to measure text with. */
-export const prepareBrowser = () => prepareSystem('chromium', 'fonts-noto-cjk');
+export function prepareBrowser() {
+  const install = !hasChromium() && aptGet();
+  // Ubuntu and its kin have a package of this name, too. It holds no browser, only the way to one that no container can
+  // install.
+  const hasPackage = install && !/^ID(_LIKE)?=.*ubuntu/m.test(readFileSync('/etc/os-release', 'utf8'));
+  prepareSystem(...(hasPackage ? ['chromium'] : []), 'fonts-noto-cjk');
+  if (!hasChromium()) fetchChromium(install ? ['--with-deps'] : []);
+}
+
+function fetchChromium(options) {
+  // What is ended half-way leaves a part, which would count as the whole. It goes, and the next start fetches all anew.
+  const file = findChromium();
+  const tidyUp = () => rmSync(file, { force: true });
+  process.once('exit', tidyUp);
+  const install = ['node_modules/playwright-core/cli.js', 'install', 'chromium', '--no-shell', '--force', ...options];
+  step('Fetching Chromium', process.execPath, install, {
+    advice: ' You can also install Chromium or Chrome yourself, or name its file in the setting CHROMIUM.',
+  });
+  process.off('exit', tidyUp);
+}
 
 /** The test for iPhones needs their engine, a screen for it, and what plays its clips. */
 export const prepareWebKit = () =>
@@ -133,6 +151,10 @@ function prepareSystem(...names) {
     console.error(`${isOptional ? '!' : '✗'} ${advice}`);
   }
   if (packages.some((name) => !systemPackages[name].isOptional)) process.exit(1);
+}
+
+function hasChromium() {
+  return existsSync(findChromium());
 }
 
 /** Only Debian knows a package by this name. Elsewhere it counts as there. */

@@ -1,8 +1,9 @@
 import { type Operations, operations } from '~/data/operations';
 import { User, UserLoginType } from '~/data/user';
-import type { HostMap } from '~/host/port';
+import type { HostMap, HostValue } from '~/host/port';
 import { withScreen } from '~/kit/client-screen.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
+import { Signal } from '~/toolkit/signal';
 import type { Desk } from './host/desk';
 import type { Settings } from './host/settings';
 import { startFreshDesk } from './host/start';
@@ -24,9 +25,20 @@ export class DeskClient extends withScreen(Object) {
 
   /** How often the service has answered an operation. */
   countOf(name: keyof Operations): number {
-    const answered = this.desk.calls.filter(({ channel, answer }) => channel === 'wj_network' && answer !== undefined);
-    return answered.filter(({ args }) => new URL(String((args as HostMap).url)).pathname === operations[name].path)
+    return this.desk.calls.filter(({ channel, args, answer }) => answer !== undefined && asksFor(name, channel, args))
       .length;
+  }
+
+  /** Keeps the calls of a method, or of an operation, from the phone until the function that it gives is called. */
+  hold(name: string): () => void {
+    const { reached, complete } = new Signal();
+    const { phone } = this.desk;
+    const invoke = phone.invoke.bind(phone);
+    phone.invoke = async (channel, method, args) => {
+      if (method === name || asksFor(name, channel, args)) await reached;
+      return invoke(channel, method, args);
+    };
+    return complete;
   }
 
   async signIn(phone: string | null = '+8613800000000'): Promise<void> {
@@ -41,3 +53,7 @@ export class DeskClient extends withScreen(Object) {
     await User.instance.update({ isLoggedIn: false });
   }
 }
+
+const asksFor = (operation: string, channel: string, args?: HostValue) =>
+  channel === 'wj_network' &&
+  new URL(String((args as HostMap).url)).pathname === operations[operation as keyof Operations]?.path;

@@ -117,14 +117,17 @@ test('on iOS, only the platforms that the phone knows are offered', async () => 
   expect(result).toBeNull();
 });
 
-test.each(['登录 / 注册', '通过微信登录'])('whoever closes the page after “%s” is not signed in', async (button) => {
+test.each([
+  ['登录 / 注册', 'loginWithPhoneAndSMSCode'],
+  ['通过微信登录', 'loginWithWechat'],
+])('whoever closes the page after “%s” is not signed in', async (button, method) => {
   const signOutsBefore = signOuts();
   await fillIn();
-  client.desk.set({ accountDelay: 2000 });
+  const release = client.hold(method);
   await client.press(button);
-  client.desk.set({ accountDelay: 0 });
   await client.press(() => document.querySelector('[aria-label=关闭]'));
   await until(() => result === false);
+  release();
   await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
   expect(user.isLoggedIn).toBe(false);
   expect(client.find('正在登录')).toBeNull();
@@ -149,10 +152,11 @@ test('a sign-in of which the host never tells keeps none that was given up later
   await reopen();
   const signOutsBefore = signOuts();
   await fillIn();
-  client.desk.set({ accountDelay: 2000 });
+  const release = client.hold('loginWithPhoneAndSMSCode');
   await client.press('登录 / 注册');
-  client.desk.set({ accountDelay: 0 });
   await client.press(() => document.querySelector('[aria-label=关闭]'));
+  await until(() => result === false);
+  release();
   await until(() => signOuts() > signOutsBefore && !client.desk.phone.accounts.current);
 });
 
@@ -169,12 +173,12 @@ test('a sign-out that still runs leaves the next sign-in alone', async () => {
 
 test('a WeChat sign-in that comes after the one by code takes its place, as it does in the host', async () => {
   await fillIn();
-  client.desk.set({ accountDelay: 3000 });
+  const release = client.hold('loginWithWechat');
   await client.press('通过微信登录');
-  client.desk.set({ accountDelay: 0 });
   await client.press('登录 / 注册');
   await until(() => result);
   expect(user).toMatchObject({ loginType: UserLoginType.phone, userId: client.desk.phone.userId });
+  release();
   await until(() => user.loginType === UserLoginType.wechat);
   expect(user).toMatchObject({ isLoggedIn: true, userId: client.desk.phone.userId, fullPhoneNum: null });
 });
@@ -203,11 +207,12 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
   await client.see('绑定手机号');
   await client.fill('手机号', '13600000000');
   await client.fill('输入验证码', 'CODE');
-  client.desk.set({ accountDelay: 500 });
+  const release = client.hold('bindPhoneWithPhone');
   await client.press(lastButton);
   // What they signed in for can't open over the countries.
   await client.press('+86');
   await client.see('选择国家地区');
+  release();
   await until(() => user.isLoggedIn);
   expect(result).toBeNull();
   await client.navigator.maybePop();
@@ -216,10 +221,12 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
 });
 
 test('a number with an account of its own leads back to the sign-in by code alone', async () => {
-  client.desk.set({ wechatLogin: 'phone needed', sendSmsCode: '1001', accountDelay: 1000 });
+  client.desk.set({ wechatLogin: 'phone needed', sendSmsCode: '1001' });
+  const release = client.hold('loginWithWechat');
   // Two taps open one page for the number.
   await client.press('通过微信登录');
   await client.press('通过微信登录');
+  release();
   await client.see('绑定手机号');
   await client.fill('手机号', '13700000000');
   await client.press('获取验证码');

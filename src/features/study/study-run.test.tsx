@@ -56,11 +56,12 @@ test('one word follows the other at a verdict, and no flick opens the one that s
 
 test('a verdict given while its word still loads is done as soon as it has come', async () => {
   await study();
-  await client.desk.scenario('NextStudyUnit', { $sample: true, $delay: 1500 });
+  const release = client.hold('NextStudyUnit');
   await client.press('认识');
   await client.see('adventure');
   await client.press('认识');
   await client.seeNoMore('adventure');
+  release();
   await client.see('ancient');
   await client.press('不认识');
   await client.see('adj. 古代的');
@@ -190,12 +191,13 @@ test('a refused answer keeps the card, and the next verdict shows what went wron
 test('a verdict on the word that was announced says nothing of another one that comes in its place', async () => {
   await study();
   const vocMeta = { vocId: 5, vocabulary: 'plank' };
-  await client.desk.scenario('NextStudyUnit', [
-    { taskType: 1, currentPackId: 1, videoUnit: { vocMeta }, $delay: 1500 },
-  ]);
+  await client.desk.scenario('NextStudyUnit', [{ taskType: 1, currentPackId: 1, videoUnit: { vocMeta } }]);
+  const release = client.hold('NextStudyUnit');
   await client.press('认识');
   await client.see('adventure');
   await client.press('不认识');
+  await client.seeNoMore('adventure');
+  release();
   await client.see('plank');
   await client.press('太简单，不再出现');
   await expect.poll(verdicts).toEqual([expect.stringContaining('too simple')]);

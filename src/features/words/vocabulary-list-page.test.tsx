@@ -8,7 +8,6 @@ import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
 import type { HostMap, HostValue } from '~/host/port';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
-import { Signal } from '~/toolkit/signal';
 import { middle, placeToPress, swipe, tap, tapFirst, tapHastily, until } from '~/toolkit/touch.testing';
 import { updateWindow } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
@@ -56,18 +55,6 @@ const askedFor = () =>
     .map(({ args }) => urlOf(args))
     .filter((url) => url.includes('get_voc_list'))
     .map((url) => new URL(url).searchParams.get('list_type'));
-
-/** Keeps the service's answer to an operation back until the function that it gives is called. */
-function hold(path: string): () => void {
-  const { reached, complete } = new Signal();
-  const { phone } = client.desk;
-  const invoke = phone.invoke.bind(phone);
-  phone.invoke = async (channel, method, args) => {
-    if (urlOf(args).includes(path)) await reached;
-    return invoke(channel, method, args);
-  };
-  return complete;
-}
 
 async function sortBy(order: string) {
   await client.press(() => client.box.querySelector('[aria-expanded=false]'));
@@ -161,7 +148,7 @@ test('a word kept from another list is new until the learner turns to the new-wo
 test('a word that comes in before the learner’s eyes is no new one', async () => {
   await openList(1);
   const [word = ''] = await until(() => shown().length && shown());
-  const release = hold('add_unknown_vocs');
+  const release = client.hold('AddUnknownVocs');
   await client.press(() => client.box.querySelector('[aria-label=添加至生词本]'));
   await client.press('生词本');
   await until(() => shown().length && !shown().includes(word));
@@ -177,7 +164,7 @@ test('so is one that was judged unknown, whose verdict reaches the service late'
   const word = vocMeta.vocabulary;
   const record = new VideoStudyDataWrapper(VideoStudyDataType.STUDY_UNIT_DATA);
   record.updateData({ videoUnit: create(VideoUnitSchema, { vocMeta }) });
-  const release = hold('next_study_unit');
+  const release = client.hold('NextStudyUnit');
   StudyVerdicts.give(record, VocStudyStatus.UNKNOWN);
   await openList(0);
   await until(() => shown().length);
@@ -292,7 +279,7 @@ test('by the alphabet, the new words that this phone has don’t wait for a slow
   await openList(0);
   await until(() => shown().length);
   const asked = askedFor().length;
-  const release = hold('log_voc_study');
+  const release = client.hold('LogVocStudy');
   Outbox.instance.put('LogVocStudy', { vocId: 1n });
   await sortBy('字母顺序');
   await until(() => shown().length && String(shown()) === String(shown().sort()));

@@ -107,8 +107,8 @@ const systemPackages = {
 /** The tests need a browser, and a Chinese font to measure text with. */
 export function prepareBrowser() {
   const install = !hasChromium() && aptGet();
-  // Ubuntu and its kin have a package of this name, too. It holds no browser, only the way to one that no container can
-  // install.
+  // Ubuntu's package of this name, which most systems built on it have too, holds no browser, only the way to one that no
+  // container can install.
   const hasPackage = install && !/^ID(_LIKE)?=.*ubuntu/m.test(readFileSync('/etc/os-release', 'utf8'));
   prepareSystem(...(hasPackage ? ['chromium'] : []), 'fonts-noto-cjk');
   if (!hasChromium()) fetchChromium(install ? ['--with-deps'] : []);

@@ -32,6 +32,11 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
     AppLogUtil.onEventV3('show', { content: bossLogName(this._bossId) });
   }
 
+  /** Whether a page is on its way, or has only just come to rest, so that the rest of the hall has yet to follow. */
+  get isTurning(): boolean {
+    return this._controller.position.isScrolling.value || this._rest.isActive;
+  }
+
   jumpToPage(bossId: number): void {
     const page = pageOf(this.props.bossList, bossId);
     if (page !== this._page && this.props.bossList[page]?.bossId === bossId) this._controller.jumpToPage(page);

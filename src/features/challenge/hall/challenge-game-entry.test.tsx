@@ -67,9 +67,8 @@ test('a start takes one chance, however it is tapped, and the round that was lef
   for (let visit = 0; visit < 2; visit++) {
     await pressWithTwoFingers(() => client.find('开始挑战'));
     await until(() => client.navigator.routes.length === 3);
+    client.navigator.pop();
     await until(async () => (await challenges()).length === 1);
-    await client.press('返回');
-    await until(() => client.navigator.routes.length === 2);
   }
   expect(await challenges()).toMatchObject([{ boss: '小学生', coins: 0 }]);
 });
@@ -82,6 +81,27 @@ test('a tap on the price starts a round, also where it stands out of the button'
   const { right, top } = price.getBoundingClientRect();
   await tap(right - 8, top + 8);
   await until(() => client.navigator.routes.length === 3);
+});
+
+test.each([
+  ['begins to turn', 1, 3],
+  ['has turned half-way', 2, 1],
+])('who %s to the next opponent gets there, though the list comes anew', async (_, pagesShown, recommendBoss) => {
+  const client = new TestClient();
+  const bossList = [1, 2, 3].map((bossId) => ({ bossId, bossName: `boss ${bossId}`, enableChallenge: 1 }));
+  const answer = { bossList, challengeChance: 1, recommendBoss: 1 };
+  client.answers.GetBossList = answer;
+  await client.show(<ChallengeGameEntry />);
+  await client.see('boss 1');
+  client.answers.GetBossList = { ...answer, recommendBoss };
+  const send = client.holdAnswers();
+  serviceChanges.rounds.notifyListeners();
+  await until(() => client.countOf('GetBossList') === 2);
+  await moveAsInLife(0.25);
+  await client.press('下一个角色');
+  await until(() => client.events('show').length === pagesShown);
+  send();
+  await client.see('boss 2');
 });
 
 test('whoever leaves before the round finds what it has cost, and the same opponent', async () => {

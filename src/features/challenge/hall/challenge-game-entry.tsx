@@ -58,10 +58,10 @@ export class ChallengeGameEntry extends LifecycleState {
     void this._loader.load();
   }
 
-  /** Goes to whom the service recommends, unless the learner has chosen somebody since the last round. */
+  /** Goes to whom the service recommends, unless the learner has chosen somebody since the last round, or is about to. */
   private _onLoad() {
     const { data } = this._loader;
-    if (data && !this._shownBoss.isChosen) {
+    if (data && !this._shownBoss.isChosen && !this._pager.current?.isTurning) {
       this._shownBoss.reset(data.recommendBoss);
       afterBuild(() => this._jumpToPage(data.recommendBoss));
     }

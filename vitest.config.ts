@@ -26,6 +26,9 @@ const pictureAddresses: Plugin = {
 /** What a crowded machine may need. Only a test that fails ever waits as long. */
 const patience = { testTimeout: 90_000, hookTimeout: 90_000, expect: { poll: { timeout: 30_000, interval: 20 } } };
 
+/** A container may see many more cores than it may use, and has no room for a worker on each. */
+const maxWorkers = Math.min(availableParallelism(), 8);
+
 /** `*.test.ts` runs in Node; `*.test.tsx` runs in a real Chromium, with real touches. */
 export default defineConfig({
   test: {
@@ -34,7 +37,13 @@ export default defineConfig({
     projects: [
       {
         resolve,
-        test: { name: 'node', environment: 'node', include: ['{src,desk,scripts}/**/*.test.ts'], ...patience },
+        test: {
+          name: 'node',
+          ...patience,
+          maxWorkers,
+          environment: 'node',
+          include: ['{src,desk,scripts}/**/*.test.ts'],
+        },
       },
       {
         resolve,
@@ -55,8 +64,7 @@ export default defineConfig({
         test: {
           name: 'chromium',
           ...patience,
-          // One server feeds them all.
-          maxWorkers: Math.min(availableParallelism(), 8),
+          maxWorkers,
           sequence: { groupOrder: 1 },
           include: ['{src,desk}/**/*.test.tsx'],
           browser: {

@@ -4,6 +4,7 @@ import type { HostMap, HostValue } from '~/host/port';
 import { withScreen } from '~/kit/client-screen.testing';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { Signal } from '~/toolkit/signal';
+import { lifecycle } from '~/toolkit/window';
 import type { Desk } from './host/desk';
 import type { Settings } from './host/settings';
 import { startFreshDesk } from './host/start';
@@ -17,7 +18,13 @@ export class DeskClient extends withScreen(Object) {
   /** Takes a new phone, on which a new learner has signed in, and shows a home page. */
   static async start(settings: Partial<Settings> = {}): Promise<DeskClient> {
     const client = new DeskClient(await startFreshDesk(settings));
-    setTargetPlatform(client.desk.phone.platform);
+    const { phone } = client.desk;
+    setTargetPlatform(phone.platform);
+    // Whatever else the learner opens on the phone, the client is in the background meanwhile.
+    lifecycle.value = 'resumed';
+    phone.visiting.addListener(() => {
+      lifecycle.value = phone.visiting.value ? 'paused' : 'resumed';
+    });
     await client.signIn();
     await client.show(<div>home learn</div>);
     return client;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { page } from 'vitest/browser';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import type { RouteParams } from '~/toolkit/router/uri-util';
-import { press, show, until } from '~/toolkit/touch.testing';
+import { Finger, press, show, until } from '~/toolkit/touch.testing';
 import { KivoRouter } from './router/kivo-router';
 import { pageRoute } from './router/route-builders';
 import type { RouteName, Routes } from './router/routes';
@@ -10,6 +10,13 @@ import { StatusBar } from './status-icons';
 import './theme.css';
 import { OKToast } from './toasts/ok-toast';
 import { ToastManager } from './toasts/toast-manager';
+
+/** A busy machine may tell a test of a touch only when the toast that came of it would have gone. So the toast waits. */
+const { removeFuture } = ToastManager;
+ToastManager.removeFuture = async (toast) => {
+  await Finger.away();
+  removeFuture.call(ToastManager, toast);
+};
 
 type Pages = { [Name in RouteName]?: (params: Routes[Name]) => ReactNode };
 

@@ -43,6 +43,12 @@ export class Finger {
   /** Milliseconds since the epoch: the last event's time, and when it was delivered. */
   private static _time = 0;
   private static _delivered = 0;
+  private static _unanswered = 0;
+
+  /** Ends once no finger is down, and the test has heard so and could look at what came of it. */
+  static async away(): Promise<void> {
+    while (Finger._down.size || Finger._unanswered) await delay(100);
+  }
 
   /**
    * Taps each place with a finger of its own, all at once. Nothing waits for the machine in between, which would make long
@@ -100,11 +106,13 @@ export class Finger {
     if (type === 'touchStart' && milliseconds === undefined) Finger._time = now;
     else Finger._time += milliseconds ?? now - Finger._delivered;
     const touchPoints = fingers.map(([finger, place]) => ({ ...inWindow(place), id: finger._id }));
+    Finger._unanswered++;
     await session().send('Input.dispatchTouchEvent', {
       type,
       touchPoints: type === 'touchCancel' ? [] : touchPoints,
       timestamp: Finger._time / 1000,
     });
+    Finger._unanswered--;
     Finger._delivered = Date.now();
   }
 

@@ -161,11 +161,12 @@ test('a sign-in of which the host never tells keeps none that was given up later
 });
 
 test('a sign-out that still runs leaves the next sign-in alone', async () => {
-  client.desk.set({ accountDelay: 1500 });
-  void LoginBusiness.endSession();
-  client.desk.set({ accountDelay: 0 });
   await fillIn();
+  const release = client.hold('logout');
+  void LoginBusiness.endSession();
   await client.press('登录 / 注册');
+  await client.see('正在登录');
+  release();
   await until(() => result);
   await until(() => client.desk.calls.find(({ method }) => method === 'logout')?.answer);
   expect(client.desk.phone.userId).toBe(user.userId);

@@ -261,8 +261,10 @@ test('who has just gone back when a gift becomes theirs hears of it all the same
   await moveAsInLife();
   client.open(<CoinProductRedeemPage bundle={new SmartBundle({ product_id: 6, is_coin_enough: true })} />);
   await client.press('确认兑换');
+  const release = client.hold('Order');
   await client.press('是');
   client.navigator.pop();
+  release();
   await client.see('兑换成功');
 });
 

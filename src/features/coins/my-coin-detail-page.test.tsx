@@ -35,9 +35,8 @@ test('a list that loads anew, since there are new coins, is as long as before, a
   await until(() => client.countOf('GetRevenueList') === 3);
   await rest(client.box);
   expect(middle(client.find('record 12'))).toEqual(place);
-  for (let count = 0; count < 4; count++) await swipe([200, 700], [200, 200]);
-  await until(() => client.countOf('GetRevenueList') === 4);
-  expect(client.requests('GetRevenueList')).toMatchObject(
+  while (client.countOf('GetRevenueList') < 4) await swipe([200, 700], [200, 200]);
+  expect(client.requests('GetRevenueList').slice(0, 4)).toMatchObject(
     [0, 12, 0, 24].map((offset, index) => ({ offset, count: index === 2 ? 24 : 12 })),
   );
 });

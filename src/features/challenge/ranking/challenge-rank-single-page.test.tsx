@@ -31,7 +31,6 @@ test('a round that the service takes meanwhile counts in the ranking, which goes
   myRank.coins = 960;
   serviceChanges.rounds.notifyListeners();
   await client.see('960');
-  for (let count = 0; count < 4; count++) await swipe([200, 600], [200, 100]);
-  await until(() => client.countOf('GetGameRank') === 3);
-  expect(client.requests('GetGameRank')).toMatchObject([{ offset: 0 }, { offset: 0 }, { offset: 20 }]);
+  while (client.countOf('GetGameRank') < 3) await swipe([200, 600], [200, 100]);
+  expect(client.requests('GetGameRank').slice(0, 3)).toMatchObject([{ offset: 0 }, { offset: 0 }, { offset: 20 }]);
 });

@@ -39,12 +39,24 @@ async function play(game: ExerciseChallengePageProps['game'] = gameOf([choice('a
 const pages = () => client.navigator.routes.length;
 const pressTwice = (name: string) => pressWithTwoFingers(() => client.find(name));
 
+/** Adds a minute to the time that is running. On a slow machine it would be over before the next tap. */
+const addTime = () => clock.set(clock.now() - 60_000);
+
+/** Finds the button of the next round, with enough time to tap it. */
+async function nextRound() {
+  const find = () =>
+    [...client.box.querySelectorAll('[role=button]')].find(({ textContent }) => textContent.endsWith('s 后进下一回合'));
+  await until(find);
+  addTime();
+  return () => find() ?? null;
+}
+
 test('after a won round the card turns over, and the next round comes in its place', async () => {
   await play();
   await client.see('第 7 回合');
   await client.press('apple的意思');
   await client.see('+18');
-  await pressWithTwoFingers(() => client.find('5s 后进下一回合') ?? client.find('4s 后进下一回合'));
+  await pressWithTwoFingers(await nextRound());
   await client.see('第 8 回合');
   await client.see('pear');
   await client.seeNoMore('+18');
@@ -118,6 +130,7 @@ test('after a lost round the words are there to practise, and one retry costs on
 test('back asks first, and the round that was left is lost', async () => {
   await play();
   await client.press('返回');
+  addTime();
   await client.press('留下');
   await client.press('返回');
   await client.press('离开');
@@ -180,12 +193,12 @@ test('where the next round didn’t come, it begins with a tap, and not by itsel
   await client.press('apple的意思');
   const { BeginSecureGame } = client.answers;
   client.answers.BeginSecureGame = null;
-  await client.press(() => client.find('5s 后进下一回合') ?? client.find('4s 后进下一回合'));
+  await client.press(await nextRound());
   await client.see('请稍后重试');
   client.answers.BeginSecureGame = BeginSecureGame;
   lifecycle.value = 'paused';
   lifecycle.value = 'resumed';
-  clock.set(clock.now() + 60_000);
+  clock.set(clock.now() + 120_000);
   await client.seeNoMore('请稍后重试');
   expect(client.countOf('BeginSecureGame')).toBe(1);
   await client.press('进下一回合');

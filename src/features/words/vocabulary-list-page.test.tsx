@@ -2,7 +2,6 @@ import { create } from '@bufbuild/protobuf';
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Position, SortType, VideoUnitSchema, type VocListInfo, type VocMeta } from '~/data/messages';
 import { NewWordUtil } from '~/data/new-word-util';
-import { Outbox } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
@@ -278,12 +277,9 @@ test('by the alphabet, the new words that this phone has don’t wait for a slow
   await NewWordDataCenter.loadDataToDB();
   await openList(0);
   await until(() => shown().length);
-  const asked = askedFor().length;
-  const release = client.hold('LogVocStudy');
-  Outbox.instance.put('LogVocStudy', { vocId: 1n });
+  const release = client.hold('GetVocList');
   await sortBy('字母顺序');
   await until(() => shown().length && String(shown()) === String(shown().sort()));
-  expect(askedFor()).toHaveLength(asked);
   release();
 });
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { delay } from '../clock';
-import { Finger, frame, show, swipe, tap, tapHastily } from '../touch.testing';
+import { Finger, frame, show, swipe, tapHastily } from '../touch.testing';
 import { DragScaleContainer } from './touchable-container';
 
 const pulls: string[] = [];
@@ -18,9 +18,9 @@ function picture(doubleTapStillScale = false) {
   return () => box.querySelector('i')?.getBoundingClientRect() as DOMRect;
 }
 
+/** Waits for nothing between the taps. On a slow machine the second one would come too late to be one of a pair. */
 async function doubleTap(x: number, y: number) {
-  await tap(x, y);
-  await tapHastily(x, y);
+  await Promise.all([Finger.tap([[x, y]]), tapHastily(x, y)]);
   await frame();
 }
 

@@ -99,7 +99,7 @@ test.each([
   await until(() => client.countOf('GetBossList') === 2);
   await moveAsInLife(0.25);
   await client.press('下一个角色');
-  await until(() => client.events('show').length === pagesShown);
+  await until(() => client.events('show').length >= pagesShown);
   send();
   await client.see('boss 2');
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { TestClient } from '~/kit/client.testing';
-import { delay, Timer } from '~/toolkit/clock';
+import { delay } from '~/toolkit/clock';
 import { moveAsInLife, until } from '~/toolkit/touch.testing';
 import { choice } from '../../questions/questions.testing';
 import { beginRound } from '../begin-round';
@@ -22,21 +22,21 @@ test('a clip that never starts holds nobody up, and a round that comes late is p
 });
 
 test('whoever goes back at the last moment is left in peace', async () => {
-  await moveAsInLife();
   const client = new TestClient();
   await client.show(<div>hall</div>);
   const game = new Promise<never>(() => {});
   client.open(<ChallengeGameReadyGo bossId={7} bossName="路人" isFirstPlaying={false} game={game} />);
   await new Promise<void>((resolve) => {
-    // With the opponent's second picture, the round is half a second away, and the way back takes a third of one.
+    // With the opponent's second picture, the round is half a second away, and the way back takes longer.
     const watch = new MutationObserver(() => {
       if (client.box.querySelectorAll('img[src*="full_screen_bg"]').length < 2) return;
       watch.disconnect();
-      Timer.run(250, resolve);
+      void moveAsInLife(0.25);
+      client.navigator.pop();
+      resolve();
     });
     watch.observe(client.box, { childList: true, subtree: true });
   });
-  client.navigator.pop();
-  await delay(500);
+  await delay(1000);
   expect(client.navigator.routes).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { SpUtil } from '~/data/preferences';
 import { service } from '~/data/service';
 import { serviceChanges } from '~/data/service-changes';
 import { User } from '~/data/user';
+import { Wschannel } from '~/host/wschannel';
 import { rest } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier, HomeTabScope } from '~/kit/router/home-tabs';
 import { ToastUtil } from '~/kit/toasts/toast-util';
@@ -177,6 +178,7 @@ test('the task of notifications that were allowed in the settings goes, and repo
 test('the coins for a friend who comes meanwhile show on whatever page is open, after one load', async () => {
   WsChannelManager.instance.init();
   onTestFinished(() => WsChannelManager.instance.dispose());
+  await until(() => Wschannel.instance.isConnected());
   await showWallet();
   let balance = 5000;
   const friendComes = async (shown: (balance: number) => string, loaded: keyof Operations) => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
@@ -122,14 +122,15 @@ test('questions unfold by themselves, and five quick taps tell what support need
     { button_type: 'oftenquestion_fold' },
   ]);
   const start = clock.now();
+  const now = vi.spyOn(clock, 'now');
   for (const moment of [0, 200, 400, 4000, 4200, 4400, 4600]) {
-    clock.set(start + moment);
+    now.mockReturnValue(start + moment);
     await client.press('常见问题');
   }
   expect(client.text).not.toContain('did:');
-  clock.set(start + 4800);
+  now.mockReturnValue(start + 4800);
   await client.press('常见问题');
-  clock.set(null);
+  now.mockRestore();
   await client.press('did:42\nuid:1\nchannel:desk');
   await client.see('已复制');
 });

@@ -22,7 +22,7 @@ export class LearnEmpty extends StatefulWidget {
       <div className={styles.page}>
         <KivoSingleChildScrollView className={styles.scroll}>
           <div className={styles.content}>
-            <Picture name="learn_empty_ic" fit="contain" />
+            <Picture name="learn_empty_ic" width={240} height={200} fit="contain" />
             <p>添加词书，开始刷视频背单词吧</p>
             <KivoGestureDetector className={styles.button} onTap={this._gotoDictionary}>
               添加词书

@@ -7,7 +7,7 @@ import { TestClient } from '~/kit/client.testing';
 import { rest } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { clock, delay } from '~/toolkit/clock';
-import { until } from '~/toolkit/touch.testing';
+import { middle, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { DialogManager } from '../popups/dialog-manager';
 import { ExerciseTarget } from '../rewards/exercise-target';
@@ -61,6 +61,17 @@ test.each([
   await show();
   await seen(text);
   expect(client.host.argumentsOf('data_center putInt').map((args) => (args as HostMap).value)).toEqual(told);
+});
+
+test('the way to a first book stays in its place while the picture above it is yet to come', async () => {
+  client.answers = { GetMyStudy: { status: 0 } };
+  await show();
+  const button = await client.see('添加词书');
+  const picture = client.box.querySelector('img');
+  await until(() => picture?.naturalHeight);
+  const place = middle(button);
+  picture?.removeAttribute('src');
+  expect(middle(button)).toEqual(place);
 });
 
 test('without network it says so, and tries again when asked', async () => {

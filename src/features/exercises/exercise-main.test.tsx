@@ -1,5 +1,5 @@
 import { create } from '@bufbuild/protobuf';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { type Exercise, RespOfNextStudyUnitSchema } from '~/data/messages';
 import { SpUtil } from '~/data/preferences';
 import { SpKeys } from '~/data/sp-keys';
@@ -16,7 +16,9 @@ import {
   tapHastily,
   until,
 } from '~/toolkit/touch.testing';
+import { ExerciseScene } from '../questions/answer-result';
 import { choice, sentence } from '../questions/questions.testing';
+import { scenes } from '../questions/scenes';
 import { VideoFirstLoadingState as session } from '../session/video-first-loading-state';
 import { ExerciseMain } from './exercise-main';
 
@@ -136,6 +138,11 @@ test('a swipe that begins on the bar turns the question as well', async () => {
 });
 
 test('whoever swipes back as soon as a question is answered is shown no answer to it', async () => {
+  const { choice: pauses } = scenes[ExerciseScene.EXERCISE].pauses;
+  const { right } = pauses;
+  onTestFinished(() => void Object.assign(pauses, { right }));
+  // On a slow machine, the answer would come before the finger.
+  pauses.right = 3000;
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');
   await client.press('继续学习');

@@ -1,7 +1,8 @@
 import { create } from '@bufbuild/protobuf';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Position, SortType, VideoUnitSchema, type VocListInfo, type VocMeta } from '~/data/messages';
 import { NewWordUtil } from '~/data/new-word-util';
+import { Outbox } from '~/data/outbox';
 import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { autoAdd } from '~/data/study-flags';
@@ -277,10 +278,11 @@ test('by the alphabet, the new words that this phone has don’t wait for a slow
   await NewWordDataCenter.loadDataToDB();
   await openList(0);
   await until(() => shown().length);
-  const release = client.hold('GetVocList');
+  // The list isn't even asked for while something is still on its way to the service.
+  const settle = vi.spyOn(Outbox.instance, 'settle').mockReturnValue(new Promise(() => {}));
+  onTestFinished(() => settle.mockRestore());
   await sortBy('字母顺序');
   await until(() => shown().length && String(shown()) === String(shown().sort()));
-  release();
 });
 
 test('the first book brings words to learn, though the list was open before', async () => {

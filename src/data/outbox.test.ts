@@ -235,6 +235,25 @@ test('what the service answers badly rests like a refusal, and may still have be
   await expect.poll(sent).toEqual([1, 2, 1]);
 });
 
+test('after an outage, however long, a load has all counted that couldn’t go meanwhile, unless it was given up', async () => {
+  service.answers.LogVocStudy = 'wrong';
+  put(1n, { subject: 'cat' });
+  put(2n, { subject: 'dog' });
+  for (let hour = 0; hour < 24; hour++) {
+    await outbox.sendAll();
+    pass(60);
+  }
+  service.answers.LogVocStudy = {};
+  await outbox.sendAll();
+  expect(outbox.count).toBe(0);
+  service.answers.LogVocStudy = 'wrong';
+  put(3n);
+  await outbox.sendAll();
+  pass(7 * 24 * 60);
+  await outbox.sendAll();
+  expect([outbox.count, logged('given up').length]).toEqual([0, 1]);
+});
+
 test('nobody waits for what the service has refused before, but whoever tries again by hand does at once', async () => {
   service.answers.LogVocStudy = { errNo: 5 };
   const letter = put(1n);

@@ -43,8 +43,8 @@ interface Content {
   isInDoubt?: boolean;
   /** When it was sent last, if it is counted. */
   sentAt?: number;
-  /** When the service refused it. */
-  refused?: { first: number; last: number };
+  /** When the service refused it; whether what came last was no refusal, but nothing of use. */
+  refused?: { first: number; last: number; isUnclear?: boolean };
   /** For whoever put it in. */
   note?: number;
 }
@@ -98,10 +98,20 @@ export class Letter<N extends Name = Name> {
     return !this._delivery && this._tray.letters.includes(this);
   }
 
+  /**
+   * Whether the others go without it. An answer of no use, such as the page of a network where one has to sign in, says
+   * nothing of the letter, which only rests a moment.
+   */
+  get isPutOff(): boolean {
+    const { refused } = this.content;
+    if (!refused) return false;
+    return !refused.isUnclear || clock.since(refused.last) < firstRest;
+  }
+
   /** Whether to try again what the service has refused, which is done ever more rarely. */
   get isDue(): boolean {
     const { refused, isInDoubt } = this.content;
-    if (!refused || isInDoubt || !this.isWaiting) return false;
+    if (!refused || refused.isUnclear || isInDoubt || !this.isWaiting) return false;
     const rest = Math.max(firstRest, refused.last - refused.first);
     return clock.since(refused.last) >= rest;
   }
@@ -141,7 +151,7 @@ export class Letter<N extends Name = Name> {
     } else if (this.isOvertaken) this.drop();
     else {
       if (isCounted) this._doubt(!reply || reply instanceof BadAnswer);
-      if (reply) this._noteRefusal();
+      if (reply) this._noteRefusal(reply instanceof BadAnswer);
       const isRefused = reply instanceof Refusal && !(reply instanceof BadAnswer);
       if (isRefused && this._tray.isPresent) refusedListeners.get(operation)?.(this as unknown as Letter, reply);
     }
@@ -163,10 +173,10 @@ export class Letter<N extends Name = Name> {
     return !this.isWaiting;
   }
 
-  private _noteRefusal(): void {
+  private _noteRefusal(isUnclear: boolean): void {
     const last = clock.now();
     const { first } = this.content.refused ?? { first: last };
-    this.content.refused = { first, last };
+    this.content.refused = { first, last, isUnclear };
     this._tray.store();
     if (last - first < triedFor) return;
     log(`${this.content.operation} is given up, since the service keeps refusing it`);
@@ -400,10 +410,10 @@ export class Outbox {
     /** Of which operations letters have failed since the last one got through. */
     let failed: Name[] = [];
     const mayGo = (letter: Letter) => {
-      const { operation, subject = '', refused, isInDoubt } = letter.content;
+      const { operation, subject = '', isInDoubt } = letter.content;
       // It has failed twice.
       if (failed[1] === operation) return false;
-      const isDue = !refused || tray.around(letter).newer.some(({ content }) => !content.refused);
+      const isDue = !letter.isPutOff || tray.around(letter).newer.some((newer) => !newer.isPutOff);
       const isHeld = letter.isForNextRun || (isInDoubt && letter.isWaiting);
       return !tried.has(letter) && !stuck.has(subject) && isDue && !isHeld;
     };

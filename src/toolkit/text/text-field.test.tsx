@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { setTargetPlatform } from '../platform';
-import { compose, show } from '../touch.testing';
+import { compose, show, until } from '../touch.testing';
 import { expectField } from './field-to-come';
 import { TextEditingController, TextField } from './text-field';
 
@@ -33,6 +33,70 @@ test('what a keyboard is composing counts, and may still become something that a
   await compose('zhongguohua', '中国话');
   expect([text.value, field.value]).toEqual(['abc中国', 'abc中国']);
 });
+
+test.each([
+  ['in the middle', 'abcdef', 2, 2, 'ab12cdef'],
+  ['over a part', 'abcdefgh', 2, 4, 'ab12efgh'],
+  ['over all', 'abcdefgh', 0, 8, '12345678'],
+])(
+  'what is typed %s of a text takes the room that is left, and nothing from its end',
+  async (_, before, start, end, after) => {
+    const box = show(<TextField controller={new TextEditingController(before)} maxLength={8} />);
+    const field = box.querySelector('input') as HTMLInputElement;
+    field.focus();
+    for (const type of [
+      () => compose('123456789', '123456789'),
+      () => document.execCommand('insertText', false, '123456789'),
+      async () => {
+        await compose('123456789');
+        field.setSelectionRange(0, 0);
+        field.blur();
+      },
+    ]) {
+      field.value = before;
+      field.setSelectionRange(start, end);
+      await type();
+      expect(field.value).toBe(after);
+    }
+  },
+);
+
+test('what an iPhone composes is selected, may come without a start, and leaves the text before it whole', () => {
+  const text = new TextEditingController('abcdef');
+  const box = show(<TextField controller={text} maxLength={8} />);
+  const field = box.querySelector('input') as HTMLInputElement;
+  field.focus();
+  field.value = 'abcdefni\u2006hao';
+  field.setSelectionRange(6, 12);
+  field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
+  expect([text.value, field.value]).toEqual(['abcdefni', 'abcdefni\u2006hao']);
+});
+
+test.each([
+  ['tells of it', true],
+  ['tells of nothing', false],
+])(
+  'letters that were open as the field was left count, and an iPhone that then settles them and %s brings none back',
+  async (_, tells) => {
+    const text = new TextEditingController();
+    const composition = { counts: () => false, settle: () => {} };
+    const box = show(<TextField controller={text} composition={composition} />);
+    const field = box.querySelector('input') as HTMLInputElement;
+    field.focus();
+    await compose('xi\u2006ang');
+    addEventListener('compositionend', (event) => event.stopImmediatePropagation(), { capture: true, once: true });
+    field.blur();
+    expect(text.value).toBe('xiang');
+    text.value = '';
+    field.focus();
+    expect(field.value).toBe('xi\u2006ang');
+    field.value = 'xiang';
+    field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
+    if (tells) field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true, data: 'xiang' }));
+    await until(() => !field.value);
+    expect(text.value).toBe('');
+  },
+);
 
 test.each([
   ['ios', 14, 16],

@@ -1,4 +1,5 @@
 import { createRef, type HTMLAttributes } from 'react';
+import { Timer } from '../clock';
 import { bindGestures } from '../gestures/gesture-binding';
 import { KivoTapGestureRecognizer } from '../gestures/tap';
 import { ValueNotifier } from '../notifier';
@@ -10,6 +11,8 @@ import styles from './text-field.module.css';
 
 /** An iPhone enlarges the whole page for a field with smaller letters, and nobody could make it small again. */
 const leastIosLetters = 16;
+/** In milliseconds. By then an iPhone has settled the letters that were open as the field was left. */
+const settlingTime = 300;
 
 /** The text of a field, readable and writable from outside. */
 export class TextEditingController extends ValueNotifier<string> {
@@ -78,8 +81,15 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _ownController = new TextEditingController();
   // Takes the tap on the field, so that the page around it doesn't think that it was meant.
   private readonly _tap = new KivoTapGestureRecognizer();
-  /** What the field held before the text that is being composed, if one is. */
-  private _beforeComposition: string | null = null;
+  /** So long the field's text is the keyboard's own: written anew, it would take no more letters in WebKit. */
+  private _isComposing = false;
+  /**
+   * On an iPhone, the field was left with open letters, which have been counted. The phone settles them after that, and
+   * tells of it only where the field has the focus again.
+   */
+  private readonly _settling = this.own(new Timer(settlingTime, () => this._endComposition()));
+  /** How much text follows what was typed last. The caret may be elsewhere by the end of a composition. */
+  private _lengthBehind = 0;
   private _release = () => {};
 
   private get _controller(): TextEditingController {
@@ -89,7 +99,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _show = () => {
     const field = this._element.current;
     const text = this._controller.value;
-    if (!field || field.value === text || this._beforeComposition !== null) return;
+    if (!field || withoutGaps(field.value) === text || this._isComposing) return;
     const caret = caretIn(text, field);
     field.value = text;
     if (document.activeElement === field) field.setSelectionRange(caret, caret);
@@ -130,9 +140,10 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     if (focusNode) focusNode.element = null;
   }
 
-  private _accept(typed: string, before = this._beforeComposition ?? this._controller.value) {
+  private _accept(value: string) {
     const { filter, onChanged } = this.props;
-    const text = this._limit(filter ? filter(typed) : typed, before);
+    const typed = withoutGaps(value);
+    const text = this._limit(filter ? filter(typed) : typed);
     if (text === this._controller.value) {
       this._show();
       return;
@@ -143,12 +154,19 @@ export class TextField extends StatefulWidget<TextFieldProps> {
     });
   }
 
-  private _limit(text: string, before: string): string {
+  private _endComposition() {
+    this._settling.cancel();
+    this._isComposing = false;
+    this._show();
+  }
+
+  /** Cuts the end of what was typed, and nothing of what the learner had written before. */
+  private _limit(text: string): string {
     const { maxLength = Number.POSITIVE_INFINITY } = this.props;
-    const characters = [...text];
-    if (characters.length <= maxLength) return text;
-    const isFull = [...before].length >= maxLength;
-    return isFull ? before : characters.slice(0, maxLength).join('');
+    const excess = [...text].length - maxLength;
+    if (excess <= 0) return text;
+    const end = text.length - this._lengthBehind;
+    return [...text.slice(0, end)].slice(0, -excess).join('') + text.slice(end);
   }
 
   private _onFocus(hasFocus: boolean) {
@@ -178,22 +196,27 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         spellCheck={false}
         onFocus={() => this._onFocus(true)}
         onBlur={({ currentTarget, relatedTarget }) => {
+          if (this._isComposing) {
+            this._accept(currentTarget.value);
+            this._settling.start();
+          }
           // Left behind, the caret would be looked for in each frame from now on.
           if (!relatedTarget && document.activeElement !== currentTarget) getSelection()?.removeAllRanges();
           this._onFocus(false);
         }}
-        onCompositionStart={() => {
-          this._beforeComposition = this._controller.value;
-        }}
-        onCompositionEnd={(event) => {
-          const before = this._beforeComposition ?? '';
-          this._beforeComposition = null;
-          this.props.composition?.settle(event.data);
-          this._accept(event.currentTarget.value, before);
+        onCompositionEnd={({ currentTarget, data }) => {
+          this.props.composition?.settle(data);
+          if (!this._settling.isActive) this._accept(currentTarget.value);
+          this._endComposition();
         }}
         onInput={({ currentTarget, nativeEvent }) => {
-          const letters = (nativeEvent as InputEvent).data ?? '';
-          const isOpen = this._beforeComposition !== null && this.props.composition?.counts(letters) === false;
+          if (this._settling.isActive) return;
+          const { data, isComposing } = nativeEvent as InputEvent;
+          // What was dropped is selected, and so is what an iPhone composes.
+          this._lengthBehind = withoutGaps(currentTarget.value.slice(currentTarget.selectionEnd ?? 0)).length;
+          // Of letters that go on where the field was left, an iPhone tells no new start.
+          this._isComposing = isComposing;
+          const isOpen = isComposing && this.props.composition?.counts(data ?? '') === false;
           if (!isOpen) this._accept(currentTarget.value);
         }}
         onKeyDown={(event) => {
@@ -208,9 +231,12 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   }
 }
 
+/** An iPhone parts letters that may become Chinese by narrow blanks, which stay if they don't. */
+const withoutGaps = (text: string) => text.replaceAll('\u2006', '');
+
 /** Where the caret belongs once a field shows another text: before what followed it, unless the end was cut off. */
-function caretIn(text: string, { value, selectionStart }: HTMLInputElement): number {
-  const caret = selectionStart ?? 0;
+function caretIn(text: string, { value, selectionEnd }: HTMLInputElement): number {
+  const caret = selectionEnd ?? 0;
   const isEndCut = !text.endsWith(value.slice(caret)) && text.startsWith(value.slice(0, caret));
   return isEndCut ? caret : Math.max(0, caret + text.length - value.length);
 }

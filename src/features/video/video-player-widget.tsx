@@ -124,11 +124,12 @@ export class VideoPlayerWidget
   }
 
   private readonly _onChange = () => {
-    const { playbackState, isPlaying } = this._controller.value;
+    const { playbackState, isPlaying, isBuffering } = this._controller.value;
     console.log(`video check listener playbackState ${playbackState}`);
     this._keepScreenOn(isPlaying);
     if (!isPlaying) return;
-    this._loadingBar?.hideLoading();
+    // A clip that has run out of data still plays, as the phone has it.
+    if (!isBuffering) this._loadingBar?.hideLoading();
     this._host?.updateImageCover(false);
     this._host?.startRecordDuration();
   };

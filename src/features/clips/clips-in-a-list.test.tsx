@@ -85,6 +85,27 @@ test('one clip plays at a time, and the one before the last gives its player bac
   expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
 });
 
+test('a clip that is left before it has begun loads no longer, and still begins where it was to', async () => {
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard).toEqual(['a plays']);
+  phone.move(4000);
+  await until(() => client.box.querySelector('[aria-valuenow="0.4"]'));
+  const channel = 'vantel.io/videoPlayer';
+  const answers = { ...client.host.answers };
+  Object.assign(client.host.answers, { [`${channel} play`]: 0, [`${channel} playWithStartTime`]: 0 });
+  await client.press(clip('b'));
+  scrolling.jumpTo(280);
+  await client.press(clip('c'));
+  await expect.poll(() => phone.heard.slice(1)).toEqual(['a pauses', 'b goes', 'a goes']);
+  // The clip that one scrolls to plays on.
+  scrolling.jumpTo(0);
+  await client.press(clip('b'));
+  await expect.poll(() => phone.heard.slice(4)).toEqual(['c goes', 'a goes']);
+  Object.assign(client.host.answers, answers);
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard.slice(6)).toEqual(['b goes', 'a plays from 4000']);
+});
+
 test('the clip that the learner scrolls to plays on, there and back', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);

@@ -44,8 +44,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   readonly videoSpeedNotifier: ClipHost['videoSpeedNotifier'] = null;
   readonly loadingBar = createRef<LoadingBar>();
   private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._follow()));
-  /** Where it goes on with another player. */
-  private _leftAt = 0;
+  /** Where it begins, until its first picture comes. */
+  private _startsAt = 0;
 
   abstract readonly itemCellWrapper: ItemCellDataWrapper;
   /** The page, in the words of the analytics. */
@@ -61,7 +61,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
 
   /** Where it goes on, in milliseconds; one that is over begins again. */
   get position(): number {
-    return this.layer === 'complete' ? 0 : (this.controller?.value.position ?? this._leftAt);
+    if (this.layer === 'complete') return 0;
+    return this.imageCoverLayerVisible ? this._startsAt : (this.controller?.value.position ?? 0);
   }
 
   get playCount(): number {
@@ -98,12 +99,13 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     super.dispose();
   }
 
-  play({ from = this._leftAt || undefined, sendReplayEvent = false }: PlayOptions = {}): void {
+  play({ from, sendReplayEvent = false }: PlayOptions = {}): void {
     clipTurns.take(this);
+    if (this.imageCoverLayerVisible) from ??= this._startsAt || undefined;
     const controller = this._takePlayer();
     if (from === undefined) void controller.play();
     else VideoUtil.seekToPlayVideo(controller, from);
-    this._leftAt = 0;
+    this._startsAt = from ?? 0;
     this.logVideoPlayEvent({ sendReplayEvent });
     if (this.imageCoverLayerVisible && clipTurns.isOnMobileData) this.loadingBar.current?.showLoading();
     this.setState(() => {
@@ -122,7 +124,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 
   releasePlayer(): void {
-    this._leftAt = this.position;
+    this._startsAt = this.position;
     // At once, because the next clip needs its place on the phone.
     void this.controller?.dispose();
     this.controller = null;
@@ -178,6 +180,8 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   onOtherPlays(): void {
     const isLeft = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
     if (this.isPlaying || isLeft) this.pause({ layer: 'pause' });
+    // One that hasn't begun would load on, and keep the next one waiting.
+    if (this.controller && this.imageCoverLayerVisible) this.releasePlayer();
   }
 
   override updateImageCover(visible: boolean): void {

@@ -6,6 +6,7 @@ import { ListView } from '~/toolkit/scrolling/list-view';
 import { Signal } from '~/toolkit/signal';
 import { frame, moveAsInLife, show, until } from '~/toolkit/touch.testing';
 import { StatefulWidget } from '~/toolkit/widget';
+import { lifecycle } from '~/toolkit/window';
 import type { Desk } from '~desk/host/desk';
 import { startFreshDesk } from '~desk/host/start';
 import { AdvancedImage, type AdvancedImageProps } from './advanced-image';
@@ -135,6 +136,15 @@ test('a picture that has failed comes with the network, at once where the last o
     throw new Error('The network has gone');
   });
   await whenShown(show(<AdvancedImage url={await publish()} />));
+});
+
+test('a picture that has failed comes when the learner is back, who may have signed in to the network', async () => {
+  desk.answer('wj_image', 'fetchImage', { data: new TextEncoder().encode('<html>Welcome to our café</html>') });
+  const box = show(<AdvancedImage url={await publish()} error="failed" />);
+  await until(() => box.textContent === 'failed');
+  lifecycle.value = 'paused';
+  lifecycle.value = 'resumed';
+  await whenShown(box);
 });
 
 test('pictures that have failed before the phone tells of the next network come with it', async () => {

@@ -1,6 +1,7 @@
 import { Connectivity } from '~/host/connectivity';
 import { fetchImage } from '~/host/image';
 import { ChangeNotifier } from '~/toolkit/notifier';
+import { lifecycle } from '~/toolkit/window';
 
 /**
  * The weight, in characters, beyond which pictures that nobody shows are let go. What they take once they are decoded is
@@ -86,11 +87,18 @@ let stopAwaitingNetwork = () => {};
 /** What has failed comes with the next network, if somebody still waits then. */
 function awaitNetwork(): void {
   stopAwaitingNetwork();
-  stopAwaitingNetwork = Connectivity.onNew(() => {
-    for (const picture of pictures.values()) if (picture.failure && picture.hasListeners) void picture.load();
-  });
+  stopAwaitingNetwork = Connectivity.onNew(tryAgain);
   // Where there is none now, the same one counts as new once it is back.
   void Connectivity.checkOrNone();
+}
+
+// Who comes back may have signed in to the network that the phone has.
+lifecycle.addListener(() => {
+  if (lifecycle.value === 'resumed') tryAgain();
+});
+
+function tryAgain(): void {
+  for (const picture of pictures.values()) if (picture.failure && picture.hasListeners) void picture.load();
 }
 
 /**

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { whileHeld } from '~/toolkit/gestures/while-held';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './cornflower-button.module.css';
 
@@ -22,8 +23,6 @@ export interface KivoCornflowerButtonProps {
 /** The main button: a pill that darkens under the finger. A long press presses nothing. */
 export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonProps> {
   private _pressed = false;
-  private readonly _press = () => this._setPressed(true);
-  private readonly _release = () => this._setPressed(false);
 
   override build() {
     const { text, isEnabled = true, backgroundColor, textColor, width, height = 48, fontSize, fontWeight } = this.props;
@@ -46,13 +45,9 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
           padding: this.props.textPadding,
         }}
         aria-disabled={!isEnabled && !onTap}
-        onTapDown={this._press}
-        onTapUp={this._release}
-        onTapCancel={this._release}
+        {...whileHeld((isHeld) => this._setPressed(isHeld))}
+        onTapUp={() => this._setPressed(false)}
         onTap={() => onTap?.()}
-        onLongPress={this._press}
-        onLongPressUp={this._release}
-        onLongPressCancel={this._release}
       >
         <span className={styles.text}>{text}</span>
       </KivoGestureDetector>

@@ -5,6 +5,7 @@ import { Picture } from '~/kit/picture';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { whileHeld } from '~/toolkit/gestures/while-held';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
@@ -119,11 +120,8 @@ class AIInterestItem extends StatefulWidget<AIInterestItemProps> {
         className={[isChosen ? styles.chosen : styles.chip, this._isPressed && styles.pressed].join(' ')}
         role="checkbox"
         aria-checked={isChosen}
-        onTapDown={() => this._press(true)}
-        onTapCancel={() => this._press(false)}
+        {...whileHeld((isHeld) => this._press(isHeld))}
         onTap={this._onTap}
-        onLongPress={() => this._press(true)}
-        onLongPressUp={() => this._press(false)}
       >
         {text}
       </KivoGestureDetector>

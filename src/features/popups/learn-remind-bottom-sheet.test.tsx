@@ -3,7 +3,7 @@ import { RecordingHost } from '~/host/host.testing';
 import { kivoShowModalBottomSheet } from '~/kit/dialogs/bottom-sheet';
 import { Navigator } from '~/toolkit/navigation/navigator';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
-import { middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
+import { Finger, middle, show, swipe, tap, until } from '~/toolkit/touch.testing';
 import { LearnRemindBottomSheet } from './learn-remind-bottom-sheet';
 
 RecordingHost.install();
@@ -39,6 +39,14 @@ test('the banner stays when touched, and goes when swiped aside', async () => {
   expect(isClosed).toBe(false);
   await swipe([x, y], [x + 80, y]);
   await expect.poll(() => isClosed).toBe(true);
+});
+
+test('a swipe that the phone takes for its own leaves the banner to that', async () => {
+  const banner = navigator.currentRoute;
+  const finger = await Finger.down(100, 700);
+  await finger.glide(200, 700);
+  await finger.cancel();
+  expect([navigator.currentRoute === banner, banner?.animation.status]).toEqual([true, 'completed']);
 });
 
 test('the banner goes by itself, and takes no page with it that has come over it', async () => {

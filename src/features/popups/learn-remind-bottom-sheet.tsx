@@ -35,7 +35,8 @@ export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogD
         className={styles.sheet}
         excludeFromSemantics
         onTap={() => {}}
-        onHorizontalDragEnd={this._close}
+        // A swipe that the phone takes for its own "back" closes the banner by that alone.
+        onHorizontalDragEnd={({ isTakenAway }) => !isTakenAway && this._close()}
       >
         <div className={styles.banner} role="alert">
           <Picture name="learn_remind_bg" className={styles.background} />

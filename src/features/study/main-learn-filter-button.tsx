@@ -1,6 +1,7 @@
 import { S } from '~/kit/texts';
 import { Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { whileHeld } from '~/toolkit/gestures/while-held';
 import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './main-learn-filter-button.module.css';
@@ -35,11 +36,8 @@ export class MainLearnFilterButton extends StatefulWidget<MainLearnFilterButtonP
     return (
       <KivoGestureDetector
         className={this._pressed === label ? styles.pressed : styles.button}
-        onTapDown={() => this._press(label)}
-        onTapCancel={() => this._press(null)}
+        {...whileHeld((isHeld) => this._press(isHeld ? label : null))}
         onTap={() => this._tap(callback)}
-        onLongPress={() => this._press(label)}
-        onLongPressUp={() => this._press(null)}
       >
         {label}
       </KivoGestureDetector>

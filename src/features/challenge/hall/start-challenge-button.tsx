@@ -5,6 +5,7 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { delay, Timer } from '~/toolkit/clock';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
+import { whileHeld } from '~/toolkit/gestures/while-held';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
@@ -38,9 +39,6 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
     return bossOf(this.props.bossList, this.follow(this.props.roleSwitchNotifier));
   }
 
-  private readonly _press = () => this._setPressed(true);
-  private readonly _release = () => this._setPressed(false);
-
   private _setPressed(isPressed: boolean) {
     this.setState(() => {
       this._isPressed = isPressed;
@@ -48,9 +46,9 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
   }
 
   private async _start({ bossId, bossName, bossPrice, bossRound }: Boss) {
-    this._press();
+    this._setPressed(true);
     const [{ ChallengeGameReadyGo }] = await Promise.all([loadIntro(), delay(pressTime)]);
-    this._release();
+    this._setPressed(false);
     // Whoever has left the hall meanwhile pays for no round.
     if (!routeOf(this)?.isCurrent) return;
     AppLogUtil.onEventV3('click_button', { content: bossLogName(bossId), button_type: 'start_challenge' });
@@ -79,11 +77,8 @@ export class StartChallengeButton extends StatefulWidget<StartChallengeButtonPro
         <KivoGestureDetector
           aria-label="开始挑战"
           {...decisive}
-          onTapDown={this._press}
-          onTapCancel={this._release}
+          {...whileHeld((isHeld) => this._setPressed(isHeld))}
           onTap={() => this.act(() => this._start(boss))}
-          onLongPress={this._press}
-          onLongPressUp={this._release}
         >
           <Picture name={`challenge_entry_button_start${this._isPressed ? '_press' : ''}`} {...size} />
           <p className={styles.price}>

@@ -1,17 +1,14 @@
 import { main } from '~/app/main';
 import { coverClient } from './cover/cover';
+import { explainMissingPhone } from './cover/no-phone';
 import { showTextMessages } from './cover/text-messages';
 import { keepInAddress, settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
-import { sessionStorage } from './host/storage';
+import { keeper } from './host/storage';
 import { isInLargeWindow, showInPhoneWidth } from './phone-width';
 
 const processKey = 'kivo-process';
 const ended = 'ended';
-
-/** A process lives through a reload of the page, but not through its own end. */
-const stored = sessionStorage.getItem(processKey) ?? newProcessId();
-sessionStorage.setItem(processKey, stored);
 
 function newProcessId(): string {
   return String(1000 + Math.floor(Math.random() * 30_000));
@@ -21,7 +18,7 @@ const frame = window.frameElement as HTMLIFrameElement | null;
 
 /** Loads the page again, also for a panel that asks when this one has gone already: its frame is put in anew. */
 function continueAs(process: string): void {
-  sessionStorage.setItem(processKey, process);
+  keeper.sessionStorage.setItem(processKey, process);
   if (!frame) {
     location.reload();
     return;
@@ -39,6 +36,9 @@ function linkFromQuery(query: URLSearchParams): string | null {
 }
 
 async function start(): Promise<void> {
+  // A process lives through a reload of the page, but not through its own end.
+  const stored = keeper.sessionStorage.getItem(processKey) ?? newProcessId();
+  keeper.sessionStorage.setItem(processKey, stored);
   const query = new URLSearchParams(location.search);
   const desk = await startDesk({
     settings: settingsFromQuery(query),
@@ -73,4 +73,4 @@ function keepPage(event: WheelEvent): void {
 addEventListener('wheel', keepPage, { passive: false });
 
 if (isInLargeWindow) showInPhoneWidth();
-else void start();
+else start().catch(explainMissingPhone);

@@ -6,11 +6,13 @@ import { KivoRouter } from '~/kit/router/kivo-router';
 import { runApp } from '~/toolkit/app';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { coverClient } from './cover/cover';
+import { explainMissingPhone } from './cover/no-phone';
 import { settingsFromQuery } from './host/settings';
 import { startDesk } from './host/start';
 import { KitPage } from './kit/kit-page';
 
-coverClient(await startDesk({ settings: settingsFromQuery(new URLSearchParams(location.search)) }));
+const settings = settingsFromQuery(new URLSearchParams(location.search));
+coverClient(await startDesk({ settings }).catch(explainMissingPhone));
 setTargetPlatform(hostPort().platform);
 await HostWindow.start((error) => console.error(error));
 

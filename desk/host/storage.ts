@@ -1,7 +1,7 @@
 import { parseJson, stringifyJson } from '~/toolkit/json';
 
 /** The panel may ask a phone whose page has just gone. Then only the panel's own page still reaches what is kept. */
-export const { localStorage, sessionStorage } = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
+export const keeper = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
 
 /** What may be kept under a key. */
 export type StoredValue = boolean | number | bigint | string | string[];
@@ -18,21 +18,21 @@ export class Storage {
   }
 
   get(key: string): StoredValue | undefined {
-    const text = localStorage.getItem(`${this._prefix}/${key}`);
+    const text = keeper.localStorage.getItem(`${this._prefix}/${key}`);
     return text === null ? undefined : (parseJson(text) as StoredValue);
   }
 
   set(key: string, value: StoredValue): void {
-    localStorage.setItem(`${this._prefix}/${key}`, stringifyJson(value));
+    keeper.localStorage.setItem(`${this._prefix}/${key}`, stringifyJson(value));
   }
 
   remove(key: string): void {
-    localStorage.removeItem(`${this._prefix}/${key}`);
+    keeper.localStorage.removeItem(`${this._prefix}/${key}`);
   }
 
   all(): Record<string, StoredValue> {
     const values: Record<string, StoredValue> = {};
-    for (const name of Object.keys(localStorage)) {
+    for (const name of Object.keys(keeper.localStorage)) {
       if (!name.startsWith(`${this._prefix}/`)) continue;
       const key = name.slice(this._prefix.length + 1);
       values[key] = this.get(key) as StoredValue;
@@ -50,12 +50,12 @@ export class Storage {
  * in the same browser is another phone. A page that is loaded again gets its own folder back.
  */
 export async function claimFolder(): Promise<string> {
-  const previous = sessionStorage.getItem('kivo-folder');
+  const previous = keeper.sessionStorage.getItem('kivo-folder');
   if (previous && (await claim(previous, 2000))) return previous;
   for (let number = 1; ; number++) {
     const folder = `phone-${number}`;
     if (!(await claim(folder, 0))) continue;
-    sessionStorage.setItem('kivo-folder', folder);
+    keeper.sessionStorage.setItem('kivo-folder', folder);
     return folder;
   }
 }

@@ -1,0 +1,24 @@
+import icon from '../icon.svg';
+import { showLayer } from './layer';
+
+/** Why a phone finds no place for its data and what helps, by the name of the error that it meets. */
+const reasons: Record<string, string> = {
+  SecurityError: `which refuses it. Allow cookies and site data for ${location.host} in the browser’s settings`,
+  QuotaExceededError: `which has no room left for ${location.host}. Delete the data of this site in the browser’s settings`,
+};
+
+/** Tells why a phone can't start, and never goes on to what would need it. */
+export function explainMissingPhone(error: Error): Promise<never> {
+  const reason = reasons[error.name];
+  if (!reason) throw error;
+  showLayer(
+    'No phone',
+    'inset: 0; width: 100%; height: 100%;',
+    <main className="missing">
+      <img src={icon} alt="" />
+      <h1>The phone can’t start</h1>
+      <p>It keeps its data in this browser, {reason}, and load this page again.</p>
+    </main>,
+  );
+  return new Promise(() => {});
+}

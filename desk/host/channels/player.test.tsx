@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { HostMap } from '~/host/port';
 import { until } from '~/toolkit/touch.testing';
 import { startFreshDesk } from '../start';
@@ -64,6 +64,15 @@ test('a clip begins where it was told to before it had come', async () => {
   await create(clip);
   await call('seekTo', { location: 700 });
   await expect.poll(() => call('position')).toBe(700);
+});
+
+test('a clip that is paused in its last moment says so, though it stands at its end by then', async () => {
+  await create(clip);
+  await call('play');
+  await toldOf().toContain('playbackState playing');
+  vi.spyOn(phone.view(textureId) as HTMLVideoElement, 'ended', 'get').mockReturnValue(true);
+  await call('pause');
+  await toldOf().toContain('playbackState paused');
 });
 
 test('a looping clip reports each round, and goes on playing', async () => {

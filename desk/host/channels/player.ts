@@ -106,14 +106,13 @@ class Player {
       this._move('playing');
     };
     video.onpause = () => {
-      // A media element also pauses before it ends, and when it is moved to another place of the page.
-      if (video.ended) return;
-      if (this._isWanted) {
-        this.play();
+      if (!this._isWanted) {
+        this._buffer(false);
+        this._move('paused');
         return;
       }
-      this._buffer(false);
-      this._move('paused');
+      // A media element also pauses before it ends, and when it is moved to another place of the page.
+      if (!video.ended) this.play();
     };
     video.onended = () => {
       this._isWanted = false;

@@ -241,7 +241,9 @@ function toInput(event: PointerEvent, type: PointerInput['type'], touch: Touch):
  * reader, and counts as a tap.
  */
 function onMouse(event: MouseEvent): void {
-  const target = event.composedPath()[0] ?? null;
+  const { target } = event;
+  // The page has no shadow trees. What lies in one belongs to an extension, which takes its clicks by itself.
+  if (event.composedPath()[0] !== target) return;
   const touch = touches.size ? [...touches.values()][0] : lastTouch;
   const followsTouch = touches.size > 0 || (lastTouch !== null && event.timeStamp - lastTouch.time < clickDelay);
   const isMet = touch?.path.includes(target as Element) || event.type === 'mouseup';

@@ -262,6 +262,19 @@ test('a box under another one that a tap removed is not pressed by what the brow
   expect(log).toEqual([]);
 });
 
+test('a touch on what an extension has put above the page reaches it', async () => {
+  show(<KivoGestureDetector style={box} onTap={note('page')} />);
+  const host = document.body.appendChild(document.createElement('div'));
+  onTestFinished(() => host.remove());
+  host.style.cssText = 'position: fixed; inset: 0';
+  const field = host.attachShadow({ mode: 'open' }).appendChild(document.createElement('input'));
+  field.style.cssText = 'width: 100%; height: 100%';
+  field.onclick = note('extension');
+  await tap(50, 50);
+  await expect.poll(() => log).toEqual(['extension']);
+  expect(document.activeElement).toBe(host);
+});
+
 test('a touch near an edge is for what lies under the finger, and helps a button only where nothing there takes taps', async () => {
   const at = (top: number, height: number, left = 0, width = 200) =>
     ({ position: 'absolute', top, height, left, width }) as const;

@@ -16,6 +16,9 @@ export class VelocityTracker {
   private _samples: { time: number; position: Point }[] = [];
 
   addPosition(time: number, position: Point): void {
+    // A quick mouse tells of far more positions, and of many at one time where the browser tells time in steps.
+    const last = this._samples.at(-1);
+    if (last && time - last.time < horizon / sampleCount) return;
     this._samples.push({ time, position });
     if (this._samples.length > sampleCount) this._samples.shift();
   }

@@ -15,6 +15,7 @@ import { lifecycle } from '~/toolkit/window';
 import { DeskClient } from '~desk/client.testing';
 import { request } from '~desk/host/internet';
 import { FirstInvitationDialogData } from '../invites/first-invitation-dialog-data';
+import { MessageManager } from '../push/message-manager';
 import { WsChannelManager } from '../push/ws-channel-manager';
 import { GetCoin } from '../session/get-coin';
 import { CoinProductRedeemPage } from './coin-product-redeem-page';
@@ -179,6 +180,8 @@ test('the coins for a friend who comes meanwhile show on whatever page is open, 
   WsChannelManager.instance.init();
   onTestFinished(() => WsChannelManager.instance.dispose());
   await until(() => Wschannel.instance.isConnected());
+  // A new phone's database takes long to open on a busy machine, and the news waits for it.
+  await MessageManager.getInstance();
   await showWallet();
   let balance = 5000;
   const friendComes = async (shown: (balance: number) => string, loaded: keyof Operations) => {

@@ -92,6 +92,12 @@ test('the dot leads to the answer and goes out once it was seen, not when it cam
   readers.entries = [{ id: firstId, type: 1, content: '修好了' }];
   await client.show(<FeedBackQuestion />);
   await client.see('有新消息');
+  await client.press('我的反馈');
+  await client.see('修好了');
+  client.navigator?.pop();
+  await until(() => !client.find('有新消息'));
+
+  readers.entries = [{ id: firstId + 1n, type: 1, content: '更新了' }];
   const { reached, complete } = new Signal();
   readers.pause = reached;
   await client.press('我的反馈');
@@ -100,12 +106,7 @@ test('the dot leads to the answer and goes out once it was seen, not when it cam
   await until(() => !client.find('用户反馈'));
   complete();
   await client.see('有新消息');
-  expect(await latestId()).toBe(-1n);
-
-  await client.press('我的反馈');
-  await client.see('修好了');
-  client.navigator?.pop();
-  await until(() => !client.find('有新消息'));
+  expect(await latestId()).toBe(firstId);
 });
 
 test('questions unfold by themselves, and five quick taps tell what support needs', async () => {

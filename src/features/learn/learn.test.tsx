@@ -252,6 +252,7 @@ test.each([
   await show();
   await seen('四级');
   await until(() => client.countOf('ClockIn') === requests);
+  await rest(client.box);
   expect(loads()).toBe(1);
   expect(client.events('clock_in_success')).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { NewWordUtil } from '~/data/new-word-util';
 import { User, UserLoginType } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
+import { rest } from '~/kit/rest.testing';
 import { HomeTab, HomeTabNotifier } from '~/kit/router/home-tabs';
 import { until } from '~/toolkit/touch.testing';
 import { MessageManager, MessageType } from '../push/message-manager';
@@ -29,6 +30,7 @@ test('the figures stay through a failure and a quick return, and go with their l
   await client.see('820');
   tab.value = HomeTab.learn;
   tab.value = HomeTab.mine;
+  await rest(client.box);
   expect(client.countOf('GetMine')).toBe(1);
   client.answers.GetMine = null;
   await User.instance.update({ isLoggedIn: false });

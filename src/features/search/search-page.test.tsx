@@ -5,6 +5,7 @@ import { serviceChanges } from '~/data/service-changes';
 import { SpKeys } from '~/data/sp-keys';
 import { User } from '~/data/user';
 import { TestClient } from '~/kit/client.testing';
+import { rest } from '~/kit/rest.testing';
 import { delay } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
@@ -37,7 +38,7 @@ const searched = () => client.requests('search').map(({ keyword }) => keyword);
 const asked = () => client.requests('SugVoc').map(({ text }) => text);
 
 test('the service is asked when the fingers rest, and a late answer covers neither newer ones nor a result', async () => {
-  const late = new Signal();
+  let late = new Signal();
   client.answers.SugVoc = async ({ text }) => {
     if (text !== 'apple') await late.reached;
     return { vocList: [{ vocabulary: `${text} pie`, primaryExplains: ['n. 派'] }] };
@@ -48,15 +49,20 @@ test('the service is asked when the fingers rest, and a late answer covers neith
   await until(() => asked().length === 1);
   await client.fill(hint, 'apple');
   await client.see('apple pie');
+  late.complete();
+  await rest(client.box);
+  expect(client.find('apple pie')).not.toBeNull();
+  late = new Signal();
   await client.fill(hint, 'melt');
   await until(() => asked().length === 3);
   await userEvent.keyboard('{Enter}');
   await client.see('what melt means');
   late.complete();
+  await rest(client.box);
+  expect(client.text).not.toContain('pie');
   await client.fill(hint, 'a sentence');
   await client.press('搜索');
   await client.see('what a sentence means');
-  expect(client.text).not.toContain('pie');
   expect(asked()).toEqual(['ap', 'apple', 'melt']);
 });
 

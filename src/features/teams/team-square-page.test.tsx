@@ -4,6 +4,7 @@ import { User } from '~/data/user';
 import type { HostValue } from '~/host/port';
 import { TestClient } from '~/kit/client.testing';
 import { pageRoute } from '~/kit/router/route-builders';
+import { delay } from '~/toolkit/clock';
 import { until } from '~/toolkit/touch.testing';
 import { lifecycle, updateWindow } from '~/toolkit/window';
 import { TeamSquarePage } from './team-square-page';
@@ -104,6 +105,7 @@ test('the search goes with the keyboard, and not because the window changes or t
   await client.press('查找队伍ID');
   await client.see('请输入队伍ID');
   updateWindow({ padding: { top: 10, right: 0, bottom: 0, left: 0 } });
+  await delay(200);
   keyboard(291);
   keyboard(240);
   keyboard(0);
@@ -118,7 +120,7 @@ test('the search goes with the keyboard, and not because the window changes or t
   lifecycle.value = 'resumed';
   // Some phones tell only now that the keyboard went with the app.
   keyboard(0);
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await delay(600);
   expect(client.find('请输入队伍ID')).not.toBeNull();
   keyboard(291);
   keyboard(0);

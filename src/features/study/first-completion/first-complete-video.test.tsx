@@ -17,7 +17,8 @@ test('the clip speaks in both languages, can be skipped but not left, and leads 
   const { host, opened } = client;
   const report = (event: HostMap) => host.emit(`${player}/videoEvents7`, event);
   Object.assign(host.answers, { [`${player} create`]: { textureId: 7 }, [`${player} position`]: 4000 });
-  await client.show(<FirstCompleteVideo isNewUserLanding />);
+  await client.show(<p>home</p>);
+  client.open(<FirstCompleteVideo isNewUserLanding />);
   await until(() => host.argumentsOf(`${player} play`).length);
   report({ event: 'initialized', duration: 8000 });
   report({ event: 'playbackState', state: 'playing' });

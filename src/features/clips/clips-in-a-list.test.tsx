@@ -85,6 +85,21 @@ test('one clip plays at a time, and the one before the last gives its player bac
   expect(client.events('quorin_item_click')).toEqual(Array(3).fill({ item_id: 12, channel_id: '3', req_id: '' }));
 });
 
+test('a clip that has run out of data shows that it loads until it goes on, though it counts as playing', async () => {
+  await client.press(clip('a'));
+  await expect.poll(() => phone.heard).toEqual(['a plays']);
+  const tell = (event: string) => client.host.emit('vantel.io/videoPlayer/videoEvents1', { event });
+  const loading = () => client.box.querySelector('[role=status]');
+  expect(loading()).toBeNull();
+  tell('bufferingStart');
+  await until(loading);
+  phone.move(4000);
+  await until(() => client.box.querySelector('[aria-valuenow="0.4"]'));
+  expect(loading()).not.toBeNull();
+  tell('bufferingEnd');
+  await until(() => !loading());
+});
+
 test('a clip that is left before it has begun loads no longer, and still begins where it was to', async () => {
   await client.press(clip('a'));
   await expect.poll(() => phone.heard).toEqual(['a plays']);

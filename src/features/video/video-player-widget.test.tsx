@@ -160,23 +160,3 @@ test('a clip that another replaces while it waits for its data takes its loading
   change();
   await until(() => !box.querySelector('[role=status]'));
 });
-
-test('a clip that has run out of data shows that it loads until it goes on, though it counts as playing', async () => {
-  const controller = new VideoPlayerController(clip, 'network');
-  const box = show(
-    <LoadingBar>
-      <VideoPlayerWidget controller={controller} autoPlay />
-    </LoadingBar>,
-  );
-  await until(() => controller.value.isPlaying);
-  const tell = (event: string) =>
-    desk.phone.emit(`vantel.io/videoPlayer/videoEvents${controller.textureId}`, { event });
-  tell('bufferingStart');
-  await until(() => box.querySelector('[role=status]'));
-  let reports = 0;
-  controller.addListener(() => reports++);
-  await until(() => reports > 1);
-  expect([controller.value.isPlaying, box.querySelector('[role=status]') !== null]).toEqual([true, true]);
-  tell('bufferingEnd');
-  await until(() => !box.querySelector('[role=status]'));
-});

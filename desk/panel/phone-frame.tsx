@@ -8,6 +8,16 @@ import css from './phone-frame.module.css';
 /** What the phone leaves of the window: its case, the gaps, and the controls or the log beside it. */
 const others = { width: 440, height: 56 };
 
+/** Whether `zoom` reaches what a frame holds, as it doesn't in Safari. It keeps text sharper than a transform does. */
+function zoomsFrames(): boolean {
+  const frame = document.createElement('iframe');
+  frame.style.cssText = 'position: fixed; visibility: hidden; width: 100px; zoom: 0.5';
+  document.body.append(frame);
+  const isZoomed = (frame.contentWindow?.innerWidth ?? 0) > 75;
+  frame.remove();
+  return isZoomed;
+}
+
 /** The client in a phone. Its screen turns, and its bars and keyboard come and go, as the client wants them. */
 export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk: Desk): void }) {
   const client = useRef<HTMLIFrameElement>(null);
@@ -26,13 +36,15 @@ export function PhoneFrame({ desk, onStart }: { desk: Desk | null; onStart(desk:
   const room = useRoom();
   const [shorter = 390, longer = 844] = settings.screen.split('×').map(Number);
   const [width, height] = isUpright ? [shorter, longer] : [longer, shorter];
-  // A phone that is too large for the window looks smaller, and has all its pixels.
+  // A phone that is too large for the window looks smaller, and has all its logical pixels.
   const scale = Math.max(0.4, Math.min(1, room.width / width, room.height / height));
   const { top, bottom } = settings.insets;
+  const [zooms] = useState(zoomsFrames);
+  const look = zooms ? { zoom: scale } : { transform: `scale(${scale})` };
 
   return (
     <div className={css.place} style={{ width: width * scale, height: height * scale }} data-upright={isUpright}>
-      <section className={css.phone} style={{ width, height, transform: `scale(${scale})` }}>
+      <section className={css.phone} style={{ width, height, ...look }}>
         <iframe ref={client} title="Client" allow="autoplay" />
         {isUpright && top > 0 && <StatusBar desk={desk} height={top} />}
         {keyboardHeight > 0 && <Keyboard height={keyboardHeight} />}

@@ -48,6 +48,14 @@ export function isAway(): boolean {
   return lifecycle.value === 'inactive' ? targetPlatform() === 'ios' : lifecycle.value !== 'resumed';
 }
 
+/**
+ * The nearest length that ends between two pixels of the screen. What moves does so by these: on a monitor of one pixel
+ * per dot, text that was drawn across them stays soft when it has come to rest.
+ */
+export function wholePixels(length: number): number {
+  return Math.round(length * devicePixelRatio) / devicePixelRatio;
+}
+
 export function isLandscape(): boolean {
   return windowMetrics.value.width > windowMetrics.value.height;
 }

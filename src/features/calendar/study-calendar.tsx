@@ -10,6 +10,7 @@ import { PageController } from '~/toolkit/scrolling/page-controller';
 import { KivoSpecialPageView } from '~/toolkit/scrolling/page-view';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
 import { StatefulWidget } from '~/toolkit/widget';
+import { wholePixels } from '~/toolkit/window';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 import { ENTRY_FROM_CALENDAR, gotoReview, logReviewClickButton } from '../session/review-entry';
 import { AttendanceDataNotifier } from './attendance-data-notifier';
@@ -136,7 +137,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
 
   /** Keeps the weekdays at the top, and the chosen week in sight. The other weeks scroll away below them. */
   private _fold() {
-    const shrink = Math.max(0, this._scrollController.offset - titleHeight);
+    const shrink = Math.max(0, wholePixels(this._scrollController.offset) - titleHeight);
     const weekTop = Math.max(this._dataNotifier.selectedWeekIndex * rowHeight, shrink);
     const weekdays = this._weekdays.current as HTMLElement;
     const week = this._floatingWeek.current as HTMLElement;

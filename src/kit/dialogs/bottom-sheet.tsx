@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimatedBox, slide } from '~/toolkit/animation/animated-box';
 import type { DragEndDetails } from '~/toolkit/gestures/drag';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
@@ -56,9 +56,7 @@ class ModalBottomSheetRoute<T> extends ModalRoute<T> {
         <AnimatedBox
           className={styles[direction]}
           animations={[animation]}
-          animate={({ style }) => {
-            style.transform = `translate${axis}(${(1 - animation.value) * 100}%)`;
-          }}
+          animate={(box) => slide(box, 1 - animation.value, axis)}
         >
           <KivoGestureDetector
             excludeFromSemantics

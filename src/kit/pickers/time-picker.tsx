@@ -1,4 +1,4 @@
-import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimatedBox, slide } from '~/toolkit/animation/animated-box';
 import { Curves } from '~/toolkit/animation/curves';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { ModalRoute } from '~/toolkit/navigation/modal-route';
@@ -73,9 +73,7 @@ class PopupRoute extends ModalRoute {
         <AnimatedBox
           className={styles.place}
           animations={[animation]}
-          animate={({ style }) => {
-            style.transform = `translateY(${(1 - Curves.linearToEaseOut(animation.value)) * 100}%)`;
-          }}
+          animate={(box) => slide(box, 1 - Curves.linearToEaseOut(animation.value), 'Y')}
         >
           {child}
         </AnimatedBox>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { AnimatedBox } from '~/toolkit/animation/animated-box';
+import { AnimatedBox, slide } from '~/toolkit/animation/animated-box';
 import { type Curve, Curves, cubic } from '~/toolkit/animation/curves';
 import { BackGestureCustomerPageRoute } from '~/toolkit/navigation/page-route';
 import type { TransitionsBuilder } from '~/toolkit/navigation/route';
@@ -83,10 +83,7 @@ function slidingRoute(page: ReactNode, axis: 'X' | 'Y', curve: Curve, hasBackGes
       <AnimatedBox
         className={styles.page}
         animations={[animation]}
-        animate={({ style }) => {
-          const way = 1 - curve(animation.value);
-          style.transform = way ? `translate${axis}(${way * 100}%)` : '';
-        }}
+        animate={(box) => slide(box, 1 - curve(animation.value), axis)}
       >
         {child}
       </AnimatedBox>

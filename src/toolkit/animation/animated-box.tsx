@@ -2,6 +2,18 @@ import { createRef, type HTMLAttributes } from 'react';
 import type { ValueListenable } from '../notifier';
 import { StatefulWidget } from '../widget';
 
+const knowsRound = globalThis.CSS?.supports('translate', 'round(1%, 1px)');
+
+/**
+ * Moves a box by a share of its own size, in whole pixels of the screen: text that is first drawn between two stays soft when
+ * the box has come to rest.
+ */
+export function slide({ style }: HTMLElement, share: number, axis: 'X' | 'Y' = 'X'): void {
+  const way = `${share * 100}%`;
+  const wholeWay = knowsRound ? `round(${way}, ${1 / devicePixelRatio}px)` : way;
+  style.transform = share ? `translate${axis}(${wholeWay})` : '';
+}
+
 export interface AnimatedBoxProps extends HTMLAttributes<HTMLDivElement> {
   animations: ValueListenable<number>[];
   /** Sets what moves right on the element, so that a frame of the animation costs no build. */

@@ -123,6 +123,18 @@ test('a page that is closed on its way in turns back from where it is', async ()
   await until(() => leftOf('a') > left);
 });
 
+test('a page slides by whole pixels of the screen, or its text would stay soft', async () => {
+  const a = page('a');
+  void navigator.push(a);
+  await until(() => pageElement('a'));
+  const places = [innerWidth - 10.6, 30.2, 0.7];
+  const shown = places.map((place) => {
+    a.animation.value = 1 - place / innerWidth;
+    return leftOf('a');
+  });
+  expect(shown).toEqual([innerWidth - 11, 30, 1]);
+});
+
 test('a double tap on a closing dialog closes nothing else and presses nothing below', async () => {
   await moveAsInLife();
   let presses = 0;

@@ -1,4 +1,4 @@
-import { AnimatedBox } from '../animation/animated-box';
+import { AnimatedBox, slide } from '../animation/animated-box';
 import { type Curve, Curves } from '../animation/curves';
 import { targetPlatform } from '../platform';
 import { BackGestureDetector } from './back-gesture';
@@ -50,11 +50,10 @@ const buildSlide: TransitionsBuilder = (_context, animation, coverAnimation, chi
   <AnimatedBox
     className={styles.page}
     animations={[animation, coverAnimation]}
-    animate={({ style }) => {
+    animate={(page) => {
       const way = 1 - animation.value;
-      const moved = coverAnimation.value / 3;
-      style.transform = way || moved ? `translate3d(${(way - moved) * 100}%, 0, 0)` : '';
-      style.boxShadow = way > 0 && way < 1 ? '-4px 0 24px rgb(0 0 0 / 12%)' : '';
+      slide(page, way - coverAnimation.value / 3);
+      page.style.boxShadow = way > 0 && way < 1 ? '-4px 0 24px rgb(0 0 0 / 12%)' : '';
     }}
   >
     {child}

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { clamp } from '../animation/curves';
 import { KivoGestureDetector } from '../gestures/gesture-detector';
 import { StatefulWidget } from '../widget';
+import { wholePixels } from '../window';
 import type { ScrollDrag, ScrollPosition } from './position';
 import { KivoSpecialScrollable, scrollBy } from './scrollable';
 import styles from './scrolling.module.css';
@@ -90,7 +91,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private _paint(milliseconds = 0) {
     const style = this._box.current?.style;
     style?.setProperty('transition', `--nested-top ${milliseconds}ms`);
-    style?.setProperty('--nested-top', `${this.topHeight - this._shrink}px`);
+    style?.setProperty('--nested-top', `${this.topHeight - wholePixels(this._shrink)}px`);
   }
 
   private readonly _onWheel = ({ nativeEvent }: { nativeEvent: WheelEvent }) => {

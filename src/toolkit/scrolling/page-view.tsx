@@ -3,6 +3,7 @@ import { Timer } from '../clock';
 import type { DragStartBehavior } from '../gestures/drag';
 import { Movement } from '../stillness';
 import { StatefulWidget } from '../widget';
+import { wholePixels } from '../window';
 import {
   ScrollEndNotification,
   ScrollNotification,
@@ -133,10 +134,11 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     const inset = (this._viewport - this._extent) / 2;
     const { placeOf = (index: number) => index } = this.props;
     for (const [index, element] of this._pages) {
-      const offset = (placeOf(index) * this._extent - position.pixels + inset) * (this.props.reverse ? -1 : 1);
+      const way = placeOf(index) * this._extent - position.pixels;
+      const offset = wholePixels((way + inset) * (this.props.reverse ? -1 : 1));
       const isVertical = this.props.scrollDirection === 'vertical';
       element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
-      const isInSight = Math.abs(offset - inset) < this._extent + 2 * inset;
+      const isInSight = Math.abs(way) < this._extent + 2 * inset;
       element.style.visibility = isInSight ? '' : 'hidden';
       this.props.transformPage?.(element, index - position.pixels / this._extent);
     }

@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { clamp } from '../animation/curves';
 import { StatefulWidget } from '../widget';
+import { wholePixels } from '../window';
 import { KivoSpecialScrollable } from './scrollable';
 
 export interface PinnedHeaderProps {
@@ -38,7 +39,7 @@ export class PinnedHeader extends StatefulWidget<PinnedHeaderProps> {
     const scrollable = this.find(KivoSpecialScrollable);
     const space = this._space.current;
     if (!scrollable || !space) return;
-    const top = space.offsetTop - scrollable.position.pixels;
+    const top = space.offsetTop - wholePixels(scrollable.position.pixels);
     const shrinkOffset = Math.max(0, -top);
     if (shrinkOffset === this._shrinkOffset) return;
     this._shrinkOffset = shrinkOffset;

@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { StatefulWidget } from '../widget';
+import { wholePixels } from '../window';
 import type { ScrollController } from './controller';
 import type { Axis, ScrollPhysics } from './physics';
 import type { ScrollPosition } from './position';
@@ -38,7 +39,8 @@ export class KivoSingleChildScrollView extends StatefulWidget<ScrollViewProps> {
     const content = this._content.current;
     if (!content) return;
     const { reverse, scrollDirection } = this.props;
-    const offset = reverse ? position.pixels + position.viewportDimension - this._extent : -position.pixels;
+    const { pixels, viewportDimension } = position;
+    const offset = reverse ? wholePixels(pixels + viewportDimension - this._extent) : -wholePixels(pixels);
     content.style.transform =
       scrollDirection === 'horizontal' ? `translate3d(${offset}px, 0, 0)` : `translate3d(0, ${offset}px, 0)`;
   };

@@ -443,6 +443,22 @@ test('a pinned header shrinks into the top edge and stays there', async () => {
   expect(header()).toMatchObject({ top: 30, height: 100 });
 });
 
+test('what scrolls stands on whole pixels of the screen, and what is pinned to it moves along', () => {
+  const box = show(
+    <KivoSingleChildScrollView controller={card}>
+      <div style={{ height: 50 }} />
+      <PinnedHeader minExtent={40} builder={() => <h1 style={{ margin: 0 }}>title</h1>} />
+      <p style={{ height: 3000, margin: 0 }}>text</p>
+    </KivoSingleChildScrollView>,
+  );
+  const tops = () => ['h1', 'p'].map((name) => box.querySelector(name)?.getBoundingClientRect().top);
+  card.jumpTo(20.5);
+  const [header = Number.NaN, text] = tops();
+  expect([header % 1, text]).toEqual([0, header + 40]);
+  card.jumpTo(60.3);
+  expect(tops()).toEqual([0, 30]);
+});
+
 test('a pull past the end loads more once the finger lets go, and a pull at the top does nothing without a handler', async () => {
   let loads = 0;
   let finish = () => {};

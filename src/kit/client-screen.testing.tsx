@@ -98,8 +98,10 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
     }
 
     /** Types into the field with a placeholder. */
-    fill(placeholder: string, text: string): Promise<void> {
-      return page.getByPlaceholder(placeholder).last().fill(text);
+    async fill(placeholder: string, text: string): Promise<void> {
+      const field = page.getByPlaceholder(placeholder).last();
+      await until(() => field.query());
+      await field.fill(text);
     }
 
     get text(): string {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { afterEach, beforeAll, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { runApp } from './app';
 import { delay, frameTime } from './clock';
+import { setErrorHook } from './errors';
 import { isTapMeant, pathFrom, takesTaps } from './gestures/gesture-binding';
 import { pointerRouter } from './gestures/pointer-router';
 import { pace } from './pace';
@@ -179,12 +180,32 @@ export function frame(): Promise<number> {
   return new Promise(requestAnimationFrame);
 }
 
+/** The first error of a test that nobody caught. It may be why the test waits in vain. */
+let uncaught: unknown;
+const note = (error: unknown) => {
+  uncaught ??= error;
+};
+// With listeners in their place, the runner would no longer fail for these errors.
+window.onerror = (_message, _file, _line, _column, error) => note(error);
+window.onunhandledrejection = ({ reason }) => note(reason);
+const report = setErrorHook((failure) => {
+  note(failure.error);
+  report(failure);
+});
+beforeEach(() => {
+  uncaught = undefined;
+});
+
 /** Waits as long as a busy machine may need, and gives what came. */
 export async function until<T>(condition: () => T | Promise<T>) {
   try {
     return await vi.waitUntil(condition, { timeout: 30_000, interval: 20 });
   } catch (error) {
-    throw new Error(`${error}\nThe page says: ${document.body.textContent.replace(/\s+/g, ' ').slice(0, 500)}`);
+    const text = document.body.textContent.replace(/\s+/g, ' ').slice(0, 500);
+    const failure = new Error(`${error}\nThe page says: ${text}`, { cause: uncaught });
+    // The first line shown is then the test's own.
+    failure.stack = failure.stack?.replace(/\n +at .*\.testing\.tsx?.*/g, '');
+    throw failure;
   }
 }
 

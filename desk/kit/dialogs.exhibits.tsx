@@ -29,7 +29,7 @@ export default {
     dialog('Texts too long', <KivoDialog title={plan.repeat(3)} message={plan.repeat(6)} {...buttons} />),
     dialog(
       'Button in other colours',
-      <KivoDialog title="删除词书？" {...buttons} positiveBgColor="#7659FF" positiveTextColor="#fff" />,
+      <KivoDialog title="删除词书？" {...buttons} positiveBgColor="var(--accent)" positiveTextColor="#fff" />,
     ),
     dialog(
       'Lines with links',

@@ -13,7 +13,7 @@ const title = 'How to make your own pizza (pizza dough, sauce and all that belon
 const nothing = () => {};
 
 const bouncing = new BouncingScrollPhysics();
-const header = { height: '100%', padding: '8px 16px', backgroundColor: '#7659FF', color: '#fff' };
+const header = { height: '100%', padding: '8px 16px', backgroundColor: 'var(--accent)', color: '#fff' };
 
 export default {
   title: 'Display',
@@ -97,9 +97,9 @@ export default {
       show: () => (
         <div style={{ display: 'grid', gap: 12, padding: 16 }}>
           <DashLine />
-          <DashLine lineWidth={100} lineColor="#7659FF" dashDotHeight={2} />
-          <DashLine lineWidth={103} lineColor="#7659FF" dashSpace={4} />
-          <DashLine axis="vertical" lineHeight={60} lineColor="#7659FF" dashDotHeight={5} dashSpace={3} />
+          <DashLine lineWidth={100} lineColor="var(--accent)" dashDotHeight={2} />
+          <DashLine lineWidth={103} lineColor="var(--accent)" dashSpace={4} />
+          <DashLine axis="vertical" lineHeight={60} lineColor="var(--accent)" dashDotHeight={5} dashSpace={3} />
         </div>
       ),
     },

@@ -92,7 +92,7 @@ const progress = (name: string, props: Partial<LearnProgressProps>): Exhibit => 
 function Replayed({ props }: { props: Partial<LearnProgressProps> }) {
   const [turn, setTurn] = useState(0);
   return (
-    <div style={{ display: 'grid', justifyItems: 'center', gap: 30, padding: 30, background: '#7659ff' }}>
+    <div style={{ display: 'grid', justifyItems: 'center', gap: 30, padding: 30, background: 'var(--accent)' }}>
       <LearnProgress
         key={turn}
         radius={87}
@@ -171,7 +171,7 @@ export default {
           }}
           // A word book for each, since what was once loaded of one shows at once.
           show={(answer) => (
-            <div style={{ height: 190, background: 'linear-gradient(90deg, #7659ff, #5f42ea)' }}>
+            <div style={{ height: 190, background: 'var(--violet-gradient)' }}>
               <LearnMastery packId={answer + 1} shouldBackToMain={() => {}} />
             </div>
           )}

@@ -10,7 +10,7 @@ import { Choices } from './choices';
 import type { Gallery } from './exhibit';
 
 const room = { display: 'grid', gap: 12, padding: 16 };
-const panel = { display: 'grid', placeItems: 'center', borderRadius: 16, background: '#7659FF', color: '#fff' };
+const panel = { display: 'grid', placeItems: 'center', borderRadius: 16, background: 'var(--accent)', color: '#fff' };
 
 /** What plays as soon as it is there, from the beginning at each tap. */
 function Replay({ children }: { children: ReactNode }) {
@@ -51,7 +51,11 @@ function CrossFade() {
   return (
     <div style={room}>
       <div style={{ height: 120 }}>
-        <TransitionFadeAnimation ref={fade} outWidget={side('题目', '#7659FF')} inWidget={side('答案', '#00C888')} />
+        <TransitionFadeAnimation
+          ref={fade}
+          outWidget={side('题目', 'var(--accent)')}
+          inWidget={side('答案', '#00C888')}
+        />
       </div>
       <Choices names={['startAnimation']} onChoose={() => fade.current?.startAnimation()} />
     </div>

@@ -128,7 +128,7 @@ export default {
     {
       name: 'Wheel that lets its ground show',
       dark: true,
-      show: () => <Wheel items={words} backgroundColor="#7659FF66" />,
+      show: () => <Wheel items={words} backgroundColor="rgb(var(--accent-rgb) / 40%)" />,
     },
     { name: 'Empty wheel', show: () => <Wheel items={[]} /> },
   ],

@@ -12,7 +12,7 @@ function Row({ refuses, isOn = false }: { refuses?: boolean; isOn?: boolean }) {
       <KivoCupertinoSwitch
         aria-label="自动加入生词本"
         value={value}
-        activeColor="#7659FF"
+        activeColor="var(--accent)"
         onChanged={(wanted) => !refuses && setValue(wanted)}
       />
     </div>
@@ -31,7 +31,7 @@ export default {
       show: () => (
         <div style={row}>
           每日提醒
-          <KivoCupertinoSwitch aria-label="每日提醒" value activeColor="#7659FF" />
+          <KivoCupertinoSwitch aria-label="每日提醒" value activeColor="var(--accent)" />
         </div>
       ),
     },

@@ -16,7 +16,9 @@ function Tabs() {
   return (
     <div style={{ height: 480, background: '#fff' }}>
       <NestedScrollView
-        header={<div style={{ height: 100, background: 'linear-gradient(90deg, #7659ff, #5e3ef4)' }} />}
+        header={
+          <div style={{ height: 100, background: 'linear-gradient(90deg, var(--accent), var(--accent-dark))' }} />
+        }
         headerHeight={100}
         pinned={<KivoTabBar titles={titles} pages={pages} />}
         pinnedHeight={40}

@@ -18,7 +18,7 @@ export function SwitchRow({ title, note, value, onChanged }: SwitchRowProps) {
         <h2 className={styles.title}>{title}</h2>
         {note && <p className={styles.note}>{note}</p>}
       </div>
-      <KivoCupertinoSwitch aria-label={title} activeColor="#7659ff" value={value} onChanged={onChanged} />
+      <KivoCupertinoSwitch aria-label={title} activeColor="var(--accent)" value={value} onChanged={onChanged} />
     </div>
   );
 }

@@ -19,7 +19,7 @@ export function MyStudyData({ day, vocabularyCount, onTap }: MyStudyDataProps) {
         <Picture name="grey_arr" width={8} height={12} />
       </div>
       <div className={styles.tiles}>
-        <DataCard description="坚持学习" data={day} dataUnit="天" dataColor="#5e3ef4" />
+        <DataCard description="坚持学习" data={day} dataUnit="天" dataColor="var(--accent-dark)" />
         <DataCard description="共学习" data={vocabularyCount} dataUnit="词" dataColor="#ff6d00" />
       </div>
     </KivoGestureDetector>

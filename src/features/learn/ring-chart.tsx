@@ -65,7 +65,7 @@ export class RingChart extends StatefulWidget<RingChartProps> {
   }
 
   override build() {
-    const { radius, arcItems, shadowColor = '#5e3ef43c' } = this.props;
+    const { radius, arcItems, shadowColor = 'rgb(var(--accent-dark-rgb) / 23.5%)' } = this.props;
     const size = 2 * radius + margin;
     return (
       <div className={styles.chart} style={{ height: size }}>

@@ -9,7 +9,7 @@ export interface StepButton {
 const plain = { contentColor: 'var(--night)', start: '#f1f3f6', end: '#f1f3f6' };
 const highlighted = {
   orange: { contentColor: '#fff', start: '#ffa100', end: '#ff6d00' },
-  violet: { contentColor: '#fff', start: '#7659ff', end: '#7659ff' },
+  violet: { contentColor: '#fff', start: 'var(--accent)', end: 'var(--accent)' },
 };
 
 export interface StepButtonsProps {

@@ -23,7 +23,7 @@ const rowHeight = 46;
 const gap = 18;
 /** How far the outer labels of each row stand from the edges. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];
-const colors = ['50 55 78', '94 62 244'];
+const colors = ['50 55 78', 'var(--accent-dark-rgb)'];
 
 export interface CloudLabel {
   text: string;

@@ -30,7 +30,7 @@ const levelColors: { [level: number]: string } = {
   [Position.Forget]: '#fe4901',
   [Position.Confuse]: '#f89006',
   [Position.Know]: '#01daa3',
-  [Position.Remember]: '#5e3ef4',
+  [Position.Remember]: 'var(--accent-dark)',
   [Position.Master]: '#959ba0',
 };
 
@@ -174,7 +174,7 @@ function ForgetTag({ word: { position, mastery } }: { word: VocListInfo }) {
 function WrongTimes({ count }: { count: number }) {
   if (!count) {
     return (
-      <span className={styles.tag} style={{ color: '#5e3ef4' }}>
+      <span className={styles.tag} style={{ color: 'var(--accent-dark)' }}>
         很棒
       </span>
     );

@@ -103,7 +103,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
     return (
       <>
         <StatusIcons color="light" />
-        <KivoScaffold backgroundColor="#5e3ef4" body={this._stage !== 'over' && this._buildStage()} />
+        <KivoScaffold backgroundColor="var(--accent-dark)" body={this._stage !== 'over' && this._buildStage()} />
       </>
     );
   }

@@ -88,7 +88,7 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
         <KivoCornflowerButton
           text="挑战其他人"
           backgroundColor="#f1eeff"
-          textColor="#7659ff"
+          textColor="var(--accent)"
           onPressed={() => this._leave('challenge_other_people')}
         />
         <div className={styles.retry}>

@@ -81,7 +81,7 @@ export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetP
     return (
       <WillPopScope onWillPop={onWillPop}>
         <KivoScaffold
-          backgroundColor="#5e3ef4"
+          backgroundColor="var(--accent-dark)"
           body={
             <>
               <StatusIcons color="light" />

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FillExercise } from '~/data/messages';
+import { ExerciseType } from '~/features/session/exercise-type';
 import { dictionary } from './dictionary';
 import { questionsAbout } from './exercises';
 import { Learner } from './learner/learner';
@@ -57,8 +58,8 @@ test('a word that was only looked up can be asked for in its letters too', () =>
 
 test.each([
   ['only matches', 128n, 10, [1, 1, 128, 128]],
-  ['all kinds', 253n, 6, [1, 4, 128]],
-  ['all kinds, with too few words for a match', 253n, 3, [1, 4, 8]],
+  ['all kinds', ExerciseType.all, 6, [1, 4, 128]],
+  ['all kinds, with too few words for a match', ExerciseType.all, 3, [1, 4, 8]],
 ])('a match takes four words: %s', (_, kinds, count, expected) => {
   const questions = questionsAbout(
     dictionary.withClip.slice(0, count).map(({ id }) => id),

@@ -1,4 +1,5 @@
 import type { ExerciseSchema, VocExerciseSchema } from '~/data/messages';
+import { byKind } from '~/features/session/exercise-type';
 import type { Init } from './answers';
 import { dictionary } from './dictionary';
 import type { Entry } from './entries';
@@ -21,14 +22,16 @@ interface Asked {
 
 export const wordsInMatch = 4;
 
-const makers = new Map<bigint, Maker>([
-  [choice, choose],
-  [wordForSentence, chooseForSentence],
-  [sentence, completeSentence],
-  [groups, assemble],
-  [keyboard, spell],
-  [grid, findInGrid],
-]);
+const makers = byKind<Maker | null>({
+  choose,
+  sentence2Vocabulary: chooseForSentence,
+  completeSentence,
+  assembleSpell: assemble,
+  completeSpell: spell,
+  gridSpell: findInGrid,
+  // It takes several words.
+  matchVocabulary: null,
+});
 
 /**
  * Questions of the wanted kinds, a set of bits, about every one of the words. Kinds take turns, and the last four words
@@ -37,7 +40,7 @@ const makers = new Map<bigint, Maker>([
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
-  const single = [...makers.keys()].filter((kind) => kinds & kind);
+  const single = [...makers.keys()].filter((kind) => kinds & kind & ~match);
   const matches = kinds & match ? Math.floor(ids.length / wordsInMatch) : 0;
   const matched = ids.slice(ids.length - wordsInMatch * Math.min(matches, single.length ? 1 : matches));
   const questions = ids.slice(0, ids.length - matched.length).map((id) => {

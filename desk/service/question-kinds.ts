@@ -1,10 +1,12 @@
-/** The kinds of questions, by the numbers that the messages have for them. Each is a bit, so that a sum names several. */
-export const choice = 1n;
-export const wordForSentence = 4n;
-export const sentence = 8n;
-export const groups = 16n;
-export const keyboard = 32n;
-export const grid = 64n;
-export const match = 128n;
+import { ExerciseType } from '~/features/session/exercise-type';
 
-export const everyKind = choice + wordForSentence + sentence + groups + keyboard + grid + match;
+/** The kinds of questions under the names that the desk has for them. */
+export const {
+  choose: choice,
+  sentence2Vocabulary: wordForSentence,
+  completeSentence: sentence,
+  assembleSpell: groups,
+  completeSpell: keyboard,
+  gridSpell: grid,
+  matchVocabulary: match,
+} = ExerciseType;

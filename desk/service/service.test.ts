@@ -8,6 +8,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { RespOfUploadImageSchema } from '~/data/messages';
 import { type Operations, operations } from '~/data/operations';
+import { ExerciseType } from '~/features/session/exercise-type';
 import { specialAnswers } from './sample/special-answers';
 import { TestPhone } from './service.testing';
 
@@ -17,8 +18,8 @@ type Name = keyof Operations;
 const requests: Partial<Record<Name, object>> = {
   GetMyPackPlan: { packId: 5 },
   GetMyVocMastery: { packId: 1 },
-  NextStudyUnit: { reqNext: 1, exerciseCapable: 253n },
-  GetAdvancedExercises: { exerciseCapable: 253n },
+  NextStudyUnit: { reqNext: 1, exerciseCapable: ExerciseType.all },
+  GetAdvancedExercises: { exerciseCapable: ExerciseType.all },
   GetVocList: { listType: 2, count: 20 },
   RangeUnknownList: { count: 300 },
   QueryText: { text: 'Abandoned' },

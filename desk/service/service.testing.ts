@@ -1,11 +1,16 @@
 import { EventEmitter } from 'node:events';
 import { create, fromBinary, type MessageShape, toBinary } from '@bufbuild/protobuf';
 import type { WebSocket } from 'ws';
+import type { Exercise } from '~/data/messages';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from '~/data/operations';
 import { type JsonMap, parseJsonMap, stringifyJson } from '~/toolkit/json';
 import type { Init } from './answers';
 import type { Report } from './learner/record';
 import { createService, type Service } from './service';
+
+/** The set of their kinds. */
+export const kindsIn = (questions: Exercise[]): bigint =>
+  questions.reduce((kinds, { exerciseType }) => kinds | exerciseType, 0n);
 
 /** A phone that asks the service as the client does. */
 export class TestPhone {

@@ -1,4 +1,4 @@
-import { choice, grid, groups, keyboard, match, sentence, wordForSentence } from '../question-kinds';
+import { byKind } from '~/features/session/exercise-type';
 
 /** What a phone has reported of the learner. A report that came twice stands in the record twice. */
 export type Report =
@@ -13,13 +13,13 @@ export type Report =
 /** By the numbers that the messages have for them. */
 export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];
 export const results = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
-export const questions = new Map([
-  [choice, 'choice'],
-  [wordForSentence, 'word for a sentence'],
-  [sentence, 'sentence'],
-  [groups, 'letter groups'],
-  [keyboard, 'keyboard'],
-  [grid, 'letter grid'],
-  [match, 'match'],
-]);
+export const questions = byKind({
+  choose: 'choice',
+  sentence2Vocabulary: 'word for a sentence',
+  completeSentence: 'sentence',
+  assembleSpell: 'letter groups',
+  completeSpell: 'keyboard',
+  gridSpell: 'letter grid',
+  matchVocabulary: 'match',
+});
 export const sessions: Record<number, string> = { 0: 'study', 2: 'review', 4: 'new words' };

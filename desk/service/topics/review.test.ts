@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import type { RespOfGetAdvancedExercises } from '~/data/messages';
-import { TestPhone } from '../service.testing';
+import { ExerciseType } from '~/features/session/exercise-type';
+import { kindsIn, TestPhone } from '../service.testing';
 
-const all = { exerciseCapable: 253n };
+const all = { exerciseCapable: ExerciseType.all };
 const wordsIn = ({ exerciseList }: RespOfGetAdvancedExercises) =>
   exerciseList.flatMap(({ vocId, matchExercise }) => matchExercise?.vocIds ?? [vocId]);
 
@@ -74,15 +75,14 @@ test.each([
 });
 
 test('a session of every kind of question can be had in a review and in study', async () => {
-  const kinds = [1n, 1n, 1n, 4n, 8n, 16n, 32n, 64n, 128n];
   const phone = new TestPhone();
   await phone.scenario('questions of every kind');
   const review = await phone.ask('GetAdvancedExercises', all);
   expect(review).toMatchObject({ index: 0, count: 12 });
-  expect(review.exerciseList.map(({ exerciseType }) => exerciseType)).toEqual(kinds);
+  expect(kindsIn(review.exerciseList)).toBe(ExerciseType.all);
   await phone.scenario('questions of every kind');
   const { exerciseUnit, ...study } = await phone.ask('NextStudyUnit', { reqNext: 1 });
-  expect(exerciseUnit?.exerciseList.map(({ exerciseType }) => exerciseType)).toEqual(kinds);
+  expect(exerciseUnit?.exerciseList).toEqual(review.exerciseList);
   expect(study).toMatchObject({ taskType: 2, nextTaskType: 1 });
   expect(exerciseUnit?.exerciseList[4]?.completeSentence?.answers).toHaveLength(2);
   expect(exerciseUnit?.exerciseList[7]?.gridSpell?.options).toHaveLength(16);

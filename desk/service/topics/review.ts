@@ -1,26 +1,26 @@
+import { byKind, ExerciseType } from '~/features/session/exercise-type';
 import type { Answers } from '../answers';
 import { dictionary } from '../dictionary';
 import { type Question, questionsAbout } from '../exercises';
 import type { Learner, Review } from '../learner/learner';
 import { isRight, stageOf } from '../learner/vocabulary';
-import { choice, everyKind, grid, groups, keyboard, match, sentence, wordForSentence } from '../question-kinds';
 
 const wordsInReview = 20;
 
-const blocks = [
-  { labelName: '认单词', blockName: '选择释义', exerciseType: choice },
-  { labelName: '用单词', blockName: '看句子选词', exerciseType: wordForSentence },
-  { labelName: '用单词', blockName: '补全句子', exerciseType: sentence },
-  { labelName: '拼单词', blockName: '拼写组合', exerciseType: groups },
-  { labelName: '拼单词', blockName: '完整拼写', exerciseType: keyboard },
-  { labelName: '拼单词', blockName: '字母迷宫', exerciseType: grid },
-  { labelName: '认单词', blockName: '连线配对', exerciseType: match },
-];
+const blocks = byKind({
+  choose: { labelName: '认单词', blockName: '选择释义' },
+  sentence2Vocabulary: { labelName: '用单词', blockName: '看句子选词' },
+  completeSentence: { labelName: '用单词', blockName: '补全句子' },
+  assembleSpell: { labelName: '拼单词', blockName: '拼写组合' },
+  completeSpell: { labelName: '拼单词', blockName: '完整拼写' },
+  gridSpell: { labelName: '拼单词', blockName: '字母迷宫' },
+  matchVocabulary: { labelName: '认单词', blockName: '连线配对' },
+});
 
 export const review = {
   GetReviewPage: (learner) => ({
     reviewVocs: learner.vocabulary.dueOn(learner.today).length,
-    exerciseBlocks: blocks,
+    exerciseBlocks: [...blocks].map(([exerciseType, block]) => ({ ...block, exerciseType })),
   }),
 
   /** All open questions of the review that the learner is in, or those of a new one. */
@@ -33,7 +33,7 @@ export const review = {
       title: source === 1 ? '生词本复习' : '今日复习',
       index: words.length - open.length,
       count: words.length,
-      exerciseList: questions ?? questionsAbout(open, exerciseCapable || everyKind, learner),
+      exerciseList: questions ?? questionsAbout(open, exerciseCapable || ExerciseType.all, learner),
     };
   },
 

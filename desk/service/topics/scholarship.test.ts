@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ExerciseType } from '~/features/session/exercise-type';
 import { stringifyJson } from '~/toolkit/json';
 import { dictionary } from '../dictionary';
 import { TestPhone } from '../service.testing';
@@ -57,7 +58,8 @@ test('words come with their roots for the days that are paid, also within questi
   const phone = new TestPhone();
   const vocId = dictionary.lookUp('ancient')?.id ?? 0n;
   const roots = async () => (await phone.ask('GetVideoUnit', { vocId })).videoUnit?.vocMeta?.morpheme;
-  const questions = async () => stringifyJson(await phone.ask('GetAdvancedExercises', { exerciseCapable: 253n }));
+  const questions = async () =>
+    stringifyJson(await phone.ask('GetAdvancedExercises', { exerciseCapable: ExerciseType.all }));
   expect(await roots()).toBeUndefined();
   expect(await questions()).not.toContain('"morpheme"');
   await phone.ask('DebitEquipment', { subId: 1 });

@@ -1,7 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { RespOfNextStudyUnit } from '~/data/messages';
+import { ExerciseType } from '~/features/session/exercise-type';
 import { dayAfter } from '../learner/days';
-import { TestPhone } from '../service.testing';
+import { kindsIn, TestPhone } from '../service.testing';
 
 async function countsOf(phone: TestPhone) {
   const { userVocPack, packUnit } = (await phone.ask('GetMyStudy')).vocPackage ?? {};
@@ -21,7 +22,7 @@ async function studyAll(phone: TestPhone, verdict: number): Promise<RespOfNextSt
       reqTaskType: last?.nextTaskType ?? 0,
       vocId: last?.videoUnit?.vocMeta?.vocId ?? 0n,
       action: last?.videoUnit ? verdict : 0,
-      exerciseCapable: 253n,
+      exerciseCapable: ExerciseType.all,
     });
     units.push(last);
   }
@@ -37,7 +38,7 @@ test('a day goes through its words, with questions on every five, and the counts
   expect(units.slice(1).map(({ taskType }) => taskType)).toEqual(units.slice(0, -1).map((unit) => unit.nextTaskType));
   expect(units[2]?.nextVocMeta?.vocabulary).toBe(units[3]?.videoUnit?.vocMeta?.vocabulary);
   const asked = units.flatMap(({ exerciseUnit }) => exerciseUnit?.exerciseList ?? []);
-  expect(new Set(asked.map(({ exerciseType }) => exerciseType))).toEqual(new Set([1n, 4n, 8n, 16n, 32n, 64n, 128n]));
+  expect(kindsIn(asked)).toBe(ExerciseType.all);
 
   expect(await countsOf(phone)).toEqual({ today: 10, left: 0, inUnit: 10 });
   await phone.ask('NextStudyUnit', { reqNext: 1, reqType: 3 });
@@ -155,7 +156,7 @@ test('who comes back after the last word is asked only what is open, and then be
   const phone = new TestPhone();
   await phone.scenario('nothing learnt today');
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 1 }, planCount: 2 } });
-  const next = { reqNext: 1, reqType: 3, exerciseCapable: 253n };
+  const next = { reqNext: 1, reqType: 3, exerciseCapable: ExerciseType.all };
   for (const action of [1, 2]) {
     const { videoUnit } = await phone.ask('NextStudyUnit', next);
     await phone.ask('NextStudyUnit', { vocId: videoUnit?.vocMeta?.vocId ?? 0n, action });

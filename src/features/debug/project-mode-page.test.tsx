@@ -101,10 +101,10 @@ test('the kinds of questions and the hints of the game change at once', async ()
   await swipe([190, 700], [190, 200]);
   await client.press('选择题');
   await client.press('消消乐');
-  await until(() => ExerciseType.getExerciseTypeCapable() === 253n - 129n);
+  await until(() => ExerciseType.getExerciseTypeCapable() === ExerciseType.all - 129n);
   await client.press('消消乐');
   await client.press('选择题');
-  await until(() => ExerciseType.getExerciseTypeCapable() === 253n);
+  await until(() => ExerciseType.getExerciseTypeCapable() === ExerciseType.all);
   expect(await challengeHint()).toBe(false);
   await client.press('挑战万词王提示答案');
   await until(challengeHint);

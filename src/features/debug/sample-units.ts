@@ -5,7 +5,7 @@ import {
   RespOfNextStudyUnitSchema,
   type VocMetaSchema,
 } from '~/data/messages';
-import { ExerciseType } from '../session/exercise-type';
+import { byKind, ExerciseType } from '../session/exercise-type';
 
 type Exercise = MessageInitShape<typeof ExerciseSchema>;
 
@@ -185,10 +185,9 @@ const about = (vocabulary: Name) => ({ vocId: words[vocabulary].vocId, studyTime
 
 const matched = (['bathroom', 'trench', 'platform', 'possibility'] as const).map(metaOf);
 
-const everyKind: Exercise[] = [
-  {
+const everyKind = byKind<Exercise>({
+  choose: {
     ...about('really'),
-    exerciseType: ExerciseType.choose,
     chooseExercise: {
       qaType: 1,
       val: ['really'],
@@ -198,9 +197,8 @@ const everyKind: Exercise[] = [
       vocExercise,
     },
   },
-  {
+  sentence2Vocabulary: {
     ...about('uncommon'),
-    exerciseType: ExerciseType.sentence2Vocabulary,
     sentenceVocabulary: {
       qaType: 4,
       val: ['Snow is ', '#', ' here, even in winter.'],
@@ -210,9 +208,8 @@ const everyKind: Exercise[] = [
       vocExercise,
     },
   },
-  {
+  completeSentence: {
     ...about('tend'),
-    exerciseType: ExerciseType.completeSentence,
     completeSentence: {
       stemDesc: '人们往往很快就忘记新单词。',
       stems: ['People ', '#', ' to ', '#', ' new words ', '#', '.'],
@@ -222,9 +219,8 @@ const everyKind: Exercise[] = [
       vocExercise,
     },
   },
-  {
+  assembleSpell: {
     ...about('black'),
-    exerciseType: ExerciseType.assembleSpell,
     assembleVocabulary: {
       stemDesc: 'adj. 黑色的',
       stems: ['#', '#'],
@@ -234,9 +230,8 @@ const everyKind: Exercise[] = [
       vocExercise,
     },
   },
-  {
+  completeSpell: {
     vocId: words.square.vocId,
-    exerciseType: ExerciseType.completeSpell,
     completeSpell: {
       stemDesc: 'adv. 正对着地；直截了当地',
       stems: ['She looked me ', ...[...'squarely'].map(() => '#'), ' in the eye.'],
@@ -245,9 +240,8 @@ const everyKind: Exercise[] = [
       vocExercise: {},
     },
   },
-  {
+  gridSpell: {
     ...about('people'),
-    exerciseType: ExerciseType.gridSpell,
     gridSpell: {
       stemDesc: 'n. 人；人们',
       stems: [...'people'].map(() => '#'),
@@ -257,8 +251,7 @@ const everyKind: Exercise[] = [
       vocExercise,
     },
   },
-  {
-    exerciseType: ExerciseType.matchVocabulary,
+  matchVocabulary: {
     matchExercise: {
       vocIds: matched.map(({ vocId }) => vocId),
       stems: matched.map(({ vocabulary }) => vocabulary),
@@ -269,7 +262,7 @@ const everyKind: Exercise[] = [
       vocExerciseList: matched.map(() => vocExercise),
     },
   },
-];
+});
 
 /** Asks for the meaning of a word (1) or the word of a meaning (2), with the answer at a place among the others. */
 function choice(vocabulary: Name, qaType: 1 | 2, rightOption: number, others: string[]): Exercise {
@@ -300,7 +293,10 @@ export const unitOfEveryKind = (): RespOfNextStudyUnit =>
   create(RespOfNextStudyUnitSchema, {
     taskType: 2,
     nextTaskType: 3,
-    exerciseUnit: { state: 3, exerciseList: everyKind },
+    exerciseUnit: {
+      state: 3,
+      exerciseList: [...everyKind].map(([exerciseType, exercise]) => ({ ...exercise, exerciseType })),
+    },
     userVocPackage: { userStudyVocCount: 10 },
   });
 

@@ -11,7 +11,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { routeOf } from '~/toolkit/navigation/route-view';
 import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
 import { StatefulWidget } from '~/toolkit/widget';
-import { ExerciseType } from '../session/exercise-type';
+import { byKind, ExerciseType } from '../session/exercise-type';
 import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback-form';
 import { reportedPages, type WrongContent } from './report-wrong-content';
 
@@ -40,14 +40,16 @@ const labels: Record<FeedbackType, string> = {
 };
 
 /** What can be wrong in a question, by its kind. */
-const partsOfQuestions = new Map([
-  [ExerciseType.sentence2Vocabulary, [FbSentence, FbOption]],
-  [ExerciseType.completeSentence, [FbSentence, FbOption]],
-  [ExerciseType.assembleSpell, [Explanation]],
-  [ExerciseType.completeSpell, [Explanation, FbSentence]],
-  [ExerciseType.matchVocabulary, [Vocabulary, Explanation]],
-  [ExerciseType.gridSpell, [Explanation]],
-]);
+const partsOfQuestions = byKind<FeedbackType[] | null>({
+  // It depends on what is asked for.
+  choose: null,
+  sentence2Vocabulary: [FbSentence, FbOption],
+  completeSentence: [FbSentence, FbOption],
+  assembleSpell: [Explanation],
+  completeSpell: [Explanation, FbSentence],
+  gridSpell: [Explanation],
+  matchVocabulary: [Vocabulary, Explanation],
+});
 
 /** The same of a choice, by what it asks for: the meaning of a word, the word of a meaning, or what was heard. */
 const partsOfChoices: Record<number, FeedbackType[]> = {

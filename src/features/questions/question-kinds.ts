@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ExerciseType } from '../session/exercise-type';
+import { byKind } from '../session/exercise-type';
 import { ExerciseScene } from './answer-result';
 import { ChoiceQuestion } from './choice/choice-question';
 import { AssembleSpell } from './groups/assemble-spell';
@@ -25,55 +25,40 @@ const choice: QuestionKind = {
 };
 
 /** All that differs from kind to kind. */
-export const questionKinds = new Map<bigint, QuestionKind>([
-  [ExerciseType.choose, choice],
-  [ExerciseType.sentence2Vocabulary, choice],
-  [
-    ExerciseType.completeSentence,
-    {
-      View: CompleteSentence,
-      form: 'sentence',
-      mayLeadOn: 'all',
-      hasNoTipIn: ExerciseScene.EXERCISE,
-      hasFlourish: true,
-    },
-  ],
-  [
-    ExerciseType.completeSpell,
-    {
-      View: CompleteSpell,
-      form: 'keyboard',
-      mayLeadOn: 'all',
-      hasFlourish: true,
-    },
-  ],
-  [
-    ExerciseType.gridSpell,
-    {
-      View: GridSpell,
-      form: 'grid',
-      mayLeadOn: 'all',
-      hasFlourish: false,
-    },
-  ],
-  [
-    ExerciseType.assembleSpell,
-    {
-      View: AssembleSpell,
-      form: 'groups',
-      mayLeadOn: 'none',
-      hasNoExample: true,
-      hasFlourish: true,
-    },
-  ],
-  [
-    ExerciseType.matchVocabulary,
-    {
-      View: MatchQuestion,
-      form: 'match',
-      mayLeadOn: 'right',
-      hasOwnAnswers: true,
-      hasFlourish: false,
-    },
-  ],
-]);
+export const questionKinds = byKind<QuestionKind>({
+  choose: choice,
+  sentence2Vocabulary: choice,
+  completeSentence: {
+    View: CompleteSentence,
+    form: 'sentence',
+    mayLeadOn: 'all',
+    hasNoTipIn: ExerciseScene.EXERCISE,
+    hasFlourish: true,
+  },
+  completeSpell: {
+    View: CompleteSpell,
+    form: 'keyboard',
+    mayLeadOn: 'all',
+    hasFlourish: true,
+  },
+  gridSpell: {
+    View: GridSpell,
+    form: 'grid',
+    mayLeadOn: 'all',
+    hasFlourish: false,
+  },
+  assembleSpell: {
+    View: AssembleSpell,
+    form: 'groups',
+    mayLeadOn: 'none',
+    hasNoExample: true,
+    hasFlourish: true,
+  },
+  matchVocabulary: {
+    View: MatchQuestion,
+    form: 'match',
+    mayLeadOn: 'right',
+    hasOwnAnswers: true,
+    hasFlourish: false,
+  },
+});

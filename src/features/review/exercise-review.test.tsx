@@ -6,9 +6,12 @@ import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import type { RouteParams } from '~/toolkit/router/uri-util';
 import { pressWithTwoFingers, until } from '~/toolkit/touch.testing';
 import { choice } from '../questions/questions.testing';
+import { ExerciseType } from '../session/exercise-type';
 import { ENTRY_FROM_CALENDAR, ENTRY_FROM_MINE, ENTRY_FROM_STUDY } from '../session/review-entry';
 import { saveReviewSetting } from '../session/review-setting';
 import { ExerciseReviewPage } from './exercise-review';
+
+const { all } = ExerciseType;
 
 const reviewPage = {
   exerciseBlocks: [
@@ -40,7 +43,7 @@ const askedTypes = () => client.requests('GetAdvancedExercises').map(({ exercise
 
 beforeEach(async () => {
   client = new TestClient();
-  await saveReviewSetting(false, { isCustom: false, exerciseTypes: 253n });
+  await saveReviewSetting(false, { isCustom: false, exerciseTypes: all });
   client.answers = {
     LogVocStudy: {},
     GetReviewPage: reviewPage,
@@ -67,7 +70,7 @@ test('one question follows the other up to the quota, however often the buttons 
   }
   await client.see('全部答对');
   expect(client.countOf('GetAdvancedResult')).toBe(1);
-  expect(client.requests('GetAdvancedExercises')).toMatchObject([{ exerciseCapable: 253n, source: 1 }]);
+  expect(client.requests('GetAdvancedExercises')).toMatchObject([{ exerciseCapable: all, source: 1 }]);
   expect(client.requests('LogVocStudy')).toMatchObject([1n, 2n, 3n].map((vocId) => ({ vocId, source: 4 })));
 });
 
@@ -103,15 +106,15 @@ test.each(['GetAdvancedExercises', 'GetAdvancedResult'] as const)('nobody has to
 
 test('other kinds of questions come at once, also when they change again on the way', async () => {
   await open();
-  await client.see('a253');
+  await client.see(`a${all}`);
   const release = client.holdAnswers();
   await drop('选择释义');
   await until(() => askedTypes().length === 2);
   await drop('看句子选词');
   release();
-  await client.see('a248');
-  await until(() => !client.find('a253'));
-  expect(askedTypes()).toEqual([253n, 252n, 248n]);
+  await client.see(`a${all - 5n}`);
+  await until(() => !client.find(`a${all}`));
+  expect(askedTypes()).toEqual([all, all - 1n, all - 5n]);
 });
 
 test('settings that didn’t load at first open at a tap, once, or it says why not', async () => {
@@ -127,18 +130,18 @@ test('settings that didn’t load at first open at a tap, once, or it says why n
 
 test('questions that come under an open answer sheet are not skipped by its button', async () => {
   await open();
-  await client.see('a253');
+  await client.see(`a${all}`);
   const release = client.holdAnswers();
   await drop('选择释义');
   await client.press('不清楚答案');
   await client.see('查看单词详情');
   release();
-  await client.see('a252');
+  await client.see(`a${all - 1n}`);
   await client.press('继续学习');
   await until(() => !client.find('查看单词详情'));
   await client.press('不清楚答案');
   await client.press('继续学习');
-  await client.see('b252');
+  await client.see(`b${all - 1n}`);
   expect(client.requests('LogVocStudy').map(({ vocId }) => vocId)).toEqual([1n, 1n]);
 });
 
@@ -151,15 +154,15 @@ test('what fails can be tried again, and takes no question away', async () => {
   client.host.answers['connectivity check'] = 'wifi';
   client.answers.GetReviewPage = reviewPage;
   await client.press('点击重试');
-  await client.see('a253');
+  await client.see(`a${all}`);
   client.answers.GetAdvancedExercises = { errNo: 5, errTips: '稍等一下' };
   await drop('选择释义');
   await client.see('稍等一下');
-  await client.see('a253');
+  await client.see(`a${all}`);
   client.answers.GetAdvancedExercises = GetAdvancedExercises;
   await client.press('复习设置');
   await client.press('确认设置');
-  await client.see('a252');
+  await client.see(`a${all - 1n}`);
 });
 
 test.each([
@@ -168,9 +171,9 @@ test.each([
   { entry: ENTRY_FROM_CALENDAR, left: 2 },
 ])('a review entered from $entry leaves $left of the pages below it', async ({ entry, left }) => {
   await open({ log_enter_from: entry });
-  await client.see('a253');
+  await client.see(`a${all}`);
   await pressTwice('关闭');
-  await until(() => !client.find('a253'));
+  await until(() => !client.find(`a${all}`));
   expect(client.navigator?.routes).toHaveLength(left);
   expect(client.events('click_button')).toMatchObject([{ button_type: 'quit_exercise' }]);
 });

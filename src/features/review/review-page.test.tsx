@@ -5,6 +5,7 @@ import { pageRoute } from '~/kit/router/route-builders';
 import type { Navigator } from '~/toolkit/navigation/navigator';
 import { SmartBundle } from '~/toolkit/router/smart-bundle';
 import { pressWithTwoFingers, swipe, until } from '~/toolkit/touch.testing';
+import { ExerciseType } from '../session/exercise-type';
 import { ReviewPage } from './review-page';
 
 const exerciseBlocks = [
@@ -41,7 +42,7 @@ test('kinds stand under their labels, and each begins a review of its own', asyn
   }
   const common = { exercise_review_size: 26, log_enter_from: 'strengthen_review' };
   expect(client.opened.map(([, params]) => params)).toEqual([
-    { ...common, exercise_review_type: '253' },
+    { ...common, exercise_review_type: String(ExerciseType.all) },
     { ...common, exercise_review_type: '32' },
     { ...common, exercise_review_type: '5' },
   ]);

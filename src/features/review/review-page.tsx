@@ -20,21 +20,21 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import { ScrollController } from '~/toolkit/scrolling/controller';
 import { ClampingScrollPhysics } from '~/toolkit/scrolling/physics';
 import { KivoSingleChildScrollView } from '~/toolkit/scrolling/scroll-view';
-import { ExerciseType } from '../session/exercise-type';
+import { byKind, ExerciseType } from '../session/exercise-type';
 import styles from './review-page.module.css';
 
 const place = 'strengthen_review';
 const title = '强化复习';
 
-const kinds = new Map([
-  [ExerciseType.choose, { picture: 'ic_review_choose', logName: 'word_meaning_select' }],
-  [ExerciseType.sentence2Vocabulary, { picture: 'ic_review_choose1', logName: 'word4space' }],
-  [ExerciseType.completeSentence, { picture: 'ic_review_complete_sentence', logName: 'word4sentence' }],
-  [ExerciseType.assembleSpell, { picture: 'ic_review_assemble_spell', logName: 'spell_partially' }],
-  [ExerciseType.completeSpell, { picture: 'ic_review_complete_spell', logName: 'spell_fully' }],
-  [ExerciseType.gridSpell, { picture: 'ic_review_grid', logName: 'words_sudoku' }],
-  [ExerciseType.matchVocabulary, { picture: 'ic_review_match', logName: 'words_drops' }],
-]);
+const kinds = byKind({
+  choose: { picture: 'ic_review_choose', logName: 'word_meaning_select' },
+  sentence2Vocabulary: { picture: 'ic_review_choose1', logName: 'word4space' },
+  completeSentence: { picture: 'ic_review_complete_sentence', logName: 'word4sentence' },
+  assembleSpell: { picture: 'ic_review_assemble_spell', logName: 'spell_partially' },
+  completeSpell: { picture: 'ic_review_complete_spell', logName: 'spell_fully' },
+  gridSpell: { picture: 'ic_review_grid', logName: 'words_sudoku' },
+  matchVocabulary: { picture: 'ic_review_match', logName: 'words_drops' },
+});
 /** Stands for any set of several kinds. */
 const mixed = { picture: 'ic_review_choose', logName: 'smart_review' };
 

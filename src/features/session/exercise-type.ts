@@ -1,12 +1,10 @@
 import type { ChooseExercise, Exercise, FillExercise, MatchExercise } from '~/data/messages';
 
-const everyType = 253n;
-
-/** Testers can narrow it until the app ends. */
-let capable = everyType;
-
-/** The kinds of questions, each a bit of the set that the client can ask. */
-export const ExerciseType = {
+/**
+ * The kinds of questions, each a bit of the set that the client can ask. For a new one, the compiler names each table that
+ * lacks it.
+ */
+const bits = {
   choose: 1n,
   sentence2Vocabulary: 4n,
   completeSentence: 8n,
@@ -14,8 +12,16 @@ export const ExerciseType = {
   completeSpell: 32n,
   gridSpell: 64n,
   matchVocabulary: 128n,
+};
 
-  all: everyType,
+const all = Object.values(bits).reduce((set, bit) => set | bit);
+
+/** Testers can narrow it until the app ends. */
+let capable = all;
+
+export const ExerciseType = {
+  ...bits,
+  all,
 
   /** The kinds that are asked, as the service wants to know them. */
   getExerciseTypeCapable(): bigint {
@@ -27,6 +33,10 @@ export const ExerciseType = {
   },
 };
 
+/** Something for each kind of question, to be found by the type that an exercise names. */
+export const byKind = <T>(table: Record<keyof typeof bits, T>): ReadonlyMap<bigint, T> =>
+  new Map(Object.entries(table).map(([name, value]) => [bits[name as keyof typeof bits], value]));
+
 export type AnyQuestion = ChooseExercise | FillExercise | MatchExercise;
 
 type QuestionField = {
@@ -34,15 +44,15 @@ type QuestionField = {
 }[keyof Exercise];
 
 /** Where an exercise holds the question of its kind, and what the analytics call it. */
-const kinds = new Map<bigint, { field: QuestionField; quizType?: string }>([
-  [ExerciseType.choose, { field: 'chooseExercise' }],
-  [ExerciseType.sentence2Vocabulary, { field: 'sentenceVocabulary', quizType: 'word4space' }],
-  [ExerciseType.completeSentence, { field: 'completeSentence', quizType: 'word4sentence' }],
-  [ExerciseType.assembleSpell, { field: 'assembleVocabulary', quizType: 'spell_partially' }],
-  [ExerciseType.completeSpell, { field: 'completeSpell', quizType: 'spell_fully' }],
-  [ExerciseType.gridSpell, { field: 'gridSpell', quizType: 'words_sudoku' }],
-  [ExerciseType.matchVocabulary, { field: 'matchExercise', quizType: 'words_drops' }],
-]);
+const kinds = byKind<{ field: QuestionField; quizType?: string }>({
+  choose: { field: 'chooseExercise' },
+  sentence2Vocabulary: { field: 'sentenceVocabulary', quizType: 'word4space' },
+  completeSentence: { field: 'completeSentence', quizType: 'word4sentence' },
+  assembleSpell: { field: 'assembleVocabulary', quizType: 'spell_partially' },
+  completeSpell: { field: 'completeSpell', quizType: 'spell_fully' },
+  gridSpell: { field: 'gridSpell', quizType: 'words_sudoku' },
+  matchVocabulary: { field: 'matchExercise', quizType: 'words_drops' },
+});
 
 const quizTypesOfChoices = ['', 'eng2chi', 'chi2eng', 'voc2chi'];
 

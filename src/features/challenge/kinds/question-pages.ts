@@ -1,20 +1,21 @@
 import type { ComponentType } from 'react';
-import type { AnyQuestion } from '../../session/exercise-type';
-import { ExerciseType } from '../../session/exercise-type';
+import { type AnyQuestion, byKind } from '../../session/exercise-type';
 import type { Round } from '../round/round';
 import { AssembleSpellPage } from './assemble-spell-page';
 import { ChoiceQuestion } from './choice-question';
 import { CompleteSentencePage } from './complete-sentence-page';
 import { MatchQuestion } from './match-question';
 
-/** What asks the present question of a round, by the question's kind. */
-export const questionPages = new Map<bigint, ComponentType<{ round: Round }>>([
-  [ExerciseType.choose, ChoiceQuestion],
-  [ExerciseType.sentence2Vocabulary, ChoiceQuestion],
-  [ExerciseType.completeSentence, CompleteSentencePage],
-  [ExerciseType.assembleSpell, AssembleSpellPage],
-  [ExerciseType.matchVocabulary, MatchQuestion],
-]);
+/** What asks the present question of a round, by the question's kind. Null for one that the game doesn't know. */
+export const questionPages = byKind<ComponentType<{ round: Round }> | null>({
+  choose: ChoiceQuestion,
+  sentence2Vocabulary: ChoiceQuestion,
+  completeSentence: CompleteSentencePage,
+  assembleSpell: AssembleSpellPage,
+  completeSpell: null,
+  gridSpell: null,
+  matchVocabulary: MatchQuestion,
+});
 
 /** The answer, for testers. */
 export function answerOf(question: AnyQuestion): string {

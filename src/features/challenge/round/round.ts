@@ -4,17 +4,19 @@ import { type Letter, Outbox } from '~/data/outbox';
 import { User } from '~/data/user';
 import { clock, Timer } from '~/toolkit/clock';
 import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
-import { type AnyQuestion, ExerciseType, questionOf } from '../../session/exercise-type';
+import { type AnyQuestion, byKind, questionOf } from '../../session/exercise-type';
 import { CountDown } from './count-down';
 
-/** Milliseconds for a question of each kind that the game knows. */
-const times = new Map([
-  [ExerciseType.choose, 11_000],
-  [ExerciseType.sentence2Vocabulary, 11_000],
-  [ExerciseType.completeSentence, 11_000],
-  [ExerciseType.assembleSpell, 11_000],
-  [ExerciseType.matchVocabulary, 12_000],
-]);
+/** Milliseconds for a question of each kind. Null for one that the game doesn't know. */
+const times = byKind({
+  choose: 11_000,
+  sentence2Vocabulary: 11_000,
+  completeSentence: 11_000,
+  assembleSpell: 11_000,
+  completeSpell: null,
+  gridSpell: null,
+  matchVocabulary: 12_000,
+});
 
 /** Milliseconds from a right answer to the next question. */
 const pause = 1000;
@@ -25,7 +27,8 @@ export enum GameStatus {
 }
 
 /** Whether anybody could answer it. A round goes on without those that nobody could. */
-export const canBeAsked = (exercise: Exercise) => times.has(exercise.exerciseType) && questionOf(exercise) !== null;
+export const canBeAsked = (exercise: Exercise) =>
+  Boolean(times.get(exercise.exerciseType)) && questionOf(exercise) !== null;
 
 /**
  * One round against an opponent: a question after the other, each with one answer and a time for it, until one is wrong or

@@ -66,11 +66,27 @@ export function renew(folder, sources, make) {
   writeFileSync(mark, changed);
 }
 
+/**
+ * Whether a folder has all packages that are made for this system alone. Another one that shares the folder, such as the
+ * machine around a container, installs its own in their place.
+ */
+export function hasOwnPackages(folder) {
+  const { packages } = JSON.parse(readFileSync(join(folder, 'package-lock.json'), 'utf8'));
+  const libc = process.report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
+  const own = Object.entries(packages).filter(
+    ([, made]) =>
+      made.os?.includes(process.platform) &&
+      made.cpu?.includes(process.arch) &&
+      (!made.libc || made.libc.includes(libc)),
+  );
+  return own.every(([path]) => existsSync(join(folder, path)));
+}
+
 /** Installs the packages and makes the messages' code, each only when something has changed since the last time. */
 export function prepare() {
-  // This file is the last that npm writes, also where it has left out what only development needs, such as Vite.
+  // This file is the last that npm writes, also where it has left out what only development needs.
   const isInstalled = changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json');
-  if (!isInstalled || !existsSync(join(root, 'node_modules/vite'))) {
+  if (!isInstalled || !hasOwnPackages(root)) {
     step('Installing the packages', 'npm ci --loglevel=error', [], { shell: true });
   }
   renew('src/data/messages', ['proto', 'buf.gen.yaml', 'package-lock.json'], () =>

@@ -1,8 +1,8 @@
-import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { renew } from './setup.mjs';
+import { hasOwnPackages, renew, root } from './setup.mjs';
 
 test('what was ended half-way is made anew, and so is what its sources have left behind, but nothing else', () => {
   const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
@@ -32,4 +32,12 @@ test('what was ended half-way is made anew, and so is what its sources have left
   expect(isMade(() => change(2041))).toBe(true);
   expect(isMade()).toBe(true);
   expect(isMade()).toBe(false);
+});
+
+test('the packages of this system are told from those of another one, and are not installed at every start', () => {
+  const home = mkdtempSync(join(tmpdir(), 'kivo-setup-'));
+  onTestFinished(() => rmSync(home, { recursive: true }));
+  copyFileSync(join(root, 'package-lock.json'), join(home, 'package-lock.json'));
+  expect(hasOwnPackages(home)).toBe(false);
+  expect(hasOwnPackages(root)).toBe(true);
 });

@@ -3,13 +3,16 @@ import { showLayer } from './layer';
 
 /** Why a phone finds no place for its data and what helps, by the name of the error that it meets. */
 const reasons: Record<string, string> = {
-  SecurityError: `which refuses it. Allow cookies and site data for ${location.host} in the browser’s settings`,
-  QuotaExceededError: `which has no room left for ${location.host}. Delete the data of this site in the browser’s settings`,
+  SecurityError: `refuses it. Allow cookies and site data for ${location.host} in the browser’s settings, and load this page again`,
+  QuotaExceededError: `has no room left for ${location.host}. Delete the data of this site in the browser’s settings, and load this page again`,
 };
+
+/** Of any error at a plain HTTP address of another machine. */
+const insecure = `allows that only at localhost. Forward port ${location.port || 80} to your own machine, and open it there`;
 
 /** Tells why a phone can't start, and never goes on to what would need it. */
 export function explainMissingPhone(error: Error): Promise<never> {
-  const reason = reasons[error.name];
+  const reason = isSecureContext ? reasons[error.name] : insecure;
   if (!reason) throw error;
   showLayer(
     'No phone',
@@ -17,7 +20,7 @@ export function explainMissingPhone(error: Error): Promise<never> {
     <main className="missing">
       <img src={icon} alt="" />
       <h1>The phone can’t start</h1>
-      <p>It keeps its data in this browser, {reason}, and load this page again.</p>
+      <p>It keeps its data in this browser, which {reason}.</p>
     </main>,
   );
   return new Promise(() => {});

@@ -1,8 +1,9 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
-import type { Connect, PreviewServer } from 'vite';
+import type { Connect, PreviewServer, ViteDevServer } from 'vite';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { Signal } from '~/toolkit/signal';
 import { mountService } from './mount';
 import { createService, type Service } from './service/service';
@@ -14,7 +15,7 @@ test.each<[string, string, (socket: Socket) => void]>([
   const httpServer = createServer((_request, reply) => reply.end('here'));
   onTestFinished(() => void httpServer.close());
   const service = createService();
-  mountService({ httpServer, middlewares: { use() {} } } as unknown as PreviewServer, async () => service);
+  mountService({ httpServer, middlewares: { use() {} }, ws: {} } as unknown as ViteDevServer, async () => service);
   await once(httpServer.listen(0), 'listening');
   const { port } = httpServer.address() as AddressInfo;
 
@@ -27,6 +28,22 @@ test.each<[string, string, (socket: Socket) => void]>([
   spoil(socket);
   await new Promise((resolve) => stream.on('close', resolve));
   expect(await (await fetch(`http://localhost:${port}/`)).text()).toBe('here');
+});
+
+test.each([
+  ['that is not for the service', '/'],
+  ['to a service whose code has a fault', '/ws/v2?device_id=1'],
+])('a WebSocket %s is closed', async (_, path) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const httpServer = createServer();
+  onTestFinished(() => void httpServer.close());
+  mountService({ httpServer, middlewares: { use() {} } } as unknown as PreviewServer, () =>
+    Promise.reject(new Error('a slip of the pen')),
+  );
+  await once(httpServer.listen(0), 'listening');
+  const socket = new WebSocket(`ws://localhost:${(httpServer.address() as AddressInfo).port}${path}`);
+  socket.on('error', () => {});
+  await new Promise((resolve) => socket.on('close', resolve));
 });
 
 test('an answer for a page that has gone meanwhile is let go, and is no fault of the server', async () => {

@@ -11,7 +11,7 @@ import type { Service } from './service/service';
 const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta.url), 'utf8');
 
 /** What a development server has of its own. The service is not even asked, so its faults don't stop the pages. */
-const sources = /^\/(@|node_modules\/|src\/|__vitest|desk\/(?!push|scenario|record|books))/;
+const sources = /^\/(@|node_modules\/|src\/|assets\/|__vitest|desk\/(?!push|scenario|record|books))/;
 
 /** Whether a frame asks a host whose place this server takes. The desk's own pages are not there, or it would open in its own phone. */
 export function isForServiceHost({ headers }: IncomingMessage): boolean {
@@ -32,10 +32,21 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
   const sockets = new WebSocketServer({ noServer: true });
   server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
     stream.on('error', closeAlone);
-    if (!message.url?.startsWith('/ws/v2')) return;
+    if (!message.url?.startsWith('/ws/v2')) {
+      // A development server has others, and a tab that it leaves behind asks for them here. While one waits for an
+      // answer, the browser opens none for the phone.
+      if (!('ws' in server)) stream.destroy();
+      return;
+    }
     sockets.handleUpgrade(message, stream, head, async (socket) => {
       socket.on('error', closeAlone);
-      (await load()).upgrade(socket, requestOf(message));
+      try {
+        (await load()).upgrade(socket, requestOf(message));
+      } catch (error) {
+        // The phone tries again, and the service may be mended by then.
+        console.error((error as Error).stack);
+        socket.close();
+      }
     });
   });
 }

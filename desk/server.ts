@@ -1,9 +1,10 @@
 import { createServer, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
+import { followService } from './follow-service';
 import { isForServiceHost, mountService, servicePlugin } from './mount';
-import { createService } from './service/service';
 import { stylesInPlace } from './styles-in-place';
 
-const place = { host: '127.0.0.1', port: Number(process.env.PORT || 4000) };
+/** Only this machine reaches the desk, unless `--host` lets in others, such as the one around a container. */
+const place = { host: process.argv.includes('--host') || '127.0.0.1', port: Number(process.env.PORT || 4000) };
 const pages: Record<string, string> = { '/': 'index', '/client': 'client', '/kit': 'kit' };
 
 /** Serves the pages under their short addresses. */
@@ -18,10 +19,17 @@ function servePages(server: ViteDevServer | PreviewServer): void {
 
 async function start(): Promise<ViteDevServer | PreviewServer> {
   if (process.argv.includes('--dev')) {
-    const plugins: Plugin[] = [{ name: 'pages', configureServer: servePages }, servicePlugin(), stylesInPlace];
+    const plugins: Plugin[] = [
+      { name: 'pages', configureServer: servePages },
+      servicePlugin(),
+      stylesInPlace,
+      followService,
+    ];
     const server = await createServer({ server: place, plugins });
     return server.listen();
   }
+  // Not in development, where the server loads it itself, and a second copy would lead its errors to wrong lines.
+  const { createService } = await import('./service/service');
   const service = createService();
   const configurePreviewServer = (server: PreviewServer) => {
     servePages(server);

@@ -93,6 +93,15 @@ test('a clip plays on without a word when its picture is taken off the page', as
   expect(events).not.toContain('playbackState paused');
 });
 
+test('a clip that goes on after a wait says so, also where the browser only moves it', async () => {
+  await create(clip, { isSlow: true });
+  await call('play');
+  await toldOf().toContain('playbackState playing');
+  events = [];
+  phone.view(textureId).dispatchEvent(new Event('waiting'));
+  await toldOf().toContain('bufferingEnd');
+});
+
 test('a clip that is missing fails on its event channel', async () => {
   await create('/no-such-clip');
   await toldOf().toEqual([expect.stringContaining('error')]);

@@ -6,6 +6,9 @@ import { number, text, truth } from '../values';
 
 type PlaybackState = 'playing' | 'paused' | 'stopped';
 
+/** In seconds. A clip that halts may still move a little. */
+const noticedMove = 0.2;
+
 /** "vantel.io/videoPlayer": the clips and sounds of the client, each with an event channel of its own. */
 export function providePlayer(phone: Phone): void {
   const players = new Map<number, Player>();
@@ -101,10 +104,11 @@ class Player {
       this._emit('initialized', { duration: Math.round(video.duration * 1000), ...this._size });
       video.onresize = () => this._emit('videoSizeChanged', this._size);
     };
-    video.onplaying = () => {
+    const goOn = () => {
       this._buffer(false);
       this._move('playing');
     };
+    video.onplaying = goOn;
     video.onpause = () => {
       if (!this._isWanted) {
         this._buffer(false);
@@ -126,7 +130,18 @@ class Player {
     video.onseeked = () => {
       this._isSeeking = false;
     };
-    video.onwaiting = () => !this._hasFailed && this._buffer(true);
+    video.onwaiting = () => {
+      if (this._hasFailed) return;
+      this._buffer(true);
+      // After a jump, WebKit on Linux plays on without a word.
+      const start = video.currentTime;
+      video.ontimeupdate = () => {
+        // Firefox plays what it has to its end, also after a failure.
+        if (this._hasFailed || video.paused || Math.abs(video.currentTime - start) <= noticedMove) return;
+        video.ontimeupdate = null;
+        goOn();
+      };
+    };
     video.oncanplay = () => this._buffer(false);
     video.onprogress = () => this._emit('bufferingUpdate', { values: this._buffered });
     video.onerror = () => this._fail(video.error?.message || 'The clip cannot be played');
@@ -164,7 +179,7 @@ class Player {
       if (error.name !== 'NotAllowedError') return;
       // The browser keeps a page silent until somebody has touched it.
       video.muted = true;
-      addEventListener('pointerdown', () => (video.muted = false), { once: true, signal: this._released.signal });
+      addEventListener('pointerup', () => (video.muted = false), { once: true, signal: this._released.signal });
       video.play();
     });
     return video.currentTime;

@@ -5,6 +5,9 @@ import { text } from '../values';
 /** "text_to_speech": a call is answered when the phone has spoken. Where it has no voice, it takes its time all the same. */
 export function provideSpeech(phone: Phone): void {
   let stop = () => {};
+  // Some browsers have none. Chromium looks for its voices only once somebody has asked for them.
+  const speech: SpeechSynthesis | undefined = window.speechSynthesis;
+  speech?.getVoices();
   phone.provide('text_to_speech', {
     play: (args) => {
       stop();
@@ -12,14 +15,11 @@ export function provideSpeech(phone: Phone): void {
       const stopped = new Promise<void>((resolve) => {
         stop = resolve;
       });
-      return Promise.race([
-        stopped,
-        speechSynthesis.getVoices().length ? speak(words) : delay(300 + 80 * words.length),
-      ]);
+      return Promise.race([stopped, speech?.getVoices().length ? speak(words) : delay(300 + 80 * words.length)]);
     },
     stop: () => {
       stop();
-      speechSynthesis.cancel();
+      speech?.cancel();
     },
   });
 }

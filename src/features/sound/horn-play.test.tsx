@@ -60,6 +60,27 @@ test('a horn plays by itself as often as it should, and a tap ends that', async 
   expect(events('click_button')).toMatchObject([{ type: 'click' }]);
 });
 
+test('an end that comes late, when the horn plays again, leaves it moving, and lets it be stopped at any time', async () => {
+  const horn = createRef<HornPlay>();
+  const onMove = vi.fn();
+  show(<HornPlay ref={horn} audioId="a" onMove={onMove} />);
+  const playAgain = async () => {
+    horn.current?.play();
+    await settled();
+    horn.current?.play();
+    await settled();
+    host.calls.length = 0;
+    end();
+  };
+  await playAgain();
+  host.emit(`${channel}/videoEvents1`, { event: 'playbackState', state: 'playing' });
+  expect(onMove).toHaveBeenLastCalledWith(true);
+  await playAgain();
+  lifecycle.value = 'paused';
+  await settled();
+  expect(commands()).toEqual(['pause 1']);
+});
+
 test('one horn sounds at a time, also when another finds no network, and none in the background', async () => {
   const [first, second] = [createRef<HornPlay>(), createRef<HornPlay>()];
   show(
@@ -78,6 +99,8 @@ test('one horn sounds at a time, also when another finds no network, and none in
   second.current?.play();
   await settled();
   lifecycle.value = 'paused';
+  await settled();
+  first.current?.play();
   await settled();
   expect(commands()).toEqual(['play 1', 'pause 1', 'play 2', 'pause 2']);
 });

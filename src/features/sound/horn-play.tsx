@@ -46,7 +46,7 @@ interface PlayOptions {
   resetPlayCount?: boolean;
 }
 
-/** The horn that played last. When another begins, it stops. */
+/** The horn that was told last to play, until it is told to stop. No other can sound. */
 let lastHorn: HornPlay | null = null;
 /** Grows whenever all horns are silenced, which also ends what was still on its way. */
 let silences = 0;
@@ -91,7 +91,6 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     super.dispose();
     void this.stop();
     this._releasePlayer();
-    if (lastHorn === this) lastHorn = null;
   }
 
   override onPause() {
@@ -132,7 +131,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     const { audioId, voc } = this.props;
     if (!audioId && !voc) return;
     const connectivity = await Connectivity.checkOrNone();
-    if (turn !== this._turn || silence !== silences) return;
+    if (turn !== this._turn || silence !== silences || isAway()) return;
     if (connectivity === 'none') {
       ToastUtil.showShortToast('暂无网络');
       this._end();
@@ -141,8 +140,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     if (lastHorn !== this) void lastHorn?.stop();
     lastHorn = this;
     this.props.onPlay?.();
-    this._move(true);
-    this._isPlaying = true;
+    this._begin();
     this._playCount++;
     if (audioId) {
       this._controller ??= this._createPlayer(audioId);
@@ -154,6 +152,11 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     }
   }
 
+  private _begin() {
+    this._isPlaying = true;
+    this._move(true);
+  }
+
   private _move(isMoving: boolean) {
     if (isMoving) this._frames.current?.forward();
     else this._frames.current?.reset();
@@ -161,6 +164,8 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   onPlayingCallBack(): void {
+    // The end that it has just told of was that of the play before.
+    if (lastHorn === this && !this._isPlaying) this._begin();
     this.props.onSound?.();
   }
 
@@ -216,8 +221,9 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
 
   async stop(): Promise<void> {
     this._turn++;
-    if (!this._isPlaying) return;
-    this._end();
+    if (lastHorn !== this) return;
+    lastHorn = null;
+    if (this._isPlaying) this._end();
     if (this._controller) this._rewind();
     else await TextToSpeechPlugin.stop();
   }

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { RecordingHost } from '~/host/host.testing';
 import { HostError } from '~/host/port';
+import { delay, drawingTime } from '~/toolkit/clock';
+import { lifecycle } from '~/toolkit/window';
 import { qaSEPlay } from './sound-effects';
 
 const channel = 'vantel.io/videoPlayer';
@@ -19,4 +21,14 @@ test('each sound has a player of its own, which goes when the sound has ended or
   host.emit(`${channel}/videoEvents2`, { event: 'completed', isLoop: false });
   host.emitError(`${channel}/videoEvents1`, new HostError('player_error', 'No sound'));
   await expect.poll(() => host.argumentsOf(`${channel} dispose`)).toEqual([{ textureId: 2 }, { textureId: 1 }]);
+});
+
+test('nothing sounds for whoever has left the client', async () => {
+  const host = RecordingHost.install();
+  lifecycle.value = 'paused';
+  qaSEPlay(true);
+  // The sound would have begun just before.
+  await delay(drawingTime);
+  lifecycle.value = 'resumed';
+  expect(host.calls).toEqual([]);
 });

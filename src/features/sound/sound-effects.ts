@@ -1,5 +1,6 @@
 import { VideoPlayerController } from '~/host/video-player-controller';
 import { drawingTime, Timer } from '~/toolkit/clock';
+import { isAway } from '~/toolkit/window';
 
 /** A pair of matching cards was right or wrong. */
 export const matchSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_match_correct' : 'learn_match_error');
@@ -10,10 +11,14 @@ export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_q
 /** A set of exercises is done. */
 export const completedSEPlay = () => soundEffectPlay('learn_completed');
 
-/** Plays one of the client's own sounds once, beside whatever else sounds. A phone that can't play it stays silent. */
+/**
+ * Plays one of the client's own sounds once, beside whatever else sounds. A phone that can't play it stays silent, and so
+ * does one that the learner has put away.
+ */
 const soundEffectPlay = (name: string) => void Timer.run(drawingTime, () => play(name));
 
 function play(name: string): void {
+  if (isAway()) return;
   const controller = VideoPlayerController.asset(`assets/datas/${name}.mp3`);
   const release = () => void controller.dispose();
   controller.addStatusListener({ onCompleted: release, onFailed: release });

@@ -216,6 +216,15 @@ test('who leaves the client while the hall opens hears its opponent on coming ba
   await until(() => isTold('elementary_student.hall', /^play/));
 });
 
+test('the song waits for whoever leaves the client before the hall is there', async () => {
+  lifecycle.value = 'paused';
+  open();
+  await client.see('小学生');
+  expect(isTold('Theme_song', /^play/)).toBe(false);
+  lifecycle.value = 'resumed';
+  await until(() => isTold('Theme_song', /^play/));
+});
+
 test('the ranking leads back to the opponent of its choice', async () => {
   open();
   await client.press('挑战排行榜');

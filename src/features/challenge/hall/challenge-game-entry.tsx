@@ -46,7 +46,7 @@ export class ChallengeGameEntry extends LifecycleState {
   override initState() {
     super.initState();
     const song = this.own(ThemeSongUtil.instance);
-    song.play();
+    if (lifecycle.value !== 'paused') song.play();
     this.own(
       lifecycle.subscribe(() => {
         if (lifecycle.value === 'paused') song.pause();

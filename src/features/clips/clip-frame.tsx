@@ -6,7 +6,6 @@ import { VideoPlayerWidget } from '../video/video-player-widget';
 import type { VideoScenarioType } from '../video/video-scenario-type';
 import styles from './clip-frame.module.css';
 import type { InheritedVideoBaseWidget } from './inherited-video-base-widget';
-import { VideoItemUtil } from './video-item-util';
 
 export interface ClipFrameProps {
   clip: InheritedVideoBaseWidget;
@@ -32,7 +31,7 @@ export function ClipFrame({ clip, videoScenarioType, children }: ClipFrameProps)
     <KivoGestureDetector className={styles.empty} aria-label="播放或暂停视频" onTap={() => clip.onClipTap()} />
   );
   return (
-    <div style={{ height: VideoItemUtil.getVideoHeight() }}>
+    <div className={styles.frame}>
       <LoadingBar ref={loadingBar} isDarkTheme>
         {player}
         <div className={styles.layers}>{children}</div>

@@ -4,7 +4,7 @@ import { SpKeys } from '~/data/sp-keys';
 import { TestClient } from '~/kit/client.testing';
 import { clock } from '~/toolkit/clock';
 import { setTargetPlatform } from '~/toolkit/platform';
-import { middle, moveAsInLife, swipe, until } from '~/toolkit/touch.testing';
+import { middle, moveAsInLife, setScreen, swipe, until } from '~/toolkit/touch.testing';
 import { lifecycle } from '~/toolkit/window';
 import { SearchVideoListNotifier } from '../../search/search-video-list-notifier';
 import { LoadType } from '../base-video-list-notifier';
@@ -59,6 +59,15 @@ test('the page on the screen plays alone, from clip to clip, and the first one a
     { button_type: 'next_splide' },
     { button_type: 'next_splide' },
   ]);
+});
+
+test('a paused clip keeps its shape when the phone is unfolded', async () => {
+  await open(1);
+  await expect.poll(() => phone.heard).toEqual(['b plays']);
+  await client.press(clip);
+  await expect.poll(() => phone.heard).toEqual(['b plays', 'b pauses']);
+  await setScreen(600, 844);
+  await expect.poll(() => clip()?.getBoundingClientRect()).toMatchObject({ width: 600, height: 337.5 });
 });
 
 test('a clip whose poster the list has shown has its colours behind it from the first frame', async () => {

@@ -34,6 +34,11 @@ async function open(params: RouteParams = {}) {
   await client.show(<SearchPage bundle={new SmartBundle(params)} />);
 }
 
+const keyboard = () => cdp() as unknown as { send(method: string, params: object): Promise<void> };
+/** Leaves letters open, as a keyboard does that may make Chinese of them. */
+const compose = (text: string) =>
+  keyboard().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+
 const searched = () => client.requests('search').map(({ keyword }) => keyword);
 const asked = () => client.requests('SugVoc').map(({ text }) => text);
 
@@ -79,6 +84,19 @@ test('a suggestion that a finger is on stays there, whatever the service thinks 
   await until(() => asked().length === 2);
   const finger = await Finger.down(...(await placeToPress(() => client.find('coast'))));
   late.complete();
+  await finger.up();
+  await client.see('what coast means');
+});
+
+test('a suggestion is chosen however long a finger holds it, also on an iPhone that has letters open', async () => {
+  setTargetPlatform('ios');
+  client.answers.SugVoc = ({ text }) => ({ vocList: [{ vocabulary: text === 'co' ? 'coast' : 'coat' }] });
+  await open();
+  await client.fill(hint, 'co');
+  await client.see('coast');
+  await compose('a');
+  const finger = await Finger.down(...(await placeToPress(() => client.find('coast'))));
+  await until(() => asked().length === 2);
   await finger.up();
   await client.see('what coast means');
 });
@@ -131,16 +149,13 @@ test('a blank text is refused, and so is one that is too long', async () => {
 });
 
 test('English counts letter by letter where a keyboard composes it, and Chinese once it is chosen', async () => {
-  const session = cdp() as unknown as { send(method: string, params: object): Promise<void> };
-  const compose = (text: string) =>
-    session.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
   await open();
   for (const [letters, text] of [
     ['pingguo', '苹果'],
     ['xiangjiao', '香蕉'],
   ] as const) {
     await compose(letters);
-    await session.send('Input.insertText', { text });
+    await keyboard().send('Input.insertText', { text });
     await until(() => asked().at(-1) === text);
     await client.press('清除');
   }

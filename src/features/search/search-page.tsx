@@ -124,9 +124,10 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     this._focusNode.requestFocus();
   };
 
+  /** Letters that were open count once the field has lost the focus, and whatever is typed ends a hold. */
   private readonly _onTouch = () => {
-    this._suggestions.hold();
     this._focusNode.unfocus();
+    this._suggestions.hold();
   };
 
   private readonly _onLift = () => this._suggestions.release();

@@ -35,6 +35,7 @@ import { ENTRY_FROM_CALENDAR, ENTRY_FROM_STUDY, isNewWordBookReview } from '../s
 import { askableTypes } from '../session/review-setting';
 import { EmptyReview } from './empty-review';
 import styles from './exercise-review.module.css';
+import { ReviewCompleted } from './review-completed';
 import { ReviewRun } from './review-run';
 import { isReviewGuideWanted, ReviewSettingGuide } from './review-setting-guide';
 import { ReviewSettingPage } from './review-setting-page';
@@ -196,7 +197,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     this._isFinished = true;
     this._time.stop();
     AppLogUtil.onEventV3('notice_popup_show', { content: 'exercise_finish' });
-    const [{ ReviewCompleted }] = await Promise.all([import('./review-completed'), delay(pauseBeforeResult)]);
+    await delay(pauseBeforeResult);
     // The learner may have left in the meantime.
     if (!routeOf(this)?.isActive) return;
     const page = (

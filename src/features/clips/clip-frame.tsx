@@ -2,10 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { LoadingBar } from '~/kit/loading/loading-bar';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { routeObserver } from '~/toolkit/navigation/route-observer';
+import { useReading } from '~/toolkit/notifier';
+import { windowMetrics } from '~/toolkit/window';
 import { VideoPlayerWidget } from '../video/video-player-widget';
 import type { VideoScenarioType } from '../video/video-scenario-type';
 import styles from './clip-frame.module.css';
 import type { InheritedVideoBaseWidget } from './inherited-video-base-widget';
+import { VideoItemUtil } from './video-item-util';
 
 export interface ClipFrameProps {
   clip: InheritedVideoBaseWidget;
@@ -20,6 +23,7 @@ const Player = memo(VideoPlayerWidget);
 /** The picture of a clip, or the place where it will be. A tap plays and pauses. */
 export function ClipFrame({ clip, videoScenarioType, children }: ClipFrameProps) {
   const { controller, loadingBar } = clip;
+  const height = useReading(windowMetrics, VideoItemUtil.getVideoHeight);
   const player = controller ? (
     <Player
       controller={controller}
@@ -31,7 +35,7 @@ export function ClipFrame({ clip, videoScenarioType, children }: ClipFrameProps)
     <KivoGestureDetector className={styles.empty} aria-label="播放或暂停视频" onTap={() => clip.onClipTap()} />
   );
   return (
-    <div className={styles.frame}>
+    <div style={{ height }}>
       <LoadingBar ref={loadingBar} isDarkTheme>
         {player}
         <div className={styles.layers}>{children}</div>

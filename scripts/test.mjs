@@ -10,4 +10,6 @@ if (!chosen.length) {
   runScript('Checking the style and the order of the rooms', biome, 'check', '--error-on-warnings', '.');
   runScript('Checking the types', 'node_modules/typescript/bin/tsc', '--noEmit');
 }
-runScript('Running the tests, in Node and in Chromium', 'node_modules/vitest/vitest.mjs', 'run', ...chosen);
+// What the client logs in a test that passes is of use only to whoever has asked for that test.
+const options = chosen.length ? chosen : ['--silent=passed-only'];
+runScript('Running the tests, in Node and in Chromium', 'node_modules/vitest/vitest.mjs', 'run', ...options);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { show, swipe, turnWheel, until } from '../touch.testing';
+import { PageController } from './page-controller';
 import { KivoSpecialPageView } from './page-view';
 
 test('a pager that rests has the pages beside it ready, and gives back those that are far', async () => {
@@ -17,4 +18,17 @@ test('two fingers on a touch pad turn only a pager that lies along their way, ho
   const page = box.querySelector('p');
   expect(await turnWheel(page, { deltaX: 12, deltaY: 60 })).toBe(false);
   expect(await turnWheel(page, { deltaX: 60, deltaY: 12 })).toBe(true);
+});
+
+test('nothing shows between two pages, whatever fraction of a pixel they end with', async () => {
+  const pages = new PageController();
+  const box = show(
+    <div style={{ width: 299.6, height: 200 }}>
+      <KivoSpecialPageView controller={pages} itemCount={2} itemBuilder={(index) => <p>{index}</p>} pagesAhead={1} />
+    </div>,
+  );
+  await until(() => box.textContent === '01');
+  pages.jumpTo(100);
+  const [first, second] = Array.from(box.querySelectorAll('p'), (page) => page.getBoundingClientRect());
+  expect(second?.left).toBeLessThanOrEqual(first?.right ?? 0);
 });

@@ -47,6 +47,11 @@ const endless = 2_000_000_000;
 const restTime = 250;
 const pauseBetween = 50;
 
+function lengthOf(page: Element, isVertical: boolean): number {
+  const { width, height } = getComputedStyle(page);
+  return Math.floor(Number.parseFloat(isVertical ? height : width) * devicePixelRatio) / devicePixelRatio || 0;
+}
+
 /** Pages that the finger turns. Only those in sight exist. */
 export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   private readonly _pages = new Map<number, HTMLDivElement>();
@@ -95,6 +100,8 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private _viewport = 0;
+  /** Of a page, in whole pixels of the screen. By the view's own size, which is rounded, some would show between two. */
+  private _length = 0;
 
   private get _extent(): number {
     return this._viewport * this.controller.viewportFraction;
@@ -106,6 +113,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     if (viewport !== this._viewport) {
       const page = this._viewport ? position.pixels / this._extent : this.controller.initialPage;
       this._viewport = viewport;
+      this._length = 0;
       // One that the client itself turns counts in pages anyway.
       if (position.activity !== 'driven') position.correctTo(page * this._extent);
     }
@@ -133,12 +141,14 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     if (!position) return;
     const inset = (this._viewport - this._extent) / 2;
     const { placeOf = (index: number) => index } = this.props;
+    const isVertical = this.props.scrollDirection === 'vertical';
+    const page = position.pixels / this._extent || 0;
     for (const [index, element] of this._pages) {
-      const way = placeOf(index) * this._extent - position.pixels;
-      const offset = wholePixels((way + inset) * (this.props.reverse ? -1 : 1));
-      const isVertical = this.props.scrollDirection === 'vertical';
+      this._length ||= lengthOf(element, isVertical);
+      const way = placeOf(index) - page;
+      const offset = wholePixels((way * this._length + inset) * (this.props.reverse ? -1 : 1));
       element.style.transform = isVertical ? `translate3d(0, ${offset}px, 0)` : `translate3d(${offset}px, 0, 0)`;
-      const isInSight = Math.abs(way) < this._extent + 2 * inset;
+      const isInSight = Math.abs(way) * this._extent < this._extent + 2 * inset;
       element.style.visibility = isInSight ? '' : 'hidden';
       this.props.transformPage?.(element, index - position.pixels / this._extent);
     }

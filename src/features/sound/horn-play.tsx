@@ -131,7 +131,13 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     const { audioId, voc } = this.props;
     if (!audioId && !voc) return;
     const connectivity = await Connectivity.checkOrNone();
-    if (turn !== this._turn || silence !== silences || isAway()) return;
+    if (turn !== this._turn || silence !== silences) return;
+    if (isAway()) {
+      // What sounded before has been rewound.
+      this._isPlaying = false;
+      this._move(false);
+      return;
+    }
     if (connectivity === 'none') {
       ToastUtil.showShortToast('暂无网络');
       this._end();

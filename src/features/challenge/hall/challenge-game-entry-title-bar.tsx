@@ -14,6 +14,9 @@ interface ChallengeGameEntryTitleBarProps extends HallPieceProps {
 }
 
 export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntryTitleBarProps> {
+  /** That of this hall. Where a link has opened another one above it, it has ended with that one. */
+  private readonly _song = ThemeSongUtil.instance;
+
   private readonly _close = () => routeOf(this)?.close();
 
   /** The ranking may send the learner back to one of the opponents. */
@@ -23,11 +26,11 @@ export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntr
       const current = bossOf(bossList, roleSwitchNotifier.value) ?? bossList[0];
       const { ChallengeRankPage } = await import('../ranking/challenge-rank-page');
       if (!routeOf(this)?.isActive) return;
-      ThemeSongUtil.instance.pause({ disablePlaying: true });
+      this._song.pause({ disablePlaying: true });
       const page = <ChallengeRankPage bossList={bossList} currentBossId={current?.bossId ?? 0} />;
       const result = (await KivoRouter.navigatorPushByWidget(this, page)) as { bossId: number } | undefined;
       if (!this.mounted) return;
-      ThemeSongUtil.instance.play({ forceEnablePlaying: true });
+      this._song.play({ forceEnablePlaying: true });
       if (result) jumpToPage(result.bossId);
     });
 

@@ -99,8 +99,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Whether the others go without it. An answer of no use, such as the page of a network where one has to sign in, says
-   * nothing of the letter, which only rests a moment.
+   * Whether `sendAll` passes it over, because the service has refused it. An answer that isn't the service's own, such as
+   * the sign-in page of a hotel's network, is no refusal: after that it is passed over for a minute only.
    */
   get isPutOff(): boolean {
     const { refused } = this.content;
@@ -238,7 +238,7 @@ class Tray {
   around({ content }: { content: Content }): { older: Letter[]; newer: Letter[] } {
     const { subject } = content;
     const letters = subject ? this.letters.filter((letter) => letter.content.subject === subject) : [];
-    // One that has gone was older than all that are left.
+    // A letter that has left the tray counts as older than all that are in it.
     const place = letters.findIndex((letter) => letter.content === content);
     return { older: letters.slice(0, Math.max(0, place)), newer: letters.slice(place + 1) };
   }
@@ -407,11 +407,11 @@ export class Outbox {
     const tray = await this._open();
     const tried = new Set<Letter>();
     const stuck = new Set<string>();
-    /** Of which operations letters have failed since the last one got through. */
+    /** The operations of the letters that have failed since one last got through. */
     let failed: Name[] = [];
     const mayGo = (letter: Letter) => {
       const { operation, subject = '', isInDoubt } = letter.content;
-      // It has failed twice.
+      // Two letters of this operation have failed in a row, so those of others go first.
       if (failed[1] === operation) return false;
       const isDue = !letter.isPutOff || tray.around(letter).newer.some((newer) => !newer.isPutOff);
       const isHeld = letter.isForNextRun || (isInDoubt && letter.isWaiting);

@@ -38,11 +38,11 @@ const ownEnd = 1000;
 const notePatience = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
-/** The pages of the sign-ins that the host hasn't answered. One from an earlier run of the client has none any more. */
+/** Each sign-in that the host hasn't answered, by its page; null for one that an earlier run of the client began. */
 const pendingSignIns: (BuildContext | null)[] = [];
-/** Whether one from an earlier run may still be completed. */
+/** Whether the host may still complete a sign-in that an earlier run of the client began. */
 let mayOneBeLate = false;
-/** Comes once the host takes a later sign-in than the last, which tells who is there from then on. */
+/** Comes when the host takes another sign-in, after which the profile of the one before it doesn't count any more. */
 let laterSignIn = new Signal();
 
 /**
@@ -119,7 +119,7 @@ export const LoginBusiness = {
     const open = openSignIn.value;
     if (open === owedSignOut) return waitForHost(signHostOut());
     mayOneBeLate = true;
-    // Of one that a guest has given up, the host may never tell. The next start needn't wait for it again.
+    // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
     if (!User.instance.isLoggedIn) closeSignIn();
     // Only WeChat leads away from the client, so that one may be late.
     const loginType = open === lateSignIn ? UserLoginType.wechat : open;
@@ -243,7 +243,7 @@ function followLateSignIns(loginType: number): void {
 /** Asks until the host tells, and nobody signs in or out meanwhile. Where nobody is there, the profile is empty. */
 async function askWhoIsThere(): Promise<UserUpdate> {
   for (;;) {
-    // Whoever is there is to be left.
+    // A sign-out is owed: whoever the host tells of is about to be signed out.
     if (openSignIn.value === owedSignOut) return {};
     const isSameLearner = User.instance.watchLearner();
     const signOut = lastSignOut;
@@ -254,7 +254,7 @@ async function askWhoIsThere(): Promise<UserUpdate> {
   }
 }
 
-/** One that the learner has gone back from doesn't count. */
+/** Whether a sign-in is under way whose page is still open. */
 const isSigningIn = () => pendingSignIns.some((page) => page && routeOf(page)?.isActive);
 
 const hasExpired = (error: unknown) => error instanceof AccountError && expiredSession.includes(error.code);
@@ -307,7 +307,7 @@ function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, up
     return ask();
   });
   const end = completeSignIn(page, request, update);
-  // Of one that the learner has gone back from, the host may never tell.
+  // The host may never answer a sign-in whose page the learner has closed.
   void Outbox.instance.holdUntil(Promise.race([end, routeOf(page)?.popped]));
   void request.then(
     () => Outbox.instance.holdUntil(end),

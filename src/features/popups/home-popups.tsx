@@ -115,7 +115,7 @@ const learnRemind: HomePopup = {
   },
 };
 
-/** It ends the look also where there is no record, so that what follows it never comes with the learn tab's data. */
+/** It is due also without a record to celebrate, so that the pop-up after it never comes when the learn tab has loaded. */
 const excitationToast: HomePopup = {
   isDue: (moment) =>
     !moment.disableShowExcitationToast && isLearnerOnLearnTab(moment) && LearnData.instance.useTargetStyleABTest,

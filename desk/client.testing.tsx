@@ -36,7 +36,7 @@ export class DeskClient extends withScreen(Object) {
       .length;
   }
 
-  /** Keeps the calls of a method, or of an operation, from the phone until the function that it gives is called. */
+  /** Holds back the calls of a method, or of an operation, until the function that this returns is called. */
   hold(name: string): () => void {
     const { reached, complete } = new Signal();
     const { phone } = this.desk;

@@ -16,7 +16,10 @@ function newProcessId(): string {
 
 const frame = window.frameElement as HTMLIFrameElement | null;
 
-/** Loads the page again, also for a panel that asks when this one has gone already: its frame is put in anew. */
+/**
+ * Loads the client again, under this process id. In the panel, its frame is taken out and put in again, because
+ * `location.reload()` does nothing once the client's page is gone.
+ */
 function continueAs(process: string): void {
   keeper.sessionStorage.setItem(processKey, process);
   if (!frame) {
@@ -60,7 +63,7 @@ async function start(): Promise<void> {
   else main(document.getElementById('app') as HTMLElement);
 }
 
-/** The client keeps a press from moving the focus. But one that comes from the panel leaves the panel's fields. */
+/** When the client is touched, takes the focus from the panel's fields. The client keeps the browser from doing so. */
 function takeFocus(): void {
   if (!document.hasFocus()) focus();
 }

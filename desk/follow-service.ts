@@ -1,12 +1,12 @@
 import type { Plugin } from 'vite';
 
-/** Loads the pages again when the service's code has changed, which Vite does only for their own. */
+/** Loads the pages again when the service's code has changed. Vite itself does so only for the pages' own code. */
 export const followService: Plugin = {
   name: 'follow-service',
   hotUpdate({ type, modules, server }) {
     const { name, moduleGraph } = this.environment;
     if (name !== 'ssr') return;
-    // What is missing may come under a name that no module had yet.
+    // If a module is broken, this may be the file that it lacks, which `modules` doesn't have yet.
     const isBroken = [...moduleGraph.idToModuleMap.values()].some(({ ssrError }) => ssrError);
     if (!modules.length && !isBroken) return;
     // An import may lead elsewhere now.

@@ -10,10 +10,16 @@ import type { Service } from './service/service';
 
 const pageScript = readFileSync(new URL('./host/web/page-script.js', import.meta.url), 'utf8');
 
-/** What a development server has of its own. The service is not even asked, so its faults don't stop the pages. */
+/**
+ * The paths that a development server answers by itself. It doesn't even load the service for them, so that a fault in
+ * the service's code doesn't stop the pages.
+ */
 const sources = /^\/(@|node_modules\/|src\/|assets\/|__vitest|desk\/(?!push|scenario|record|books))/;
 
-/** Whether a frame asks a host whose place this server takes. The desk's own pages are not there, or it would open in its own phone. */
+/**
+ * Whether a frame asks one of the service's own hosts (`*.example`), for which this server stands in. Such a request
+ * never gets the desk's pages, or the desk would open inside its own phone.
+ */
 export function isForServiceHost({ headers }: IncomingMessage): boolean {
   const address = `http://${headers.host}`;
   return address !== trueAddress(address);
@@ -33,8 +39,8 @@ export function mountService(server: ViteDevServer | PreviewServer, load: () => 
   server.httpServer?.on('upgrade', (message: IncomingMessage, stream, head) => {
     stream.on('error', closeAlone);
     if (!message.url?.startsWith('/ws/v2')) {
-      // A development server has others, and a tab that it leaves behind asks for them here. While one waits for an
-      // answer, the browser opens none for the phone.
+      // A tab that is left over from a development server asks for Vite's own socket. Refuse it: while it waits for an
+      // answer, the browser opens no socket for the phone.
       if (!('ws' in server)) stream.destroy();
       return;
     }
@@ -79,14 +85,14 @@ async function answer(
   if (reply.destroyed) return response.body?.cancel();
   if (response.status === 404 && !isForServiceHost(message)) return next();
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
-  // What is missing tells so itself.
+  // A page that is missing gets the script, too, which tells the phone the status.
   if ((isPage || response.status >= 400) && message.headers['sec-fetch-dest'] === 'iframe') {
     reply.writeHead(response.status, { 'content-type': 'text/html; charset=utf-8' });
     reply.end(withScript(isPage ? await response.text() : '<head>', response.status));
     return;
   }
   reply.writeHead(response.status, Object.fromEntries(response.headers));
-  // A player goes away before the end of a clip, whose file then has to be closed as well.
+  // A player may leave before the end of a clip. `pipeline` then closes the clip's file, too.
   if (response.body) pipeline(Readable.fromWeb(response.body as ReadableStream), reply, () => {});
   else reply.end();
 }

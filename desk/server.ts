@@ -28,7 +28,8 @@ async function start(): Promise<ViteDevServer | PreviewServer> {
     const server = await createServer({ server: place, plugins });
     return server.listen();
   }
-  // Not in development, where the server loads it itself, and a second copy would lead its errors to wrong lines.
+  // The service isn't imported in development, where the server loads it by itself. A second copy would lead its errors
+  // to wrong lines.
   const { createService } = await import('./service/service');
   const service = createService();
   const configurePreviewServer = (server: PreviewServer) => {

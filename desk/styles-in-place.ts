@@ -1,10 +1,10 @@
 import type { Plugin } from 'vite';
 
-/** Shows a changed style at once, in what is open. Another class is for the code, and starts the client anew. */
+/** Shows a changed style at once, in the open page. Changed class names concern the code, so the page loads again. */
 export const stylesInPlace: Plugin = {
   name: 'styles-in-place',
   enforce: 'post',
-  // By itself, a class is called otherwise after each change of its file.
+  // By default, a class gets another name after each change of its file.
   config: () => ({ css: { modules: { generateScopedName: '[path][name]__[local]' } } }),
   transform(code, id) {
     if (!id.endsWith('.module.css')) return null;

@@ -10,7 +10,7 @@ const wanted = process.argv.slice(2);
 
 prepare();
 prepareBrowser();
-// A fresh clone has them only now.
+// In a fresh clone, these packages are installed only now.
 const { chromium } = await import('playwright-core');
 const { runnerImport } = await import('vite');
 const { module: bench } = await runnerImport(`${root}/desk/bench/rows.ts`);
@@ -20,7 +20,7 @@ if (!rows.length) {
   for (const { name } of bench.rows) console.error(`  ${name}`);
   process.exit(1);
 }
-// A desk that runs from this folder keeps its pages.
+// A folder of its own, so that a desk which is running keeps its pages.
 const folder = 'dist/bench';
 const pages = ['client', 'kit', 'bench/toolkit', 'bench/media', 'bench/data'].map((page) => `desk/${page}.html`);
 runScript('Building the client', 'scripts/build-desk.mjs', folder, ...pages);
@@ -33,7 +33,7 @@ const launch = (...flags) =>
     args: ['--autoplay-policy=no-user-gesture-required', ...flags],
   });
 const browser = await launch();
-/** Makes no machine code as it goes, which would count as the client's own memory. */
+/** A browser that makes no machine code while it runs. That would count as memory of the client. */
 const plainBrowser = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 
 const print = (name, ...figures) => console.log(name.padEnd(72) + figures.map((text) => text.padStart(13)).join(''));
@@ -49,7 +49,7 @@ async function measureOnce({ path = bench.homePage, phone: kind, measure }) {
   }
 }
 
-/** What ran at another speed than the phone's doesn't count, and runs again, but not for ever. */
+/** Runs a row until three runs count, six times at most. A run at another speed than the phone's doesn't count. */
 async function measure(row) {
   const figures = [];
   const counting = () => figures.filter(({ counts }) => counts);

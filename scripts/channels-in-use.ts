@@ -58,7 +58,7 @@ export function channelsInUse(file: string, source: string): [channel: string, u
     return lost();
   }
 
-  /** The methods that a handler tells apart by its parameter, also where it hands that on. */
+  /** The names with which a handler compares its parameter, also in functions to which it passes that. */
   function answeredBy(handler: ESTree.Node | undefined, place: number): string[] {
     if (handler?.type !== 'ArrowFunctionExpression' && handler?.type !== 'FunctionDeclaration') return [];
     const method = parametersOf(handler)[place];

@@ -1,4 +1,4 @@
-// The desk, for whatever looks at the client from outside.
+// Builds and serves the desk, for scripts that open the client in a browser.
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { firstWords, renew, runScript, startBeside } from './setup.mjs';

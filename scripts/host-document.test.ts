@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { channelsInUse } from './channels-in-use';
 
-/** The port itself names no channel. */
+/** What the files of a folder use of the host. Leaves out `port.ts`, which names no channel. */
 function usesIn(folder: string): string[] {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
     /(?<!test|testing|\bport)\.tsx?$/.test(file),

@@ -78,7 +78,10 @@ function usesInStyles(styles: string): Use[] {
   return uses;
 }
 
-/** What is called or looked into, but for what the code defines itself. To ask for what is missing does no harm. */
+/**
+ * The names that scripts call or look into, except those that they define themselves. A name that is only checked for
+ * doesn't count, since that does no harm.
+ */
 function usesInScripts(scripts: string): Use[] {
   const globals = { ...tables.api, ...tables.javascript.builtins };
   const features = new Map<string, Identifier[]>();

@@ -56,9 +56,9 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
     .locator('img')
     .evaluateAll((images) => (images as HTMLImageElement[]).map((image) => image.naturalWidth));
   expect(widths).not.toContain(0);
-  // The tab bar's come last.
+  // The pictures of the tab bar come last.
   expect(widths.slice(-5)).toEqual([24, 24, 42, 24, 24]);
-  // Nothing on this page shows it, but the next one measures words in it.
+  // No text on this page has this font, but the next page measures words in it.
   expect(await page.evaluate(() => document.fonts.check('16px Montserrat-Bold'))).toBe(true);
   const tabBar = await page.getByText('奖学金').boundingBox();
   expect(tabBar?.y).toBeGreaterThan(750);
@@ -68,9 +68,9 @@ test('the bundle for phones starts in a host that knows nothing yet, with all it
   expect(names).toEqual(expect.arrayContaining(['learn_completed.mp3', 'Theme_song.mp3']));
 });
 
-test('it teaches words in the smallest host that its document shows, and misses nothing else', async () => {
+test('the bundle teaches words without an error in the smallest host that docs/host.md shows', async () => {
   const [, host] = /```js\n(.*?)```/s.exec(readFileSync('docs/host.md', 'utf8')) ?? [];
-  // Whoever learns on this phone has long had the welcome.
+  // The learner on this phone has seen the welcome before.
   const page = await open(`localStorage.setItem('kept', '{"skipLandingOfInstalledBefore":1}');
     ${host}
     delete phone['x-desk-newcomer'];

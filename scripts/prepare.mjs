@@ -1,4 +1,4 @@
-// For what needs the packages and the messages' code, and nothing else: `npm run messages`, `npm run types`.
+// Installs the packages and makes the messages' code, and nothing else: for `npm run messages` and `npm run types`.
 import { prepare } from './setup.mjs';
 
 prepare();

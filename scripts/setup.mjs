@@ -10,7 +10,7 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 /** Says what is being done, does it, and ends with a plain sentence where it fails. */
 export function step(what, command, args, { advice = '', ...options } = {}) {
   console.log(`• ${what}`);
-  // Ctrl-C ends what runs here, which may have to tidy up first. The next start must not begin before that.
+  // Ctrl-C also reaches the program that runs here, which may tidy up before it ends. This process waits for that.
   const wait = () => {};
   process.on('SIGINT', wait);
   const { status, signal, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
@@ -57,7 +57,10 @@ function changedAt(path) {
   return Math.max(stats.mtimeMs, ...readdirSync(full).map((name) => changedAt(join(path, name))));
 }
 
-/** Makes a folder anew when its sources have changed since, or the last time was ended half-way: its last file tells. */
+/**
+ * Makes a folder anew when its sources have changed, or when the last time was ended half-way. The file `.finished`,
+ * which is written last, tells so.
+ */
 export function renew(folder, sources, make) {
   const mark = resolve(root, folder, '.finished');
   const changed = String(Math.max(...sources.map(changedAt)));
@@ -123,15 +126,15 @@ const systemPackages = {
 /** The tests need a browser, and a Chinese font to measure text with. */
 export function prepareBrowser() {
   const install = !hasChromium() && aptGet();
-  // Ubuntu's package of this name, which most systems built on it have too, holds no browser, only the way to one that no
-  // container can install.
+  // On Ubuntu and most systems built on it, the package `chromium` only installs a snap, which no container can run.
   const hasPackage = install && !/^ID(_LIKE)?=.*ubuntu/m.test(readFileSync('/etc/os-release', 'utf8'));
   prepareSystem(...(hasPackage ? ['chromium'] : []), 'fonts-noto-cjk');
   if (!hasChromium()) fetchChromium(install ? ['--with-deps'] : []);
 }
 
 function fetchChromium(options) {
-  // What is ended half-way leaves a part, which would count as the whole. It goes, and the next start fetches all anew.
+  // If this is ended half-way, a part of the browser is left, which would count as installed. So its program file is
+  // deleted, and the next start fetches the browser anew.
   const file = findChromium();
   const tidyUp = () => rmSync(file, { force: true });
   process.once('exit', tidyUp);
@@ -173,7 +176,7 @@ function hasChromium() {
   return existsSync(findChromium());
 }
 
-/** Only Debian knows a package by this name. Elsewhere it counts as there. */
+/** Whether Debian has installed a package of this name. On other systems it counts as installed. */
 function isInstalled(name) {
   return spawnSync('dpkg', ['--status', name], { stdio: 'ignore' }).status !== 1;
 }

@@ -28,7 +28,7 @@ test('what was ended half-way is made anew, and so is what its sources have left
   expect(isMade()).toBe(false);
   change(2040);
   expect(() => isMade(end)).toThrow('ended');
-  // It changes while it is being used.
+  // A source changes while the folder is being made.
   expect(isMade(() => change(2041))).toBe(true);
   expect(isMade()).toBe(true);
   expect(isMade()).toBe(false);

@@ -5,12 +5,12 @@ import type { Plugin } from 'vite';
 
 const largest = 128;
 
-/** As dense as a phone's screen at its best. `Picture` shows what has this in its name in the size that it was drawn in. */
+/** The density of the best phone screens. `Picture` reads it from a bitmap's name, to show that in its right size. */
 const density = 4;
 
 /**
  * Makes bitmaps of the small pictures. To a web view each SVG file is a page of its own, and opening one takes a cheap
- * phone 25 ms. Letters stay as they are, for their fonts are the phone's.
+ * phone 25 ms. Pictures with text stay as they are, since their fonts are the phone's.
  */
 export const smallPictures: Plugin = {
   name: 'small-pictures',

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { freePort } from './desk.mjs';
 import { firstWords, startBeside } from './setup.mjs';
 
-/** What a crowded machine may need. Only a test that fails ever waits as long. */
+/** Milliseconds that a step may take on a busy machine. Only a test that fails ever waits as long. */
 const patience = 90_000;
 const [width, height] = [390, 844];
 
@@ -45,7 +45,7 @@ export class WebKitPage {
     return value;
   }
 
-  /** Runs a function in the page, where it knows nothing of what stands around it here. */
+  /** Runs a function in the page. There it can't use what stands around it in the code. */
   run(work, ...args) {
     const script = `const done = [...arguments].pop(); Promise.resolve((${work})(...arguments)).then(done)`;
     return this._ask('execute/async', { script, args });
@@ -98,7 +98,7 @@ async function placeToTap(names) {
     new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), milliseconds));
   const place = find();
   if (!place) return null;
-  // By the next frame after this it has come in, however rarely a busy machine draws.
+  // By the next frame after this, the element has finished moving in, however rarely a busy machine draws.
   await pass(600);
   // What has just come in takes no taps yet.
   await pass(300);

@@ -9,7 +9,7 @@ import { startDesk } from '../host/start';
 
 const desk = await startDesk();
 
-/** A word with as much to it as the service's own have. */
+/** A word with as many details as the service sends. */
 function makeWord(id: number) {
   const letter = String.fromCharCode(97 + (id % 26));
   const pronounces = ['US', 'UK'].map((type) => ({
@@ -23,7 +23,7 @@ function makeWord(id: number) {
 
 const makeWords = (from: number, to: number) => Array.from({ length: to - from }, (_, index) => makeWord(from + index));
 
-/** The same as messages, whose ids are numbers. */
+/** The same words as the service's messages have them, with bigints for ids. */
 const makeMessages = (count: number) =>
   makeWords(0, count).map((word) => ({ ...word, vocMeta: { ...word.vocMeta, vocId: BigInt(word.vocMeta.vocId) } }));
 
@@ -54,7 +54,7 @@ async function listWords(count: number): Promise<number> {
   });
 }
 
-/** A page of the new-words book; the first ones, while the browser still warms up, don't count. */
+/** Milliseconds to decode a page of the new-words book. The first ten times don't count, while the browser warms up. */
 async function decodeWords(count: number): Promise<number> {
   const unknownList = makeMessages(count).map((vocListInfo) => ({ vocListInfo }));
   const body = toBinary(RespOfRangeUnknownListSchema, create(RespOfRangeUnknownListSchema, { unknownList }));
@@ -63,7 +63,7 @@ async function decodeWords(count: number): Promise<number> {
   return times.slice(10).sort((a, b) => a - b)[10] ?? 0;
 }
 
-/** What one request takes when the host answers at once. */
+/** Milliseconds that a request takes if the host answers at once. */
 async function sendRequests(count: number): Promise<number> {
   await quiboClient();
   const body = toBinary(RespOfGetVocListSchema, create(RespOfGetVocListSchema, { vocList: makeMessages(20) }));

@@ -2,7 +2,7 @@
 export interface Task {
   start: number;
   duration: number;
-  /** Draws a frame, and began when that was due. */
+  /** Whether the task draws a frame. It then began when the frame was due. */
   isFrame?: boolean;
 }
 
@@ -13,22 +13,25 @@ interface TraceEvent {
   ts: number;
   /** None where the event is a moment. */
   dur?: number;
-  /** What the thread itself worked in that time. */
+  /** The part of `dur` in which the thread itself worked. */
   tdur?: number;
   args?: { src_file?: string };
 }
 
 const frameEvent = 'BeginMainThreadFrame';
-/** What more a trace could tell would itself take time in each frame. */
+/** The only kinds of events that are traced: any more would take time in each frame. */
 export const tracedCategories = ['toplevel', 'disabled-by-default-devtools.timeline.frame'];
 
-/** By the file of the browser's own source that a task comes from: its player, or the desk's in front of that. */
+/**
+ * Whether a task plays clips. The file of the browser's source that it comes from tells: one of the media player, or
+ * that of `scheduler.postTask`, with which the desk's host loads clips.
+ */
 const isForClips = (source = '') => /\bmedia\/|\bdom_task\b/.test(source);
 
 /**
- * What a trace of the browser says of the main thread of the page that draws frames, without what plays clips: the desk does
- * that there, and a phone doesn't. Its own work counts: in each frame it also waits for another thread to wake, which takes
- * one machine three times as long as another.
+ * What the main thread of a page did, from a trace of the browser. Tasks that play clips are left out: on a phone, the
+ * page doesn't do that. Only the time in which the thread itself worked counts: in each frame it also waits for another
+ * thread, three times as long on one machine as on another.
  */
 export function tasksOf(trace: Buffer): Task[] {
   const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
@@ -50,8 +53,8 @@ export function tasksOf(trace: Buffer): Task[] {
 }
 
 /**
- * Which share of these frames, in percent, would come late on a phone that is so many times slower. A frame falls out if the
- * next one is due before the thread gets to it, which then has its work to do, and is late.
+ * Which share of these frames, in percent, would come late on a phone that is so many times slower. A frame is dropped
+ * if the next one is due before the thread gets to it. The next frame that is drawn then counts as late.
  */
 export function lateShare(tasks: Task[], slowdown: number): number {
   const due = tasks.filter(({ isFrame }) => isFrame).map(({ start }) => start);

@@ -6,14 +6,14 @@ export interface Figure {
   value: number;
   /** Milliseconds that the page's main thread itself worked for it, whatever else the machine did meanwhile. */
   work?: number;
-  /** How many times slower than this machine the phone was, where it differs from the browser's rate. */
+  /** How many times slower than this machine the phone was. Missing if that is `slowdown` of the phone. */
   slowdown?: number;
 }
 
 export interface PhoneKind {
   /** How fast it computes, as `measureSpeed` counts: that of a cheap phone, unless it is given. */
   speed?: number;
-  /** Runs at the machine's own speed, which makes no difference to what is kept. */
+  /** Whether memory is measured. Then the phone isn't slowed down, since speed makes no difference to the heap. */
   isForMemory?: boolean;
 }
 
@@ -22,7 +22,7 @@ export interface Row {
   name: string;
   unit: 'ms' | '%' | 'kB';
   limit?: number;
-  /** The home page, unless it is another. */
+  /** Missing for the home page. */
   path?: string;
   phone?: PhoneKind;
   measure(phone: Phone): Promise<Figure>;
@@ -34,7 +34,7 @@ interface Metrics {
 
 type Condition = () => unknown;
 
-/** Time of the thread's own, not that of the clock. */
+/** Counts the time in which the thread itself works, not the time on the clock. */
 const countsWork = { timeDomain: 'threadTicks' } as const;
 
 export const homePage = '/client';
@@ -43,16 +43,19 @@ const size = { width: 390, height: 844 };
 const slowPhone = 500;
 export const fastPhone = 2000;
 
-/** How fast this machine was, each of the last times. */
+/** The last speeds that were measured of this machine. */
 const machineSpeeds: number[] = [];
 const manySpeeds = 7;
 
-/** A page that has worked builds texts up to twice as fast as a new one, so one of the lower speeds counts. */
+/**
+ * This machine's speed, from the last measurements. Takes a lower one: in a page that has already worked, the same
+ * machine measures up to twice as fast as in a new page.
+ */
 function machineSpeed(): number | undefined {
   return [...machineSpeeds].sort((a, b) => a - b)[Math.floor(machineSpeeds.length / 4)];
 }
 
-/** Each learner signs in with a number of its own, and goes on where the phone was. */
+/** The phone number of the next learner to sign in. A new learner goes on with what was learned on the phone. */
 let phoneNumber = 13_800_000_000;
 
 export function median(values: number[]): number | undefined {
@@ -66,14 +69,15 @@ async function workUntilNow(send: (method: 'Performance.getMetrics') => Promise<
 }
 
 /**
- * Runs in the page, which has marked the start. It looks at the end of each frame, after all that draws in it; what holds
- * then is to be seen when the next frame begins.
+ * Runs in the page. Waits until there is a mark "start" and the condition holds, and marks the time at which the
+ * learner sees that. The condition is checked at the end of each frame; what was drawn by then is seen when the next
+ * one begins.
  */
 async function markShown(condition: string): Promise<number> {
   const holds = new Function(`return (${condition})()`);
   const frame = () => new Promise<number>(requestAnimationFrame);
   while (!document.documentElement) await frame();
-  // Sizes that have changed in a frame are told at its end.
+  // A `ResizeObserver` is called at the end of each frame in which a size has changed.
   const probe = document.documentElement.appendChild(document.createElement('i'));
   probe.style.position = 'absolute';
   let onEnd = () => {};
@@ -136,7 +140,7 @@ export class Phone {
   static async open(browser: Browser, url: string, { speed = slowPhone, isForMemory }: PhoneKind = {}): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
     const page = await context.newPage();
-    // Playwright reads along, which takes longer than much of what is noted. Nobody does so on a phone.
+    // Playwright reads what the page logs, which takes longer than much of what is measured. On a phone nobody does so.
     await page.addInitScript(() => {
       console.log = () => {};
     });
@@ -153,7 +157,7 @@ export class Phone {
     await this.page.context().close();
   }
 
-  /** Makes the processor as fast as a phone's. No one rate does so: a busy machine is slow already. */
+  /** Makes the processor as fast as a phone's. The rate is measured each time, since a busy machine is slow already. */
   async slowDown(speed = slowPhone): Promise<void> {
     this._wantedSpeed = speed;
     do {
@@ -170,7 +174,7 @@ export class Phone {
     return Math.abs((machineSpeed() ?? speed) / this.slowdown / this._wantedSpeed - 1) < 0.25;
   }
 
-  /** Whether it was as fast as it should be, before somebody used it and after. It leaves its page for that. */
+  /** Whether the phone had the wanted speed, both before it was used and now. Leaves its page to measure that. */
   async keptItsSpeed(): Promise<boolean> {
     if (!this._wantedSpeed) return true;
     await this.page.goto('about:blank');
@@ -211,9 +215,9 @@ export class Phone {
   }
 
   /**
-   * The share of frames, in percent, that come late while something goes on, and the work for each. It runs at full speed, and
-   * what the main thread did is then reckoned for the phone: a browser that is slowed down stops for longer or shorter, from
-   * run to run.
+   * The share of frames, in percent, that come late while something goes on, and the work for each. The browser runs at
+   * full speed, and the times of its tasks are then multiplied for the slower phone: a browser that is slowed down
+   * stops for longer or shorter, from run to run.
    */
   async lateFrames(action: () => Promise<unknown>): Promise<Figure> {
     await this._session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -240,7 +244,7 @@ export class Phone {
     return speed;
   }
 
-  /** From the mark "start" to the mark "shown", which the page makes. Where there are several, the longest time counts. */
+  /** The time from the page's mark "start" to its mark "shown". Where there are several, the longest time counts. */
   async timeMarks(action: () => Promise<unknown>): Promise<Figure> {
     const work = await this._workDuring(action);
     const times = await this.page.evaluate(() => {
@@ -251,7 +255,7 @@ export class Phone {
     return { value: times.reduce((longest, time) => Math.max(longest, time)), work: work / times.length };
   }
 
-  /** From the page's own mark "start", which an action sets off, to the frame that shows what it is for. */
+  /** The time from the page's mark "start", which the action sets off, to the frame in which `isShown` holds. */
   timeToFrame(action: () => Promise<unknown>, isShown: Condition): Promise<Figure> {
     return this.timeMarks(async () => {
       await this.page.evaluate(() => performance.clearMarks());
@@ -259,7 +263,7 @@ export class Phone {
     });
   }
 
-  /** From a finger's lift off something. */
+  /** The time from the finger's lift after a tap to the frame that shows what the tap is for. */
   tapToFrame(selector: string, isShown: Condition): Promise<Figure> {
     return this.timeToFrame(async () => {
       await this.page.evaluate(() => {
@@ -270,7 +274,7 @@ export class Phone {
     }, isShown);
   }
 
-  /** From the service's answer to a request that an action leads to. */
+  /** The time from the service's answer to the frame that shows it. The action leads to the request at `path`. */
   answerToFrame(path: string, action: () => Promise<unknown>, isShown: Condition): Promise<Figure> {
     return this.timeToFrame(async () => {
       await this.page.evaluate((wanted) => {
@@ -288,8 +292,8 @@ export class Phone {
   }
 
   /**
-   * From the request for this page. That happens in a tab which Playwright doesn't watch: what it notes of each request
-   * takes a slow phone 300 ms.
+   * The time from the request for this page to the frame in which `isShown` holds. The page opens in a tab that
+   * Playwright doesn't watch: what Playwright notes of each request takes a slow phone 300 ms.
    */
   async startToFrame(isShown: Condition): Promise<Figure> {
     const url = this.page.url();
@@ -325,7 +329,7 @@ export class Phone {
 
   // How somebody uses it
 
-  /** Touches something as long as a finger does. The page's own tap would first look into it for what a slow phone notices. */
+  /** Taps as long as a finger does. Playwright's own tap first examines the page, which takes a slow phone time. */
   async press(selector: string): Promise<void> {
     const box = await this.page.locator(selector).first().boundingBox();
     if (!box) throw new Error(`Nothing to touch: ${selector}`);
@@ -361,14 +365,14 @@ export class Phone {
     await this.page.evaluate((route) => window.desk?.emit('com.lumavox.kivo/router', route), `zqschema1638://${name}`);
   }
 
-  /** Lets the service answer to some operations as it does, but in 50 ms. */
+  /** Lets the service answer these operations with its sample data, after 50 ms. */
   async answerSoon(...operations: string[]): Promise<void> {
     await this.page.evaluate(async (names) => {
       for (const name of names) await window.desk?.scenario(name, { $sample: true, $delay: 50 });
     }, operations);
   }
 
-  /** Opens the learn tab of somebody whose day lies ahead, or who is in another state. */
+  /** Opens the learn tab of somebody who has learned nothing today, or who is in another state. */
   async openLearnTab(state = 'nothing learnt today'): Promise<void> {
     await this.page.waitForSelector('text=今日单词');
     await this.page.evaluate((name) => window.desk?.scenario(name), state);

@@ -7,10 +7,10 @@ const reasons: Record<string, string> = {
   QuotaExceededError: `has no room left for ${location.host}. Delete the data of this site in the browser’s settings, and load this page again`,
 };
 
-/** Of any error at a plain HTTP address of another machine. */
+/** The reason for any error if the page comes from another machine over plain HTTP. */
 const insecure = `allows that only at localhost. Forward port ${location.port || 80} to your own machine, and open it there`;
 
-/** Tells why a phone can't start, and never goes on to what would need it. */
+/** Tells why a phone can't start. The promise never settles, so that nothing runs which needs the phone. */
 export function explainMissingPhone(error: Error): Promise<never> {
   const reason = isSecureContext ? reasons[error.name] : insecure;
   if (!reason) throw error;

@@ -80,7 +80,7 @@ export class Border {
     this._handlers.set(channel, handler);
   }
 
-  /** Calls the client, which gives nothing on a channel where it answers no calls. */
+  /** Calls the client. The answer is null on a channel where the client answers no calls. */
   call(channel: string, method: string, args?: unknown): Promise<HostValue> {
     return this._cross('host call', channel, method, args, (copy) => this._handlers.get(channel)?.(method, copy));
   }
@@ -107,7 +107,7 @@ export class Border {
     this._deliver(channel, (listener) => listener.onError?.(error));
   }
 
-  /** What comes before the client has ever listened waits for it. */
+  /** Delivers an event or an error. What comes before the client first listens is kept until it does. */
   private _deliver(channel: string, deliver: (listener: EventListener) => void): void {
     const listeners = this._listeners.get(channel);
     const held = this._held.get(channel);

@@ -1,6 +1,6 @@
 const texts = ['K7MA', 'P3XD', 'H9TC', 'W4FE'];
 
-/** The picture that proves a person is there. Once read, it holds until another one is drawn. */
+/** A picture whose letters only a person can read. They are valid until the next picture is drawn. */
 export class Captcha {
   private _drawn = 0;
 

@@ -77,7 +77,7 @@ export class Desk {
 
   /** Makes the phone a new one, on which the app has just been installed. */
   erase(): void {
-    // The start erases the rest, and what the client still writes until then.
+    // The next start erases the rest, also what the client still writes until then.
     this.phone.storage.clear();
     const permissions = { lockScreenPermission: false, floatingWindowPermission: false };
     this.set({ firstStart: true, notificationPermission: -1, ...permissions });

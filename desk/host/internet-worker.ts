@@ -1,6 +1,6 @@
 import type { Answer, Request } from './internet';
 
-/** The service reckons days as the phone does. To find this out takes a page some time. */
+/** The phone's time zone, by which the service counts days. Finding it out would cost the page some time. */
 const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 addEventListener('message', async ({ data: { id, url, init } }: MessageEvent<Request>) => {

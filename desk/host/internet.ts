@@ -14,7 +14,7 @@ export function localAddress(address: string): string {
 
 type Send = (url: string, init: RequestInit) => Promise<Response>;
 
-/** As `localAddress`, with the troubles of the phone's network on the way. */
+/** As `localAddress`, but after the network's delay, and with an error if the phone has no network. */
 export async function reach({ settings }: Phone, address: string): Promise<string> {
   const { connectivity, networkDelay } = settings.value;
   if (networkDelay) await delay(networkDelay);
@@ -32,7 +32,10 @@ export async function request(
   return send(await reach(phone, address), { ...init, headers: { ...init.headers, ...traits(phone) } });
 }
 
-/** Fetches a picture, in nobody's name: others choose some of the addresses, and one may lead to an operation. */
+/**
+ * Fetches a picture without telling who the learner is. Other people choose some of the addresses, and one of those
+ * might change something at the service.
+ */
 export async function fetchPicture(phone: Phone, address: string): Promise<Response> {
   return fetchBeside(await reach(phone, address), {});
 }
@@ -69,7 +72,7 @@ function startWorker(): Worker {
   return started;
 }
 
-/** What the stand-in service knows the phone by. */
+/** The headers that tell the stand-in service which phone asks, and who is signed in there. */
 export function traits({ identity, userId, settings }: Phone): Record<string, string> {
   return {
     'x-desk-device': identity.deviceId,

@@ -32,7 +32,7 @@ export class Phone extends Border implements HostPort {
   readonly accounts: Accounts;
   readonly files = new Files();
   readonly visiting = new ValueNotifier<Visit | null>(null);
-  /** The latest that has come, until its code is used. */
+  /** The last text message, until its code is used. */
   readonly textMessage = new ValueNotifier<{ text: string } | null>(null);
   /** Where analytics events go as well, for testers who check them. */
   verifyUrl: string | null = null;
@@ -86,7 +86,7 @@ export class Phone extends Border implements HostPort {
     return this._databases.open(name);
   }
 
-  /** Keeps an element for the client to show, and gives the id under which it asks for it. */
+  /** Keeps an element for the client to show, and gives the id under which the client asks for it. */
   addView(element: HTMLElement): number {
     this._views.set(++this._lastView, element);
     return this._lastView;

@@ -3,7 +3,7 @@ import type { EdgeInsets } from '~/toolkit/window';
 
 /**
  * How an operation of the account service ends. Digits are the service's own error codes.
- * - `done`: as it should; only the code of the text messages is right
+ * - `done`: as it should, if a code from a text message is right
  * - `no phone`: done, but the account has no phone number
  * - `phone needed`: an error that first asks for a phone number
  * - `captcha`, `captcha error`: not before the learner has read a picture, which comes with the answer or the error
@@ -45,8 +45,8 @@ export interface Settings extends Record<AccountOperation, AccountOutcome> {
   appConfig: string;
   goldCoin: string;
   /**
-   * Whether nobody had learned on this phone when it came, which it remembers. Then the client begins with its welcome,
-   * to a learner who is new. A phone with somebody's months that starts with this forgets them.
+   * Whether this is a new phone, on which nobody has learned. The client then begins with its welcome. The phone
+   * remembers it; set on a phone with a learner's data, it erases that data first.
    */
   firstStart: boolean;
 
@@ -127,7 +127,7 @@ export const defaultSettings: Settings = {
   profile: 'full',
 };
 
-/** Whoever has been learning for months has long said whether they want notifications. */
+/** The defaults of a new phone, or of one on which somebody has learned for months and allows notifications. */
 export const defaultsFor = (firstStart: boolean | undefined): Settings =>
   firstStart ? defaultSettings : { ...defaultSettings, notificationPermission: 1 };
 

@@ -18,7 +18,7 @@ import { type AppProcess, Phone } from './phone';
 import type { Settings } from './settings';
 import { claimFolder, Storage } from './storage';
 
-/** Of a page that holds more than the client, such as a test. */
+/** The process of a page that holds more than the client, such as a test. It can't be ended. */
 const process: AppProcess = {
   id: 1,
   exit: () => {},
@@ -61,7 +61,7 @@ export async function startDesk(start: Start = {}): Promise<Desk> {
   return window.desk;
 }
 
-/** Tells whether a phone came as a new one, and makes it one where that is asked for. */
+/** Whether this is a new phone. If one is asked for, and this isn't one yet, everything on it is erased first. */
 async function isNewPhone(folder: string, isAsked = false): Promise<boolean> {
   const storage = new Storage(folder);
   if (isAsked && !storage.get('is_new')) {

@@ -1,13 +1,16 @@
 import { parseJson, stringifyJson } from '~/toolkit/json';
 
-/** The panel may ask a phone whose page has just gone. Then only the panel's own page still reaches what is kept. */
+/**
+ * The window that holds the phone's storage: the panel's, if the client runs in its frame. Then the panel can read the
+ * storage even when the frame's page has just gone.
+ */
 export const keeper = globalThis.frameElement?.ownerDocument.defaultView ?? globalThis;
 
 /** What may be kept under a key. */
 export type StoredValue = boolean | number | bigint | string | string[];
 
 /**
- * A part of the phone's storage, which outlives the page. Its values are kept one a key, so that writing one never
+ * A part of the phone's storage, which outlives the page. Each value has a key of its own, so that writing one never
  * touches another.
  */
 export class Storage {

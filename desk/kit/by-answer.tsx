@@ -11,7 +11,7 @@ interface ByAnswerProps {
   show(answer: number): ReactNode;
 }
 
-/** Shows a widget anew under each answer of the service that one picks. */
+/** Shows a widget anew for each answer of the service that a tester chooses. */
 export class ByAnswer extends StatefulWidget<ByAnswerProps> {
   private _chosen = '';
 

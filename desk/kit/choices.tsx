@@ -3,7 +3,7 @@ import styles from './sample-pages.module.css';
 
 interface ChoicesProps {
   names: readonly string[];
-  /** The one that holds; none where each only does something. */
+  /** The name that is marked as chosen. None if each choice only does something. */
   chosen?: string;
   onChoose(name: string): void;
 }

@@ -6,7 +6,7 @@ export interface Exhibit {
   /** Anything to be known when looking at it. */
   note?: string;
   show(): ReactNode;
-  /** The room that it gets, where its own size isn't enough to go by. */
+  /** The height in pixels that the widget gets, if it needs a given one. */
   height?: number;
   dark?: boolean;
 }

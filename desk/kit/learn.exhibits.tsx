@@ -169,7 +169,7 @@ export default {
             Slow: { $delay: 2000, ...mastery(30, 25, 20, 15, 12) },
             'Service error': { errNo: 5 },
           }}
-          // A word book for each, since what was once loaded of one shows at once.
+          // Each answer has its own word book, since a book that was loaded before shows its last answer at once.
           show={(answer) => (
             <div style={{ height: 190, background: 'var(--violet-gradient)' }}>
               <LearnMastery packId={answer + 1} shouldBackToMain={() => {}} />

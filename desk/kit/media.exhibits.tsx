@@ -32,7 +32,7 @@ class Clip extends StatefulWidget<Pick<VideoPlayerProps, 'fit'> & { rotate?: num
     controller.rotate = rotate;
   }
 
-  /** A host tells the size of a picture as it looks once it has been turned. */
+  /** Swaps width and height, since a phone's host tells the size that a clip has once it is turned. */
   private readonly _reportUpright = () => {
     const { value } = this._controller;
     if (!value.size || value.size.width < value.size.height) return;

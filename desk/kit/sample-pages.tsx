@@ -17,7 +17,7 @@ export function openPage(context: BuildContext, page: ReactNode) {
   return Navigator.of(context)?.push(new BackGestureCustomerPageRoute({ builder: () => page }));
 }
 
-/** Content, with what decides on it below. */
+/** Content, with the controls that change it below. */
 function withFoot(content: ReactNode, foot: ReactNode) {
   return (
     <div className={styles.page}>
@@ -27,7 +27,7 @@ function withFoot(content: ReactNode, foot: ReactNode) {
   );
 }
 
-/** Tells what it learns of its life. */
+/** A page that lists when it was paused and resumed. */
 export class BasePage extends KivoBasePageState {
   private readonly _events: string[] = [];
 

@@ -29,7 +29,7 @@ const outcomes: Record<AccountOutcome, string> = {
   '1041': 'Error 1041: other link',
 };
 
-/** How an operation may end: those that are its own, and those that all have. */
+/** The options for how an account operation ends: outcomes that all of them have, and some of its own. */
 function ends(...own: AccountOutcome[]): [AccountOutcome, string][] {
   const all: AccountOutcome[] = ['done', ...own, 'refused', 'failed', 'silent'];
   return all.map((outcome) => [outcome, outcomes[outcome]]);

@@ -12,7 +12,7 @@ import type { Desk } from '../host/desk';
 import type { Settings } from '../host/settings';
 import css from './fields.module.css';
 
-/** What all fields of the panel work on, and the words that a field must hold to be shown. */
+/** The desk that the panel's fields change, and the search: only fields with this text in their label are shown. */
 export const FieldScope = createContext({ search: '' } as { desk: Desk; search: string });
 
 interface FieldProps<Name extends keyof Settings = keyof Settings> {
@@ -99,7 +99,7 @@ export function Switch(props: FieldProps<SettingsOf<boolean>>) {
   );
 }
 
-/** What a field needs whose text counts once it is left, or the enter key is pressed. */
+/** The props of a text field that calls `onEnter` only when it loses the focus or the enter key is pressed. */
 export function useDraft(value: string | number, onEnter: (text: string) => void) {
   const [draft, setDraft] = useState<string | null>(null);
   const enter = () => {

@@ -18,7 +18,7 @@ export function ClockField() {
   const time = useTime(clockAhead);
   const zone = time.getTimezoneOffset() * 60_000;
   const text = new Date(time.getTime() - zone).toISOString().slice(0, 16);
-  /** A phone's clock is set outside the client, which looks what day it is when one comes back. */
+  /** Sets the clock with the client in the background, as on a phone. When it comes back, it looks what day it is. */
   const setClock = (clock: string | null) => {
     const isInClient = desk.phone.visiting.value === null;
     if (isInClient) desk.pause();

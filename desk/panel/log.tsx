@@ -19,7 +19,7 @@ const subjects: Record<string, RegExp> = {
 
 interface Row {
   crossing: Crossing;
-  /** How often the same came in a row. */
+  /** How many calls in a row this one stands for. */
   count: number;
 }
 

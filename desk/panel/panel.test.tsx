@@ -9,7 +9,7 @@ import { startFreshDesk } from '../host/start';
 import { Controls } from './controls';
 import { Log } from './log';
 
-/** Shows a phone's panel, and gives what shows it the next start, with another phone in its place. */
+/** Shows the panel of a new phone. `restart` gives the same panel another phone, as a restart of the client does. */
 async function open(): Promise<{ desk: Desk; restart(): Promise<void> }> {
   // The panel's fields are on the phone's own page here, where it would answer them with its keyboard.
   const first = await startFreshDesk({ accountDelay: 0, keyboard: 'hidden' });

@@ -5,10 +5,12 @@ import { defaultSettings } from '../host/settings';
 import { useTime } from '../use-time';
 import css from './phone-frame.module.css';
 
-/** What the phone leaves of the window: its case, the gaps, and the controls or the log beside it. */
+/** The part of the window beside the phone's screen: its case, the gaps, and the controls or the log. */
 const others = { width: 440, height: 56 };
 
-/** Whether `zoom` reaches what a frame holds, as it doesn't in Safari. It keeps text sharper than a transform does. */
+/**
+ * Whether `zoom` also scales the content of a frame, as it doesn't in Safari. Text is sharper than with a transform.
+ */
 function zoomsFrames(): boolean {
   const frame = document.createElement('iframe');
   frame.style.cssText = 'position: fixed; visibility: hidden; width: 100px; zoom: 0.5';

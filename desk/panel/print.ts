@@ -12,7 +12,7 @@ export function print(value: HostValue, space = 2): string {
   return JSON.stringify(value, replace, space) ?? '';
 }
 
-/** A value in one short line: of a map what its entries hold, but for what stands beside it already. */
+/** A value in one short line. A map is shown by its values alone, without the one that is the row's title already. */
 export function summarize(value: HostValue, title: string): string {
   if (value === null || value === undefined) return '';
   if (typeof value !== 'object' || isBytes(value) || Array.isArray(value)) return print(value, 0);

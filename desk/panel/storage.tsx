@@ -33,7 +33,7 @@ export function StorageGroups() {
   });
 }
 
-/** Takes a value as JSON text; nothing deletes the key, and what isn't JSON changes nothing. */
+/** Saves a value that was typed as JSON. An empty text deletes the key; invalid JSON changes nothing. */
 function change(storage: Storage, key: string, text: string): void {
   if (!text) storage.remove(key);
   else if (isJson(text)) storage.set(key, parseJson(text) as StoredValue);

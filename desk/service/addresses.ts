@@ -11,7 +11,7 @@ export const gameKey = settings.VITE_GAME_KEY;
 /** The path under which the service keeps its pictures. */
 export const pictureFolder = settings.VITE_IMAGE_STORAGE_MARK;
 
-/** The address of one of the service's own pictures. Whoever shows it adds a size to it. */
+/** The address of one of the service's own pictures. The client adds the size that it needs. */
 export const pictureUrl = (key: string): string => `https://${settings.VITE_IMAGE_DOMAIN}${pictureFolder}${key}`;
 
 /** The address of one of the service's web pages. */

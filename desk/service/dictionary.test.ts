@@ -6,7 +6,7 @@ test('every word of the clips and sentences can be looked up, with its phonetics
   const lines = dictionary.all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]);
   const words = new Set(lines.flatMap(({ source = '' }) => source.split(' ')));
   expect(words.size).toBeGreaterThan(1500);
-  // The sample of a word that has none.
+  // The sample of a word without phonetics.
   words.delete('fragrant');
   expect([...words].filter((word) => !dictionary.lookUp(word)?.meta.pronounces?.length)).toEqual([]);
 });
@@ -78,7 +78,7 @@ test('every word has an id of its own, which fits into a message', () => {
 test('names of people are known as such, and proposed to nobody who looks for a word', () => {
   expect(dictionary.lookUp('Tom')?.meta).toMatchObject({ vocabulary: 'Tom', explains: ['n. 汤姆（人名）'] });
   expect(dictionary.beginningWith('tom').map(({ vocabulary }) => vocabulary)).toEqual(['tomorrow', 'tomato', 'tomb']);
-  // Only the lexicon has this one, among the words that schools teach.
+  // Among the words that schools teach, only the lexicon has "cance".
   expect(dictionary.lookUp('cance')?.meta).toMatchObject({ explains: ['坎斯（人名）'] });
   expect(dictionary.beginningWith('canc').map(({ vocabulary }) => vocabulary)).toEqual(['cancer', 'cancel']);
   expect(dictionary.meaning('汤姆')).toEqual([]);

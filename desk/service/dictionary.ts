@@ -10,7 +10,7 @@ import { oddWords } from './sample/odd-words';
 import { phrasesFrom } from './sample/phrases';
 import { plainWords } from './sample/plain-words';
 
-/** New words needn't be English, nor begin with a small letter. */
+/** Words that are hard to sort, for the new-words book: they begin with a digit, a capital or a Chinese character. */
 const strangeWords = ['3d adj. 三维的', 'Apple n. 阿普尔（人名）', '打卡 v. to clock in'];
 
 const withExamples = wordBook.map((word, index) => entryOf({ ...word, ...oddWords[word.text]?.(word) }, index));
@@ -34,7 +34,7 @@ const sentences = [
   ...all.flatMap(({ clip, examples }) => [...(clip?.subtitles ?? []), ...examples]),
 ];
 
-/** A word without phonetics has those of the lexicon. */
+/** Makes the entry of a word from its line, such as "able ˈeɪbl adj. 能够的". Missing phonetics come from the lexicon. */
 function toldEntry(line: string): Entry {
   const entry = plainEntry(line);
   const { vocabulary, pronounces, explains } = entry.meta;
@@ -47,14 +47,14 @@ function kindsOf({ meta }: Entry): string[] {
   return meta.explains.flatMap((line) => line.match(/^[a-z]+\./) ?? []);
 }
 
-/** The ids of words from the lexicon tell their places there. */
+/** The id of a word from the lexicon is this number plus the word's place there. */
 const lexiconIds = 8_000_000_000_000_000_000n;
 
-/** Some rows have no sense, such as forms that are told only as such. They are no words to show. */
+/** Makes the entry of a word from its row in the lexicon. Undefined if the row has no sense of its own. */
 function entryFrom(row: Row | undefined): Entry | undefined {
   if (!row?.explains.length) return undefined;
   const { place, phonetic, explains, isExamined } = row;
-  // Many names are written small there, but hardly any that exams ask for.
+  // The lexicon writes many names with a small letter. Words that exams ask for are hardly ever names.
   const text = (!isExamined && nameFor(withoutRemarks(sensesIn(explains)[0] ?? ''), row.text)) || row.text;
   const sounds = phonetic ? readBritish(phonetic, text) : undefined;
   return bareEntry(lexiconIds + BigInt(place), text, sounds, explains.map(brief));
@@ -69,23 +69,23 @@ const rankOf = ({ meta }: Entry): number => lexicon.find(meta.vocabulary)?.rank 
 const isTold = ({ meta }: Entry): boolean => byText.has(meta.vocabulary.toLowerCase());
 
 const untold = lexicon.examined().filter(({ text }) => !byText.has(text.toLowerCase()));
-/** The words that a learner may write, the most used first: those told here, and all others that exams ask for. */
+/** The words that a search can suggest, the most used first: the desk's own, and all others that exams ask for. */
 const written = [...byText.values(), ...untold.flatMap((row) => entryFrom(row) ?? [])]
   .filter(({ meta }) => !meta.explains[0]?.endsWith('（人名）') && !isRude(meta.vocabulary))
   .map((entry) => ({ entry, senses: sensesOf(entry), rank: rankOf(entry) }))
   .sort((a, b) => a.rank - b.rank);
-/** Those among them that are told here or learned at school. */
+/** The words in `written` that are the desk's own or taught at school. */
 const common = written.filter(({ entry }) => isTold(entry) || lexicon.find(entry.meta.vocabulary)?.isTaught);
 
 /** The sample word book as the service's messages have it. Behind it stands a dictionary of the whole language. */
 export const dictionary = {
   all,
   withClip,
-  /** The words with clips again and again, as words of their own. They fill a run that is longer than there are clips. */
+  /** 200 words for a session longer than there are clips. The clips come again, with another word id each time. */
   takes,
   withoutClip: all.filter(({ clip }) => !clip),
   strange,
-  /** Fills up a book of 5,000 words. They can't be looked up. */
+  /** Made-up phrases that fill up a book of 5,000 words. They can't be looked up. */
   phrases,
 
   find(id: bigint): Entry | undefined {
@@ -112,7 +112,7 @@ export const dictionary = {
     return entry ? kindsOf(entry) : [];
   },
 
-  /** The words that begin with some letters, the most used first, and before all others the one that is whole. */
+  /** The words that begin with a text, the most used first. The word that is just this text comes before them. */
   beginningWith(text: string): Entry['meta'][] {
     const start = text.toLowerCase();
     const found = written
@@ -122,7 +122,7 @@ export const dictionary = {
     return found.sort((a, b) => isWhole(b) - isWhole(a));
   },
 
-  /** What else somebody may mean who types a text. If that isn't written right, the words that are meant come first. */
+  /** Suggestions beside the word that a text finds. If the text looks misspelt, words spelled like it come first. */
   like(text: string): Entry['meta'][] {
     const entry = dictionary.lookUp(text);
     const meant = entry && isRight(text, entry) ? [] : nearlyWritten(text);
@@ -131,8 +131,8 @@ export const dictionary = {
   },
 
   /**
-   * The words that a Chinese text translates. The less else stands in the sense, the earlier that stands among the senses,
-   * and the more used the word is, the earlier it comes: "好的" before "好斗的".
+   * The English words with a Chinese text in one of their senses. A word comes earlier the less the sense adds to the
+   * text ("好的" before "好斗的"), the earlier it stands among the word's senses, and the more the word is used.
    */
   meaning(text: string): Entry[] {
     const found = common.flatMap(({ entry, senses, rank }) => {
@@ -144,12 +144,14 @@ export const dictionary = {
     return found.sort((a, b) => a.distance - b.distance).map(({ entry }) => entry);
   },
 
-  /** The words that are written so, and mean a Chinese text. Those that aren't known are left out. */
+  /** The entries of English words that translate a Chinese text. Unknown words are left out. */
   named: (texts: string[], meaning: string): Entry[] => texts.flatMap((text) => wordNamed(text, meaning) ?? []),
 
   /**
-   * The words for a Chinese text with these glosses. Those that have it as a sense come first, be they glosses or only told
-   * here. The earlier a word stands among the glosses, and the text among its senses, and the more it is used, the earlier.
+   * The English words for a Chinese text, which has these glosses in the Chinese-English dictionary. First come the
+   * glosses, and words of the desk's own, that have exactly this text as a sense. Their order follows from their place
+   * among the glosses, the text's place among their senses, and how much they are used. Then come the first three
+   * glosses.
    */
   meaningJust(text: string, glosses: string[]): Entry[] {
     const told = dictionary.meaning(text).filter(isTold);
@@ -167,7 +169,7 @@ export const dictionary = {
     return found.filter(({ id }, index) => found.findIndex((entry) => entry.id === id) === index);
   },
 
-  /** A word with that of its senses first for which somebody has looked. */
+  /** A word as the result of a search for a Chinese text: the sense that is this text comes first. */
   showing({ meta }: Entry, text: string): Entry['meta'] {
     const isWanted = (sense: string) => isJust(withoutRemarks(sense), text);
     const line = meta.explains.find((own) => sensesIn([own]).some(isWanted));
@@ -175,7 +177,7 @@ export const dictionary = {
     const [kind = ''] = /^[a-z]+\. /.exec(line) ?? [];
     const senses = sensesIn([line]).sort((a, b) => Number(isWanted(b)) - Number(isWanted(a)));
     const explains = [kind + senses.join('；'), ...meta.explains.filter((own) => own !== line)];
-    // "May" has a capital as 五月（May）.
+    // The sense may say that the word has a capital: "五月（May）".
     const [, vocabulary = meta.vocabulary] = /（([A-Z][a-z]+)）/.exec(senses[0] ?? '') ?? [];
     return { ...meta, vocabulary, explains };
   },
@@ -198,7 +200,7 @@ export const dictionary = {
     );
   },
 
-  /** Other words that can stand beside one among the answers to choose from: each means something else. */
+  /** Words from which to make wrong options beside a word. They share no meaning with it, nor with each other. */
   othersThan(entry: Entry, count: number): Entry[] {
     const chosen = [entry];
     const taken = new Set(sensesOf(entry));
@@ -213,7 +215,7 @@ export const dictionary = {
   },
 };
 
-/** What a row tells of, or the word of which that is only a form. */
+/** The word in a row of the lexicon. If that is only a form, as "women" is of "woman", the base word. */
 function wordFrom(row: Row | undefined): Entry | undefined {
   const own = entryFrom(row);
   const base = row?.base ? (byText.get(row.base.toLowerCase()) ?? entryFrom(lexicon.find(row.base))) : undefined;
@@ -222,7 +224,7 @@ function wordFrom(row: Row | undefined): Entry | undefined {
 
 /** Whether a form is a word of its own. */
 function isWord({ text, explains, isTaught, isMereForm, rank }: Row, base: Entry): boolean {
-  // "Thames" is no form of "thame".
+  // A form is hardly ever much more common than its base word. So "Thames" is no form of "thame".
   const isBaseRarer = rankOf(base) > rank + 1;
   // "Shipping" has a sense of its own, and "ship", as a noun, doesn't explain it.
   const isExplained = isMereForm || !/(ing|ed)$/.test(text) || kindsOf(base).includes('v.');
@@ -241,7 +243,7 @@ function toldTranslation(text: string): string {
 const translationOf = (phrase: string): string =>
   sensesIn((lexicon.find(bare(phrase))?.explains ?? []).map(brief)).join('；');
 
-/** Each meaning by itself, without remarks. What a word means as a form of another one, such as "是（be 的过去式）", is none. */
+/** Each sense of a word, without remarks. Senses that it has only as a form of another word are left out. */
 function sensesOf({ meta }: Entry): string[] {
   return sensesIn(meta.explains)
     .filter((sense) => !/（\w+ 的/.test(sense))
@@ -252,7 +254,10 @@ function withoutRemarks(sense: string): string {
   return sense.replace(/（.*?）/g, '');
 }
 
-/** Whether a word may well be written so. "Ravens" only adds to "raven", but "thier" is hardly meant as a form of "thy". */
+/**
+ * Whether a text that found this word is probably spelled right. "Ravens" is, as it begins with "raven"; "thier" isn't,
+ * though the lexicon has it as a form of "thy".
+ */
 function isRight(text: string, entry: Entry): boolean {
   const typed = bare(text);
   if (isTold(entry) || lexicon.find(typed)?.isInUse) return true;
@@ -260,7 +265,10 @@ function isRight(text: string, entry: Entry): boolean {
   return word?.isInUse === true && (word.isExamined || typed.startsWith(word.text.toLowerCase()));
 }
 
-/** The words that are written nearly like a text, the nearest first. Hardly anybody mistakes the first letter. */
+/**
+ * The words spelled nearly like a text, the nearest first. In this order, a different first letter counts as one more
+ * slip, since hardly anybody gets it wrong.
+ */
 function nearlyWritten(text: string): Entry['meta'][] {
   const typed = lettersOf(text);
   const mostSlips = Math.min(2, Math.floor(typed.length / 3));
@@ -273,12 +281,12 @@ function nearlyWritten(text: string): Entry['meta'][] {
     .map(({ meta }) => meta);
 }
 
-/** The word or phrase that is written so. "US" isn't "us", and "women" only a form of "woman". */
+/** The word or phrase in exactly this spelling: "US" doesn't find "us", nor "women" its base word "woman". */
 function wordNamed(text: string, meaning: string): Entry | undefined {
   if (/\s/.test(text)) return phraseNamed(text);
   const entry = dictionary.lookUp(text);
   if (!entry || entry.meta.vocabulary === text) return entry;
-  // One says "slippers" for 拖鞋. The sound that is there says only "slipper".
+  // A plural counts if it is what one says, such as "slippers" for 拖鞋. The recording is of "slipper", so leave it out.
   const isSaid = text.endsWith('s') && sensesOf(entry).includes(meaning);
   return isSaid ? { ...entry, meta: { ...entry.meta, vocabulary: text, pronounces: [] } } : undefined;
 }
@@ -289,17 +297,17 @@ function phraseNamed(text: string): Entry | undefined {
   return meaning ? bareEntry(idOf(text), text, undefined, [meaning]) : row && entryFrom({ ...row, text });
 }
 
-/** Whether a sense says just what a Chinese text does, and not more, as "开心果" does of "开心". */
+/** Whether a sense is just this Chinese text, and not a longer word that contains it, as "开心果" contains "开心". */
 const isJust = (sense: string, text: string): boolean => sense.includes(text) && !lettersBeside(sense, text);
 
-/** The place of a Chinese text among a word's senses, or -1. Those that the lexicon alone has come last. */
+/** The index of the sense that is just this Chinese text, or -1. A sense that only the lexicon has counts as 3. */
 function placeIn(entry: Entry, text: string): number {
   const place = sensesOf(entry).findIndex((sense) => isJust(sense, text));
   const others = place < 0 ? sensesIn(lexicon.find(entry.meta.vocabulary)?.explains ?? []) : [];
   return others.some((sense) => isJust(sense, text)) ? 3 : place;
 }
 
-/** How many letters a sense has beside a text, not counting endings, as in "好的", and what a preposition encloses. */
+/** How many characters a sense has more than a text, not counting the 的 of "好的" or the "在……" of a preposition. */
 const lettersBeside = (sense: string, text: string): number =>
   sense.replace(/^在?……|……|的$/g, '').length - text.replace(/的$/, '').length;
 
@@ -309,10 +317,10 @@ function bare(text: string): string {
   return word.replace('’', "'").toLowerCase();
 }
 
-/** A word without another one, or a sign, that is written with it, as in "it's" and "children's". */
+/** A word without an ending after an apostrophe, such as those of "it's" and "children's". */
 const stemOf = (text: string): string => bare(text).replace(/'(s|m|re|ve|ll|d)$/, '');
 
-/** The word of which another one is a form, also where that can be looked up itself, such as "went". */
+/** The base word of a form, such as "go" for "went", even if the form has an entry of its own. */
 const wordOf = (text: string): string => lexicon.find(stemOf(text))?.base ?? stemOf(text);
 
 const wordsOf = (text: string): string => ` ${text.split(/\s+/).map(wordOf).join(' ')} `;

@@ -14,7 +14,7 @@ export type Question = Init<typeof ExerciseSchema>;
 type Maker = (entry: Entry, asked: Asked) => Question | null;
 
 interface Asked {
-  /** Which of the forms that a kind has. They take turns. */
+  /** Which variant of the question to make, such as word to meaning or meaning to word. They take turns. */
   form: number;
   optionCount: number;
   vocExercise?: Init<typeof VocExerciseSchema>;
@@ -29,14 +29,14 @@ const makers = byKind<Maker | null>({
   assembleSpell: assemble,
   completeSpell: spell,
   gridSpell: findInGrid,
-  // It takes several words.
+  // A match takes several words: see `matchWords`.
   matchVocabulary: null,
 });
 
 /**
  * Questions of the wanted kinds, a set of bits, about every one of the words. Kinds take turns, and the last four words
- * come together in a match. A word that allows none of them, such as one without a sentence, or one too many for a
- * match, is asked for its meaning.
+ * come together in a match. A word is asked for its meaning if it allows none of the kinds, or is one too many for a
+ * match.
  */
 export function questionsAbout(ids: readonly bigint[], kinds: bigint, learner: Learner, optionCount = 4): Question[] {
   if (!kinds) return [];
@@ -122,7 +122,8 @@ function optionsFor(entry: Entry, right: string, wrong: string[]) {
 /** Wrong words for the gaps of a sentence. They can't fill any, as they are of other kinds than those that are missing. */
 function unfitFor(missing: readonly string[], count: number): string[] {
   const kinds = missing.flatMap(dictionary.kindsOf);
-  // "The train is approaching", or late. "Casual clothes", or wedding clothes.
+  // An adjective can take the place of an -ing form: "the train is approaching", or "late". A noun can take that of an
+  // adjective: "casual clothes", or "wedding clothes".
   if (missing.some((word) => word.endsWith('ing'))) kinds.push('adj.');
   if (kinds.includes('adj.')) kinds.push('n.');
   const unfit = wordsOfOneKind.filter((word) => !dictionary.kindsOf(word).some((kind) => kinds.includes(kind)));
@@ -131,7 +132,7 @@ function unfitFor(missing: readonly string[], count: number): string[] {
   return areFirst ? words.map((word) => word.replace(/^./, (letter) => letter.toUpperCase())) : words;
 }
 
-/** One gap, or a second one in a long sentence. */
+/** A sentence with a gap for the word. Every third one has a gap for another long word, too. */
 function completeSentence(entry: Entry, { form, vocExercise }: Asked): Question | null {
   const [example] = entry.examples;
   if (!example) return null;
@@ -226,7 +227,7 @@ export function matchWords(ids: readonly bigint[], learner: Learner, optionCount
   const meaningOf = ({ meta }: Entry) => meta.primaryExplains[0] ?? '';
   const meanings = entries.map(meaningOf);
   const others = dictionary.othersThan(first, wordsInMatch).filter((other) => !meanings.includes(meaningOf(other)));
-  // A round of the challenge game has no meaning to spare.
+  // The options have one meaning too many, except in the challenge game, which shows fewer.
   const spare = others.slice(0, optionCount > 3 ? 1 : 0);
   const options = drawLots([...entries, ...spare], first.meta.vocabulary);
   return {

@@ -30,17 +30,17 @@ export function nameFor(text: string, letters: string): string | undefined {
   return words.find((word) => word.toLowerCase() === letters);
 }
 
-/** What only points to other words, or tells how one is used. */
+/** Glosses that only point to other words, or tell how a word is used. */
 const unfit =
   /^([^(]*(same as|term for|variant of|alternative for|refers to) \S*\p{Script=Han}|CL:|(also )?written|(\w+ )?pr\.|see |abbr\.|Example|used in|classifier|dialectal|Kangxi|.*particle)/u;
 
-/** What nobody should learn here to say. */
+/** Rude glosses, which nobody should learn here. */
 const rude =
   /\((vulgar|slang|derog|expletive)|\b(\w*fuck\w*|\w*shit|piss|bitch|bastard|slut|whore\w*|cunt|pussy|dick|tits|crap|ass|(god)?damn|jerk off|retard(ed)?|moron|midget|mulatto|half-breed|negro|jap|chink|coolie|fag)\b/i;
 
 export const isRude = (text: string): boolean => rude.test(text);
 
-/** What only specialists say, nobody any more, or few would mean. */
+/** Glosses for rare meanings: of a single trade, out of date, or hardly ever meant by a learner. */
 const rare =
   /\((old|archaic|coll|literary|formal|dialect|math|taxonomy|typography|med|TCM|modest|humble|Tw|in \w+)|^surname|[Tt]ownship|^\w+ District (of|in) |^lit\.|radical in Chinese|\b(penis|testicles|vulva|prostitut\w+|brothel|pimp|copulat\w+|intercourse|sexual\w*|masturbat\w+|cuckold|love bite|heroin|queer|barbarians?)\b/;
 
@@ -66,18 +66,18 @@ export function glossesOf(text: string): string[] {
   const all = rowsOf(text).flatMap(({ english }) => english.flatMap((gloss) => gloss.split(/; (?![^(]*\))/)));
   const fit = all.filter((gloss) => !unfit.test(gloss) && !rude.test(gloss));
   const usual = fit.filter((gloss) => !rare.test(gloss));
-  // One gloss bears the mark of a saying for all. Those stay whole.
+  // Sayings stay whole. If one gloss is marked as an idiom or a proverb, all of them are sayings.
   const isSaying = all.some((gloss) => /\((idiom|proverb)/.test(gloss));
   const glosses = (usual.length ? usual : fit)
     .map((gloss) => (isSaying ? gloss : gloss.replace(addition, '')))
     .map((gloss) => remarks.reduce((rest, remark) => rest.replace(remark, ''), gloss))
     .map((gloss) => gloss.replace(/\bsb\b/g, 'someone').replace(/\bsth\b/g, 'something'))
     .map((gloss) => gloss.replace(/ +/g, ' ').trim())
-    // To fill or stuff, but not "whether or not".
+    // Splits "fill or stuff" into two glosses, but keeps "whether or not" whole.
     .flatMap((gloss) => gloss.split(/(?<=^\w+) or (?!\w*not$)(?=\w+$)/))
     .filter((gloss) => /[a-z]/i.test(gloss));
   if (glosses.length) return [...new Set(glosses)];
-  // "一点儿" only points to "一点".
+  // "一点儿" has no gloss of its own, only "variant of 一点": then take the glosses of that word.
   const [, other] = /variant of (?:\S+\|)?(\p{Script=Han}+)/u.exec(all.join()) ?? [];
   return other && other !== text ? glossesOf(other) : [];
 }

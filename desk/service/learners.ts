@@ -9,7 +9,7 @@ import type { PushChannel } from './push';
 export class Learners {
   private _teams: Teams | null = null;
   private readonly _learners = new Map<string, Learner>();
-  /** Who was heard of last from each phone. */
+  /** The learner of the last request from each phone. */
   private readonly _onPhones = new Map<string, Learner>();
 
   constructor(private readonly _push: PushChannel) {}
@@ -20,7 +20,7 @@ export class Learners {
     return this._onPhones.get(phoneOf(request.url) ?? '') ?? null;
   }
 
-  /** Finds out who asks. An account that is new here goes on where its phone was. */
+  /** Finds out who asks. An account that is new here takes over what was learned on its phone before the sign-in. */
   of({ headers }: Request): Learner {
     const device = headers.get('x-desk-device') ?? '';
     const account = headers.get('x-desk-user');
@@ -46,7 +46,7 @@ export class Learners {
     learner.name ||= account ? `用户${account.slice(-4)}` : '';
     learner.avatar ||= pictureUrl('avatar.png');
     learner.notify = (type, payload) => {
-      // The time of a learner who is away stands still.
+      // `now` only moves on with a learner's own requests, so take the latest of all learners.
       const time = Math.max(...[...this._learners.values()].map((each) => each.now));
       learner.messages.push(this._push.write(learner, time, type, payload));
       for (const [phone, owner] of this._onPhones) if (owner === learner) this.deliver(phone);

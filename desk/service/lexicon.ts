@@ -120,8 +120,8 @@ const kinds: Record<string, string> = {
 };
 
 /**
- * The everyday senses. From the first one of a single trade on, such as "[计] 总线", all are such. Of the remarks, only that of
- * a name stays, such as "坎斯（人名）".
+ * The everyday senses of a translation. Senses of a single trade, such as "[计] 总线", come last, so all from the first of
+ * them on is cut off. Remarks are removed, too, except for the one that marks a name: "坎斯（人名）".
  */
 function explainsFrom(translation: string): string[] {
   const lines = new Map<string, string[]>();

@@ -84,7 +84,7 @@ export function readPhonetics(text: string): Sounds {
 /** Reads the phonetics of a word of the lexicon. */
 export function readBritish(phonetic: string, word: string): Sounds {
   const { uk, us } = readPhonetics(pronounce(withEachR(pronounce(phonetic, signs), word), partings));
-  // Those that end as "imagery" does stay weak, too.
+  // Words that end as "imagery" does keep the weak ending, too.
   if (/[^nt]ery$/i.test(word)) return { uk, us };
   return { uk, us: us.replace(weakEnding, /ory$/i.test(word) ? 'ɔːri' : 'eri') };
 }

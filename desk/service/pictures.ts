@@ -16,14 +16,14 @@ const address = /^(.+?)(?:~(\d+)x(\d+)(?:_q\d+)?\.(png|jpe?g|webp))?$/;
 
 const isPoster = /^[\w.-]+\.webp$/;
 
-/** What the service shows the client of the client's own. */
+/** The keys of pictures that the service has from the client's own `assets/images`. */
 const ownOfClient = /^(invitation_(banner_normal(_home)?|dialog_normal)|glod_coin_2000)$/;
 const clientPictures = fileURLToPath(new URL('../../assets/images', import.meta.url));
 
 /** The service's picture storage, which cuts pictures to the size that is asked for. */
 export class Pictures {
   private readonly _added: Buffer[] = [];
-  /** By path. What was asked for before comes at once, as from a network of servers. */
+  /** The pictures that were cut before, by path. They come at once, as from a network of servers. */
   private readonly _cut = new Map<string, Uint8Array<ArrayBuffer>>();
 
   /** Keeps a picture and gives its key. */
@@ -49,7 +49,7 @@ export class Pictures {
     return new Response(content, { headers });
   }
 
-  /** Of a picture that moves, only one in WebP can show more than its beginning. */
+  /** With `animated`, loads all frames of a moving picture and not only the first. Only answers in WebP have them. */
   private async _find(key: string, animated: boolean): Promise<Sharp | null> {
     if (key === 'animated') return sharp(await walkingPicture(), { animated });
     if (ownOfClient.test(key)) return sharp(join(clientPictures, `${key}.svg`), { density: 216 });

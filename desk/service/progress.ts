@@ -27,7 +27,9 @@ const newRound = (total = 0): Round => ({
   isAsking: false,
 });
 
-/** Whether a word of a book is still to be learned. What was learned in another one isn't, unless this one is begun anew. */
+/**
+ * Whether a word of a book is still to be learned. One learned in another book isn't, unless this one is begun anew.
+ */
 export const isOpen = ({ vocabulary }: Learner, { again }: Plan, word: bigint): boolean =>
   !vocabulary.isTooSimple(word) && (!vocabulary.isLearned(word) || again.has(word));
 
@@ -40,7 +42,7 @@ export const isFinished = (learner: Learner, plan: Plan): boolean => !openWords(
 export const countLearned = (learner: Learner, plan: Plan, units = plan.book.units): number =>
   units.flatMap(({ words }) => words).filter((word) => !isOpen(learner, plan, word)).length;
 
-/** The words that the round still has. */
+/** How many words the round still has. */
 export function remaining(learner: Learner): number {
   const [plan] = learner.plans;
   if (!plan) return 0;
@@ -73,7 +75,7 @@ function unitsAhead({ book: { units }, unitId }: Plan): Unit[] {
   return [...units.slice(current), ...units.slice(0, current)];
 }
 
-/** The unit with which the learner goes on; that of the last word where none has any left. */
+/** The unit of the next word to learn; if no word is left, the unit of the last one. */
 export function unitAhead(learner: Learner, plan: Plan): Unit | undefined {
   const current = plan.book.units.find(({ id }) => id === plan.unitId);
   return (
@@ -112,7 +114,7 @@ export function noteIfDone(learner: Learner): void {
   payForStudy(learner, learner.today, learner.now);
 }
 
-/** Takes all words of the round as known, and as asked for. */
+/** Ends the round: the learner knows all its words, and has answered the questions about them. */
 export function finishRound(learner: Learner): void {
   const [plan] = learner.plans;
   while (plan && remaining(learner)) judge(learner, wordsAhead(learner, plan)[0]?.id ?? 0n, 1);

@@ -14,7 +14,7 @@ import { TestPhone } from './service.testing';
 
 type Name = keyof Operations;
 
-/** What gives the operations something to tell. */
+/** Requests to which the answers have content. */
 const requests: Partial<Record<Name, object>> = {
   GetMyPackPlan: { packId: 5 },
   GetMyVocMastery: { packId: 1 },

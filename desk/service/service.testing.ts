@@ -8,7 +8,7 @@ import type { Init } from './answers';
 import type { Report } from './learner/record';
 import { createService, type Service } from './service';
 
-/** The set of their kinds. */
+/** The kinds of these questions, as a set of bits. */
 export const kindsIn = (questions: Exercise[]): bigint =>
   questions.reduce((kinds, { exerciseType }) => kinds | exerciseType, 0n);
 
@@ -24,7 +24,7 @@ export class TestPhone {
     this.headers = { 'x-desk-device': device, 'x-desk-user': device, 'x-desk-clock': String(Date.parse(now)) };
   }
 
-  /** The body of an answer. */
+  /** Sends a request, and gives the response before its message is read. */
   async send(name: keyof Operations, fields: object = {}): Promise<globalThis.Response> {
     const { method, path, load }: Operation = operations[name];
     const { request: schema } = await load();

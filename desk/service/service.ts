@@ -23,7 +23,10 @@ import { conversationOf, takeReport } from './topics/feedback';
 import { finishTask } from './topics/scholarship';
 import { answers } from './topics/topics';
 
-/** What stands in for the service on a desk machine. The desk's server hands it every request that no page answers. */
+/**
+ * The stand-in for the service on a desk machine. The desk's server asks it first; what it answers with 404 goes on to
+ * the pages.
+ */
 export interface Service {
   /**
    * Answers a request with the path that the client asked for; what it does not know gets status 404. Headers tell of
@@ -35,10 +38,10 @@ export interface Service {
    * - `POST /desk/scenario` with the JSON text of `{operation, response}`: what to answer that phone from now on, null
    *   for the sample data. A response is the message as an object. Entries that begin with "$" say more: `$delay` in
    *   milliseconds, `$status` for a failure, `$broken` for an answer that is no message, and `$sample` for the sample
-   *   data with only the given fields changed; with a `$status` it is what was asked for, but no answer arrives. Several
-   *   in a list answer one request each, before the sample data. A text names one from `sample/special-answers.ts`. In
-   *   the place of an operation may stand the name of a state from `learner/states.ts`, into which the learner is put;
-   *   `GET /desk/scenario` lists them all,
+   *   data with only the given fields changed. With `$sample` and `$status`, the service does what it is asked, but its
+   *   answer is lost. A list of responses answers one request with each, and then come the sample data. A text names a
+   *   response from `sample/special-answers.ts`. In place of an operation, the name of a state from `learner/states.ts`
+   *   puts the learner into that state; `GET /desk/scenario` lists all operations, responses and states,
    * - `GET /desk/record`: what the phone has reported of its learner, see `learner/record.ts`,
    * - `GET /desk/books`: what has come in and gone out of the learner's scholarship, see `learner/wallet.ts`,
    * - `POST /desk/push` with the JSON text of a push message: sends it to that phone; `GET /desk/push` tells what the
@@ -107,11 +110,11 @@ export function createService(): Service {
     return serveStatic({ path: fileOfBossClip(id) ?? join(mediaFolder, id) })(context, next);
   });
   app.get(`${pictureFolder}*`, ({ req }) => pictures.show(decodeURIComponent(req.path.slice(pictureFolder.length))));
-  // Some learners bring a picture that lies elsewhere.
+  // The picture of learners whose account has one from another site.
   app.get('/me.png', () => pictures.show('people/9~400x400.png'));
   app.get('/:folder{[mc]}/*', ({ req }) => {
     const learner = learners.ofPage(req.raw);
-    // Some tasks are done by whoever opens their page.
+    // Some tasks are done as soon as the learner opens their page.
     if (learner) finishTask(learner, Number(req.query('task')));
     return openPage(new URL(req.url), learner);
   });

@@ -12,7 +12,7 @@ export const shareCard = (title: string, description: string): Card => ({
   pageUrl: pageUrl('/m/invitation'),
 });
 
-/** A card that brings a friend, with the code that pays for it. */
+/** A card that invites a friend, with the learner's invite code. */
 export function invitationCard(learner: { id: bigint }): Card {
   const code = inviteCodeOf(learner);
   const card = shareCard('和我一起看视频学单词吧', `填写我的邀请码 ${code}，两个人都有奖学金`);

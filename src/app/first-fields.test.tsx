@@ -16,7 +16,7 @@ const openers = {
   手机号: <MineProfilePage />,
 };
 
-/** The keyboard that the last touch has opened on an iPhone, which looks at the focus only until the touch has ended. */
+/** The keyboard that an iPhone has opened at the last touch. It opens one only if a field has the focus by its end. */
 let keyboard: string | null;
 /** Whether the focus has come from another field, so that the keyboard stays. */
 let isHandedOn: boolean;

@@ -3,8 +3,9 @@ import { rootNavigator } from '~/kit/router/root-navigator';
 import { loginRouteName } from '~/kit/router/route-builders';
 
 /**
- * Closes a learner's pages, and with them their study, once another one has signed in. A sign-in on its way, with all
- * that it has opened, ends by itself. Who signs out and in again, or signs in as a guest, keeps their place.
+ * Closes a learner's pages, and so ends their study, once another learner has signed in. The login page and the pages
+ * over it stay, since they close by themselves. Nothing closes if the same learner signs in again, or if a guest signs
+ * in where nobody was signed in before.
  */
 export function followLearners(): () => void {
   const { learnerNotifier } = User.instance;

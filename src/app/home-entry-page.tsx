@@ -31,7 +31,7 @@ const notice = [
 
 interface HomeEntryPageProps {
   tab: string;
-  /** The client has just been started, not been led back here. */
+  /** Whether the client has just started. If not, the learner has come back to the home page. */
   isFirstEntry?: boolean;
 }
 
@@ -66,7 +66,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
     });
   }
 
-  /** What the phone's maker wants every learner to have read before anything else. */
+  /** On an iPhone, shows the notice about personal data at the very first start, before anything else. */
   private async _showNoticeOnce() {
     if (targetPlatform() !== 'ios') return;
     const preferences = await SpUtil.getInstance();
@@ -93,7 +93,7 @@ export class HomeEntryPage extends StatefulWidget<HomeEntryPageProps> {
     });
   }
 
-  /** Asks in the system's own way on one platform, and by a dialog on the other. Neither holds the home page up. */
+  /** On iOS the system asks, on Android a dialog. The home page doesn't wait for the learner's answer. */
   private async _askForNotifications() {
     const permission = await NotificationPlugin.hasPermission();
     if (permission === 1) return;

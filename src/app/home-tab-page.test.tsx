@@ -144,7 +144,7 @@ test('discovery is built while the finger is still on its button, and shown once
   const finger = await Finger.down(...(await placeToPress(() => discovery)));
   await until(() => built.includes('discovery'));
   expect([discovery?.ariaSelected, events()]).toEqual(['false', []]);
-  // In sight, its clips would count as seen.
+  // It lies beside the screen, since its clips would otherwise count as seen.
   const page = [...box.querySelectorAll('div')].findLast(({ textContent }) => textContent === 'discovery');
   expect(page?.getBoundingClientRect().left).toBe(innerWidth);
   await finger.up();

@@ -24,11 +24,13 @@ import { HomeTabBar } from './home-tab-bar';
 import styles from './home-tab-page.module.css';
 import { homeTabs } from './home-tabs';
 
-/** Tab events closer together than this are one. */
+/** Milliseconds within which two of the analytics' tab events count as one. */
 const eventPause = 500;
-/** Who stays so long on the page may well look at its other tabs. Today's card and the code of a study come first. */
+/**
+ * Milliseconds on the page after which the other tabs are prepared. Today's card and the code of a study come first.
+ */
 const restTime = 1500;
-/** Who comes back finds those there. */
+/** The same after a return to the page, when those two are there already. */
 const restTimeAfterReturn = 700;
 
 /** The page that the learner comes home to: four tabs, each built when it is first shown and kept from then on. */
@@ -113,7 +115,10 @@ export class HomeTabPage extends LifecycleState<{ tab: string }> {
     if (shouldRefreshTargetTab && target === HomeTab.learn) learnRefreshNotifier.notifyListeners();
   }
 
-  /** Pop-ups come up over this page alone, and not as soon as something else has closed. */
+  /**
+   * Tells the pop-ups which tab is in sight. They come up over this page alone, and not as soon as something else has
+   * closed.
+   */
   private _tellPopups({ needTryShowDialog = true } = {}) {
     const pageType = this.isInSight ? homeTabs[this._current].pageType : DialogInPageType.unknownPage;
     DialogManager.instance.setCurrentPageType(pageType, { needTryShowDialog });

@@ -13,15 +13,18 @@ export interface HomeTabSetup {
 }
 
 interface HomeTabDescription {
-  /** By which addresses and pages ask for it. */
+  /** The name by which addresses and other pages open the tab. */
   name: string;
-  /** By which the analytics know it. */
+  /** The tab's name in the analytics. */
   eventName: string;
-  /** By which pop-ups know it. */
+  /** What the pop-ups are told when the tab is in sight. */
   pageType: DialogInPageType;
-  /** Loads its code: once the home page rests, or while the finger is still on its button. */
+  /** Loads the tab's code ahead: soon after the home page has opened, or while a finger is still on the button. */
   prepare?(): unknown;
-  /** It is built, out of sight, while the finger is still on its button: it has to ask twice before it can show anything. */
+  /**
+   * Whether it is built, out of sight, while the finger is still on its button: it needs two requests, one after the
+   * other, before it can show anything.
+   */
   isBuiltAhead?: boolean;
   build(setup: HomeTabSetup): ReactNode;
 }
@@ -35,7 +38,7 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     name: 'learn',
     eventName: 'study',
     pageType: DialogInPageType.tabLearn,
-    // It is there from the start. The pages behind its buttons take the longest to open.
+    // This tab itself is loaded from the start. So this loads those pages behind its buttons that take longest to open.
     prepare: () => {
       KivoRouter.prepare('//attendance');
       KivoRouter.prepare('//vocabulary_list');
@@ -50,7 +53,7 @@ export const homeTabs: Record<HomeTab, HomeTabDescription> & HomeTabDescription[
     build: (setup) => (
       <LoadedTab code={discovery} builder={({ DiscoveryPageWidget }) => <DiscoveryPageWidget {...setup} />} />
     ),
-    // With its page come the messages in which it asks for clips.
+    // Also loads the messages with which the page asks for clips.
     prepare: () => Promise.all([discovery.load(), operations.feedList.load()]),
   },
   {

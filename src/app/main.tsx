@@ -71,29 +71,32 @@ function listenToMessages(): void {
   MessageManager.instance.popupNotifier.addListener(() => DialogManager.instance.tryShowDialog());
 }
 
-/** Takes up what whoever is there has left, now and for each learner who comes. */
+/** Takes up what the learner has left unfinished, now and whenever another learner signs in. */
 function listenToLearners(): void {
   const takeUp = () => {
-    // An earlier run of the client may have ended in the middle of a payment; an earlier visit of the learner too.
+    // The client may have ended, or the learner may have signed out, in the middle of a payment.
     void Purchases.instance.settle();
     void Withdrawals.instance.settle();
     void SearchHistory.takeOver();
   };
   const signIn = takeUpSignIn();
-  // Nothing goes out in a wrong name.
+  // Until the sign-in is settled, a letter could go out in another learner's name.
   void Outbox.instance.holdUntil(signIn);
   void signIn.then(() => User.instance.initialize()).then(takeUp);
   User.instance.learnerNotifier.addListener(takeUp);
 }
 
-/** Ends once it is known who is there, or can't be found out soon. */
+/**
+ * Takes up a sign-in or sign-out that the last run of the client has left open. Ends once the learner is known, or
+ * can't be found out soon.
+ */
 async function takeUpSignIn(): Promise<void> {
   if ((await openSignIn.read()) === noSignIn) return;
   const { LoginBusiness } = await import('~/features/account/login-business');
   await LoginBusiness.takeUpSignIn();
 }
 
-/** A tap handler that fails is the developers' business, and no news for the monitor. */
+/** Errors in tap handlers are only printed, for developers, and not reported to the host's monitor. */
 function printPointerErrors(): void {
   const report = setErrorHook((error) => {
     if (error.kind === 'pointer') {

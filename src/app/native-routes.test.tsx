@@ -13,7 +13,7 @@ import type { RouteParams } from '~/toolkit/router/uri-util';
 import { show, until } from '~/toolkit/touch.testing';
 import { listenToNativeRoutes } from './native-routes';
 
-// By its address: where a folder's name has a space, the runner finds it in no other way.
+// Mocked by its address: otherwise the runner doesn't find it if a folder's name has a space.
 vi.mock('/src/features/welcome/report-app-active.ts', () => ({ reportAppActive: vi.fn() }));
 
 const host = RecordingHost.install();

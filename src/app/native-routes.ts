@@ -17,7 +17,7 @@ const tag = 'KivoRouter';
 
 /** The first page is given time to come up before others open on it. */
 const startDelay = 1000;
-/** Pages that say what their parameters tell them. */
+/** Pages that show texts from their parameters. */
 const speaking = ['//coin_withdrawal', '//root_sell_page'];
 
 /** Opens what the host asks for: a tapped notification, a word on the lock screen, a search from outside. */
@@ -71,8 +71,8 @@ async function openAddress(link: string): Promise<void> {
 }
 
 /**
- * Anybody can send a link. It doesn't choose what the client itself says, nor the look of a page that isn't the service's
- * own: the bar above that says whose it is.
+ * Anybody can send a link. So it can't choose what the client itself says, nor the look of a web page that isn't the
+ * service's own: the bar above such a page names its host.
  */
 async function withoutDisguise(address: string): Promise<string> {
   const route = UriUtil.getRealRouteUrl(address);
@@ -87,7 +87,7 @@ function parseId(text: string | undefined): bigint {
   return BigInt(text as string);
 }
 
-/** On one platform the host knows the device only after the client has started, which is when the launch can count. */
+/** On Android, the host knows the device only after the client has started. Only then can the launch be reported. */
 function meetDevice(deviceId: HostValue): void {
   if (!deviceId || targetPlatform() !== 'android') return;
   Alog.info(tag, 'start call reportAppActive');

@@ -58,7 +58,7 @@ const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
   },
   '//first_complete_video': async () => {
     const { FirstCompleteVideo } = await import('~/features/study/first-completion/first-complete-video');
-    // A link would use up what is shown but once.
+    // A link can't give this parameter, and so can't use up the video, which is shown only once.
     return (bundle) => <FirstCompleteVideo isNewUserLanding={bundle.require('isNewUserLanding', isBoolean)} />;
   },
   '//word_detail_page': async () => {
@@ -180,7 +180,7 @@ const pages: { [Name in RouteName]: PageLoader<Routes[Name]> } = {
   },
 };
 
-/** The pages whose code is there: an import would wait for the browser all the same. */
+/** The pages whose code is loaded. Importing it again would still wait for the browser. */
 const loaded = new Map<string, PageBuilder<RouteParams> | undefined>();
 
 async function load(url: string): Promise<PageBuilder<RouteParams> | undefined> {

@@ -8,14 +8,14 @@ import { SpKeys } from './sp-keys';
 export const debugPaintSizeEnabled = new Preference(SpKeys.debugPaintSizeEnabled, false);
 /** Requests go to the test environment. */
 export const debugPPEEnabled = new Preference(SpKeys.debugPPEEnabled, true);
-/** Everybody begins as a new learner does. */
+/** The client starts with the welcome, also for a learner who isn't new. */
 export const forceLandingProcessEnabled = new Preference(SpKeys.forceLandingProcessEnabled, false);
 export const webDebuggingEnabled = new Preference(SpKeys.webDebuggingEnabled, false);
 
-/** The challenge game tells the answers. It is off at every start. */
+/** Whether a tester wants the challenge game to show the answers. Off at every start of the client. */
 export const wantsChallengeHint = new ValueNotifier(false);
 
-/** Whether it does so, which it can on the test environment alone. */
+/** Whether the challenge game shows the answers, which it does on the test environment alone. */
 export async function challengeHint(): Promise<boolean> {
   if (!(await ProjectModePlugin.isProjectMode())) return false;
   return (await ProjectModePlugin.getServerHost()) === deployment.testServiceHost && wantsChallengeHint.value;

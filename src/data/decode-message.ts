@@ -25,7 +25,10 @@ function readMessage(message: object, schema: DescMessage, reader: BinaryReader,
   trimLists(message as Values, schema);
 }
 
-/** A list that was added to keeps room for a dozen more, which counts with the words of a session or a book. */
+/**
+ * Copies each list to its exact length. An array that was filled by `push` holds memory for a dozen more entries, which
+ * adds up over the words of a session or a book.
+ */
 function trimLists(message: Values, schema: DescMessage): void {
   for (const { fieldKind, localName } of schema.fields) {
     if (fieldKind === 'list') message[localName] = (message[localName] as unknown[]).slice();
@@ -50,12 +53,15 @@ function readEntry(
   reader.pos = start;
   message.$unknown ??= [];
   const unknown = message.$unknown;
-  // Entries of one number stay together.
+  // Unknown entries with the same field number stay together.
   const last = unknown.findLastIndex((entry) => entry.no === no);
   unknown.splice(last < 0 ? unknown.length : last + 1, 0, { no, wireType, data: reader.skip(wireType, no) });
 }
 
-/** What the service's messages have so far, beside enums and messages. `readValue` reads nothing else. */
+/**
+ * The scalar types that the service's messages have so far, undefined for enums and messages. `readValue` reads no
+ * others.
+ */
 const scalars: unknown[] = [undefined, ScalarType.INT32, ScalarType.INT64, ScalarType.BOOL, ScalarType.STRING];
 
 /** Gives false when the entry doesn't fit the field. */
@@ -77,7 +83,10 @@ function readField(message: Values, wireType: WireType, field: DescField, reader
   return true;
 }
 
-/** Gives nothing for an enum value that isn't listed. A message goes on from what was read of it before. */
+/**
+ * Gives undefined for an enum value that the schema doesn't list. `previous` is the message that an earlier entry of
+ * the same field has brought, if any: this entry then completes it.
+ */
 function readValue(field: DescField, previous: unknown, reader: BinaryReader): unknown {
   if (field.message) {
     const message = (previous ?? create(field.message)) as object;

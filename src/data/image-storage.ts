@@ -5,7 +5,7 @@ export function isInImageStorage(url: string): boolean {
   return deployment.imageStorageMarks.some((mark) => url.includes(mark));
 }
 
-/** Asks for the full size of a picture of the own storage, unless its address names a size already. */
+/** Adds the full size to the address of a picture in the service's own storage, unless it names a size already. */
 export function formatAvatarUrl<T extends string | null | undefined>(url: T): T | string {
   return url && isInImageStorage(url) && !url.includes('~') ? `${url}~0x0.jpg` : url;
 }

@@ -22,7 +22,7 @@ const readMessagesStay = 72 * 60 * 60 * 1000;
 
 export const Status = { unread: 0, read: 1 };
 
-/** A push message. Times are milliseconds since the epoch; one that came without them can't be stored. */
+/** A push message. Times are milliseconds since the epoch; a message without them can't be stored. */
 export interface MessageData {
   userId: bigint;
   messageId: bigint;

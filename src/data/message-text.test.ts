@@ -9,7 +9,7 @@ const message = create(RespOfRangeUnknownListSchema, {
   unknownList: [{ vocListInfo: { vocMeta: { vocabulary: 'ant', vocId: 9223372036854775807n } }, status: 1 }, {}],
   hasMore: true,
 });
-// What only a newer client knows.
+// A field that only a newer client knows.
 message.$unknown = [{ no: 9, wireType: 2, data: new Uint8Array([2, 104, 105]) }];
 
 test('a message reads line by line, without what is not set', () => {

@@ -18,7 +18,7 @@ export async function isOnTestService(): Promise<boolean> {
   return (await quiboClient()).host === deployment.testServiceHost;
 }
 
-/** Sets what is told of every message that the service answers. */
+/** Sets the function that is called with every message that the service answers. */
 export function setRequestLog(log: (url: string, response: Message) => void): void {
   logResponse = log;
 }

@@ -12,7 +12,10 @@ const database = new Database({
   table: 'new_word_db (id INTEGER PRIMARY KEY, data TEXT, vocId INTEGER, wordStatus INTEGER, wordName TEXT)',
 });
 
-/** A word of the book. Few of a long book are ever looked at, so what there is to a word is read only when asked for. */
+/**
+ * A word of the new-words book. What the service says of it is decoded only when asked for, since few words of a long
+ * book are ever looked at.
+ */
 export class StoredWord {
   constructor(
     readonly vocId: bigint,
@@ -34,11 +37,11 @@ export class StoredWord {
 }
 
 /**
- * The learner's new-words book on this phone. What fails reaches the caller, who must know which words are stored and
- * whose they are.
+ * The learner's new-words book on this phone. Its methods throw when they fail, since the caller must know which words
+ * are stored, and whose they are.
  */
 export const NewWordDB = {
-  /** The entries of status 0, by their words. */
+  /** The entries of status 0, in the alphabetical order of their words. */
   async queryAll(): Promise<StoredWord[]> {
     const { rows } = await database.run(
       'SELECT DISTINCT vocId, wordName, data FROM new_word_db WHERE wordStatus = 0 AND vocId IS NOT NULL ORDER BY wordName',
@@ -49,8 +52,8 @@ export const NewWordDB = {
   },
 
   /**
-   * Stores entries, all of them or none. One whose word is stored already takes its place; one without a word is left
-   * out.
+   * Stores all entries, or none if it fails. An entry replaces the stored one of the same word, and an entry without a
+   * word is left out.
    */
   async store(entries: UnknownVoc[]): Promise<void> {
     const rows = new Map<bigint, HostValue[]>();
@@ -78,7 +81,6 @@ export const NewWordDB = {
     await database.run('DELETE FROM new_word_db WHERE vocId = ?', [vocId]);
   },
 
-  /** Deletes every entry. */
   async deleteDB(): Promise<void> {
     await database.run('DELETE FROM new_word_db');
   },

@@ -8,12 +8,12 @@ import { SpKeys } from './sp-keys';
 
 /** Counts the words of the new-words book that the learner has not looked at yet. */
 export const NewWordUtil = {
-  /** Tells of each change that the client makes. */
+  /** Notifies of each change of the count that the client makes. */
   changeNotifier: new ChangeNotifier(),
 
   getNewWordCount: () => attempt('getNewWordCount', read),
 
-  /** Words that are taken out may have been looked at long ago. */
+  /** Changes the count, but never below 0: a word that is taken out of the book may have been looked at already. */
   updateNewWordCount: (change: number) =>
     attempt('setNewWordCount', async () => write(Math.max(0, (await read()) + change))),
 

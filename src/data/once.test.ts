@@ -24,7 +24,7 @@ test.each([
   else expect(reply).toBe(outcome);
 });
 
-/** Makes things that are known by their places in the list, and fulfil the wish that they are named after. */
+/** A `Maker` whose things have their place in `list` as their id, and the wish that they fulfil as their name. */
 const makerOf = (list: () => Promise<string[] | null>) =>
   new Maker(
     async () => (await list())?.map((name, id) => ({ id, name })) ?? null,

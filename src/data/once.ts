@@ -3,9 +3,9 @@ import { answerOf, latestAnswer, lostAfter, Refusal, type Reply } from './reply'
 import { User } from './user';
 
 /**
- * Has the service do what can't be done twice. Where no answer comes, or a refusal, it may have been done all the same, now
- * or by an earlier try. `find` hears which of the two it was, looks for it among the service's own data, and gives null
- * where it isn't there.
+ * Has the service do something that mustn't be done twice. Without an answer, or after a refusal, it may have been done
+ * all the same, now or by an earlier try. `find` then looks for it among the service's own data, and gives null if it
+ * isn't there. It gets the refusal, or null if no answer came.
  */
 export async function doOnce<T, Found>(
   request: Promise<Reply<T>>,
@@ -18,31 +18,33 @@ export async function doOnce<T, Found>(
   return (await within(lostAfter, find(refusal))) ?? reply;
 }
 
-/** A request that may have made something, or still may, though nobody could tell. */
+/** A request whose answer was lost: the service may have made the thing, or may still make it. */
 interface Doubt {
-  /** What was there before it. */
+  /** The ids of the things that the service had before the request. */
   earlier: readonly unknown[];
-  /** From then on it makes nothing more. */
+  /** Resolves once the request can't make anything any more. */
   end: Promise<true>;
 }
 
-/** What there was, and what was being made, as the learner began to ask for something. */
+/**
+ * The things that the service had, and the requests that were under way, when the learner began to ask for a new thing.
+ */
 interface Preparation<Thing> {
   things: Promise<Reply<readonly Thing[]>>;
   underWay: ReadonlyMap<string, Promise<Reply<unknown>>>;
 }
 
 /**
- * What the service makes anew each time that it is asked, such as a book or a report. Where an answer was lost, the next
- * try for the same first finds out whether the last one has made it.
+ * For things that the service makes anew with each request, such as a book or a report. If an answer was lost, the next
+ * try for the same wish first finds out whether the last one has made the thing.
  */
 export class Maker<Thing> {
   private readonly _underWay = new Map<string, Promise<Reply<unknown>>>();
   private readonly _doubts = new Map<string, Doubt>();
 
   /**
-   * Takes what lists the things that the service has, what tells one from another, and what names the wish that each of
-   * them fulfils.
+   * `_list` loads the things that the service has, `_idOf` gives the id of a thing, and `_wishOf` names the wish that
+   * it fulfils.
    */
   constructor(
     private readonly _list: () => Promise<Reply<readonly Thing[]>>,
@@ -50,19 +52,22 @@ export class Maker<Thing> {
     private readonly _wishOf: (thing: Thing) => string | null,
   ) {}
 
-  /** What `make` begins with, for whoever has something else to ask for at the same time. */
+  /**
+   * The first step of `make`. A caller that has to load something else, too, can begin with this, and hand the result
+   * to `make`.
+   */
   prepare(): Preparation<Thing> {
     return { things: within(lostAfter, this._list()), underWay: new Map(this._underWay) };
   }
 
-  /** Whether an earlier request may have made it, or still may. */
+  /** Whether an earlier request for this wish has got no answer, so that it may have made the thing. */
   isInDoubt(wish: string): boolean {
     return this._doubts.has(wish);
   }
 
   /**
-   * Gives the service's answer, or the thing itself where only that was found. Whoever wishes for the same meanwhile gets
-   * the same.
+   * Has the service make a thing. Gives its answer, or the thing itself if the answer was lost and the thing was found.
+   * Another call for the same wish in the meantime gets the same result.
    */
   make<T>(wish: string, send: () => Promise<Reply<T>>, preparation = this.prepare()): Promise<Reply<T | Thing>> {
     let making = preparation.underWay.get(wish) ?? this._underWay.get(wish);
@@ -85,7 +90,7 @@ export class Maker<Thing> {
     const findNew = (listed: Reply<readonly Thing[]>) =>
       answerOf(listed)?.find((thing) => this._wishOf(thing) === wish && !earlier.includes(this._idOf(thing))) ?? null;
     if (doubt && answerOf(things) && !findNew(things)) {
-      // It may have come since, or still come.
+      // The request in doubt may have made the thing since the list was loaded, or may still make it.
       if (!(await within(lostAfter, doubt.end))) return null;
       things = await this.prepare().things;
     }

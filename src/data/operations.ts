@@ -12,14 +12,14 @@ export interface Schemas<Request extends DescMessage, Response extends DescMessa
 export interface Operation<Request extends DescMessage = DescMessage, Response extends DescMessage = DescMessage> {
   method: 'GET' | 'POST';
   path: string;
-  /** What its answer brings counts whatever number comes with it. */
+  /** Whether an answer still counts as an answer if its `errNo` is that of a refusal. */
   isLenient?: boolean;
   /**
-   * What it changes of all that is shown. What a load itself may send names nothing here, or it would begin that load
-   * again: whoever sends it tells of what came of it.
+   * The data that this operation changes; pages that show it load again. Also empty for operations that a page may send
+   * while it loads, or it would load forever: their callers notify `serviceChanges` themselves.
    */
   changes: readonly ServiceChange[];
-  /** Its messages come when they are first needed: all together they would hold up the start of a slow phone. */
+  /** Loads the schemas of its messages when they are needed: all together would delay the start on a slow phone. */
   load(): Promise<Schemas<Request, Response>>;
 }
 
@@ -41,7 +41,7 @@ const user = new LazyCode(() => import('./messages/user_pb'));
 const vocabularyTest = new LazyCode(() => import('./messages/vocabulary_test_pb'));
 const wordLists = new LazyCode(() => import('./messages/word_lists_pb'));
 
-/** Every answer has these two, by which the service refuses. One without them would always count as refused. */
+/** By these two fields the service refuses a request. An answer without them would always count as a refusal. */
 type AnswerSchema = { field: Record<'errNo' | 'errTips', unknown> };
 
 const by =

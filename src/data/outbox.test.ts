@@ -176,7 +176,7 @@ test('once the service takes again what it has refused, the oldest about a thing
   put(2n, { subject: 'cat' });
   await outbox.sendAll();
   service.answers.LogVocStudy = {};
-  // The older one still rests.
+  // Only the newer letter is due again.
   pass(2);
   await outbox.sendAll();
   await expect.poll(sent).toEqual([1, 1, 2, 1, 2]);
@@ -324,7 +324,7 @@ test('nothing is sent in the name of another learner, and what a guest did belon
   await run;
   await outbox.sendAll();
   expect(sent()).toEqual([1]);
-  // Of a page that closes since somebody else has come.
+  // Only now does the first learner's page close, and send what they did there.
   await put(3n, { sender: first }).deliver();
   await outbox.sendAll();
   expect(sent()).toEqual([1]);
@@ -341,7 +341,7 @@ test('while somebody signs in nothing is sent, since the host may be another lea
   const held = outbox.holdUntil(signedIn.reached);
   await outbox.sendAll();
   expect(sent()).toEqual([]);
-  // It ends in the midst of a run that has passed the letter over.
+  // The hold ends in the middle of a `sendAll` that has skipped the letter.
   let checks = 0;
   service.host.answers['connectivity check'] = async () => {
     if (++checks === 2) signedIn.complete();

@@ -17,15 +17,15 @@ type Name = keyof Operations;
 type Request<N extends Name> = MessageInitShape<RequestOf<N>>;
 type Answer<N extends Name> = MessageShape<ResponseOf<N>>;
 
-/** How long a load waits for what is on its way to the service. */
+/** Milliseconds that a load waits for the letters that are being sent. */
 const readersPatience = 1000;
-/** After this time a letter lets others pass. */
+/** Milliseconds that the other letters wait for the answer to one, before they are sent too. */
 export const patience = 5000;
-/** So long after a failure it is tried again. */
+/** Milliseconds after a failure until the letters are sent again. */
 const pause = 10_000;
-/** More than a phone ever has to keep, unless the service refuses them all. */
+/** The most letters that are kept of a learner. There are never so many, unless the service refuses them all. */
 const mostKept = 300;
-/** A letter that the service refuses rests for so long at first, and is given up after so long. */
+/** Milliseconds after its first refusal until a letter is sent again, and until it is given up. */
 const firstRest = 60_000;
 const triedFor = 7 * 24 * 3_600_000;
 
@@ -36,16 +36,16 @@ interface Content {
   /** Letters about the same thing keep their order, and a newer one may take the place of an older one. */
   subject?: string;
   /**
-   * The service counts it each time that it comes. Where the answer was lost, it is in doubt whether it came, and the
-   * letter waits until whoever put it in has found out.
+   * Whether the service adds the letter up each time that it comes, as it does with study time. If its answer is lost,
+   * the letter is in doubt: it waits until whoever put it in has found out whether it came.
    */
   isCounted?: boolean;
   isInDoubt?: boolean;
   /** When it was sent last, if it is counted. */
   sentAt?: number;
-  /** When the service refused it; whether what came last was no refusal, but nothing of use. */
+  /** When the service refused it first and last. `isUnclear` if the last answer was a `BadAnswer` and no refusal. */
   refused?: { first: number; last: number; isUnclear?: boolean };
-  /** For whoever put it in. */
+  /** A number that whoever put the letter in needs later. The service doesn't get it. */
   note?: number;
 }
 
@@ -53,7 +53,7 @@ export type LetterOptions = Pick<Content, 'subject' | 'isCounted' | 'note'> & {
   replacesOlder?: boolean;
   /** Only the next run of the client sends it, if this one ends before another letter takes its place. */
   isForNextRun?: boolean;
-  /** Whoever did what it tells of, where that may be another learner than the one who is signed in by now. */
+  /** The id of the learner whom the letter is about, if another one may be signed in by now. */
   sender?: bigint | null;
 };
 
@@ -67,7 +67,7 @@ const refusedListeners = new Map<Name, RefusedListener>();
 export class Letter<N extends Name = Name> {
   /** The service's answer, whenever it takes the letter. */
   readonly taken: Promise<Answer<N>>;
-  /** A newer one has taken its place while it was under way. The phone keeps it no more. */
+  /** A newer letter has replaced this one while it was being sent. The phone no longer stores it. */
   isOvertaken = false;
   private _answer: Answer<N> | null = null;
   private _tell!: (answer: Answer<N>) => void;
@@ -87,7 +87,10 @@ export class Letter<N extends Name = Name> {
     return this.content.request as Request<N>;
   }
 
-  /** Changes what it says, where the service hasn't taken it yet. What is under way goes out as it was, unless it fails. */
+  /**
+   * Changes the request, unless the service has taken the letter. If the letter is being sent, the service gets the
+   * change only if that fails.
+   */
   amend(change: Partial<Request<N>>): void {
     Object.assign(this.content.request, change);
     this._tray.store();
@@ -99,8 +102,8 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Whether `sendAll` passes it over, because the service has refused it. An answer that isn't the service's own, such as
-   * the sign-in page of a hotel's network, is no refusal: after that it is passed over for a minute only.
+   * Whether `sendAll` passes it over, because the service has refused it. An answer that isn't the service's own, such
+   * as the sign-in page of a hotel's network, is no refusal: after that it is passed over for a minute only.
    */
   get isPutOff(): boolean {
     const { refused } = this.content;
@@ -108,7 +111,7 @@ export class Letter<N extends Name = Name> {
     return !refused.isUnclear || clock.since(refused.last) < firstRest;
   }
 
-  /** Whether to try again what the service has refused, which is done ever more rarely. */
+  /** Whether it is time to send a refused letter again, which is done ever more rarely. */
   get isDue(): boolean {
     const { refused, isInDoubt } = this.content;
     if (!refused || refused.isUnclear || isInDoubt || !this.isWaiting) return false;
@@ -116,9 +119,12 @@ export class Letter<N extends Name = Name> {
     return clock.since(refused.last) >= rest;
   }
 
-  /** Sends it now, but never again once it was taken or dropped. It may ride on a larger request of its kind. */
+  /**
+   * Sends the letter now, unless it was taken or dropped. `larger` has more fields for the request, which are sent only
+   * this time.
+   */
   deliver(larger: Partial<Request<N>> = {}): Promise<Reply<Answer<N>>> {
-    // It mustn't follow a newer one about the same thing, unless that fails.
+    // While a newer letter about the same subject is being sent, this one waits: the newer one may make it needless.
     const ahead = this.isWaiting && this._tray.around(this).newer.find(({ isWaiting }) => !isWaiting);
     if (ahead) return ahead.deliver().then(() => this.deliver(larger));
     this._delivery ??= this._deliver(larger).finally(() => {
@@ -130,7 +136,7 @@ export class Letter<N extends Name = Name> {
   private async _deliver(larger: Partial<Request<N>>): Promise<Reply<Answer<N>>> {
     if (!this._tray.isOpen || !this._tray.letters.includes(this)) return this._answer;
     const { operation, request, isCounted } = this.content;
-    // The client may end before the answer comes.
+    // Stored before the letter is sent, since the client may end before the answer comes.
     if (isCounted) {
       this.content.sentAt = clock.now();
       this._doubt(true);
@@ -140,7 +146,8 @@ export class Letter<N extends Name = Name> {
     const answer = answerOf(reply);
     if (answer) {
       for (const older of this._tray.around(this).older) {
-        // It would undo this one. What is of another kind tells more than this, and still goes.
+        // The older letter would undo this one. A letter of another operation also tells something else, and is still
+        // sent.
         if (older.content.operation === operation) older.giveWay();
       }
       this.drop();
@@ -159,15 +166,15 @@ export class Letter<N extends Name = Name> {
   }
 
   /**
-   * Has the service take it, however long that takes, and tells whether it has. What is older about the same thing goes
-   * first, but holds it up only where no answer comes.
+   * Has the service take the letter, however long that takes, and tells whether it has. Older letters about the same
+   * subject go first. If one of them gets no answer, this one isn't sent.
    */
   async bring(): Promise<boolean> {
     for (const older of this._tray.around(this).older) {
       await older.deliver();
       if (older.isWaiting && !older.content.refused) return false;
     }
-    // What is under way may be refused for the first time.
+    // If the letter is being sent already, that may fail: then it is sent once more.
     if (!this.isWaiting) await this.deliver();
     await this.deliver();
     return !this.isWaiting;
@@ -193,13 +200,13 @@ export class Letter<N extends Name = Name> {
     this._tray.remove(this);
   }
 
-  /** A newer one takes its place. */
+  /** Called when a newer letter takes the place of this one. */
   giveWay(): void {
     if (this.isWaiting) this.drop();
     else this.isOvertaken = true;
   }
 
-  /** It didn't reach the service, and may be sent. */
+  /** Ends the doubt about a letter: it didn't reach the service, and may be sent again. */
   free(note: number): void {
     Object.assign(this.content, { isInDoubt: false, note });
     this._tray.store();
@@ -224,7 +231,7 @@ class Tray {
     return `${SpKeys.outbox}${this._owner ?? ''}`;
   }
 
-  /** Whether the learner is the one who is signed in. */
+  /** Whether the letters belong to the learner who is signed in. Those of a guest always do. */
   get isPresent(): boolean {
     return this._owner === null || this._owner === User.instance.userId;
   }
@@ -234,7 +241,7 @@ class Tray {
     return !this.outbox.isHeld && this.isPresent;
   }
 
-  /** What else is about the same thing as a letter: the older ones, and the newer. */
+  /** The other letters about the same subject: those that are older than this one, and the newer ones. */
   around({ content }: { content: Content }): { older: Letter[]; newer: Letter[] } {
     const { subject } = content;
     const letters = subject ? this.letters.filter((letter) => letter.content.subject === subject) : [];
@@ -243,7 +250,7 @@ class Tray {
     return { older: letters.slice(0, Math.max(0, place)), newer: letters.slice(place + 1) };
   }
 
-  /** Takes up what an earlier run of the client left. */
+  /** Takes over the letters that an earlier run of the client has stored. */
   restore(): Promise<void> {
     this._restored ??= this._restore().catch((error) => {
       this._restored = null;
@@ -282,9 +289,9 @@ class Tray {
 }
 
 /**
- * What the learner has done and the service doesn't know yet. Everything is kept on the phone at once, so that neither a
- * lost network nor the end of the client loses it. A learner's letters go out in that learner's name alone; those of a
- * guest belong to whoever signs in.
+ * What the learner has done and the service doesn't know yet. Everything is kept on the phone at once, so that neither
+ * a lost network nor the end of the client loses it. A learner's letters are sent in that learner's name alone; those
+ * of a guest belong to whoever signs in.
  */
 export class Outbox {
   static readonly instance = new Outbox();
@@ -295,11 +302,11 @@ export class Outbox {
   private readonly _again = new Timer(pause, () => {
     if (!isAway()) void this.sendAll();
   });
-  /** While nothing may be sent: ends with the last hold. */
+  /** Resolves when the last hold ends; null while letters may be sent. */
   private _release: Promise<unknown> | null = null;
-  /** Somebody has loaded something during a hold. */
+  /** Whether something was loaded during a hold, without waiting for its end. */
   private _wasPassed = false;
-  /** What taken letters have changed, and nobody was told of yet. */
+  /** The data that sent letters have changed, and whose listeners weren't notified yet. */
   private readonly _changed = new Set<ServiceChange>();
 
   /** Sends what is kept: now, and whenever the network or the client comes back. */
@@ -322,7 +329,7 @@ export class Outbox {
     await release;
     if (this._release !== release) return;
     this._release = null;
-    // What still runs may have passed over what was held.
+    // A `sendAll` that still runs may have skipped the letters that were held, so wait for its end and start another.
     await this._run?.end;
     if (this._wasPassed) {
       this._wasPassed = false;
@@ -346,19 +353,22 @@ export class Outbox {
   }
 
   /**
-   * Tells of each letter of an operation that the service takes, also of those from an earlier run of the client, for as
-   * long as the learner is there.
+   * Calls back for each letter of an operation that the service takes, also for letters from an earlier run of the
+   * client, but only while their learner is signed in.
    */
   static onTaken<N extends Name>(operation: N, listener: TakenListener<N>): void {
     takenListeners.set(operation, listener as unknown as TakenListener<Name>);
   }
 
-  /** The same for each that the service refuses, so that what it will never take can be dropped. */
+  /**
+   * Calls back for each letter of an operation that the service refuses, so that the listener can drop what will never
+   * be accepted.
+   */
   static onRefused(operation: Name, listener: RefusedListener): void {
     refusedListeners.set(operation, listener);
   }
 
-  /** What this run has for the service, of the learner who is signed in. */
+  /** The signed-in learner's letters of an operation, without those that only the next run of the client sends. */
   lettersOf<N extends Name>(operation: N): Letter<N>[] {
     const { letters } = this._trayOf(User.instance.userId);
     const isMeant = ({ content, isForNextRun }: Letter) => content.operation === operation && !isForNextRun;
@@ -370,8 +380,9 @@ export class Outbox {
   }
 
   /**
-   * Sends all that waits, the oldest first. Nobody waits for what the service has refused before. But it is tried once more
-   * when something newer about the same thing goes out, which it mustn't follow.
+   * Sends all waiting letters, the oldest first. Letters that the service has refused come last, and the promise
+   * doesn't wait for them. But a refused letter mustn't follow a newer one about the same subject, so it is sent before
+   * that.
    */
   sendAll(): Promise<void> {
     if (!this._run?.isSameLearner()) {
@@ -388,7 +399,10 @@ export class Outbox {
     return this._run.end;
   }
 
-  /** Whoever asks knows at once. But a run tells of all at its end, or what is in sight would load for each letter. */
+  /**
+   * Counts the changes at once. While a `sendAll` runs, it notifies of them only at the end, or the page on the screen
+   * would load again after each letter.
+   */
   noteChanges(changes: readonly ServiceChange[]): void {
     for (const change of changes) {
       change.count++;
@@ -425,9 +439,9 @@ export class Outbox {
       if (!reply && letter.content.subject) stuck.add(letter.content.subject);
       const isUnanswered = !reply || reply instanceof BadAnswer;
       if (isUnanswered) this._again.start();
-      // One that is still under way may only be slow.
+      // A letter that is still being sent may only be slow, so it doesn't count as failed.
       failed = isUnanswered && letter.isWaiting ? [...failed, letter.content.operation] : [];
-      // One operation may fail by itself. Where two do, the service is silent.
+      // One operation may fail by itself. If two different ones fail in a row, the service can't be reached.
       getsThrough = new Set(failed).size < 2 && (reply !== null || (await isReachable()));
     }
     if (getsThrough && failed.length < 2) void this._sendRefused(tray.letters);
@@ -438,12 +452,12 @@ export class Outbox {
     for (const letter of letters) {
       if (!letter.isDue) continue;
       failures = (await letter.bring()) ? 0 : failures + 1;
-      // The others get their turn while these rest.
+      // After two failures in a row, the other letters wait for the next `sendAll`.
       if (failures === 2) break;
     }
   }
 
-  /** Has the service take letters, also those that it has refused before, however long that takes. Tells whether it has. */
+  /** Has the service take letters, also refused ones, however long that takes, and tells whether it has. */
   async bring<N extends Name>(letters: readonly Letter<N>[]): Promise<boolean> {
     await this._release;
     for (const letter of letters) if (!(await letter.bring())) return false;
@@ -451,8 +465,9 @@ export class Outbox {
   }
 
   /**
-   * What comes from the service after this counts all that is kept here, unless that takes too long. Whoever shows only some
-   * of what the service has doesn't wait for letters that change nothing of it.
+   * Waits for the letters to be sent, up to a second, so that what the service answers afterwards includes them. A page
+   * that shows only some of the learner's data names it in `shown`, and doesn't wait for letters that change nothing of
+   * that.
    */
   async settle(shown?: readonly ServiceChange[]): Promise<void> {
     const send = async () => {
@@ -462,7 +477,7 @@ export class Outbox {
       if (!shown || !tray || tray.letters.some((letter) => mayChange(letter, shown))) await end;
       return true;
     };
-    // What is slow is waited for once, and not by each load anew.
+    // The time counts from the start of a running `sendAll`, so that not every load waits for the same slow letter.
     const patience = this._run ? readersPatience - (clock.steady() - this._run.began) : readersPatience;
     if (!(await within(Math.max(0, patience), send()))) this._wasPassed ||= this.isHeld;
   }
@@ -491,7 +506,7 @@ export class Outbox {
   }
 }
 
-/** Where an operation names nothing, its sender tells of what came of it, which may be anything. */
+/** Whether a letter may change what is shown. One whose operation names no changes may change anything. */
 function mayChange({ content }: Letter, shown: readonly ServiceChange[]): boolean {
   const { changes } = operations[content.operation];
   return !changes.length || changes.some((change) => shown.includes(change));

@@ -6,12 +6,12 @@ import { User } from './user';
 
 type Storable = boolean | number | string | string[];
 
-/** Widens the default's own type: the default `true` makes a truth value, and no constant. */
+/** The type of a setting, by its default: with the default `true` it is `boolean`, and not only `true`. */
 type Kind<T> = T extends boolean ? boolean : T extends number ? number : T;
 
 /**
  * A setting that the phone keeps, for whoever reads or follows it. There is one object for each key, so that everybody
- * hears of a change. A setting of the learner's own is kept under the learner's id, and another learner has another one.
+ * hears of a change. A setting of the learner's own is kept under the learner's id, so each learner has another one.
  */
 export class Preference<T extends Storable> extends ChangeNotifier implements ValueListenable<Kind<T>> {
   private _isAwaited = false;
@@ -20,7 +20,7 @@ export class Preference<T extends Storable> extends ChangeNotifier implements Va
     private readonly _name: SpKey,
     private readonly _default: T,
     private readonly _owner: 'phone' | 'learner' = 'phone',
-    /** All that the setting can be, where its kind allows more. */
+    /** The only values that the setting can have; null if it can have any of its type. */
     private readonly _choices: readonly T[] | null = null,
   ) {
     super();

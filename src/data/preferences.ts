@@ -4,9 +4,9 @@ import { PhonePreferences } from '~/host/preferences';
 import { AsyncMutex } from '~/toolkit/async-mutex';
 import { within } from '~/toolkit/clock';
 
-/** A phone that hasn't given its preferences by then counts as one that refuses them. */
+/** Milliseconds that the phone has for giving its preferences, before the load counts as failed. */
 const patience = 5000;
-/** Once it has been silent, nobody waits that long again: a start asks a dozen times, one after the other. */
+/** The same after the phone has failed once: a start asks for the preferences a dozen times, one after the other. */
 const laterPatience = 100;
 
 /**
@@ -28,7 +28,7 @@ export class SpUtil {
   static getInstance(): Promise<SpUtil> {
     const silences = SpUtil._silences;
     return SpUtil._mutex.run(async () => {
-      // Whoever has waited in vain behind another one doesn't wait once more.
+      // If another call's load failed while this call waited for its turn, this call fails too, and doesn't load again.
       if (!SpUtil.loaded && silences === SpUtil._silences) {
         await within(silences ? laterPatience : patience, SpUtil._load());
       }
@@ -38,14 +38,14 @@ export class SpUtil {
     });
   }
 
-  /** An answer that comes late counts as well, unless there is another one by then. */
+  /** Also takes an answer that comes too late for the call that has asked, unless preferences are loaded by then. */
   private static async _load(): Promise<void> {
     const phone = hostPort();
     const values = await PhonePreferences.readAll(phone);
     SpUtil._instance = SpUtil.loaded ?? new SpUtil(phone, values);
   }
 
-  /** Null until those of this phone are loaded. */
+  /** The preferences of this phone; null until they are loaded. */
   static get loaded(): SpUtil | null {
     return SpUtil._instance?._phone === hostPort() ? SpUtil._instance : null;
   }
@@ -59,7 +59,7 @@ export class SpUtil {
     return this._read<boolean>(key, 'boolean') ?? defaultValue;
   }
 
-  /** An id is asked for with a bigint as default, and comes as one. */
+  /** With a bigint as default it gives a bigint, as ids need it. */
   getInt(key: string, defaultValue: number): number;
   getInt(key: string, defaultValue: bigint): bigint;
   getInt(key: string, defaultValue: number | bigint): number | bigint {

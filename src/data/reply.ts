@@ -1,6 +1,6 @@
 /** The service's no to a request. Some pages tell one from another by its number. */
 export class Refusal {
-  /** An answer has the same two fields. By this one the compiler knows them apart. */
+  /** Answers have `errNo` and `errTips`, too. By this field the compiler tells a refusal from them. */
   protected readonly isRefusal = true;
 
   constructor(
@@ -20,13 +20,13 @@ export class BadAnswer extends Refusal {
 /** What becomes of a request to the service: an answer, a refusal, or null when neither came. */
 export type Reply<Answer> = Answer | Refusal | null;
 
-/** Whoever waits for an answer that isn't there by then takes it as lost. */
+/** Milliseconds after a request at which a missing answer counts as lost. */
 export const lostAfter = 20_000;
 
-/** No answer comes later than this. */
+/** Milliseconds after a request in which its answer may still come. */
 export const latestAnswer = 60_000;
 
-/** Tells what a message of the service is. A lenient one refuses nothing. */
+/** Gives a message of the service as it is, or as a `Refusal` if it refuses, which a lenient operation never does. */
 export function readReply<Message extends object>(message: Message, isLenient = false): Message | Refusal {
   const { errNo, errTips } = message as unknown as { errNo: number; errTips: string };
   return errNo !== 0 && !isLenient ? new Refusal(errNo, errTips) : message;

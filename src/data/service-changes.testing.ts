@@ -1,7 +1,7 @@
 import { onTestFinished } from 'vitest';
 import { serviceChanges } from './service-changes';
 
-/** The names of what changes from now on, in a list that grows. */
+/** Gives a list to which each notifying `ServiceChange` adds its name from now on. */
 export function listenToChanges(): string[] {
   const heard: string[] = [];
   for (const [name, change] of Object.entries(serviceChanges)) {

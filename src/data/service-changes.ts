@@ -3,9 +3,9 @@ import { ChangeNotifier, type Listener } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 import { studyDayOf } from './study-day';
 
-/** Something that the service has of the learner. It tells when that may have become another than before. */
+/** A part of the learner's data at the service, such as the coins. It notifies when that data may have changed. */
 export class ServiceChange extends ChangeNotifier {
-  /** How often it has changed. An answer holds as long as this is what it was when the service was asked. */
+  /** How often the data has changed. An answer is out of date once this has grown since the request. */
   count = 0;
 
   override notifyListeners(): void {
@@ -13,13 +13,13 @@ export class ServiceChange extends ChangeNotifier {
     this.tell();
   }
 
-  /** Tells of what was counted before. */
+  /** Notifies of changes that `count` already holds. */
   tell(): void {
     super.notifyListeners();
   }
 }
 
-/** The service's clock may be a little behind the phone's. */
+/** Milliseconds to wait after the end of a study day, since the service's clock may be a little behind the phone's. */
 const leeway = 10_000;
 
 /** Changes also with the study day: a little after 2 o'clock at night, or at the next return to the client. */
@@ -48,31 +48,31 @@ class DayChange extends ServiceChange {
 }
 
 /**
- * All of it that the client shows. `operations` names what each operation changes, and the service's own messages tell of
- * the rest. Whoever shows some of it names that to a `Loader`.
+ * All the learner's data at the service that the client shows, in parts. `operations` names the parts that each
+ * operation changes, and push messages tell of other changes. A page names the parts that it shows to its `Loader`.
  */
 export const serviceChanges = {
   /** Which books the learner has, and their plans. */
   books: new ServiceChange(),
   /** What has been learned, how well it is known, and what is due for review. */
   words: new DayChange(),
-  /** Which words are in the new-words book. The marks on words elsewhere follow `newWords`, in `features/new-words/`. */
+  /** Which words are in the new-words book. The marks on words elsewhere follow `newWords` in `features/new-words/`. */
   newWords: new ServiceChange(),
   /** The day's study time, and the days of clocking in. */
   days: new DayChange(),
-  /** The balance, what has earned coins and could, and what they have bought. */
+  /** The balance, the income, the tasks that can still earn coins, and what was bought with them. */
   coins: new ServiceChange(),
   /** Who has come by the learner's invitation. */
   friends: new ServiceChange(),
   teams: new ServiceChange(),
-  /** Of the challenge game. Each day brings new ones. */
+  /** The rounds of the challenge game. Each day brings new ones. */
   rounds: new DayChange(),
 };
 
-/** How often anything of some of it has changed. */
+/** How often these parts have changed, all together. */
 export const countChanges = (changes: readonly ServiceChange[]) => changes.reduce((sum, { count }) => sum + count, 0);
 
-/** Tells of all of it, where what was loaded may have been somebody else's. */
+/** Notifies of a change of every part, since what was loaded may be another learner's. */
 export function changeAll(): void {
   for (const change of Object.values(serviceChanges)) change.notifyListeners();
 }

@@ -16,7 +16,7 @@ import { Signal } from '~/toolkit/signal';
 import { type Operation, type Operations, operations, type RequestOf, type ResponseOf } from './operations';
 import { User, UserLoginType } from './user';
 
-/** Null for none. What is wrong is nothing that the client understands. */
+/** What the service answers: null for no answer, and 'wrong' for one that the client doesn't understand. */
 type Answer<Name extends keyof Operations> = MessageInitShape<ResponseOf<Name>> | 'wrong' | null;
 
 type Answers = {
@@ -33,7 +33,7 @@ interface SentRequest {
 /** A service for tests, behind a host of its own. It answers as told, and notes what it is asked. */
 export class TestService {
   readonly host = RecordingHost.install();
-  /** An operation without an answer fails. */
+  /** What it answers to each operation. A request for any other operation fails. */
   answers: Answers = {};
   private readonly _requests: SentRequest[] = [];
 
@@ -62,7 +62,10 @@ export class TestService {
     return this.requests(name).length;
   }
 
-  /** Keeps back all further answers, which are those of now, until the function that it gives is called. */
+  /**
+   * Holds back all further answers until the function that it gives is called. What they say is decided when the
+   * request comes.
+   */
   holdAnswers(): () => void {
     const { reached, complete } = new Signal();
     const { answers } = this.host;

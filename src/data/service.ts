@@ -10,24 +10,27 @@ type Service = {
   ) => Promise<Reply<MessageShape<ResponseOf<Name>>>>;
 };
 
-/** Asks the service, and tells a `BadAnswer` from none. */
+/**
+ * Asks the service. Unlike the methods of `service`, it gives a `BadAnswer` as such and not as null, and notifies of no
+ * changes.
+ */
 export async function ask<Name extends keyof Operations>(
   name: Name,
   request: MessageInitShape<RequestOf<Name>>,
 ): Promise<Reply<MessageShape<ResponseOf<Name>>>> {
-  // While the phone's settings can't be read, nobody knows for whom to ask.
+  // Without the phone's preferences, the client doesn't know which learner is asking.
   if (!SpUtil.loaded && !(await SpUtil.getInstance().catch(() => null))) return null;
   const answer = await (await quiboClient()).invoke(operations[name] as Operation, request);
   return answer as Reply<MessageShape<ResponseOf<Name>>>;
 }
 
-/** The service, with a method for each of its operations: an answer, a refusal, or null when none came. It never fails. */
+/** The service, with a method for each operation. Gives an answer, a refusal, or null if none came, and never fails. */
 export const service = Object.fromEntries(
   Object.keys(operations).map((name) => [
     name,
     async (request = {}) => {
       const answer = await ask(name as keyof Operations, request);
-      // Whatever came back, it may have been done.
+      // Also after a refusal or without an answer: the service may have made the change all the same.
       for (const change of operations[name as keyof Operations].changes) change.notifyListeners();
       return answer instanceof BadAnswer ? null : answer;
     },

@@ -5,13 +5,13 @@ import { hostPort } from '~/host/port';
 import { ProjectModePlugin } from '~/host/project-mode';
 import { type JsonMap, parseJsonMap } from '~/toolkit/json';
 
-/** These also count until the host has told. */
+/** These defaults also apply until the host has given its own values. */
 export const defaultRedoTimes = 3;
 export const defaultClockInMinutes = 5;
 
 /**
- * Values that the host supplies in groups. Each read asks the host again. Without a value there it gives the default,
- * and a value of the wrong kind fails it, unless it is read by `orDefault`.
+ * Values that the host supplies in groups. Each read asks the host again, and gives the default if the host has no
+ * value. It fails if the value is of the wrong kind, which `orDefault` prevents.
  */
 export class Setting {
   private static _instance: Setting | null = null;
@@ -88,7 +88,9 @@ class WrongKind extends TypeError {
   }
 }
 
-/** For whoever has to go on, a value of the wrong kind counts as none. */
+/**
+ * The setting, or its default where the host gave a value of the wrong type. For callers that can't stop at that error.
+ */
 export async function orDefault<T>(setting: Promise<T>): Promise<T> {
   try {
     return await setting;

@@ -8,26 +8,26 @@ export const SpKeys = {
   isGetProfileCoin: 'isGetProfileCoin',
   isOpenPushStarted: 'isOpenPushStarted',
   withdrawalOrderTime: 'withdrawalOrderTime',
-  // An order of which no answer has come, for a gift and for an aid, as JSON text.
+  // An order that got no answer yet, as JSON text: one key for gifts, one for aids such as word roots.
   openOrder: 'openOrder',
   openAidOrder: 'openAidOrder',
-  // The book that was added last, for as long as nobody knows whether it was.
+  // The id of a new book, until it has counted for the task of adding books.
   addedBook: 'addedBook',
   totalClockIn: 'totalClockIn',
   totalVocs: 'totalVocs',
   searchHistory: 'searchHistory',
-  // What the service doesn't know yet, each as a JSON text of its own.
+  // The letters of the outbox, each as a JSON text of its own.
   outbox: 'outbox',
   // The day's clock-in whose card wasn't shown yet, as JSON text.
   clockInCard: 'clockInCard',
-  // When the learner was last clocked in without an answer.
+  // The time of a clock-in that has got no answer.
   openClockIn: 'openClockIn',
-  // The study time that still ran when it was last kept, as JSON text.
+  // The study time that is running, stored every few seconds in case the client ends, as JSON text.
   runningStudy: 'runningStudy',
 
   // The signed-in learner, as JSON text.
   userInfo: 'user_info',
-  // How somebody signs in, until the host has told whether they are in. Or that the host has yet to sign somebody out.
+  // A sign-in or a sign-out that the host hasn't confirmed yet.
   openSignIn: 'openSignIn',
 
   // Study.
@@ -59,7 +59,7 @@ export const SpKeys = {
   // Words.
   newWordCount: 'newWordCount',
   newWordToDbCursor: 'newWordToDbCursor',
-  /** The words up to that cursor are the whole book. */
+  /** Whether the phone has all words of the book up to that cursor. */
   isNewWordDbWhole: 'isNewWordDbWhole',
 
   // Guides, tips and marks that are shown once or a few times.

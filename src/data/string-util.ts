@@ -1,13 +1,13 @@
 const separator = '???';
 
 export const StringUtil = {
-  /** The parts of a text that is kept as one: null without a text, and no parts when it has no separator. */
+  /** Splits a text at its separators. Gives null if there is no text, and no parts if it has no separator. */
   getAnalysisStringList(text: string | null): string[] | null {
     if (!text) return null;
     return text.includes(separator) ? text.split(separator) : [];
   },
 
-  /** The second part of such a text under its first. */
+  /** Makes an object of such a text: its first part is the key, and the second the value. */
   getAnalysisMap(text: string | null): Record<string, string> | null {
     const parts = StringUtil.getAnalysisStringList(text);
     const [key, value] = parts ?? [];

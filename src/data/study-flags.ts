@@ -15,7 +15,7 @@ export async function savePronunciationPrefer(pronunciation: Pronunciation): Pro
   await copyPronunciationPrefer('_setPronunciation');
 }
 
-/** The words on an Android phone's lock screen sound as those here. */
+/** Copies the pronunciation to an Android host, so that the words on the lock screen sound the same as here. */
 export async function copyPronunciationPrefer(step: string): Promise<void> {
   if (hostPort().platform !== 'android') return;
   await AppSettingMethodChannel.copy(SpKeys.pronunciationPrefer, pronunciationPrefer.value, 'MineSettingsPage', step);
@@ -23,7 +23,7 @@ export async function copyPronunciationPrefer(step: string): Promise<void> {
 
 /** Words that are judged unknown go into the new-words book by themselves. */
 export const autoAdd = new Preference(SpKeys.autoAdd, false);
-/** New words come without their clip first. The service keeps this too, and what it says counts. */
+/** New words are explained without playing their clips first. The service keeps this too, and its value counts. */
 export const skipVideo = new Preference(SpKeys.skipVideo, false);
 
 const exerciseCount = new Preference<string>(SpKeys.exerciseRightNum, '', 'learner');

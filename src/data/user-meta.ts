@@ -12,7 +12,7 @@ let changeCount = 0;
 
 /** The settings that the service keeps. */
 export const UserMeta = {
-  /** What the service says after the last change: an older answer would undo it on the screen. */
+  /** Loads the settings once no change is under way: an older answer would undo the change on the screen. */
   async load(): Promise<Reply<RespOfGetUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     for (;;) {
@@ -24,14 +24,15 @@ export const UserMeta = {
     }
   },
 
-  /** Changes follow one another, and none goes to a learner who has come meanwhile. */
+  /** Saves a change after those before it, unless another learner has signed in meanwhile. */
   save<Name extends keyof typeof fields>(
     name: Name,
     value: ReqOfUpdateUserMeta[Name],
   ): Promise<Reply<RespOfUpdateUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     changeCount++;
-    // An empty time always comes with the words of the lock screen. Unnamed, it changes nothing.
+    // A change of `lockScreen` always comes with an empty `remindTime`. `validField` doesn't name that, so it changes
+    // nothing.
     const besides = name === 'lockScreen' && { remindTime: '' };
     return changes.run(() =>
       isSameLearner() ? service.updateUserMeta({ ...besides, [name]: value, validField: [fields[name]] }) : null,

@@ -50,7 +50,10 @@ const emptyProfile: Profile = {
 
 export type UserUpdate = { isLoggedIn?: boolean } & { [Key in keyof Profile]?: Profile[Key] | undefined };
 
-/** The learner as a text, which is empty for nobody and null until the stored record is read. */
+/**
+ * Notifies when another learner signs in, and when the learner signs out. Its value is a text for each learner: empty
+ * for nobody, and null until the stored record is read.
+ */
 class LearnerNotifier extends ChangeNotifier {
   private _value: string | null = null;
   private _first: string | null = null;
@@ -60,7 +63,7 @@ class LearnerNotifier extends ChangeNotifier {
     return this._value;
   }
 
-  /** To read who it was all along is no change. */
+  /** Sets the learner whom the stored record names. That is no change, so nobody is notified. */
   start(learner: string): void {
     this._value = learner;
     this._first = learner;
@@ -71,7 +74,7 @@ class LearnerNotifier extends ChangeNotifier {
     return () => this._value === (learner ?? this._first);
   }
 
-  /** Whether somebody has signed in where another one was signed in last. */
+  /** Whether the learner who is signed in isn't the one who was signed in before. */
   get isAnother(): boolean {
     return Boolean(this._value && this._lastSignedIn) && this._value !== this._lastSignedIn;
   }
@@ -85,8 +88,8 @@ class LearnerNotifier extends ChangeNotifier {
 }
 
 /**
- * The learner who is signed in on this phone. `initialize` or `isLogin` comes before the first look at the fields, and
- * whoever waits between two steps asks `watchLearner` whether the learner is still the same.
+ * The learner who is signed in on this phone. Await `initialize` or `isLogin` before you first read the fields. To know
+ * after a wait whether the learner is still the same, call `watchLearner` before it.
  */
 export class User implements Profile {
   static readonly instance = new User();
@@ -104,13 +107,13 @@ export class User implements Profile {
   /** The code that the learner gave when signing in. It is not stored. */
   inviteCode: string | null = null;
 
-  /** Tells of sign-ins and sign-outs. It holds what the last update said of them, so null after an edit of the profile. */
+  /** Tells of sign-ins and sign-outs. Its value is that of the last `update`, so null after an edit of the profile. */
   readonly loginNotifier = new ValueNotifier<boolean | null>(null);
 
   /** Tells of each change of the fields above. */
   readonly profileNotifier = new ChangeNotifier();
 
-  /** Who is signed in. It tells of another learner, and of nothing else. */
+  /** Who is signed in. It notifies only when that changes, and not when the profile does. */
   readonly learnerNotifier = new LearnerNotifier();
 
   /** Whether the learner has chosen the name, and the service hasn't given it. */
@@ -126,7 +129,7 @@ export class User implements Profile {
     return this.isLoggedIn ? `learner ${this.userId}` : '';
   }
 
-  /** Gives a function that tells whether the learner of this moment is still the one. */
+  /** Gives a function that tells whether the learner is still the same as when `watchLearner` was called. */
   watchLearner(): () => boolean {
     return this.learnerNotifier.watch();
   }
@@ -140,7 +143,7 @@ export class User implements Profile {
     if (this.isLoggedIn !== null) return;
     try {
       const text = (await SpUtil.getInstance()).getString(SpKeys.userInfo);
-      // A sign-in may have come first.
+      // The learner may have signed in while the preferences were loading.
       if (this.isLoggedIn !== null) return;
       if (text) this._updateWithMap(parseJsonMap(text));
       else this.isLoggedIn = false;
@@ -151,9 +154,9 @@ export class User implements Profile {
   }
 
   /**
-   * Signs a learner in or out, or edits the profile. What is left out or null stays as it is, but never from one learner
-   * to the next; signing out clears all.
-   * The fields have changed before this first waits, unless the stored record must be read to know whom an edit is for.
+   * Signs a learner in or out, or edits the profile. Fields that are left out or null keep their values. If another
+   * learner signs in, all but `loginType` are cleared first; signing out clears all.
+   * The fields change at once, except by an edit that first has to read the stored record, to know whom it is for.
    */
   async update({ isLoggedIn, ...profile }: UserUpdate): Promise<void> {
     if (isLoggedIn !== undefined) this.isLoggedIn = isLoggedIn;
@@ -216,7 +219,7 @@ export class User implements Profile {
     };
   }
 
-  /** A value of the wrong kind ends the reading, and what stands before it counts. */
+  /** Takes over the fields of a stored record, in their order and up to the first value of the wrong kind. */
   private _updateWithMap(record: JsonMap): void {
     this.isLoggedIn = optional(record.isLoggedIn, 'boolean');
     if (!this.isLoggedIn) return;

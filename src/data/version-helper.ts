@@ -7,7 +7,7 @@ import { SpKeys } from './sp-keys';
 export const VersionHelper = {
   getVersion: AppVersion.get,
 
-  /** It fails where the host can't tell. */
+  /** Starts the update, and tells whether there is one. Fails if the host can't tell. */
   update: AppVersion.update,
 
   /** Whether the store has a newer version. The phone keeps the answer. */

@@ -26,7 +26,10 @@ export interface WJQuiboClientOptions {
   responseCallback(url: string, response: Message): void;
 }
 
-/** The road to the service. A request that gets no whole answer gives none, and the diagnostic log one line. */
+/**
+ * Sends requests to the service. A request without a complete answer gives null or a `BadAnswer`, and a line in the
+ * diagnostic log.
+ */
 export class WJQuiboClient {
   constructor(private readonly _options: WJQuiboClientOptions) {}
 
@@ -86,7 +89,7 @@ function readMessage<Schema extends DescMessage>(schema: Schema, bytes: Uint8Arr
   }
 }
 
-/** Every field counts, also one that is not set. */
+/** The query of a GET request. It has every field of the message, also those that aren't set. */
 function queryOf(schema: DescMessage, message: Message): Query {
   const values = message as unknown as Record<string, unknown>;
   return Object.fromEntries(
@@ -103,7 +106,10 @@ function encodeQuery(query: Query): string {
     .join('&');
 }
 
-/** As a form does. Half of a character, which a cut text may end with, has no encoding of its own. */
+/**
+ * Encodes a text as forms do. A text that was cut may end with half a character, which can't be encoded and is
+ * replaced.
+ */
 function encode(text: string): string {
   return encodeURIComponent(text.replace(/\p{Surrogate}/gu, '\ufffd')).replaceAll('%20', '+');
 }

@@ -56,7 +56,7 @@ export interface PhoneProof {
 const channel = 'plugins.corvane.io/account_method';
 
 let isListening = false;
-/** The same value again may stand for another learner. */
+/** Listeners also hear of the same value again: another learner may be signed in. */
 const isSignedIn = new ValueNotifier<boolean | null>(null, () => false);
 
 /** The host's account service, which keeps the learner's session. What fails, fails with an `AccountError`. */
@@ -70,14 +70,14 @@ export const Account = {
   loginWithPhoneAndSMSCode: ({ phone, smsCode, captcha }: PhoneProof) =>
     request('loginWithPhoneAndSMSCode', { phone, SMSCode: smsCode }, { captcha }),
 
-  /** With the key of a sign-in that waits for a phone number, this completes it. */
+  /** Adds a phone number to the account. With the key of a sign-in that waits for one, it completes that sign-in. */
   bindPhoneWithPhone: ({ phone, smsCode, captcha }: PhoneProof, profileKey: string) =>
     request('bindPhoneWithPhone', { phone, SMSCode: smsCode }, { captcha, profile: profileKey }),
 
   changePhoneNumber: ({ phone, smsCode, captcha }: PhoneProof) =>
     request('changePhoneNumber', { phone, SMSCode: smsCode }, { captcha }),
 
-  /** The host gives the next picture, whatever the last one was for. */
+  /** Gives another captcha picture, in place of the last one. */
   refreshCaptcha: () => request('refreshCaptcha', { codeType: 0 }),
 
   loginWithWechat: () => request('loginWithWechat'),
@@ -97,7 +97,10 @@ export const Account = {
   supportAppleLogin: () => isTrue('supportAppleLogin'),
 };
 
-/** The host takes an empty text for an answer, so what may be left out then is, and nothing else may be empty. */
+/**
+ * The host would take an empty text for a value. So an empty optional argument is left out, and an empty required one
+ * throws an error.
+ */
 async function request(method: string, args?: HostMap, optional: HostMap = {}): Promise<AccountRequestResult> {
   if (args && Object.values(args).includes('')) throw new AccountError('InvalidParamsError', 'Invalid Params');
   const given = Object.entries(optional).filter(([, value]) => value);

@@ -11,7 +11,7 @@ import { TextToSpeechPlugin } from './text-to-speech';
 
 const fails = new Error('The phone is busy');
 
-/** What every phone's host has been built for, with its odd spellings, and what a caller gets when the host fails. */
+/** The calls as every phone's host expects them, odd spellings included, and what the caller gets if the host fails. */
 test.each<[call: string, args: HostValue, make: () => Promise<unknown>, onFailure: unknown]>([
   ['common getAppInfo', undefined, () => CommonPlugin.getAppInfo(), null],
   ['common getAppSettingItemByKey', { key: 'a' }, () => CommonPlugin.getAppSettingItemByKey('a'), null],

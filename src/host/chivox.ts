@@ -2,7 +2,7 @@ import { hostPort } from './port';
 
 /** The speech evaluation inside the host. */
 export const ChivoxHelper = {
-  /** Opens the page where the learner grants it its permission. */
+  /** Opens the app's page in the system's settings, where the learner can allow it. */
   async openPermissionSetting(): Promise<void> {
     await hostPort().invoke('chivox', 'openPermissionSetting');
   },

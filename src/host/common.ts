@@ -14,7 +14,7 @@ const askForMap = (method: string) => mapOrNull(hostPort().ask('common', method)
 
 /** The host's small services. A call that fails gives nothing. */
 export const CommonPlugin = {
-  /** What the push channel can't do without, however late it comes. */
+  /** What the push channel needs to connect. So this waits for as long as the host takes. */
   getAppInfo: () => mapOrNull(hostPort().invoke('common', 'getAppInfo')),
 
   /** What the host adds to every request of its own. */
@@ -28,7 +28,7 @@ export const CommonPlugin = {
   savePhotoGallery: async (imageUrl: string) =>
     (await orNull(hostPort().invoke('common', 'save_photo_gallery', { image_url: imageUrl }))) === true,
 
-  /** Whether the host could do it. */
+  /** Tells whether the host could clear its cache. */
   clearCache: (): Promise<boolean> =>
     hostPort()
       .invoke('common', 'clearCache')

@@ -5,14 +5,14 @@ import { type ClientPort, hostPort } from './port';
 
 export type ConnectivityResult = 'wifi' | 'mobile' | 'none';
 
-/** For so long after a phone has told of a change, it may still answer as before. */
+/** Milliseconds after a phone has told of a change in which its answers may still be the old ones. */
 const lag = 3000;
 
-/** What a phone tells of its network without being asked. Many a one repeats itself, and its listeners hear that too. */
+/** What a phone tells of its network without being asked. Many phones repeat it, and listeners hear that, too. */
 class Network extends ChangeNotifier {
   /** Null where it has told nothing that still holds. */
   state: ConnectivityResult | null = null;
-  /** Whether what it has told last was something new; how often that was so, and when the last time. */
+  /** Whether the last event was new and no repeat, how many new ones there were, and when the last of them came. */
   isNew = false;
   newsCount = 0;
   newsTime = Number.NEGATIVE_INFINITY;
@@ -30,7 +30,7 @@ class Network extends ChangeNotifier {
 
 const networks = new WeakMap<ClientPort, Network>();
 
-/** A phone is listened to once: it may tell its network to whoever begins to listen. */
+/** The network of a phone. It is listened to only once, since it may tell its network anew to each new listener. */
 function networkOf(port: ClientPort): Network {
   const known = networks.get(port);
   if (known) return known;
@@ -42,12 +42,12 @@ function networkOf(port: ClientPort): Network {
 
 /** Whether, and over what, the phone reaches the network. */
 export const Connectivity = {
-  /** What the phone has told last. One that has told nothing may well have a network. */
+  /** What the phone has told last. If it has told nothing, it may well have a network, so this says 'wifi'. */
   get told(): ConnectivityResult {
     return networkOf(hostPort()).state ?? 'wifi';
   },
 
-  /** Silence isn't “no network”: whoever waits goes on with what the phone has told before. */
+  /** Asks the phone for its network. If it doesn't answer in time, what it told last counts, and not "no network". */
   async check({ isAwaited = true } = {}): Promise<ConnectivityResult> {
     const port = hostPort();
     const network = networkOf(port);
@@ -59,19 +59,21 @@ export const Connectivity = {
     });
     const mayBeOld = network.newsTime >= askTime - lag;
     if (!answer || mayBeOld) return Connectivity.told;
-    // Some phones tell only of the next network, which is news though it may be the same one.
+    // Some phones don't tell that the network has gone, but tell when one comes back. That then counts as new, even if
+    // it is the same network.
     if (answer === 'none' && Connectivity.told !== 'none') network.state = null;
     return answer as ConnectivityResult;
   },
 
-  /** As `check`, but one that fails counts as no network. */
+  /** As `check`, but a failure counts as no network. */
   checkOrNone(): Promise<ConnectivityResult> {
     return Connectivity.check().catch(() => 'none');
   },
 
   /**
-   * Whether to try what somebody waits for. Some phones tell of none for a moment though they have one, and say so when they
-   * are asked. `check` doesn't believe that, for others still answer as before when it has gone.
+   * Whether to try a request that the learner waits for. Some phones tell for a moment that they have no network though
+   * they have one, and answer rightly when they are asked. `check` can't trust that answer: others still give the old
+   * one when the network has gone.
    */
   async isWorthATry(): Promise<boolean> {
     if ((await Connectivity.checkOrNone()) !== 'none') return true;
@@ -81,7 +83,7 @@ export const Connectivity = {
     return (answer ?? 'none') !== 'none';
   },
 
-  /** Gives what tells whether a new network has come since then. What was under way may have failed with the last one. */
+  /** Gives a function that tells whether a new network has come since. Requests may have failed with the old one. */
   watch(): () => boolean {
     const network = networkOf(hostPort());
     const { newsCount } = network;

@@ -30,7 +30,7 @@ export class Database {
     return this._queue.run(async () => (await this._open()).run(...statement));
   }
 
-  /** Does all that the work runs, or nothing of it when the work fails. */
+  /** Runs the statements of `work` in one transaction: if `work` fails, none of them has any effect. */
   transaction<T>(work: (run: RunStatement) => Promise<T>): Promise<T> {
     return this._queue.run(async () => inTransaction(await this._open(), work));
   }

@@ -32,7 +32,7 @@ export const deployment = {
   manufacturerWithoutLockScreen: setting('VITE_MANUFACTURER_WITHOUT_LOCK_SCREEN'),
   /** The picture of a team that has chosen none. */
   teamAvatarUrl: setting('VITE_TEAM_AVATAR_URL'),
-  /** An address of a learner's picture that holds this is one that the service has given. */
+  /** If the address of a learner's picture contains this, the service has given the picture, and not the learner. */
   defaultAvatarMark: setting('VITE_DEFAULT_AVATAR_MARK'),
   /** Who runs the service, and answers for the learners' data. */
   companyName: setting('VITE_COMPANY_NAME'),

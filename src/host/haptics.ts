@@ -1,17 +1,17 @@
 import { targetPlatform } from '~/toolkit/platform';
 import { hostPort } from './port';
 
-/** Small knocks that answer a finger, on iOS only. */
+/** Short knocks that a finger feels on the phone, on iOS only. */
 export const Haptics = {
-  /** The choice has moved on by one. */
+  /** For a picker that moves to the next row. */
   selectionClick: () => knock('selectionClick'),
-  /** Something light has come to its end. */
+  /** For a switch that is tapped or dragged. */
   lightImpact: () => knock('lightImpact'),
 };
 
 function knock(method: string): void {
   if (targetPlatform() !== 'ios') return;
-  // A finger doesn't wait for an answer, and misses nothing without one.
+  // Nothing waits for the host's answer, and a missing knock does no harm.
   hostPort()
     .invoke('haptics', method)
     .catch(() => {});

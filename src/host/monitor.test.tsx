@@ -20,7 +20,7 @@ test('start-up is reported once, and how smoothly each page followed the finger'
 
   let scene = '//main';
   frameRecorder.nameScene = () => scene;
-  // A busy machine draws few frames.
+  // In real time, a busy machine would draw too few frames.
   vi.useFakeTimers({
     toFake: ['setTimeout', 'clearTimeout', 'requestAnimationFrame', 'cancelAnimationFrame', 'performance'],
   });

@@ -2,7 +2,7 @@ import { hostPort, unlessRefused } from './port';
 
 /** The permission to show notifications. */
 export const NotificationPlugin = {
-  /** 1 allowed, 0 refused, -1 not yet decided. Where the learner doesn't wait for it, it may come late. */
+  /** 1 allowed, 0 refused, -1 not yet decided. Without `isAwaited` it waits for as long as the host takes. */
   async hasPermission({ isAwaited = true } = {}): Promise<number> {
     const port = hostPort();
     const answer = isAwaited ? port.ask('notification', 'hasPermission') : port.invoke('notification', 'hasPermission');

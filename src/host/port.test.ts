@@ -39,7 +39,7 @@ test('silence of the phone counts as a refusal, and an answer that comes at last
   expect(isHostError(await outcomeAfter(100))).toBe(true);
   expect(silence).toHaveBeenCalledWith("The host doesn't answer version getVersion");
   expect(await hostPort().ask('device', 'getInfo')).toBeNull();
-  // It isn't “no network”.
+  // A phone that doesn't answer isn't one without a network.
   host.answers['connectivity check'] = answerLate;
   const network = Connectivity.checkOrNone();
   await vi.advanceTimersByTimeAsync(5000);

@@ -94,7 +94,7 @@ export function hostPort(): ClientPort {
 
 /** Milliseconds in which even a slow phone answers what it is asked. */
 const patience = 5000;
-/** Nobody waits that long again for what was met with silence, until an answer comes. */
+/** Milliseconds to wait for a method that gave no answer the last time. */
 const laterPatience = 100;
 
 function portOf(host: HostPort): ClientPort {
@@ -125,7 +125,7 @@ function portOf(host: HostPort): ClientPort {
   };
 }
 
-/** Ids are bigints in the client. Many a host can't keep one, so only what is too long for a number crosses as one. */
+/** Ids are bigints in the client. Many hosts can't keep a bigint, so they get a number unless the id is too long. */
 function withPlainNumbers(value: HostValue): HostValue {
   if (typeof value === 'bigint') return Number.isSafeInteger(Number(value)) ? Number(value) : value;
   if (Array.isArray(value)) return value.map(withPlainNumbers);

@@ -7,7 +7,9 @@ let projectMode = false;
 
 /** What the host knows of a project-mode build, the testers' debug build. */
 export const ProjectModePlugin = {
-  /** Only a true answer is kept; otherwise it is asked for again. A host that doesn't tell is a learner's. */
+  /**
+   * Whether this is a build for testers. No if the host doesn't tell. Only a yes is kept, else the host is asked again.
+   */
   async isProjectMode(): Promise<boolean> {
     if (!projectMode && (await call('isProjectMode').catch(() => null)) === true) projectMode = true;
     return projectMode;

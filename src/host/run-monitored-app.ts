@@ -2,12 +2,12 @@ import { guarded, reportError, setErrorHook } from '~/toolkit/errors';
 import { logFilter } from './log-filter';
 import { initMonitor, reportZemboError } from './monitor';
 
-/** Browsers say so, in the way of an error, when a box changes once more while changes are being told. */
+/** How the message of a harmless error begins: browsers report it if a size changes again while listeners are told. */
 const resizeNote = 'ResizeObserver loop';
 
 /**
- * Runs the client so that every error that nobody caught is reported to the host, once a burst. Whoever wants to judge
- * errors first replaces the toolkit's error hook afterwards, and hands on to the one it had.
+ * Runs the client so that every error that nobody caught is reported to the host, once a burst. To keep some errors of
+ * the toolkit from being reported, set another error hook afterwards, and hand the others on to the hook before it.
  */
 export function runMonitoredApp(body: () => void): void {
   setErrorHook(({ error }) => report(error));

@@ -22,14 +22,14 @@ import { VideoPlayerValue } from './video-player-value';
 export type DataSourceType = 'asset' | 'network' | 'file' | 'pelorin' | 'videoId';
 
 interface DataSourceOptions {
-  /** Of an asset. */
+  /** For an asset only. */
   package?: string | null;
   /** Where the `pelorin` kind finds the clip. */
   uri?: string | null;
   urls?: string[] | null;
 }
 
-/** Who hears what happens to a player, beyond its value. */
+/** Hears of events of a player that its value doesn't show. */
 export interface VideoStatusListener {
   onPlayCallBack?(timestamp: number): void;
   onPlayingCallBack?(timestamp: number): void;
@@ -51,7 +51,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   /** The quarter turns, clockwise, that the picture needs to stand upright. */
   rotate = 0;
 
-  /** Who makes the player, and has it from then on. */
+  /** The host that makes the player and keeps it. */
   private _host!: HostPort;
   private _progressUpdateInterval = 500;
   private _positionPoll: PeriodicTimer | null = null;
@@ -69,7 +69,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     readonly dataSourceType: DataSourceType,
     private readonly _options: DataSourceOptions = {},
   ) {
-    // Who follows a player hears of each report, also of one that changes nothing.
+    // The listeners hear of each report of the host, also of one that changes nothing.
     super(new VideoPlayerValue(), () => false);
   }
 
@@ -157,7 +157,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     return this.textureId === null ? null : Number((await this._call('position')) ?? 0);
   }
 
-  /** How often the value's position follows a playing clip, from the next start on. */
+  /** Sets how often the value's position is updated while the clip plays, from the next start of playing on. */
   setProgressUpdateInterval(milliseconds: number): void {
     if (milliseconds > 0) this._progressUpdateInterval = milliseconds;
   }
@@ -175,7 +175,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
     if (!this.isDisposed) super.addListener(listener);
   }
 
-  /** Releases the host's player, also one that is still being made. Whoever else asks for it waits for the same end. */
+  /** Releases the host's player, also one that is still being made. Further calls wait for the same release. */
   override dispose(): Promise<void> {
     this._disposal ??= this._release();
     return this._disposal;
@@ -275,7 +275,7 @@ export class VideoPlayerController extends ValueNotifier<VideoPlayerValue> {
   }
 
   private _followPosition(): void {
-    // Who was just told that it plays may have disposed of it.
+    // A listener that was just told that the clip plays may have disposed of the player.
     if (this.isDisposed) return;
     this._positionPoll = new PeriodicTimer(this._progressUpdateInterval, async () => {
       const position = await this.position();

@@ -1,6 +1,6 @@
 export type PlaybackState = 'playing' | 'paused' | 'stopped';
 
-/** A buffered stretch of a clip. */
+/** A part of a clip that is buffered. */
 export interface DurationRange {
   start: number;
   end: number;
@@ -8,7 +8,7 @@ export interface DurationRange {
 
 type Fields = Omit<VideoPlayerValue, 'isPlaying' | 'aspectRatio' | 'copyWith'>;
 
-/** What to change; nothing that is known can be made unknown again. */
+/** The fields to change. A known value can't become null again. */
 type Change = { [Field in keyof Fields]?: NonNullable<Fields[Field]> };
 
 /** What a player does at one moment. All times are in milliseconds. */

@@ -19,7 +19,7 @@ export interface WebViewOptions {
   javascriptChannels: Record<string, (message: string) => void>;
   /** Another page stands in the view from now on, at this address. */
   onPageStarted(url: string): void;
-  /** The address is empty when a link has led to where the host can't tell. */
+  /** The address is empty if a link has led to a page whose address the host doesn't know. */
   onPageFinished(url: string): void;
   onPageReceivedError(): void;
 }
@@ -53,7 +53,7 @@ export class WebViewController {
     return `plugins.vantel.io/webview_${this._id}`;
   }
 
-  /** What the host draws. */
+  /** The element in which the host draws the page. */
   get element(): HTMLElement {
     return hostPort().view(this._id);
   }
@@ -62,7 +62,6 @@ export class WebViewController {
     await hostPort().invoke(this._channel, 'reload');
   }
 
-  /** Runs a script in the page. */
   async evaluateJavascript(script: string): Promise<void> {
     await hostPort().invoke(this._channel, 'evaluateJavascript', script);
   }

@@ -12,7 +12,7 @@ function take({ metrics, lifecycle: state }: HostMap): void {
   if (state) lifecycle.value = state as AppLifecycleState;
 }
 
-/** What the phone says of its window, with what it has told since. An event may hold a part only. */
+/** The state of the window after an event, which may hold only what has changed. */
 const join = (state: HostMap, event: HostMap): HostMap => ({
   ...state,
   ...event,
@@ -30,7 +30,7 @@ export const HostWindow = {
       take(event);
     };
     listenToHost(channel, onEvent, onError);
-    // Nobody waits for it, so it may come late, and events that came before it are newer.
+    // Nobody waits for this answer, so it may come late. Events that came before it are newer.
     const state = await call('getState');
     if (isHostMap(state)) take(join(state, told));
   },

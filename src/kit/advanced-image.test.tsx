@@ -32,7 +32,7 @@ const fetches = () => desk.calls.filter(({ method }) => method === 'fetchImage')
 const shown = (box: ParentNode) => box.querySelectorAll('img').length;
 const whenShown = (box: ParentNode, count = 1) => until(() => shown(box) === count);
 
-/** Shows something that the function which comes with it replaces. */
+/** Shows a widget, and gives its box and a function that puts another widget in its place. */
 function showChanging(first: ReactNode): [HTMLElement, (next: ReactNode) => Promise<number>] {
   let change!: (next: ReactNode) => Promise<number>;
   class Changing extends StatefulWidget {

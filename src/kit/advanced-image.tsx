@@ -23,7 +23,7 @@ export interface AdvancedImageProps {
   useFadeAnimation?: boolean;
   /** Keeps the old picture until the one of a new address has come. */
   gaplessPlayback?: boolean;
-  /** The look of the box behind the picture, or no more than its colour. */
+  /** The look of the box behind the picture. For a colour alone there is `colorDecoration`. */
   decoration?: CSSProperties;
   colorDecoration?: string;
   /** The look of a box in front of the picture. */
@@ -48,7 +48,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
     this._failure = null;
   }
 
-  /** A covered page fetches nothing; what has failed there is tried again when the page comes back. */
+  /** Loads the picture, but not on a covered page. When that comes back, a picture that has failed is tried again. */
   override didChangeDependencies() {
     this.watch(TickerMode);
     this._load();
@@ -67,7 +67,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
 
   private _load() {
     if (!TickerMode.enabledFor(this)) return;
-    // Of a long list that is flung, only what it comes to rest at is worth a request.
+    // While a list is flung past, its pictures wait: only those at which it comes to rest are worth a request.
     if (this.find(KivoSpecialScrollable)?.position.isRushing) this._laterLoad.start();
     else void this._picture.load();
   }
@@ -82,7 +82,7 @@ export class AdvancedImage extends StatefulWidget<AdvancedImageProps> {
     });
   };
 
-  /** React would set the source twice, and the web view read the picture as often. */
+  /** Sets the source itself: React would do so twice, and the web view would read the picture each time. */
   private readonly _show = (picture: HTMLImageElement | null) => {
     if (!picture || !this._source) return;
     picture.src = this._source;

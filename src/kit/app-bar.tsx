@@ -21,7 +21,7 @@ export interface KivoCustomAppBarProps {
   titleText?: string | undefined;
   /** Stands in the place of the back button. */
   leftAction?: ReactNode;
-  /** What the back button does, other than to close the page. */
+  /** What the back button does instead of closing the page. */
   onLeftActionTab?: (() => void) | undefined;
   rightAction?: ReactNode;
   /** Fills the bar and the status bar above it; without one the page shows through. */
@@ -51,7 +51,7 @@ export function KivoCustomAppBar({
 }
 
 export interface KivoAppBarBackButtonProps {
-  /** What it does, other than to close the page. */
+  /** What the button does instead of closing the page. */
   onLeadingTab?: (() => void) | undefined;
 }
 

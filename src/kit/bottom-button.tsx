@@ -7,7 +7,7 @@ export interface KivoBottomButtonProps {
   text: string;
   isEnabled?: boolean;
   onPressed: () => void;
-  /** A press while it looks disabled, which may say what is missing. */
+  /** Runs when the disabled button is pressed, say to tell what is missing. */
   onDisabledPressed?: () => void;
 }
 

@@ -11,7 +11,7 @@ import './theme.css';
 import { OKToast } from './toasts/ok-toast';
 import { ToastManager } from './toasts/toast-manager';
 
-/** A busy machine may tell a test of a touch only when the toast that came of it would have gone. So the toast waits. */
+/** Keeps toasts until all touches are answered: on a busy machine, a test would else look when they are gone. */
 const { removeFuture } = ToastManager;
 ToastManager.removeFuture = async (toast) => {
   await Finger.away();
@@ -23,11 +23,11 @@ type Pages = { [Name in RouteName]?: (params: Routes[Name]) => ReactNode };
 // biome-ignore lint/suspicious/noExplicitAny: the language asks for it where a class extends one that it is given
 type Arguments = any[];
 
-/** Adds the client's screen to what stands behind the client in a test: pages, and a way to see and touch them. */
+/** Gives the class of a test client a screen: it shows pages, and lets tests see and touch them. */
 export function withScreen<Behind extends new (...args: Arguments) => object>(behind: Behind) {
   return class extends behind {
     readonly opened: [route: string, params: RouteParams | undefined][] = [];
-    /** Pages to be shown themselves, by their route names. All others say their names. */
+    /** The pages to show in full, by their route names. Any other page shows only its route name. */
     pages: Pages = {};
     box: HTMLElement = document.createElement('div');
     navigator!: Navigator;
@@ -50,7 +50,7 @@ export function withScreen<Behind extends new (...args: Arguments) => object>(be
 
     /** Starts the client anew with a widget as its first page. */
     async show(widget: ReactNode): Promise<void> {
-      // The last test's would still be seen in this one.
+      // Toasts of the last test would still show in this one.
       ToastManager.dismissAll();
       this.box = show(
         <OKToast>

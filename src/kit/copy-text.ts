@@ -3,8 +3,8 @@ import { S } from './texts';
 import { ToastUtil } from './toasts/toast-util';
 
 /**
- * Puts a text on the phone's clipboard, and says whether that worked. An empty `success` leaves it to the caller to tell
- * of one.
+ * Copies a text to the phone's clipboard, and gives whether that worked. A toast tells the learner; if `success` is
+ * empty, only of a failure.
  */
 export async function copyText(text: string, success = '复制成功'): Promise<boolean> {
   const isCopied = await Clipboard.setText(text).then(

@@ -8,7 +8,7 @@ export interface KivoCornflowerButtonProps {
   text?: ReactNode;
   isEnabled?: boolean;
   onPressed?: (() => void) | undefined;
-  /** A press while it looks disabled, which may say what is missing. */
+  /** Runs when the disabled button is pressed, say to tell what is missing. */
   onDisabledPressed?: (() => void) | undefined;
   backgroundColor?: string;
   textColor?: string;
@@ -30,7 +30,7 @@ export class KivoCornflowerButton extends StatefulWidget<KivoCornflowerButtonPro
     const look = isEnabled ? this._pressed && styles.pressed : styles.disabled;
     return (
       <KivoGestureDetector
-        // Another text makes it another button, which has to be seen before it is pressed.
+        // With a new text it is a new button: a tap counts only once the learner can have seen it.
         key={typeof text === 'string' ? text : undefined}
         className={[styles.button, look].join(' ')}
         style={{

@@ -5,11 +5,11 @@ import { BackButtonStyle, KivoCustomAppBar } from './app-bar';
 import styles from './fading-app-bar.module.css';
 import { TopCover } from './top-cover';
 
-/** So far the page scrolls from the first trace of the bar until it is white. */
+/** Pixels that the page scrolls from the first trace of the white bar until it is opaque. */
 const fadeWay = 80;
 const opacityAt = (offset: number) => clamp((offset - getNotchTopPadding()) / fadeWay, 0, 1);
 
-/** The bar of a page with a coloured head: there it is only a white arrow, and turns white as the page scrolls. */
+/** The bar of a page with a coloured top: a white arrow at first, then a white bar with a title as the page scrolls. */
 export function FadingAppBar({ title, scrollController }: { title: string; scrollController: ScrollController }) {
   return (
     <TopCover

@@ -15,14 +15,14 @@ export interface MineCellWidgetProps {
   /** Stands at the right, before the arrow. For a text there is `MineCellText`. */
   contentWidget?: ReactNode;
   onTap?: () => void;
-  /** Of the field that it leads to, if that has the focus at once. */
+  /** The keyboard of the page that the row opens, if that begins with the focus in a text field. */
   keyboard?: Keyboard | undefined;
-  /** A row without it does nothing. */
+  /** Whether the row has an arrow. Without one, a tap does nothing. */
   showRightArrow?: boolean;
   showRedPoint?: boolean;
 }
 
-/** A row of the pages about the learner. It opens what it leads to once its touch was seen. */
+/** A row of the pages about the learner. It first darkens for a moment, and only then runs `onTap`. */
 export class MineCellWidget extends StatefulWidget<MineCellWidgetProps> {
   private readonly _opening = this.own(
     new Timer(pressTime, () => {

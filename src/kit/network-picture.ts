@@ -4,15 +4,15 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { lifecycle } from '~/toolkit/window';
 
 /**
- * The weight, in characters, beyond which pictures that nobody shows are let go. What they take once they are decoded is
- * the browser's own care.
+ * How many characters the data URLs of all pictures may have together. Beyond that, pictures that nobody shows are
+ * dropped. The memory for decoded pictures is the browser's own care.
  */
 const sizeLimit = 32_000_000;
 const decodesAtOnce = 2;
 
 const pictures = new Map<string, NetworkPicture>();
 
-/** A picture from the network, one for all who show its address. Listeners hear when it has come or has failed. */
+/** A picture from the network, shared by all widgets that show it. Tells its listeners when it has come or failed. */
 export class NetworkPicture extends ChangeNotifier {
   failure: { error: unknown } | null = null;
 
@@ -30,14 +30,14 @@ export class NetworkPicture extends ChangeNotifier {
 
   static at(url: string, urlList: string[] | null = null): NetworkPicture {
     const picture = pictures.get(url) ?? new NetworkPicture(url, urlList);
-    // What was asked for last stands last, and goes last.
+    // Puts the picture last in the map, since `makeRoom` drops the first ones.
     pictures.delete(url);
     makeRoom();
     pictures.set(url, picture);
     return picture;
   }
 
-  /** Where the browser has it, once it can be drawn at once. */
+  /** The picture's data URL, once it is decoded and can be drawn at once; null before that. */
   get source(): string | null {
     return this.decoded?.source ?? null;
   }
@@ -46,7 +46,7 @@ export class NetworkPicture extends ChangeNotifier {
     return this.source?.length ?? 0;
   }
 
-  /** Fetches the picture unless it is there, also after a failure. What nobody waits for any more is dropped. */
+  /** Fetches the picture unless it is there, also after a failure. The answer is dropped if nobody listens any more. */
   async load(): Promise<void> {
     if (this.source || this._isLoading) return;
     this._isLoading = true;
@@ -74,7 +74,7 @@ export class NetworkPicture extends ChangeNotifier {
     else if (this.hasListeners) await this.load();
   }
 
-  /** Lets go of it, unless somebody shows it or waits for it. */
+  /** Drops the picture unless a widget shows it or waits for it. Gives whether it was dropped. */
   release(): boolean {
     if (this.hasListeners || this._isLoading) return false;
     pictures.delete(this._url);
@@ -84,15 +84,15 @@ export class NetworkPicture extends ChangeNotifier {
 
 let stopAwaitingNetwork = () => {};
 
-/** What has failed comes with the next network, if somebody still waits then. */
+/** Loads failed pictures again when the phone gets another network, if somebody still waits for them. */
 function awaitNetwork(): void {
   stopAwaitingNetwork();
   stopAwaitingNetwork = Connectivity.onNew(tryAgain);
-  // Where there is none now, the same one counts as new once it is back.
+  // Lets `Connectivity` notice if there is no network now. Then even the same one counts as new once it is back.
   void Connectivity.checkOrNone();
 }
 
-// Who comes back may have signed in to the network that the phone has.
+// While the client was in the background, the learner may have signed in to the phone's Wi-Fi network.
 lifecycle.addListener(() => {
   if (lifecycle.value === 'resumed') tryAgain();
 });
@@ -102,13 +102,13 @@ function tryAgain(): void {
 }
 
 /**
- * The picture itself, as an address: that of a blob would cost the page several times as long. The browser tells the kind
- * of a picture by its bytes, whatever the address says.
+ * The picture as a data URL, which a page loads several times as fast as the URL of a blob. The type in it needn't be
+ * right: the browser goes by the picture's bytes.
  */
 function toAddress(bytes: Uint8Array): string {
   let text = '';
   for (let i = 0; i < bytes.length; i += 8192) {
-    // Spread, they would be read one by one.
+    // `apply` takes the bytes all at once. Spread syntax would read them one by one.
     text += String.fromCharCode.apply(null, bytes.subarray(i, i + 8192) as unknown as number[]);
   }
   return `data:image/webp;base64,${btoa(text)}`;
@@ -126,7 +126,7 @@ function makeRoom(): void {
 let decodes = 0;
 const waiting: (() => void)[] = [];
 
-/** Waits for a place among the few that decode, and hands it on however the work ends. */
+/** Runs `work` when fewer than `decodesAtOnce` pictures are being decoded; until then it waits for its turn. */
 async function decodeInTurn(work: () => Promise<void>): Promise<void> {
   if (decodes < decodesAtOnce) decodes++;
   else await new Promise<void>((resolve) => waiting.push(resolve));

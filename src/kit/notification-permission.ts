@@ -8,7 +8,7 @@ import { ask } from './dialogs/ask';
 
 const allowed = 1;
 const undecided = -1;
-/** How long the phone may take to show its settings. */
+/** Milliseconds that the phone may take to show its settings. */
 const settingsPatience = 2000;
 
 /** Whether the phone lets the client remind the learner, and the ways to change that. */
@@ -19,8 +19,8 @@ export const NotificationPermission = {
   },
 
   /**
-   * Asks for the permission where it is missing: in the system's own way while that can be had, else in the client's
-   * words, which lead to the phone's settings. It answers once the learner has decided and is back.
+   * Asks for the permission if it is missing: by the system's own dialog if that can still come, else by one of the
+   * client that leads to the phone's settings. Gives the learner's decision, once they are back.
    */
   async request(context: BuildContext, explain = () => explainSettings(context)): Promise<boolean> {
     const permission = await NotificationPlugin.hasPermission().catch(() => null);
@@ -49,7 +49,7 @@ function explainSettings(context: BuildContext): Promise<boolean> {
   });
 }
 
-/** Waits until the client is in a state, which it may be in already. */
+/** Waits until the client is in a wanted state. If it is so already, it doesn't wait. */
 async function reach(isWanted: (state: AppLifecycleState) => boolean): Promise<void> {
   const { reached, complete } = new Signal();
   const check = () => {

@@ -5,7 +5,7 @@ const byName = new Map(
   Object.entries(addresses).map(([file, address]) => [file.replace(/^\/assets\/images\/|\.\w+$/g, ''), address]),
 );
 
-/** The address of one of the client's own pictures, named as its file without ending: "back_arr", "tab_bar/tab_mine". */
+/** The address of one of the client's pictures, named as its file without ending: "back_arr", "tab_bar/tab_mine". */
 export function pictureAddress(name: string): string {
   const address = byName.get(name);
   if (!address) throw new Error(`There is no picture ${name}`);
@@ -14,7 +14,7 @@ export function pictureAddress(name: string): string {
 
 const ready = new Map<string, HTMLImageElement>();
 
-/** Loads a picture that will be wanted at a moment's notice. */
+/** Loads a picture before it is needed, so that it can then be shown at once. */
 export function keepPictureReady(name: string): void {
   if (ready.has(name)) return;
   const image = new Image();
@@ -33,21 +33,24 @@ export interface PictureProps {
   style?: CSSProperties;
 }
 
-/** React sets an address twice, and each time the web view looks for the picture. */
+/**
+ * Functions that set the address of an image element, by the picture's name. React would set it twice, and the web view
+ * would look for the picture each time.
+ */
 const setters = new Map<string, (image: HTMLImageElement | null) => void>();
 
 function setterOf(name: string): (image: HTMLImageElement | null) => void {
   let setter = setters.get(name);
   if (!setter) {
     const address = pictureAddress(name);
-    // A build makes bitmaps of small pictures, which have more pixels than their size says.
+    // The build turns small SVG files into bitmaps with more pixels than the picture's size: "@4x" in the address.
     const [, density] = /@(\dx)/.exec(address) ?? [];
     setter = (image) => {
       if (!image) return;
       if (density) {
         image.srcset = `${address} ${density}`;
       } else {
-        // It would count before the new address.
+        // An old `srcset` would win over the new `src`.
         image.removeAttribute('srcset');
         image.src = address;
       }

@@ -5,7 +5,7 @@ import type { BoxAttributes } from '~/toolkit/gestures/raw-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './pressed-row.module.css';
 
-/** For how long a quick touch is to be seen. */
+/** Milliseconds that a row stays dark after the finger has left it, so that a quick touch can be seen. */
 export const pressTime = 100;
 
 export interface PressedRowProps extends BoxAttributes {

@@ -1,6 +1,6 @@
 import { frame, until } from '~/toolkit/touch.testing';
 
-/** Waits until nothing in a box moves or changes any more, but for what never ends. */
+/** Waits until nothing in a box moves or changes any more, except for endless animations. */
 export const rest = (box: HTMLElement) =>
   until(async () => {
     const before = box.innerHTML;

@@ -2,7 +2,7 @@ import type { Preference } from '~/data/preference';
 import { S } from './texts';
 import { ToastUtil } from './toasts/toast-util';
 
-/** Switches a setting that the phone keeps. It shows at once, and goes back where the phone can't store it. */
+/** Switches a setting that the phone keeps. The new value shows at once; if it can't be stored, the old one returns. */
 export async function saveSetting(setting: Preference<boolean>, isOn: boolean): Promise<boolean> {
   if (await setting.save(isOn)) return true;
   if (setting.value === isOn) setting.value = !isOn;

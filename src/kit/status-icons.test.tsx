@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => setTargetPlatform('other'));
 
-/** All that the phone has been told since. */
+/** The colours of the icons that the phone has been told in this test. */
 const icons = () => client.host.argumentsOf('window setStatusBar').map((args) => (args as HostMap).icons);
 
 test.each([

@@ -8,12 +8,12 @@ import { afterBuild } from '~/toolkit/run';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ScreenUtil } from './screen-util';
 
-/** Light ones stand out from what is dark. */
+/** The colour of the status bar's icons: light ones for a dark page. */
 export type IconColor = 'dark' | 'light';
 
 /**
- * Says which icons of the status bar stand out from the top of a page, or of a part of it, for as long as that is there.
- * A page without one has dark icons. Of several on a page, the last to come counts.
+ * Sets the colour of the status bar's icons for its page, for as long as it is there. A page without it has dark icons.
+ * If a page has several, the last to come counts.
  */
 export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
   private _bar: StatusBar | null = null;
@@ -35,7 +35,7 @@ export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
     this._bar?.remove(this);
   }
 
-  /** A tab that isn't chosen has no say. */
+  /** Whether this widget decides for the page of a route. In a tab that isn't chosen it doesn't. */
   speaksFor(route: Route): boolean {
     return routeOf(this) === route && TickerMode.enabledFor(this);
   }
@@ -45,7 +45,7 @@ export class StatusIcons extends StatefulWidget<{ color: IconColor }> {
   }
 }
 
-/** Gives the status bar the icons that the page on top asks for. The navigator lies in it. */
+/** Gives the status bar the icons that the page on top asks for. This widget lies around the navigator. */
 export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
   private readonly _icons = new Set<StatusIcons>();
   private _routes: readonly Route[] = [];
@@ -60,7 +60,7 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
     this.update();
   }
 
-  /** What is being built counts once it is on the screen. */
+  /** Sets the icons once the running build is on the screen. */
   update(): void {
     afterBuild(() => {
       if (this.mounted) ScreenUtil.setStatusBarDarkMode(this._color === 'light');
@@ -73,7 +73,7 @@ export class StatusBar extends StatefulWidget<{ children: ReactNode }> {
     this.update();
   }
 
-  /** A dialog or a sheet that asks for nothing leaves the icons of what lies below it. */
+  /** A dialog or a sheet without `StatusIcons` leaves the colour to what lies below it. */
   private get _color(): IconColor {
     for (const route of [...this._routes].reverse()) {
       const icons = [...this._icons].findLast((icons) => icons.speaksFor(route));

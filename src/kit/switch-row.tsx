@@ -7,7 +7,7 @@ export interface SwitchRowProps {
   /** A smaller line below the title. */
   note?: ReactNode;
   value: boolean;
-  /** Asked for another value, which shows once its owner gives it. */
+  /** Gets the value that the learner wants. The switch shows it once the owner passes it as `value`. */
   onChanged(value: boolean): unknown;
 }
 

@@ -10,8 +10,8 @@ import styles from './switch.module.css';
 export interface KivoCupertinoSwitchProps {
   value: boolean;
   /**
-   * Asked for another value; the switch shows it once its owner gives it. While the owner is still at it, a dragged thumb
-   * stays where it was left. Without an owner it can't be switched.
+   * Gets the value that the learner wants. The switch shows it once the owner passes it as `value`. While a promise
+   * that this returns is pending, a dragged thumb waits where it was left. Without `onChanged`, the switch is disabled.
    */
   onChanged?: ((value: boolean) => unknown) | undefined;
   activeColor: string;
@@ -19,7 +19,7 @@ export interface KivoCupertinoSwitchProps {
   'aria-label': string;
 }
 
-/** The way of the thumb. */
+/** Pixels that the thumb moves from off to on. */
 const travel = 20;
 
 /** A switch to be tapped or dragged. Its colour grows inwards from the rim. */
@@ -29,12 +29,15 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
   private readonly _position = this.own(
     new AnimationController({ owner: this, duration: 200, value: this.props.value ? 1 : 0 }),
   );
-  /** How far it has answered the finger that rests on it. */
+  /** The reaction to a finger that rests on the switch, from 0 to 1: the thumb gets longer. */
   private readonly _reaction = this.own(new AnimationController({ owner: this, duration: 300 }));
-  /** What the owner was asked for and is still at. A dragged thumb waits there, a tapped one where it was. */
+  /**
+   * The change that the owner was asked for and hasn't answered yet. Until then a dragged thumb stays where it was
+   * dropped, and a tapped one doesn't move.
+   */
   private _asked: { isOn: boolean; isDragged: boolean; answer: unknown } | null = null;
 
-  /** Where the thumb belongs. */
+  /** Whether the thumb belongs at the right, where it means "on". */
   private get _isOn(): boolean {
     return this._asked?.isDragged ? this._asked.isOn : this.props.value;
   }
@@ -103,7 +106,7 @@ export class KivoCupertinoSwitch extends StatefulWidget<KivoCupertinoSwitchProps
     if (hasArrived) await this._followOwner();
   };
 
-  /** Once the owner has answered, who may have refused the new value, or failed. */
+  /** Moves the thumb to its place once the owner has answered, who may have refused the new value, or failed. */
   private async _followOwner() {
     const asked = this._asked;
     try {

@@ -8,7 +8,7 @@ export interface KivoTabBarProps {
   titles: string[];
   /** The pages that the tabs lead to. */
   pages: PageController;
-  /** Told of each tap that leads to another tab; a swipe of the pages is none. */
+  /** Called when a tap leads to another tab, but not when a swipe does. */
   onTap?(index: number): void;
 }
 

@@ -1,4 +1,4 @@
-/** Texts that must read alike wherever they stand. Any other stands where it is shown. */
+/** Texts that have to be the same in several places. All others stand in the code that shows them. */
 export const S = {
   cancel: '取消',
   tryLater: '请稍后重试',

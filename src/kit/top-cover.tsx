@@ -7,7 +7,7 @@ import styles from './top-cover.module.css';
 export interface TopCoverProps {
   controller: ScrollController;
   opacityAt(offset: number): number;
-  /** The opacity from which on it counts as white. */
+  /** The opacity from which on the cover counts as white. */
   turningPoint?: number;
   /** What lies on the white. */
   builder(opacity: number, isWhite: boolean): ReactNode;

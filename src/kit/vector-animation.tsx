@@ -3,7 +3,7 @@ import { type CSSProperties, createRef } from 'react';
 import { AnimationController } from '~/toolkit/animation/controller';
 import { StatefulWidget } from '~/toolkit/widget';
 
-/** A file holds any number of animations: each is a stretch of its frames, marked with a name. */
+/** A file holds any number of animations: each is a range of its frames, marked with a name. */
 interface AnimationFile {
   /** Frames a second. */
   fr: number;
@@ -22,7 +22,7 @@ const files = import.meta.glob<AnimationFile>('/assets/animations/*.json', { imp
 export interface VectorAnimationProps {
   /** The name of the file without its ending. */
   file: string;
-  /** Another name begins another animation. */
+  /** The animation's name in the file. When it changes, the new animation starts. */
   animation: string;
   loop?: boolean;
   isPaused?: boolean;

@@ -12,7 +12,7 @@ export interface VideoPlayerProps {
   aspectRatio?: number | undefined;
 }
 
-/** Shows the picture of a player, in all the room that it gets. It is black until there is one. */
+/** Shows the picture of a player, in all the room that this widget gets. Until there is a picture, it is black. */
 export class VideoPlayer extends StatefulWidget<VideoPlayerProps> {
   private _textureId: number | null = null;
   private _ratio: number | null = null;

@@ -2,7 +2,7 @@
 export class AsyncMutex {
   private _last: Promise<unknown> = Promise.resolve();
 
-  /** Being `async`, it gives a promise of the caller's own, whose failure shows up as uncaught when nobody waits. */
+  /** `async` gives the caller a promise of its own, whose failure is reported as uncaught if nobody handles it. */
   async run<T>(task: () => T | Promise<T>): Promise<T> {
     const result = this._last.then(task);
     this._last = result.catch(() => {});

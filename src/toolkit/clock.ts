@@ -14,12 +14,12 @@ class Clock {
     return new Date(this.now());
   }
 
-  /** Milliseconds since a time that was kept. It may lie ahead, where the phone's clock has been put back. */
+  /** Milliseconds between now and a time that was kept. That lies ahead if the phone's clock was put back since. */
   since(time: number): number {
     return Math.abs(this.now() - time);
   }
 
-  /** Milliseconds by a clock that nobody sets. Only what lies between two of them means anything. */
+  /** Milliseconds by a clock that nobody sets. Only the difference between two readings means anything. */
   steady(): number {
     return Math.trunc(performance.timeOrigin + performance.now()) + this._passed;
   }
@@ -42,7 +42,7 @@ export const clock = new Clock();
 /** Milliseconds from one frame to the next. */
 export const frameTime = 17;
 
-/** Milliseconds in which also a slow phone draws what a touch has changed. What isn't to be seen itself waits so long. */
+/** Milliseconds in which even a slow phone draws what a touch has changed. Work that isn't seen can wait for that. */
 export const drawingTime = 34;
 
 /** Runs a callback once, a while after each `start`. */

@@ -33,7 +33,7 @@ const dayLength = 24 * 60 * 60 * 1000;
 const dayOfWeek = (date: Date) => (date.getDay() + 6) % 7;
 const twelveHours = (date: Date) => date.getHours() % 12 || 12;
 
-/** Counted by the calendar, since a day in which summer time begins or ends is no day long. */
+/** Counted by the calendar, since a day on which summer time begins or ends doesn't have 24 hours. */
 function weekOfYear(date: Date): number {
   const year = date.getFullYear();
   const days = (Date.UTC(year, date.getMonth(), date.getDate()) - Date.UTC(year, 0, 1)) / dayLength;

@@ -62,7 +62,7 @@ export const DateUtils = {
   /** The first day of a date's month as yyyy-MM-dd */
   m: (date: Date) => DateUtils.apiDayFormat(DateUtils.firstDayOfMonth(date)),
 
-  /** mm:ss, also from an hour on */
+  /** mm:ss; an hour is 60:00 */
   formatVideoDuration(milliseconds: number): string {
     const seconds = Math.trunc(milliseconds / 1000);
     return `${pad(Math.trunc(seconds / 60))}:${pad(Math.abs(seconds % 60))}`;

@@ -12,7 +12,7 @@ const next = new Timer(frameTime, () => {
   }
 });
 
-/** Calls back between two frames, but only one callback between any two. What it gives back takes a callback out again. */
+/** Runs a callback after those that wait already, one in each frame. Gives a function that cancels it. */
 function inTurn(callback: () => void): () => void {
   waiting.add(callback);
   if (!next.isActive) next.start();
@@ -20,8 +20,8 @@ function inTurn(callback: () => void): () => void {
 }
 
 /**
- * What comes a frame later than all around it, or later yet where there is more of this kind. To build everything at once
- * would keep a slow phone from showing any of it.
+ * Builds its children a frame later than all around it, and those of several `FrameLater` one after another. If a slow
+ * phone had to build everything at once, none of it would show before the end.
  */
 export class FrameLater extends StatefulWidget<{ children: ReactNode }> {
   private _hasCome = false;

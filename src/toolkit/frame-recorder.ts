@@ -8,10 +8,10 @@ export interface FrameRate {
   frameTime: number;
 }
 
-/** A look at the work of a frame takes some itself, so only one in so many is looked at. */
+/** Measuring a frame's work takes time itself, so only one frame in so many is measured. */
 const framesToALook = 10;
 
-/** By then, what a touch has set in motion has come to rest. */
+/** Milliseconds after a touch until all that it has set in motion has come to rest. */
 const restTime = 1000;
 
 /** Measures the frame rate from a touch on until what it set in motion has come to rest. */
@@ -43,7 +43,7 @@ class FrameRecorder {
 
   private _touched(): void {
     this._lastTouch = performance.now();
-    // To start it anew at each touch would itself take time in each frame.
+    // Starting the timer anew at each touch would itself take time in each frame.
     if (this._end.isActive) return;
     this._startRecord();
     this._request = requestAnimationFrame(this._onFrame);
@@ -62,7 +62,7 @@ class FrameRecorder {
     this._request = requestAnimationFrame(this._onFrame);
     if (this.nameScene() !== this._scene) {
       this._endRecord();
-      // What comes in is measured as after a touch of its own.
+      // The scene that comes in gets a record of its own, as after a touch.
       this._lastTouch = performance.now();
       this._startRecord();
       return;
@@ -87,7 +87,7 @@ class FrameRecorder {
 
   private _endRecord(): void {
     const time = performance.now() - this._begin;
-    // The few frames of what is left at once say nothing.
+    // A scene that is left so soon has too few frames to tell anything.
     if (time < restTime) return;
     this._records.push({
       scene: this._scene,
@@ -99,7 +99,7 @@ class FrameRecorder {
 
 export const frameRecorder = new FrameRecorder();
 
-/** One record a scene, with the averages of those in which frames were drawn at all. */
+/** Gives one record for each scene: the averages of its records, without those in which no frame was drawn. */
 export function averageFrameRates(records: FrameRate[]): FrameRate[] {
   const drawn = records.filter((record) => record.framesPerSecond > 0);
   const average = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;

@@ -33,8 +33,8 @@ export function optional<T>(value: JsonValue | undefined, kind: 'boolean' | 'num
 }
 
 /**
- * Writes what the client reads again with `unpackJson`, which gives every bigint back as one. What an object inherits
- * becomes its own: messages have their defaults from there.
+ * Writes a value for `unpackJson`, which also gives back its bigints. Inherited properties are written as well, because
+ * messages inherit their defaults.
  */
 export const packJson = (value: unknown): string =>
   JSON.stringify(value, (_, part) => {

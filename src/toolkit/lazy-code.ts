@@ -1,4 +1,4 @@
-/** Code that is loaded when it is first wanted. Once it is there, an import would still wait for the browser. */
+/** Code that is loaded when it is first wanted. Once loaded it is in `there`, where it can be used without waiting. */
 export class LazyCode<T> {
   there: T | null = null;
 

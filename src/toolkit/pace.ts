@@ -1,2 +1,2 @@
-/** How many times faster than in life things move, and are seen. Only tests hurry. */
+/** How many times faster than in life things move, and a person is assumed to see them. Only tests change it. */
 export const pace = { rate: 1 };

@@ -8,8 +8,8 @@ const afterBuildQueue: (() => void)[] = [];
 const beforeFlushQueue = new Set<() => void>();
 
 /**
- * Every way into the client goes through here: a touch, a frame, a timer, an answer of the host. What the work changes
- * is on the screen when this returns, so the picture follows the finger within the same frame.
+ * Runs a piece of the client's work, whatever has caused it: a touch, a frame, a timer, an answer of the host. What the
+ * work changes is on the screen when this returns, so the picture follows the finger within the same frame.
  */
 export function run(kind: ErrorKind, work: () => void): void {
   if (depth > 0 || building > 0) {
@@ -28,7 +28,7 @@ export function run(kind: ErrorKind, work: () => void): void {
   runAfterBuild();
 }
 
-/** Marks the stretch in which widgets build, when no state may change. */
+/** Runs a build of a widget. Until it ends, no state may change. */
 export function whileBuilding<T>(build: () => T): T {
   building++;
   try {
@@ -42,7 +42,7 @@ export function isBuilding(): boolean {
   return building > 0;
 }
 
-/** Runs a callback once what is being built is on the screen; at the end of the present turn when nothing is. */
+/** Runs a callback once the present build is on the screen, or at the end of this turn if nothing is being built. */
 export function afterBuild(callback: () => void): void {
   afterBuildQueue.push(callback);
   askForRun();

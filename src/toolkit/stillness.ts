@@ -7,18 +7,18 @@ const timeToSee = 250;
 const movedAt = new WeakMap<EventTarget, number>();
 
 /**
- * Told while an element slides or fades, or before, with the milliseconds that it will take. What covers others, or
- * uncovers them, moves the whole screen.
+ * To be called while an element slides or fades, or beforehand with the milliseconds that it will take. Without an
+ * element, the whole screen counts as moving, for something that covers others or uncovers them.
  */
 export function noteMovement(element: Element | null = document.documentElement, milliseconds = 0): void {
   if (element) movedAt.set(element, performance.now() + milliseconds / pace.rate);
 }
 
-/** Something that comes and goes, or passes from one place of rest to the next. */
+/** Something that comes and goes, like a dialog, or moves from one place of rest to the next, like a pager. */
 export class Movement {
   private _rest = Number.NaN;
 
-  /** Around a place of rest, what moves by less than a share of its whole way, or of a fade, looks still. */
+  /** How far from a place of rest it already looks still, as a share of the way to the next one, or of a fade. */
   constructor(private readonly _unnoticed = 0.01) {}
 
   /** Told at each step where it is. Whole numbers are the places of rest. */
@@ -31,8 +31,8 @@ export class Movement {
 }
 
 /**
- * Marks a box in which taps decide something for good. They count there once all that it lies in has come to rest and is
- * seen. Swipes, and taps elsewhere, count at once.
+ * Marks a box in which taps decide something for good. They count only once the button, and all that it lies in, have
+ * stood still long enough to be seen. Elsewhere, that goes for the button alone. Swipes count at once.
  */
 export const decisive = { 'data-decisive': true };
 

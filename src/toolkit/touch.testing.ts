@@ -29,7 +29,7 @@ async function setPace(rate: number): Promise<void> {
 /** For a test of a movement: until it ends, things move as they do in life, or slower by a rate below 1. */
 export const moveAsInLife = (rate = 1) => setPace(rate);
 
-// It is also the first command, which waits for the connection. Those sent together with it would overtake it.
+// This also sends the first command alone. It waits for the connection, and others sent with it would overtake it.
 beforeAll(() => setPace(haste));
 afterEach(async () => {
   if (pace.rate !== haste) await setPace(haste);
@@ -46,14 +46,14 @@ export class Finger {
   private static _delivered = 0;
   private static _unanswered = 0;
 
-  /** Ends once no finger is down, and the test has heard so and could look at what came of it. */
+  /** Waits until no finger is down, and the browser has answered all touch events. */
   static async away(): Promise<void> {
     while (Finger._down.size || Finger._unanswered) await delay(100);
   }
 
   /**
-   * Taps each place with a finger of its own, all at once. Nothing waits for the machine in between, which would make long
-   * presses of them. With a pause it comes so many milliseconds after the last touch, whatever has been waited for since.
+   * Taps each place with a finger of its own, all at once. Nothing waits for the machine in between, which would make
+   * long presses of them. With a `pause`, they count as that many milliseconds after the last touch, whenever that was.
    */
   static async tap(places: [number, number][], pause?: number): Promise<void> {
     const sent: Promise<void>[] = [];
@@ -121,7 +121,7 @@ export class Finger {
   private readonly _id = ++Finger._count;
 }
 
-/** Types letters that the keyboard may still make something else of, and then what it made of them. */
+/** Types letters that the keyboard is still composing, and then the text that they become, if `result` is given. */
 export async function compose(letters: string, result?: string): Promise<void> {
   const { length } = letters;
   await session().send('Input.imeSetComposition', { text: letters, selectionStart: length, selectionEnd: length });
@@ -134,7 +134,7 @@ export async function tap(x: number, y: number): Promise<void> {
   await Finger.tap([[x, y]]);
 }
 
-/** As `tap`. Gives whether a second tap in that place would count, so many milliseconds of life after this one. */
+/** As `tap`. Gives a function that tells whether a tap there would count so many milliseconds later, at a pace of 1. */
 export async function tapFirst(x: number, y: number): Promise<(milliseconds: number) => boolean> {
   let time = 0;
   const note = ({ timeStamp }: Event) => {
@@ -185,7 +185,7 @@ let uncaught: unknown;
 const note = (error: unknown) => {
   uncaught ??= error;
 };
-// With listeners in their place, the runner would no longer fail for these errors.
+// Not by `addEventListener`, or the runner would no longer fail for these errors.
 window.onerror = (_message, _file, _line, _column, error) => note(error);
 window.onunhandledrejection = ({ reason }) => note(reason);
 const report = setErrorHook((failure) => {
@@ -265,8 +265,8 @@ export async function placeToPress(find: () => Element | null): Promise<[number,
 }
 
 /**
- * Waits until a person can have seen what is there. On a busy machine, what moves rests for long between two frames: it is
- * asked right after one.
+ * Waits until a person can have seen what is there. On a busy machine, even what moves stands still for long between
+ * two frames, so this looks right after a frame.
  */
 async function untilKnown(places: [number, number][]): Promise<void> {
   await until(async () => {
@@ -276,7 +276,7 @@ async function untilKnown(places: [number, number][]): Promise<void> {
   });
 }
 
-/** Ends once all that the present frame moves has moved, whatever becomes of the timers of a test. */
+/** Ends once the present frame has moved all that it moves. It needs no timer, since a test may have replaced those. */
 function afterFrame(): Promise<void> {
   return new Promise((resolve) => {
     const { port1, port2 } = new MessageChannel();

@@ -18,7 +18,7 @@ export type Releasable = { dispose(): unknown } | { cancel(): unknown } | (() =>
 type Followable = Pick<ChangeNotifier, 'subscribe'>;
 
 interface Following {
-  /** The build that followed it last. */
+  /** The number of the last build that followed the notifier. */
   build: number;
   stop(): void;
 }
@@ -33,7 +33,7 @@ function release(thing: Releasable): void {
 
 const Scope = createContext<ScopeNode | null>(null);
 
-/** What `setState` runs, as widely as React's own form of it asks. */
+/** What `setState` runs. The type is as wide as that of React's own `setState` demands. */
 type Change = (...args: never[]) => unknown;
 
 interface WidgetState {
@@ -55,8 +55,8 @@ export function setErrorView(build: (error: unknown) => ReactNode): void {
 const unborn = new Set<StatefulWidget<object>>();
 
 /**
- * A widget that lives: its fields are its state, and other widgets may call its methods. It is also the "context" that
- * navigation, dialogs and look-ups ask for, which goes stale with the widget.
+ * A widget with a state: its fields are that state, and other widgets may call its methods. It is also the "context"
+ * that navigation, dialogs and look-ups ask for, which goes stale with the widget.
  */
 export abstract class StatefulWidget<P extends object = object> extends Component<P, WidgetState> {
   static override contextType = Scope;
@@ -111,9 +111,9 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
   }
 
   /**
-   * Runs an action that takes its time, such as one that saves, buys or opens something. Until it has ended, this widget
-   * begins no other of its name, whatever is tapped. What leads away from the page needs none, and so keeps out all else
-   * that does.
+   * Runs an action that takes its time, such as one that saves, buys or opens something. Until it has ended, this
+   * widget begins no other action of the same name, whatever is tapped. Actions that lead away from the page need no
+   * name: they share the default, so only one of them runs at a time.
    */
   protected async act<T>(action: () => T | Promise<T>, name = 'lead away'): Promise<T | undefined> {
     if (this.#acting.has(name)) return undefined;
@@ -146,7 +146,7 @@ export abstract class StatefulWidget<P extends object = object> extends Componen
 
   /**
    * Gives the value of a notifier, or the notifier itself where it has more to tell than one value, and builds this widget
-   * again on each change. It belongs into `build` and what that calls: what a build follows no more is let go.
+   * again on each change. Only for `build` and what that calls: a notifier that a build no longer follows is let go.
    */
   protected follow<T>(notifier: ValueListenable<T>): T;
   protected follow<N extends Followable>(notifier: N): N;

@@ -28,7 +28,7 @@ const sides = ['top', 'right', 'bottom', 'left'] as const;
 const figuresOf = ({ width, height, devicePixelRatio, padding, viewInsets }: WindowMetrics) =>
   [width, height, devicePixelRatio, ...sides.flatMap((side) => [padding[side], viewInsets[side]])].join();
 
-/** The size and the insets of the window that the client fills. Many a phone repeats them with each layout. */
+/** The size and the insets of the window that the client fills. Listeners aren't told when a phone repeats them. */
 export const windowMetrics = new ValueNotifier<WindowMetrics>(
   {
     width: globalThis.innerWidth ?? 390,
@@ -49,8 +49,8 @@ export function isAway(): boolean {
 }
 
 /**
- * The nearest length that ends between two pixels of the screen. What moves does so by these: on a monitor of one pixel
- * per dot, text that was drawn across them stays soft when it has come to rest.
+ * Rounds a length to whole pixels of the screen, for something that moves: text that is drawn between two pixels on the
+ * way stays blurred when it has come to rest, on a monitor whose `devicePixelRatio` is 1.
  */
 export function wholePixels(length: number): number {
   return Math.round(length * devicePixelRatio) / devicePixelRatio;

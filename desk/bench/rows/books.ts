@@ -37,7 +37,7 @@ export const booksRows: Row[] = [
           await page.waitForTimeout(700);
         }
       };
-      // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
+      // The first scroll loads the covers. It doesn't count, since a phone fetches them outside of the page.
       await scroll();
       return phone.lateFrames(scroll);
     },

@@ -107,7 +107,7 @@ export const challengeRows: Row[] = [
       const { page } = phone;
       await openHall(phone);
       await phone.press(startButton);
-      // The opponent has said what there is to say.
+      // The "ready, go" animation has ended.
       await page.waitForSelector('[class*="_end_"]');
       return phone.lateFrames(async () => {
         await winRound(phone);

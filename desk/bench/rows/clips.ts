@@ -14,7 +14,7 @@ export const clipsRows: Row[] = [
       await page.waitForSelector('[aria-label="播放或暂停视频"]');
       await page.waitForTimeout(1000);
       await page.tap('[aria-label="播放或暂停视频"]');
-      // It is to be seen from the moment in which it begins to fade in.
+      // The card counts as seen from the moment in which it begins to fade in.
       return phone.tapToFrame('text=once', () => {
         const card = document.querySelector('[role=dialog]');
         return card && Number(getComputedStyle(card).opacity) > 0;

@@ -15,7 +15,7 @@ async function openClipPager(phone: Phone) {
   await page.waitForTimeout(1500);
   await phone.press('[role=button][class*="_title_"] >> visible=true');
   await page.waitForTimeout(1000);
-  // The way to swipe is shown once.
+  // The hint how to swipe is shown once.
   await phone.press('text=上下滑动可切换视频');
   await page.waitForTimeout(1500);
 }

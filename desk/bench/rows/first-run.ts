@@ -11,7 +11,7 @@ export const firstRunRows: Row[] = [
     measure: (phone) =>
       phone.startToFrame(() => {
         const clip = document.querySelector('video');
-        // The still picture over it has begun to go.
+        // The clip counts as seen once the cover over it has begun to fade.
         const cover = document.querySelector('img[src*=welcome_cover]');
         return clip?.currentTime && cover && Number(getComputedStyle(cover).opacity) < 1;
       }),
@@ -29,7 +29,7 @@ export const firstRunRows: Row[] = [
         await page.waitForTimeout(1000);
       };
       await page.waitForSelector('text="跳过"');
-      // The first time brings the covers, which the desk fetches within the page, and a phone outside of it.
+      // The first time loads the covers. It doesn't count, since a phone fetches them outside of the page.
       await layer('跳过', '跳过测试');
       await layer('跳过测试', '听得懂的歌词');
       await layer('听得懂的歌词', '开始学习这本单词书');

@@ -27,7 +27,7 @@ export const searchRows: Row[] = [
         });
       });
       return phone.timeMarks(async () => {
-        // The service is asked 200 ms after a key, so its answer to one comes with the next.
+        // The client asks the service 200 ms after a key, so the answer comes at about the time of the next key.
         for (const key of 'appreci') {
           await page.keyboard.press(key);
           await page.waitForTimeout(260);

@@ -19,7 +19,7 @@ async function studyWords({ page }: Phone, count: number, pause = 650) {
   }
 }
 
-/** Of cards that were judged in haste some stay in place for a while, so it ends slowly. */
+/** Studies words, the last six slowly: some cards that were judged in haste stay in place for a while. */
 async function studyToRest(phone: Phone, count: number) {
   await studyWords(phone, count - 6);
   await studyWords(phone, 6, 1500);
@@ -86,7 +86,7 @@ export const studyRows: Row[] = [
     async measure(phone) {
       const { page } = phone;
       await page.waitForSelector('text=今日单词');
-      // Soon after this the tab loads the code of the run. That of the other tabs comes only when nobody studies.
+      // Soon after this, the tab loads the code for studying. That of the other tabs loads only when nobody studies.
       const before = await phone.scriptSize();
       await page.tap(studyButton);
       await page.waitForSelector('text=认识');

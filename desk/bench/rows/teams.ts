@@ -33,7 +33,7 @@ export const teamsRows: Row[] = [
           await page.waitForTimeout(700);
         }
       };
-      // The first time brings the faces, which the desk fetches within the page, and a phone outside of it.
+      // The first scroll loads the faces. It doesn't count, since a phone fetches them outside of the page.
       await scroll();
       return phone.lateFrames(scroll);
     },

@@ -2,7 +2,7 @@ import type { Phone, Row } from '../phone';
 
 const toolkitPage = '/desk/bench/toolkit.html';
 
-/** Waits until the page takes taps: those on what has just come don't count. */
+/** Waits until the page takes taps. Those on something that has just appeared are ignored. */
 async function waitForButtons({ page }: Phone) {
   await page.waitForSelector('#words');
   await page.waitForTimeout(650);

@@ -2,7 +2,7 @@ import { fastPhone, type Phone, type Row } from '../phone';
 
 const listButton = '[aria-label="单词列表"]';
 
-/** Opens the sheet of orders. What has just come takes no taps yet, neither the list nor the sheet. */
+/** Opens the sheet that sorts the list, and waits until it takes taps. */
 async function openOrders({ page }: Phone) {
   await page.waitForSelector('text=最近添加');
   await page.waitForTimeout(1000);
@@ -11,7 +11,7 @@ async function openOrders({ page }: Phone) {
   await page.waitForTimeout(1000);
 }
 
-/** Opens a book of 5,000 new words by the alphabet, when this phone keeps them all. */
+/** Opens the new-words book with 5,000 words, in alphabetical order, and waits until the phone has stored them. */
 async function openLongBook(phone: Phone) {
   const { page } = phone;
   await phone.openLearnTab('5000 new words');

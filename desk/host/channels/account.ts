@@ -68,7 +68,7 @@ export function provideAccount(phone: Phone): void {
     if (text(args, 'SMSCode') !== settings.value.smsCode) throw new HostError('1202', '验证码错误');
     phone.textMessage.value = null;
   };
-  /** Nothing that signs somebody in leads to two accounts. */
+  /** Refuses a phone number or a WeChat account that already belongs to another account. */
   const checkUnused = (fits: Partial<Account>, code: '1001' | '1030', own: Account | null | undefined) => {
     const owner = accounts.find(fits);
     if (owner && owner.id !== own?.id) throw new HostError(code, messages[code] as string);

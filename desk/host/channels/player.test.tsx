@@ -15,7 +15,10 @@ const call = (method: string, args: HostMap = {}) => phone.invoke(channel, metho
 
 const toldOf = () => expect.poll(() => events);
 
-/** Notes what a clip does. Whether it also has to wait for its data is chance, on a fast network. */
+/**
+ * Makes a player, and notes its events. Those about buffering count only where a clip is slow: on a fast network, they
+ * come by chance.
+ */
 async function create(uri: string, { isSlow = false, type = 'network' } = {}) {
   const created = await phone.invoke(channel, 'create', { type, uri, asset: uri.slice(1) });
   textureId = (created as { textureId: number }).textureId;

@@ -6,7 +6,7 @@ import { number, text, truth } from '../values';
 
 type PlaybackState = 'playing' | 'paused' | 'stopped';
 
-/** In seconds. A clip that halts may still move a little. */
+/** Seconds that a clip has to move before it counts as playing again. A clip that halts may still move a little. */
 const noticedMove = 0.2;
 
 /** "vantel.io/videoPlayer": the clips and sounds of the client, each with an event channel of its own. */
@@ -39,7 +39,7 @@ export function providePlayer(phone: Phone): void {
       player(args).video.volume = number(args, 'volume');
     },
     setSpeed: (args) => {
-      // A clip that is yet to come takes the default.
+      // A clip that isn't loaded yet will play at its `defaultPlaybackRate`.
       const { video } = player(args);
       video.defaultPlaybackRate = video.playbackRate = number(args, 'speed');
     },
@@ -56,13 +56,13 @@ export function providePlayer(phone: Phone): void {
   });
 }
 
-/** Does what a phone does beside the client, in a task of a kind that the benchmark leaves out. */
+/** Does what happens outside the page on a phone, in a task of a kind that the benchmark leaves out. */
 const besideClient = (work: () => void): Promise<void> =>
   'scheduler' in globalThis ? scheduler.postTask(work) : delay(0).then(work);
 
 /** Where the browser finds a clip or sound. */
 async function locate(phone: Phone, args: HostValue): Promise<string> {
-  // The client goes on at once.
+  // Lets the client go on first.
   await delay(0);
   switch (text(args, 'type')) {
     case 'file':
@@ -78,8 +78,8 @@ async function locate(phone: Phone, args: HostValue): Promise<string> {
 }
 
 /**
- * One clip or sound. What it reports follows from the media element's own events, so it always comes after the call that
- * caused it: whoever pauses a clip still sees it playing in the same turn.
+ * One clip or sound. Its reports follow from the media element's own events, and so come after the call that caused
+ * them: right after `pause`, the client still takes the clip to be playing.
  */
 class Player {
   readonly id: number;
@@ -133,10 +133,10 @@ class Player {
     video.onwaiting = () => {
       if (this._hasFailed) return;
       this._buffer(true);
-      // After a jump, WebKit on Linux plays on without a word.
+      // After a jump, WebKit on Linux plays on without an event that tells of it.
       const start = video.currentTime;
       video.ontimeupdate = () => {
-        // Firefox plays what it has to its end, also after a failure.
+        // After a failure, Firefox still plays the data that it has.
         if (this._hasFailed || video.paused || Math.abs(video.currentTime - start) <= noticedMove) return;
         video.ontimeupdate = null;
         goOn();
@@ -193,7 +193,7 @@ class Player {
   seekTo(milliseconds: number): boolean {
     const { video } = this;
     if (video.readyState === HTMLMediaElement.HAVE_NOTHING) {
-      // WebKit would stand still at a time that it is given before the clip.
+      // WebKit would stand still if it were given a time before the clip is loaded.
       video.addEventListener('canplay', () => this.seekTo(milliseconds), { once: true });
       return true;
     }
@@ -242,7 +242,10 @@ class Player {
     this._tell(() => this._phone.emit(this._channel, { event, ...entries }));
   }
 
-  /** A phone plays outside the page, so that the client hears of it in a task of its own, as long as it has the player. */
+  /**
+   * Tells the client of an event in a task of its own, as a phone does, which plays outside the page. Once the player
+   * is released, the client hears no more.
+   */
   private _tell(event: () => void): void {
     void delay(0).then(() => {
       if (!this._released.signal.aborted) event();

@@ -7,7 +7,7 @@ import { number, text } from '../values';
 export function provideStorage(phone: Phone): void {
   const preferences = phone.storage.part('preferences');
   phone.provide('preferences', {
-    // The mark of an earlier installation.
+    // On Android, this tells whether the learner has used the app before, and so needs no welcome.
     getAll: () => ({ skipLandingOfInstalledBefore: Number(!phone.settings.value.firstStart), ...preferences.all() }),
     set: (args) => {
       preferences.set(text(args, 'key'), (args as HostMap).value as StoredValue);
@@ -21,7 +21,7 @@ export function provideStorage(phone: Phone): void {
     get_sp_value: (args) => {
       const key = text(args, 'sp_key');
       const value = hostPreferences.get(key);
-      // This one is written as text and read as a number.
+      // The client writes this value as text and reads it as a number.
       return key === 'newWordCount' ? Number(value ?? 0) : value;
     },
   });
@@ -32,7 +32,7 @@ export function provideStorage(phone: Phone): void {
     getStringExternal: (args) => {
       const key = text(args, 'key');
       const { firstStart, appVersion } = phone.settings.value;
-      // The same mark on iOS.
+      // On iOS, a text under this key tells that the learner needs no welcome.
       if (key === 'new_landing_shown_ver') return firstStart ? '' : appVersion;
       return shared.get(key);
     },

@@ -47,10 +47,10 @@ export class Screen {
     this.keyboardHeight.addListener(() => this._tellMetrics());
     addEventListener('resize', () => this._tellMetrics());
     document.addEventListener('focusin', () => this._followFocus());
-    // The focus may go straight to another field. To the panel beside the phone it goes without the phone knowing.
+    // The focus may go straight to another field, so this waits. If it goes to the panel, the phone doesn't notice.
     document.addEventListener('focusout', () => setTimeout(() => document.hasFocus() && this._followFocus()));
     addEventListener('focus', () => setTimeout(() => this._followFocus()));
-    // A field that is taken away says nothing of it.
+    // A focused field that is removed from the page fires no event.
     new MutationObserver(() => {
       if (this._isFieldFocused && document.activeElement === document.body) this._followFocus();
     }).observe(document, { childList: true, subtree: true });

@@ -1,2 +1,2 @@
-/** Held by the worker that holds a folder's files, to its end. Whoever gets it next finds them let go. */
+/** The lock that a worker holds while it uses a folder's files. They may become free a moment later than the lock. */
 export const filesLock = (folder: string) => `kivo-files-${folder}`;

@@ -7,7 +7,7 @@ import sqlite3InitModule, {
 import type { Answer, Request } from './databases';
 import { filesLock } from './files-lock';
 
-/** All connections to a file share one of SQLite's own, as the files of this storage know no locks. */
+/** All connections to a file share a single one of SQLite, since this storage can't lock files. */
 interface File {
   database: OpfsSAHPoolDatabase;
   connections: Set<number>;

@@ -1,13 +1,13 @@
 import type { Phone } from '../phone';
 
-/** What a web page may do in its frame. It can't leave that, or a stranger's page could take the client's place. */
+/** What a web page may do in its frame. It can't open a page in place of the client. */
 export const frameRights = 'allow-scripts allow-same-origin allow-forms';
 
 /**
- * Where a phone's frames find web pages. The server that sent this page takes the place of all hosts under `.example`, and
- * has for each of them a name of its own: so their pages are strangers to the client and to each other, as in a phone's web
- * view, and the browser vouches for where a page comes from. The name ends with the phone, since a page's requests tell of
- * it in no other way.
+ * The address at which a phone's frame finds a web page. The server that sent this page stands in for all hosts under
+ * `.example`, and has a host name of its own for each of them. So the browser keeps their pages apart from the client
+ * and from each other, as a phone's web view does, and vouches for where a message comes from. The host name contains
+ * the phone's device id, since nothing else in a page's requests tells which phone it is on.
  */
 export function frameAddress({ identity }: Phone, url: string): string {
   const { protocol, hostname, pathname, search, hash } = new URL(url);

@@ -12,11 +12,11 @@ type Message =
 /** A web page in a frame. The server gives the service's pages a script through which they can talk to the client. */
 export class WebPage {
   readonly element = document.createElement('iframe');
-  /** Of the page in the frame; empty when a link has led to where the frame can't be followed. */
+  /** The address of the page in the frame; empty when a link has led to a page that doesn't tell its address. */
   private _url = '';
   private _state: 'opening' | 'started' | 'finished' = 'finished';
   private _hasScript = false;
-  /** What the page in the frame has been asked once it was loaded, until it answers. */
+  /** The question that was sent to the page after it was loaded; empty once it has answered. */
   private _question = '';
   private readonly _pending = new Map<number, (message: { result?: string; error?: string }) => void>();
   private _lastId = 0;
@@ -65,13 +65,13 @@ export class WebPage {
     this._forgetScripts();
   }
 
-  /** Reaches the page that was last reported, and none that has come in its place since. */
+  /** Sends a message to the page that was last reported. If the frame shows another host by now, nobody gets it. */
   private _send(message: object): void {
     if (!this._url) return;
     this.element.contentWindow?.postMessage(message, new URL(frameAddress(this._phone, this._url)).origin);
   }
 
-  /** Frames within the page are not heard. */
+  /** Takes messages from the page itself, not from frames within it. */
   private readonly _receive = ({ source, origin, data }: MessageEvent<Message>): void => {
     if (source !== this.element.contentWindow || origin === 'null') return;
     if ('started' in data) this._start(origin, data.started);
@@ -88,7 +88,7 @@ export class WebPage {
     }
   };
 
-  /** A page knows its path best, but the browser knows where it comes from. */
+  /** Takes the path from what the page says, but the host from the browser, which a page can't deceive. */
   private _start(origin: string, started: string): void {
     const { pathname, search } = new URL(started);
     this._url = Object.assign(new URL(trueAddress(origin)), { pathname, search }).href;
@@ -105,8 +105,8 @@ export class WebPage {
   }
 
   /**
-   * The frame tells of every page. One with the script is asked how it went, and may take its time to answer; the others
-   * can't speak for themselves.
+   * The frame's load event, which comes for every page. A page with the server's script is asked for its status, and
+   * may take its time to answer. For a page without it, the status is decided here.
    */
   private async _onLoad(): Promise<void> {
     const { src, contentWindow } = this.element;
@@ -121,7 +121,7 @@ export class WebPage {
       const hasScript = src !== trueAddress(src);
       if (isSilent() && !(isReached && hasScript)) this._finish(isReached ? 200 : 0);
     } else {
-      // Nobody but the page itself tells where a link has led. Who speaks up later than this still is heard.
+      // Only the page itself can tell where a link has led. If it does so later than this, it is still heard.
       await delay(2000);
       if (!isSilent()) return;
       this._forgetScripts();

@@ -14,7 +14,7 @@ import { SampleClip } from './sample-clip';
 
 const wordOf = ({ vocMeta }: VideoUnit) => vocMeta?.vocabulary ?? '';
 
-/** One clip, with the choice of others and what else happens to a clip at its foot. */
+/** A clip, with buttons at the foot that choose another one, switch its subtitles or open a page over it. */
 export class ClipPage extends StatefulWidget<{ units: VideoUnit[] }> {
   private readonly _language = new ValueNotifier(ScriptLanguage.ZH_EN);
   private _unit = this.props.units[0] as VideoUnit;
@@ -65,7 +65,7 @@ const plainClips: Record<string, VideoPlayerWidgetProps> = {
   'Challenge result': { videoScenarioType: CHALLENGE_GAME_RESULT, needsLooping: false },
 };
 
-/** The clips that play by themselves and tell no page. */
+/** The clips that play by themselves, and tell the page around them nothing. */
 export class PlainClipPage extends StatefulWidget<{ unit: VideoUnit }> {
   private _name = 'First study done';
 

@@ -47,7 +47,7 @@ export class SampleClip extends ClipHost<SampleClipProps> {
   private _isPaused = true;
   private _hasCover = true;
   private _isComplete = false;
-  /** It played when the learner looked a word up. */
+  /** Whether the clip played when the learner looked a word up. Then it plays on afterwards. */
   private _goesOn = false;
   private _note: string | null = null;
 

@@ -4,7 +4,10 @@ import { answerOf } from '~/data/reply';
 import { service } from '~/data/service';
 import { StatefulWidget } from '~/toolkit/widget';
 
-/** Two equal words in a line, an apostrophe, a focus sentence that plays but once, and a long clip. */
+/**
+ * A word for each special case: a line with the same word twice, an apostrophe, a focus sentence that plays only once,
+ * and a long clip.
+ */
 const words = ['float', 'navigate', 'adventure', 'journey'];
 
 /** Gets a few words with their clips from the service. */

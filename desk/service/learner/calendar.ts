@@ -19,13 +19,13 @@ export interface Day {
 export interface ClockIn {
   coins: number;
   award: AwardType;
-  /** How many times the coins have been paid. */
+  /** The multiple of the coins that has been paid so far. It grows when teammates clock in. */
   times: number;
   /** The team that multiplies them. It stays the same for the day. */
   teamId?: bigint;
 }
 
-/** What clocking in for so many days in a row brings on the last of them. */
+/** The reward on the last of `pointDays` days that were clocked in without a break. */
 interface Reward {
   pointType: AwardType;
   pointDays: number;
@@ -69,7 +69,7 @@ export class Calendar {
     return day;
   }
 
-  /** The longest day, and the one with the most words; nothing before there has been any. */
+  /** The learner's records: the most seconds and the most words of a day. Undefined before the first study. */
   get best(): { maxDailyStudyDuration: number; maxDailyStudyVocCount: number } | undefined {
     const days = [...this.days.values()].filter(({ seconds }) => seconds);
     if (!days.length) return undefined;
@@ -96,7 +96,7 @@ export class Calendar {
     return rewardOf(this.streakUpTo(last) + daysBetween(last, date), date);
   }
 
-  /** The special rewards of the round to which a day belongs. */
+  /** The special rewards in the four weeks to which a day belongs. */
   clockInPath(date: string, today = date): Reward[] {
     const { pointDays } = this.rewardOn(date, today);
     const first = pointDays - ((pointDays - 1) % roundDays);

@@ -66,7 +66,10 @@ const planOf = (book: Plan['book'], learned: bigint[], dailyCount: number): Plan
   dailyCount,
 });
 
-/** Spreads the words over the days on which a day's words were done. The last one may be today. */
+/**
+ * Has the learner study on the days marked in `days`, with the words spread over those on which a day's words were
+ * done. The last of the days lies `lastDaysAgo` days back; 0 is today.
+ */
 function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo = 1): void {
   const { calendar, vocabulary, now, today } = learner;
   let daysLeft = days.replaceAll(/[.s]/g, '').length;
@@ -90,7 +93,7 @@ function studyFor(learner: Learner, words: bigint[], days = history, lastDaysAgo
       vocabulary.learn(word, verdict, time);
     }
     daysLeft--;
-    // Less than five minutes clock nobody in.
+    // Without five minutes of study, nobody can clock in.
     record.seconds = mark === 'c' ? 420 + ((index * 97) % 900) : 270;
     record.isPlanDone = true;
     if (mark === 'c') clockInOn(learner, date, time);
@@ -115,7 +118,7 @@ function fillLists(learner: Learner): void {
   for (const [index, word] of looked.entries()) {
     newWords.set(word, true, now - day * (10 - Math.floor(index / 7)));
   }
-  // None of them is in the team, which is older.
+  // Friends who joined within the last month. None of them is in the learner's team.
   learner.friends = people.slice(34, 38).map(({ name, avatar }, index) => ({
     name,
     avatar,

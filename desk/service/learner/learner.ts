@@ -12,10 +12,7 @@ import { type Team, Teams } from './teams';
 import { Vocabulary } from './vocabulary';
 import { Wallet } from './wallet';
 
-/**
- * All that the service knows of a learner. As it is made it is that of somebody who has just come; `states.ts` has the
- * others.
- */
+/** All that the service knows of a learner. A new one is a newcomer; `states.ts` makes learners in other states. */
 export class Learner {
   /** The account; 0 while signed out. */
   id = 0n;
@@ -41,10 +38,10 @@ export class Learner {
 
   /** The learner's books, the one being studied first. */
   plans: Plan[] = [];
-  /** Those that the learner has removed, by the ids of the books. */
+  /** The plans of books that the learner has removed, by the books' ids. */
   readonly removedPlans = new Map<number, Plan>();
   review: Review | null = null;
-  /** What the next session asks, be it of study or review, in place of its own questions. */
+  /** The questions of the next session, be it of study or review, if they are set and not made from its words. */
   questions: Question[] | null = null;
   /** Questions asked so far, so that their kinds take turns. */
   questionCount = 0;
@@ -71,7 +68,7 @@ export class Learner {
   /** The tasks that were done, each with the last day on which it was. */
   readonly doneTasks = new Map<number, string>();
   readonly orders: Order[] = [];
-  /** What each product cost when its order page was last opened. So much is taken, also once a sale is over. */
+  /** What each product cost when its order page was last opened. An order takes that, even if a sale has ended. */
   readonly pricesShown = new Map<number, number>();
   address: Address | null = null;
   /** Until when the word roots are paid for, in milliseconds. */
@@ -105,7 +102,7 @@ export class Learner {
     return this.teams.of(this);
   }
 
-  /** Forgets all that was done here. */
+  /** Forgets all that the learner has done, but not the account. */
   startAnew(): void {
     const { id, name, avatar, gender, now, notify, teams } = this;
     teams.leave(this);
@@ -159,7 +156,7 @@ export interface Review {
   words: bigint[];
   /** The results so far, as in the messages. */
   results: Map<bigint, number>;
-  /** The learner has seen how it went. */
+  /** Whether the learner has seen the result. */
   isOver: boolean;
 }
 
@@ -173,7 +170,7 @@ export interface Game {
   streak: { rounds: number; coins: number };
   /** The boss of the last round; 0 before the first. */
   bossId: number;
-  /** Bosses ask what is easy, and never tire. */
+  /** For trying the game out: bosses ask easy questions, and can be played without a daily limit. */
   isEasy: boolean;
   /** The round that is being played, as it was sent. */
   begun: { secureData: string } | null;

@@ -10,7 +10,10 @@ export interface NewWord {
 /** The words that the learner wants to look at again. Those taken out stay in it, marked, for phones to hear of it. */
 export class NewWordsBook {
   readonly entries = new Map<bigint, NewWord>();
-  /** A later book begins with lower numbers, by which a phone that has an earlier one sees that this is another. */
+  /**
+   * A book that is made later starts with a lower cursor. So a phone that still holds the cursor of an earlier book
+   * notices that this is a new one.
+   */
   lastCursor = BigInt(Number.MAX_SAFE_INTEGER - 1000 * Date.now());
 
   get ids(): bigint[] {

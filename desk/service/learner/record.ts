@@ -6,11 +6,11 @@ export type Report =
   | { what: 'answer'; word: string; result: string; question: string; session: string }
   | { what: 'study time'; seconds: number; session: string }
   | { what: 'clock-in'; coins: number }
-  /** A free chance, where it cost no coins. Rounds after one that was won cost neither. */
+  /** The start of a round, and what it cost. Not recorded if the round follows a win against the same boss. */
   | { what: 'challenge'; boss: string; coins: number }
   | { what: 'round'; boss: string; result: 'won' | 'lost'; answers: number };
 
-/** By the numbers that the messages have for them. */
+/** What the record calls the values that the messages have as numbers. */
 export const verdicts = ['', 'known', 'unknown', 'uncertain', 'too simple'];
 export const results = ['not known', 'right', 'wrong', 'right at last', 'too easy'];
 export const questions = byKind({

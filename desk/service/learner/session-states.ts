@@ -11,7 +11,7 @@ type Put = (learner: Learner) => void;
 
 const idOf = (word: string): bigint => dictionary.lookUp(word)?.id ?? 0n;
 
-/** Has the next session, be it of study or review, ask what is given here. */
+/** Makes these the questions of the next session, be it of study or review. */
 const asking =
   (make: (about: (kind: bigint, word: string, form?: number) => Question, learner: Learner) => Question[]): Put =>
   (learner) => {
@@ -20,7 +20,7 @@ const asking =
 
 const matching = (learner: Learner, ...words: string[]): Question => matchWords(words.map(idOf), learner);
 
-/** Two of the wrong words read alike. */
+/** Makes two of the wrong options read alike. */
 function withTwins(question: Question): Question {
   const { options = [], answers = [], ...rest } = question.completeSentence ?? {};
   const [first = '', second] = options.filter((option) => !answers.includes(option));
@@ -110,7 +110,7 @@ function answerDue(learner: Learner, count: number, results: number[]): void {
   for (const [index, result] of results.entries()) answerReview(learner, words[index] ?? 0n, result);
 }
 
-/** Brings words that lack something or have much of it, in this order. */
+/** Puts words with missing, broken or unusual data at the beginning of the book, in this order. */
 export function bringOddWords(learner: Learner): void {
   const [plan] = learner.plans;
   if (!plan) return;

@@ -17,7 +17,7 @@ import { largestTeam } from './teams';
 
 type States = Record<string, (learner: Learner) => void>;
 
-/** Makes everything anew. */
+/** States that replace all that the learner has done. */
 const beginnings: States = {
   'new learner': (learner) => learner.startAnew(),
   'some months in': (learner) => {
@@ -80,7 +80,7 @@ const dueStates: States = {
 const teamStates: States = {
   'no team': (learner) => learner.teams.leave(learner),
   'alone in the team': ({ team }) => team?.members.splice(1),
-  /** As long as the service has given it none. */
+  /** The service hasn't given the team a number yet. */
   'team without a number': ({ team }) => {
     if (team) team.shortId = 0;
   },
@@ -92,14 +92,14 @@ const teamStates: States = {
     for (const member of members) if (!member.learner) member.hasClockedIn = true;
     for (const { learner } of members) if (learner) clockInOn(learner, today, now);
   },
-  /** Another one leads it. */
+  /** Another member leads the team. */
   'member of a team': ({ team }) => {
     if (team) team.members.push(...team.members.splice(0, 1));
   },
 };
 
 const otherStates: States = {
-  /** By the learner's code, just now. */
+  /** A friend has just entered the learner's invite code. */
   'a friend has come': (learner) =>
     thank(learner, Object.assign(new Learner(learner.now), people.at(-1 - learner.friends.length))),
   'few coins': ({ wallet, now }) => wallet.book(29 - wallet.coins, '奖学金调整', now),

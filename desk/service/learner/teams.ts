@@ -31,7 +31,7 @@ export interface Person {
   learnedToday: number;
   plannedToday: number;
   hasClockedIn: boolean;
-  /** On the days before today. */
+  /** How many words this member learned on each day before today. */
   wordsADay: number;
   missedDays: number;
 }
@@ -71,7 +71,7 @@ export class Teams {
     members.push({ learner, joinedAt: learner.now });
   }
 
-  /** Whoever has been there longest leads the team next. One without members is gone. */
+  /** Takes a learner out of their team. The next member owns it if the learner did; an empty team is deleted. */
   leave(learner: Learner): void {
     const team = this.of(learner);
     if (!team) return;

@@ -22,7 +22,7 @@ const pauses = [0, 1, 2, 7, 15];
 /** Of the four stages of reviewing, the one at which a word stands. */
 export const stageOf = (mastery: Position): number => Math.min(Math.max(mastery, 1), 4);
 
-/** Known, unknown, uncertain and too simple, as the learner says at first sight. */
+/** The mastery of a new word by the learner's verdict: 1 known, 2 unknown, 3 uncertain, 4 too simple. */
 const firstMastery = [Position.Confuse, Position.Know, Position.Forget, Position.Confuse, Position.Master];
 
 /** Whether an answer was right at once: see `answer`. */
@@ -56,7 +56,7 @@ export class Vocabulary {
     return typeof this.words.get(id)?.learnedAt === 'number' || this.isTooSimple(id);
   }
 
-  /** The learner has said so, and doesn't want to see the word again. */
+  /** Whether the learner has called a word too simple, and so won't see it again. */
   isTooSimple(id: bigint): boolean {
     return this.words.get(id)?.mastery === Position.Master;
   }
@@ -67,7 +67,7 @@ export class Vocabulary {
     return !memory || (!this.isTooSimple(id) && memory.dueOn <= day);
   }
 
-  /** The days after which a word would come up again. */
+  /** How many days after such an answer a word comes up for review. */
   pauseAfter(id: bigint, result: number): number {
     return pauses[masteryAfter(this.words.get(id)?.mastery ?? Position.Confuse, result)] ?? 1;
   }

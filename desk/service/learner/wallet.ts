@@ -35,7 +35,7 @@ export class Wallet {
     this.records.unshift({ coins, description, eventType: 0, createTime, status: 0, ...withdrawal });
   }
 
-  /** Each account has this gift once. Guests are promised it for a day's words. */
+  /** Gives the coins for newcomers, once to each account. Guests are promised them for a day's words. */
   welcome(time: number): void {
     const { coins, description } = welcomeGift;
     if (!this.records.some((record) => record.description === description)) this.book(coins, description, time);

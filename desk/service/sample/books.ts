@@ -10,7 +10,7 @@ export interface Book {
   units: Unit[];
   /** Made from the learner's interests. */
   isSmart?: boolean;
-  /** Has no list of words not yet learned. */
+  /** The client doesn't list which words of a unit are still to be learned. */
   isRecommending?: boolean;
   hasNoCover?: boolean;
 }
@@ -21,12 +21,15 @@ export interface Unit {
   words: bigint[];
 }
 
-/** Its words are given, or only how many it has. */
+/** Makes a book of certain words, or of as many as it should have. */
 export function bookOf(id: number, label: string, title: string, words: number | bigint[], users: number): Book {
   return { id, label, title, users, units: unitsOf(typeof words === 'number' ? wordsOf(id, words) : words) };
 }
 
-/** The words with clips come first, but for some without one that the learner has studied already. */
+/**
+ * First `studied` words without a clip, which the learner has studied already; then all words with clips; then the
+ * other words.
+ */
 export function wordsOf(bookId: number, size: number, studied = 0): bigint[] {
   const clips = turn(dictionary.withClip, (bookId - 1) * 23);
   const others = turn(dictionary.withoutClip, bookId * 37);
@@ -56,7 +59,7 @@ const irregularVerbs = 'freeze weave arise breed broadcast burst dig forbid forg
 /** The library, in the order in which it is shown. */
 export const library: Book[] = [
   bookOf(1, '推荐', '看视频学单词 · 远行篇', 120 + dictionary.withClip.length, 123456),
-  // The sample learner has it in store, and so it shares few words with the books before it.
+  // The sample learner has this book, too, not begun yet: so it shares few words with the learner's other books.
   { ...bookOf(2, '推荐', '电影里的高频词', wordsOf(11, 320), 98211), isRecommending: true },
   bookOf(18, '推荐', '三分钟英语新闻', 260, 74120),
   bookOf(19, '推荐', '听得懂的歌词', 190, 60233),

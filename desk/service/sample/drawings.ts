@@ -115,6 +115,6 @@ export const drawings: Record<string, () => Drawing> = {
   'apple.png': () => portrait(18),
   share: () => emblem(16),
   feedback: answerer,
-  // That of a team which has chosen none.
+  // The picture of a team that has chosen none.
   '1580811157601315e4001d0': () => emblem(8),
 };

@@ -1,6 +1,6 @@
 import { type Mark, readMarks, type Word } from '../../media/word-book';
 
-/** Words of the sample book that lack something or have much of it, and what is changed in them. */
+/** Words of the sample book that get missing, broken or very long data, to try the client with. */
 export const oddWords: Record<string, (word: Word) => Partial<Word>> = {
   // Every learner meets these on the first day.
   adventure: unrecorded,
@@ -11,7 +11,7 @@ export const oddWords: Record<string, (word: Word) => Partial<Word>> = {
     meanings: ['n. 旅行；旅程', 'v. 旅行；游历', '', 'n. 历程；过程', 'n. 行程；路程', 'v. 出行；走过漫长的路'],
   }),
   predict: (word) => ({ ...unrecorded(word), phonetics: { ...word.phonetics, uk: '' } }),
-  // The word stands there with a capital, so that looking for it takes more than comparing.
+  // In the line of its clip the word has a capital, so the client has to ignore case to find it.
   gravity: (word) => markFocus(word, []),
   reflect: (word) => markFocus(word, [{ start: 9, end: 999 }]),
   silent: ({ clip }) => ({ clip: clip && { ...clip, file: '' } }),

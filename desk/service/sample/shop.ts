@@ -54,7 +54,7 @@ export interface Task {
 export const dailyTask = 2;
 export const firstClockInTask = 3;
 
-/** Once some of them are done, the client congratulates by name, so their titles are the names that it knows. */
+/** The client congratulates on some of these tasks under names of its own, so those are their titles here, too. */
 export const tasks: Task[] = [
   {
     taskId: 1,

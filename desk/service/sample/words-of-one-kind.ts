@@ -1,6 +1,6 @@
 /**
- * Nouns, verbs and adjectives that are nothing else, so that they can't fill a gap which another kind of word leaves. Many
- * words can, as the dictionary doesn't tell all that they are: "the delay", "to benefit".
+ * Words that are only nouns, only verbs or only adjectives, so that they can't fill a gap for another part of speech.
+ * This can't be looked up: the dictionary doesn't tell all parts of speech, as in "the delay" or "to benefit".
  */
 export const wordsOfOneKind = `
 accident activity ancestor architect candidate ceremony citizen creature galaxy glacier habit incident kingdom laboratory
@@ -13,5 +13,5 @@ jealous loyal magnificent mysterious numerous precious
   .trim()
   .split(/\s+/);
 
-/** Fit for no such gap at all. */
+/** Words that can't fill a gap for a noun, a verb or an adjective. */
 export const littleWords = ['between', 'without', 'meanwhile'];

@@ -52,7 +52,7 @@ test('who comes back to a book finds its plan as it was, while the reminder is t
   const kept = { planCount: 15, userStudyVocCount: 1 };
   expect(await planOf(phone, 5)).toMatchObject({ ...kept, needRemind: 1, remindTime: '08:00', status: 0 });
   await phone.ask('updateUserMeta', { validField: [2], remindTime: '' });
-  // Whoever says nothing of a reminder leaves it as it was.
+  // A plan that names no reminder leaves it as it was.
   await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId: 5 }, planCount: 15 } });
   expect(await planOf(phone)).toMatchObject({ ...kept, needRemind: 0, remindTime: '08:00', status: 1 });
   expect(await phone.ask('getUserMeta')).toMatchObject({ remindSetting: 0, remindTime: '' });
@@ -162,7 +162,7 @@ test('whoever changes the interests goes on with words of each new one, and keep
   const before = await planOf(phone);
   const packId = before?.vocPackage?.packageId;
   await phone.ask('NextStudyUnit', { forceUnit: { packId, unitId: 9 } });
-  // With the same interests they stay in the unit.
+  // With the same interests, the learner stays in the unit.
   await phone.ask('UpdateMyPlan', { plan: before });
   expect((await phone.ask('GetMyStudy')).vocPackage?.packUnit?.id).toBe(9);
 
@@ -187,7 +187,7 @@ test('whoever has learned all words begins any other book with them once more, a
   const finished = (await currentBook(phone))?.packageId;
   const { dictList } = await phone.ask('GetAllVocPackage');
   for (const { packageId, vocCount } of dictList) {
-    // Those that are too simple come nowhere again.
+    // Words that are too simple aren't taught again, in any book.
     const { userStudyVocCount = vocCount } = (await planOf(phone, packageId)) ?? {};
     await phone.ask('UpdateMyPlan', { plan: { vocPackage: { packageId } } });
     const dailyPlanCount = Math.min(20, vocCount - userStudyVocCount);

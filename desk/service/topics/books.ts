@@ -34,7 +34,7 @@ export const books = {
     if (plan.book.isSmart && wanted.smartTags.length) {
       plan.interests = wanted.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
     }
-    // Who takes a first book from the library says nothing of a reminder.
+    // The client names no reminder when a first book is taken from the library.
     if (wanted.remindTime) learner.settings.reminder = { isOn: wanted.needRemind === 1, time: wanted.remindTime };
     study(learner, plan);
     noteIfDone(learner);
@@ -85,7 +85,7 @@ export function planFor(learner: Learner, bookId: number): Plan | undefined {
   return book ? offeredPlan(learner, book) : own;
 }
 
-/** The plan of a new book. Whoever knows almost all of its words learns them once more. */
+/** The plan of a new book. If the learner knows almost all of its words, they are learned once more. */
 function offeredPlan(learner: Learner, book: Book): Plan {
   const plan = newPlan(book);
   const words = book.units.flatMap((unit) => unit.words);
@@ -116,9 +116,9 @@ export function makeSmartPlan(learner: Learner, tags: number[]): Plan {
 /** Makes a plan the one that is studied. */
 export function study(learner: Learner, plan: Plan): Plan {
   const book = plan.book.isSmart ? smartBook(plan.book.id, plan.interests) : plan.book;
-  // Whoever has chosen other interests goes on with their words, and so with the first unit.
+  // Other interests bring other words, so the learner goes on with the first unit.
   if (book.title !== plan.book.title) Object.assign(plan, { book, unitId: 1 });
-  // What was learned in other books meanwhile may be all that this one has.
+  // If all words of a new book were learned in other books meanwhile, they are learned once more.
   if (!plan.isStudied && isFinished(learner, plan)) plan.again = new Set(book.units.flatMap((unit) => unit.words));
   learner.plans = [plan, ...learner.plans.filter((other) => other !== plan)];
   return plan;

@@ -36,8 +36,8 @@ export const challenge = {
   },
 
   /**
-   * A round costs a free chance or coins, unless it follows one that was won. Such a round, and one that was begun and not
-   * reported, is the learner's also for another boss.
+   * A round costs a free chance or coins, unless it follows one that was won. With a round that costs nothing, or one
+   * that was begun and not reported, the learner can also challenge another boss.
    */
   BeginSecureGame: (learner, { bossId }) => {
     const game = gameOf(learner);
@@ -63,7 +63,7 @@ export const challenge = {
     return game.begun;
   },
 
-  /** It takes one report a round, and answers whatever comes after it in the same words. */
+  /** Only the first report of a round counts. Later ones get the same answer. */
   ReportGameResult: (learner, { gameStatus, gameExerciseList }) => {
     const game = gameOf(learner);
     const boss = bosses.find(({ id }) => id === game.bossId);
@@ -96,7 +96,7 @@ export const challenge = {
     return game.verdict;
   },
 
-  /** By the rounds won against a boss, each of which brings the same. */
+  /** Ranks learners by their rounds won against a boss. Each round has brought the same number of coins. */
   GetGameRank: (learner, { bossId, offset, count }) => {
     const award = bosses.find(({ id }) => id === bossId)?.coins ?? 0;
     const rows = [
@@ -130,14 +130,17 @@ function gameOf({ game, today }: Learner): Game {
 
 const chances = (game: Game): number => Math.max(0, freeRounds - game.begunToday) + Number(hasRoundLeft(game));
 
-/** One that waits to be played costs nothing more, nor does one that follows a win, until that boss has had enough. */
+/**
+ * Whether the learner has a round that costs nothing: one that is begun already, or the next one after a win, unless
+ * that boss is beaten for today.
+ */
 const hasRoundLeft = (game: Game): boolean =>
   game.begun !== null || (game.streak.rounds > 0 && !isBeaten(game, game.bossId));
 
 const isBeaten = ({ wonToday, isEasy }: Game, bossId: number): boolean =>
   !isEasy && (wonToday.get(bossId) ?? 0) >= roundsADay;
 
-/** Words whose first meaning is the right one. */
+/** Questions whose first option is the right one. */
 const easyQuestions = (ids: bigint[], learner: Learner): Question[] =>
   ids.slice(0, 5).map((id) => {
     const question = ask(learner, id, [choice], 0, 3);

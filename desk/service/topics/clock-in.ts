@@ -88,7 +88,7 @@ export const clockIn = {
   },
 } satisfies Partial<Answers>;
 
-/** What stands in the place of words to be reviewed. */
+/** The text that a day shows if it has no words to be reviewed. */
 function reviewTips(isToday: boolean, { reviewed }: Day): string {
   if (!isToday) return '这一天还没有安排复习~';
   return reviewed.size ? '今天的单词都复习完啦~' : '今天没有要复习的单词~';
@@ -102,7 +102,7 @@ function wordsDue({ vocabulary, today }: Learner, date: string): Map<bigint, { s
   return new Map(due.map(([id, { mastery }]) => [id, { stage: stageOf(mastery) }]));
 }
 
-/** Clocks a learner in. Whoever was already keeps the coins of that day. */
+/** Clocks a learner in. If that has happened already, the reward of the day stays the same. */
 export function clockInOn(learner: Learner, date: string, time: number): void {
   const { calendar, team } = learner;
   const { pointCoins: coins, pointType: award } = calendar.rewardOn(date);

@@ -7,6 +7,6 @@ test.each([
 ])('in the channel %s no clip comes again before all have come', async (_, channelId, count) => {
   const { cellList } = await new TestPhone().ask('feedList', { channelId, count });
   const clips = cellList.flatMap(({ itemCell }) => itemCell?.itemDetail?.subtitles[0]?.source ?? []);
-  // One more stands there once again, for clients to leave out.
+  // One clip comes a second time, which clients have to leave out.
   expect([clips.length, new Set(clips).size]).toEqual([count + 1, count]);
 });

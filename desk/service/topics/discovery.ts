@@ -15,7 +15,7 @@ const channels = ['推荐', '旅行', '自然', '生活', '动物', '励志'].ma
 /** The first channel has something of everything. */
 const sizes = { everything: 240, theme: 40 };
 
-/** A clip, or the same clip with one of its lines for a title, which makes it another one to the client. */
+/** A clip, or the same clip with one of its lines as its title, so that the client takes it for another clip. */
 interface Cut {
   entry: Entry;
   /** 0 for the clip under its own title. */
@@ -44,7 +44,7 @@ function programmeOf(channelId: bigint): Cut[] {
 export const discovery = {
   channelList: () => ({ channelList: channels }),
 
-  /** Goes on where the learner was, with a clip that they have already. Now and then there is a cell that isn't a clip. */
+  /** The next clips of a channel. Each page also has a cell that isn't a clip, and a clip that came before. */
   feedList: (learner, { channelId, count }) => {
     const programme = programmeOf(channelId);
     const seen = learner.clipsSeen.get(channelId) ?? 0;

@@ -61,7 +61,7 @@ export const invitations = {
   },
 } satisfies Partial<Answers>;
 
-/** Also those who are made up can invite. */
+/** The person who has an invite code: a learner, or one of the made-up people. */
 const ownerOf = (learner: Learner, code: string) =>
   [...learner.everybody(), ...people].find((person) => person.id && inviteCodeOf(person) === code);
 

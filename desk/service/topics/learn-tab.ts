@@ -33,7 +33,7 @@ export const learnTab = {
             schema: clientPage('voc_package'),
           }
         : undefined,
-      // The strip of the week takes the days that it shows.
+      // More days than the week strip of the client shows: it picks its own.
       weekClockIn: { records: recordsOf(learner, dayAfter(today, -7), dayAfter(today, 7)) },
       myWallet: { coins: wallet.coins },
       myTeam: team

@@ -115,14 +115,14 @@ export const scholarship = {
   },
 } satisfies Partial<Answers>;
 
-/** Pays for the first clock-in of all, and for a day's words with a clock-in, whichever of the two came last. */
+/** Pays the task of the first clock-in, and that of a day's words and clock-in, which may come in either order. */
 export function payForStudy(learner: Learner, date: string, time: number): void {
   const { clockIn, isPlanDone } = learner.calendar.open(date);
   if (clockIn && learner.calendar.clockInCount === 1) finishTask(learner, firstClockInTask, { date, time });
   if (clockIn && isPlanDone) finishTask(learner, dailyTask, { date, time });
 }
 
-/** Pays a task once, that of the day once a day, and tells what it brought. */
+/** Pays a task once, or the daily task once a day, and gives the coins that it brought. */
 export function finishTask(
   learner: Learner,
   taskId: number,

@@ -24,12 +24,12 @@ test('a Chinese text brings the senses it is part of, without remarks such as "�
 });
 
 test.each([
-  // By both dictionaries, and by the words told here.
+  // From both dictionaries and the desk's own words.
   ['鱼', ['fish']],
   ['懂', ['understand', 'comprehend']],
   ['生气', ['angry']],
   ['行李箱', ['suitcase']],
-  // By hand.
+  // Translated by hand.
   ['睡', ['sleep']],
   ['没', ['not', 'no']],
   ['黑人', ['Black person']],
@@ -61,7 +61,7 @@ test.each([
   ['解雇', 'fire', 'v. 解雇；开火'],
   ['发达', 'advanced', 'adj. 先进的；高级的'],
   ['微小', 'minute', 'adj. 微小的（重音在后）'],
-  // Written small in the lexicon.
+  // Written with a small letter in the lexicon.
   ['悉尼', 'Sydney', 'n. 悉尼'],
 ])(
   'whoever looks for %s sees "%s" with this sense first, and finds it on the page of the word',

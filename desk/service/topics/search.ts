@@ -61,7 +61,8 @@ function fromChinese(text: string) {
   const told = chineseWords.get(text);
   if (told) {
     const words = dictionary.named(told, text);
-    // "Years old" is no word of the dictionary, and then a word that follows isn't what one would say first.
+    // `told` begins with the usual English, such as "years old" for 岁. If the dictionary lacks that, the other words
+    // alone would mislead, so the learner gets `told` as a translation.
     const isFirst = words[0]?.meta.vocabulary === told[0];
     return isFirst ? wordsFor(text, words) : { mark: 2, transalteResult: told.join('; ') };
   }
@@ -80,7 +81,7 @@ const wordsFor = (explain: string, entries: Entry[]) =>
       }
     : undefined;
 
-/** The clips in which a text is spoken. For "the" the same ones come again under other titles, to make a long list. */
+/** The clips in which a text is spoken. For "the" the same clips come again under other titles, to make a long list. */
 function clipsFor(text: string) {
   const isSpoken = ({ clip }: Entry) =>
     clip?.subtitles?.some(({ source = '', target = '' }) =>

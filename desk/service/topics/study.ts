@@ -61,7 +61,7 @@ export const study = {
     const session = sessions[source] ?? '';
     learner.record.push({ what: 'answer', word: wordOf(vocId), result: results[result] ?? '', question, session });
     if (source) answerReview(learner, vocId, result);
-    // A match goes before the questions that count.
+    // The words of a match are asked once more after it, in questions that count.
     else if (exerciseType !== match) answerQuestion(learner, vocId, result);
     return {};
   },
@@ -114,8 +114,9 @@ function nextUnit(learner: Learner, announced: number, kinds: bigint): Init<type
   const [plan] = learner.plans;
   if (!plan) return {};
   const round = roundOf(learner);
-  // A phone that goes on from the questions says what it was told to expect; one that comes back later asks anew, and one
-  // that they didn't reach still expects them.
+  // `announced` is the type of the task that the phone expects. Once the learner has gone through the questions, that
+  // is the task after them, so they are over. It is 0 if the learner comes back later, and 2 if the questions never
+  // reached the phone: then the open ones are sent again.
   if (round.isAsking && announced && announced !== 2) round.unasked = [];
   round.unasked = round.unasked.filter((word) => !learner.vocabulary.isTooSimple(word));
   const left = remaining(learner);
@@ -162,7 +163,7 @@ function videoUnitOf(learner: Learner, entry: Entry): Init<typeof m.VideoUnitSch
   const counts = countsOf(learner);
   return {
     vocMeta: entry.meta,
-    // Above a clip stands how far the round has come, not the day.
+    // The numbers above a clip are those of the round, not of the day.
     userVocPackage: { ...counts, dailyPlanCount: counts.studyCountPerRound + counts.remainCountPerRound },
     itemDetail: entry.clip ?? stillOf(entry),
     isUnknown: Number(learner.newWords.has(entry.id)),

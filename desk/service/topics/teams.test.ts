@@ -98,7 +98,7 @@ test('what a clock-in is paid grows with the team, and is what the team shows', 
   await ann.scenario('team clocked in');
   expect([await rate(), await paid()]).toEqual([7, 175]);
 
-  // Who clocks in alone can still found a team, but one team a day has to do.
+  // After clocking in alone, a learner can still found a team. But only one team a day multiplies the coins.
   await bob.scenario('new learner');
   expect(await bob.ask('ClockIn')).toMatchObject({ coins: 25, coinTimes: 1 });
   await bob.ask('CreateTeam', { teamName: '我自己', teamAvatar: 'teams/3', allowRecommend: 2 });

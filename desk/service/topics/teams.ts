@@ -24,7 +24,7 @@ export const teams = {
     return {
       teamInfo: teamMessage(team),
       clockInNumber: members.filter(({ hasClockedIn }) => hasClockedIn).length,
-      // Whoever has clocked in reads what that brought.
+      // After clocking in, the learner sees the rate that was paid for it.
       coinsRate: (team === learner.team && learner.day.clockIn?.times) || coinRateOf(team, learner.today),
       maxMemberNumber: largestTeam,
       dailyRankList: daily,
@@ -136,7 +136,10 @@ export const idOf = (member: Member) => (member.learner ?? member).id;
 const coinRateOf = (team: Team, today: string): number =>
   Math.min(10, 1 + Math.ceil(membersOf(team, today).filter(({ hasClockedIn }) => hasClockedIn).length / 6));
 
-/** Pays those who have clocked in what their coins have grown by since. */
+/**
+ * Pays the members who have clocked in today. The more of them there are, the more coins each gets, less what was paid
+ * before.
+ */
 export function payMembers(team: Team, today: string, time: number): void {
   const rate = coinRateOf(team, today);
   for (const { learner } of team.members) {

@@ -10,11 +10,17 @@ import { wordsFor } from './review';
 
 type Row = Init<typeof m.VocListInfoSchema> & { wrongCount: number; listTime: number; position: number };
 
-/** Only the first page of the mastery ring's list says what it is. The others are known by their offsets, which begin here. */
+/**
+ * Added to the offsets in the mastery ring's list. Only the request for its first page has a `position`; the requests
+ * for further pages are recognised by such an offset.
+ */
 const ringOffset = 1_000_000;
 
 export const words = {
-  /** A page of a word list. By mastery, the first page begins where the wanted level does. */
+  /**
+   * A page of a word list. If the request names a mastery level (`position`), the first page begins with the words of
+   * that level.
+   */
   GetVocList: (learner, request) => {
     const isOfRing = request.position > 0 || request.offset >= ringOffset;
     const origin = isOfRing ? ringOffset : 0;
@@ -23,7 +29,7 @@ export const words = {
     const offset = Math.max(0, wanted, request.offset - origin);
     const start = Math.max(0, request.count < 0 ? offset + request.count : offset);
     const end = request.count < 0 ? offset : offset + request.count;
-    // A review takes the words of the whole book, so a unit announces none.
+    // The new words are reviewed all together, so the list of a single unit offers no review.
     const remainCount = request.listType === 2 && !request.unitId ? wordsFor(learner, true).length : 0;
     return {
       vocList: rows.slice(start, end),
@@ -78,7 +84,8 @@ function rowsOf(learner: Learner, { listType, packId, unitId }: m.ReqOfGetVocLis
     return ids.map((id) => rowOf(learner, id, newWords.entries.get(id)?.addedAt ?? now));
   }
   if (!plan) return [];
-  // A book that is begun anew keeps how well its words are known, as the mastery ring shows, but doesn't count them.
+  // When a learner begins a book anew, its words keep their mastery, which the ring shows, but count as not yet
+  // learned.
   const isLearned = (id: bigint) => (isOfRing ? vocabulary.isLearned(id) : !isOpen(learner, plan, id));
   return inUnits
     .filter((id) => (listType === 0 ? isLearned(id) : isOpen(learner, plan, id)))
@@ -111,7 +118,7 @@ function sort(rows: Row[], order: m.SortType): Row[] {
   return rows.sort(orders[order] ?? orders[m.SortType.TimeDesc]);
 }
 
-/** Words that a book made to measure still has in store, with three topics, the learner's interests first. */
+/** Three topics, the learner's interests first, and the next 20 words of the book made to measure. */
 function cloudOf(learner: Learner): string[] {
   const plan = learner.plans.find(({ book }) => book.isSmart);
   if (!plan) return [];

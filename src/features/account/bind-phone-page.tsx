@@ -39,7 +39,7 @@ declare module '~/kit/router/routes' {
 /** Gives the learner's account its phone number, or another one. */
 export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mobile_phone_bind'> }> {
   private readonly _form = new PhoneForm();
-  /** Of a WeChat sign-in that waits for a phone number. */
+  /** The key of a WeChat sign-in that still needs a phone number, or else empty. */
   private readonly _profileKey = this.props.bundle.getString('profileKey');
   private readonly _isBind = this._profileKey !== '' || !User.instance.phone;
   private readonly _action = this._isBind ? '绑定' : '换绑';
@@ -156,7 +156,7 @@ export class BindPhonePage extends KivoBasePageState<{ bundle: PageBundle<'//mob
   }
 }
 
-/** The host words some errors alike under several codes. */
+/** Whether an error has this code or this message: the host sends some errors under several codes. */
 function is(error: AccountError | null, code: string, message: string): boolean {
   return error !== null && (error.code === code || error.message.includes(message));
 }

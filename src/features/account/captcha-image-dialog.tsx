@@ -11,12 +11,15 @@ import styles from './captcha-image-dialog.module.css';
 
 const title = '请输入图片中的字符';
 
-/** Lets a person prove to be one, by the characters that a picture shows. */
+/** Shows a picture of some characters, and has the learner type them, to prove that they are a person. */
 export class CaptchaImageDialog extends KivoDialog<KivoDialogProps & { image: Uint8Array }> {
   private readonly _answer = new TextEditingController();
   private _address = toAddress(this.props.image);
 
-  /** Gives what the learner has typed; null where they have left the dialog or the page. It waits below another page. */
+  /**
+   * Gives what the learner has typed; null if they have left the dialog or the page. If another page lies over `page`,
+   * the dialog opens only once that has closed.
+   */
   static async show(page: BuildContext, image: Uint8Array): Promise<string | null> {
     if (!(await onceUncovered(page))) return null;
     const dialog = <CaptchaImageDialog image={image} title={title} negative={S.cancel} positive="确定" />;

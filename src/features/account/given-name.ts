@@ -3,7 +3,7 @@ import { User } from '~/data/user';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 
-/** So long the learner reads that the sign-in itself has worked. */
+/** Milliseconds in which the learner can first read that the sign-in itself has worked. */
 const readingTime = 1500;
 
 /** Follows the name that was typed at a sign-in, which the service may hear of only in a later run of the client. */

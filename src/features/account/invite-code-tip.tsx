@@ -7,7 +7,10 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { windowMetrics } from '~/toolkit/window';
 import styles from './invite-code-tip.module.css';
 
-/** Says, beside the invite code in its field, where that came from. It goes by itself, or as soon as a finger lifts. */
+/**
+ * Says, beside the field of the invite code, that the client has found the code and filled it in. It goes after five
+ * seconds, or as soon as a finger lifts.
+ */
 export class InviteCodeTip extends StatefulWidget<{ code: string }> {
   private _isShown = true;
 

@@ -60,7 +60,7 @@ async function startAgain() {
   return { next, users };
 }
 
-/** The network goes once the host has taken a sign-in. */
+/** Signs in at the host, whose network then fails, so that the client can't read the account and owes a sign-out. */
 async function signInHalfWay() {
   await user.update({ isLoggedIn: false });
   host.answers['connectivity check'] = 'none';
@@ -241,7 +241,7 @@ test('whoever signs in before the host has taken a sign-out stays signed in', as
   host.answers[`${account} getUserProfile`] = profile;
   settle({ success: true });
   expect(await end).toMatchObject({ success: true });
-  // What they do next is told at once.
+  // The outbox sends again at once.
   await vi.waitUntil(() => !Outbox.instance.isHeld);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(host.argumentsOf(`${account} logout`)).toHaveLength(signOuts);
@@ -263,7 +263,7 @@ test.each([
   const { next, users } = await startAgain();
   const end = next.takeUpSignIn();
   await vi.waitUntil(() => host.argumentsOf(`${account} getUserProfile`).length);
-  // The host tells while somebody tries again, and fails.
+  // The host names the account during another sign-in, which then fails.
   const settle = hold(`${account} loginWithPhoneAndSMSCode`);
   const retry = next.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   host.answers[`${account} getUserProfile`] = profile;
@@ -288,7 +288,7 @@ test('a sign-in that the host completes only after the next run has begun counts
   host.answers[`${account} loginWithPhoneAndSMSCode`] = { success: false };
   await first.loginWithSMSCode(openPage, { phone: '+86138', smsCode: '1111', captcha: null });
   const { next, users } = await startAgain();
-  // Nobody waits for it again.
+  // The next start doesn't wait for this sign-in any more.
   hold(`${account} getUserProfile`);
   await next.takeUpSignIn();
   expect(users.instance.isLoggedIn).toBe(false);

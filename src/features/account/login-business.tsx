@@ -26,15 +26,15 @@ export interface AccountOutcome extends AccountRequestResult {
   error: AccountError | null;
 }
 
-/** What the client knows of a sign-in by itself. */
+/** The fields of a sign-in that the client knows without asking the host. */
 type SignIn = UserUpdate & { loginType: UserLoginType };
 
 const expiredSession = ['session_expired', '-5011'];
-/** So long after a failure the client asks the host again. */
+/** Milliseconds after a failure until the client asks the host again. */
 const askAgainAfter = 5000;
-/** A sign-in of this run ends so soon after the host has told of it. */
+/** Milliseconds that a sign-in begun in this run may take to finish after the host has reported it. */
 const ownEnd = 1000;
-/** A phone that hasn't stored a note by then may never say that it has. */
+/** Milliseconds that a sign-in waits until the phone has stored `openSignIn`, which a phone may never confirm. */
 const notePatience = 1000;
 
 let lastSignOut: Promise<unknown> = Promise.resolve();
@@ -65,7 +65,7 @@ export const LoginBusiness = {
   loginWithApple: (page: BuildContext) =>
     signIn(page, () => Account.loginWithApple(), { loginType: UserLoginType.apple }),
 
-  /** Completes the WeChat sign-in that the key belongs to; without one, it is for a learner who is signed in. */
+  /** Completes the WeChat sign-in that the key belongs to. Without a key, gives a signed-in learner a phone number. */
   bindWithPhone(page: BuildContext, proof: PhoneProof, profileKey: string): Promise<AccountOutcome | null> {
     const request = () => Account.bindPhoneWithPhone(proof, profileKey);
     return profileKey ? signIn(page, request, withPhone(proof)) : changeAccount(request(), withPhone(proof));
@@ -82,7 +82,7 @@ export const LoginBusiness = {
       await User.instance.updateWithRemoveThirdPlatform(UserThirdPlatformType.wexin);
       return outcome;
     }
-    // Bound is bound. An account that can't be read now is read at the next start.
+    // WeChat is linked by now, even if the account can't be read. It is then read at the next start.
     const profile = await loadProfile().catch(() => null);
     if (!isSameLearner()) return null;
     if (profile) void User.instance.update({ isLoggedIn: true, ...profile, loginType: UserLoginType.wechat });
@@ -113,7 +113,10 @@ export const LoginBusiness = {
     await User.instance.update({ isLoggedIn: false });
   },
 
-  /** Brings host and client together where an earlier run of the client has left them apart. */
+  /**
+   * Settles a sign-in or sign-out that an earlier run of the client has left open, so that host and client have the
+   * same learner.
+   */
   async takeUpSignIn(): Promise<void> {
     await User.instance.initialize();
     const open = openSignIn.value;
@@ -121,7 +124,7 @@ export const LoginBusiness = {
     mayOneBeLate = true;
     // The host may never tell of a sign-in that a guest has given up. So the next start doesn't wait for it again.
     if (!User.instance.isLoggedIn) closeSignIn();
-    // Only WeChat leads away from the client, so that one may be late.
+    // A late sign-in is always one by WeChat, which alone leads away from the client.
     const loginType = open === lateSignIn ? UserLoginType.wechat : open;
     followLateSignIns(loginType);
     const end = followHost(loginType);
@@ -130,18 +133,18 @@ export const LoginBusiness = {
 
   /** Keeps the sign-in alive. One that has expired ends here, and the page asks for a new one. */
   async renewAccountSession(page: BuildContext): Promise<void> {
-    // An open sign-in is taken up first, and brings all that this would.
+    // An open sign-in is settled by `takeUpSignIn`, which loads the profile, too.
     if (!(await User.instance.isLogin()) || openSignIn.value !== noSignIn) return;
     const isSameLearner = User.instance.watchLearner();
     let isRenewed = false;
     try {
       await Account.renewAccountSession();
       isRenewed = true;
-      // What the learner has changed in the client itself stays.
+      // The other fields stay, since the learner may have changed them in the client.
       const { phone, userId, thirdPlatforms } = await loadProfile();
       if (isSameLearner()) await User.instance.update({ isLoggedIn: true, phone, userId, thirdPlatforms });
     } catch (error) {
-      // One that can't be renewed now may still hold.
+      // A session that can't be renewed now may still be valid.
       if (!hasExpired(error) && isRenewed) throw error;
       if (!hasExpired(error) || !isSameLearner()) return;
       void LoginBusiness.endSession();
@@ -155,7 +158,7 @@ const withPhone = (proof: PhoneProof): SignIn => ({
   fullPhoneNum: proof.phone,
 });
 
-/** Fails as well where the host keeps silent. */
+/** Also fails if the host doesn't answer. */
 async function loadProfile(): Promise<UserUpdate> {
   const profile = await within(lostAfter, Account.getUserProfile());
   if (!profile) throw new Error('The host tells nothing of the account');
@@ -170,8 +173,9 @@ async function loadProfileIfLast(): Promise<UserUpdate | null> {
 }
 
 /**
- * Waits until host and client are at one. Before, what is sent may go out in a wrong name. But nobody can study while
- * nothing is sent, so this ends as well where the host fails for long, and the client goes on asking.
+ * Waits until the host has the same learner as the client. Before that, requests may go out in another learner's name.
+ * But nobody can study while nothing is sent, so with a network this waits 20 seconds at most, and the client goes on
+ * asking.
  */
 async function waitForHost(end: Promise<void>): Promise<void> {
   let patience = lostAfter;
@@ -184,8 +188,8 @@ async function waitForHost(end: Promise<void>): Promise<void> {
 const owedSignOuts = new AsyncMutex();
 
 /**
- * Asks until the host has signed out, and at once when the network comes back. A sign-in goes first, and one that succeeds
- * makes this needless.
+ * Asks the host to sign out, again and again until it has, and at once when the network comes back. It doesn't ask
+ * while somebody signs in: if that succeeds, the host needn't sign out any more.
  */
 const signHostOut = () =>
   owedSignOuts.run(async () => {
@@ -213,8 +217,8 @@ async function askForSignOut(): Promise<boolean> {
 }
 
 /**
- * Goes over to whoever is there after a sign-in in whose midst the client ended. Until the host tells, that sign-in is as
- * pending as any other.
+ * Takes over the account that is signed in at the host, which may have finished a sign-in after the client was closed.
+ * Until the host names the account, the sign-in counts as pending.
  */
 async function followHost(loginType: number): Promise<void> {
   pendingSignIns.push(null);
@@ -232,15 +236,19 @@ async function followHost(loginType: number): Promise<void> {
 function followLateSignIns(loginType: number): void {
   Account.isSignedIn.addListener(async () => {
     if (!Account.isSignedIn.value) return;
-    // It may be one that has begun here since, which ends by itself, also where the learner has gone back from it.
+    // The host may be reporting a sign-in that the learner began in this run. That one finishes by itself, so wait for
+    // it first, even if its page has been closed.
     do await delay(ownEnd);
     while (isSigningIn());
-    // Many a host repeats itself, and nothing waits for what may be no news.
+    // Nothing waits for this: many hosts report the same sign-in more than once, so it may be no news.
     if (mayOneBeLate) void followHost(loginType);
   });
 }
 
-/** Asks until the host tells, and nobody signs in or out meanwhile. Where nobody is there, the profile is empty. */
+/**
+ * The profile of the learner who is signed in at the host; empty if nobody is. Asks again until the host has answered
+ * without a sign-in or sign-out in the meantime.
+ */
 async function askWhoIsThere(): Promise<UserUpdate> {
   for (;;) {
     // A sign-out is owed: whoever the host tells of is about to be signed out.
@@ -269,7 +277,7 @@ async function settle(request: Promise<AccountRequestResult>): Promise<AccountOu
   }
 }
 
-/** Waits for a success to be complete, which it is with the account as it has become. */
+/** Waits for a request, and after a success also for the account as it is now. */
 async function settleWithProfile(
   request: Promise<AccountRequestResult>,
   load: () => Promise<UserUpdate | null> = loadProfile,
@@ -292,17 +300,21 @@ async function changeAccount(request: Promise<AccountRequestResult>, update: Use
   return outcome;
 }
 
-/** Whoever signs in waits for it, since it would end the new account's session too. */
+/**
+ * Signs out by `work`. The next sign-in waits for its end, since a late sign-out would end the new account's session
+ * too.
+ */
 function signOut<T>(work: () => Promise<T>): Promise<T> {
   const result = work();
   lastSignOut = within(lostAfter, result);
   return result;
 }
 
-/** While host and client may show different learners, nothing is told in the name of either. */
+/** Signs a learner in. The outbox sends nothing while host and client may have different learners. */
 function signIn(page: BuildContext, ask: () => Promise<AccountRequestResult>, update: SignIn) {
   const request = lastSignOut.then(async () => {
-    // The client may end before it knows who is there. While a sign-out is owed, that may be the account to be left.
+    // Stored first, since the client may end before the sign-in does. An owed sign-out stays stored instead: the host
+    // may still have the account that the learner has left.
     if (openSignIn.value !== owedSignOut) await within(notePatience, openSignIn.save(update.loginType));
     return ask();
   });
@@ -324,10 +336,12 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   const user = User.instance;
   if (outcome.success && !profile) {
     closeSignIn();
-    // Where nobody waits for the later one, that account is left as well.
+    // A later sign-in has replaced this one. If the later one's page is closed, the client leaves that account as well,
+    // so this one has failed.
     return isSigningIn() || user.isLoggedIn ? null : { ...outcome, success: false };
   }
-  // Another sign-in may have been faster. The host has left that account for this one, and the client goes with it.
+  // A sign-in whose page is closed counts, too, if another one was faster: the host has left that account for this one,
+  // and so does the client.
   if (profile && (routeOf(page)?.isActive || (user.isLoggedIn && profile.phone))) {
     openSignIn.value = update.loginType;
     const isFirst = isSameLearner();
@@ -341,7 +355,10 @@ async function completeSignIn(page: BuildContext, request: Promise<AccountReques
   return profile ? null : outcome;
 }
 
-/** Host and client are at one, unless another sign-in is pending or a sign-out is owed. A guest's may still be late. */
+/**
+ * Notes that host and client have the same learner, unless another sign-in is pending or a sign-out is owed. While
+ * nobody is signed in, a sign-in of an earlier run may still be late.
+ */
 function closeSignIn(): void {
   if (pendingSignIns.length || openSignIn.value === owedSignOut) return;
   openSignIn.value = mayOneBeLate && !User.instance.isLoggedIn ? lateSignIn : noSignIn;

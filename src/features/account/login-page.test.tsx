@@ -61,7 +61,7 @@ test('a code signs in, after a captcha, and neither is told to anybody but the a
   await client.press('确定');
   await client.press('获取验证码');
   await client.see('60秒后重新获取');
-  // The phone holds the timers of an app that was left.
+  // A phone stops the timers of an app that isn't on the screen.
   clock.pass(50_000);
   await client.see('9秒后重新获取');
   await fillIn();
@@ -210,7 +210,7 @@ test("a new learner who comes by WeChat keeps the friend's code", async () => {
   await client.fill('输入验证码', 'CODE');
   const release = client.hold('bindPhoneWithPhone');
   await client.press(lastButton);
-  // What they signed in for can't open over the countries.
+  // The login page doesn't close while the list of countries lies over it.
   await client.press('+86');
   await client.see('选择国家地区');
   release();

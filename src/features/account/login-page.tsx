@@ -25,14 +25,14 @@ import { OtherPlatforms } from './other-platforms';
 import { PhoneField } from './phone-field';
 import { PhoneForm, showError } from './phone-form';
 
-/** The names of the ways in, in the analytics. */
+/** The analytics' names for the ways of signing in. */
 const platforms = {
   [UserLoginType.phone]: 'mobile',
   [UserLoginType.wechat]: 'weixin',
   [UserLoginType.apple]: 'apple',
 };
 
-/** What the host says when the learner has changed their mind on the other platform. */
+/** The host's error code if the learner has cancelled the sign-in on the other platform. */
 const cancelled: Partial<Record<UserLoginType, string>> = {
   [UserLoginType.wechat]: '3',
   [UserLoginType.apple]: '1001',
@@ -52,7 +52,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   private readonly _nicknameFocus = new FocusNode();
   private readonly _inviteCode = new TextEditingController();
   private readonly _inviteCodeFocus = new FocusNode();
-  /** Found in what the learner has copied. */
+  /** An invite code that was found in the phone's clipboard. */
   private _clipboardInviteCode: string | null = null;
   private _agreementChecked = false;
   private _showThirdPartyLogin = true;
@@ -109,7 +109,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
     if (this._isRequestingLogin) return;
     const login = LoginBusiness.loginWithWechat(this);
     AppLogUtil.onEventV3('click_button', { button_type: 'auth_login_wechat', enter_from: this._enterFrom });
-    // The learner may come back from there without an answer, so nothing on this page waits for one.
+    // The learner may come back from WeChat without an answer, so nothing on this page waits for it.
     await this._handleLoginResult(UserLoginType.wechat, await login);
   };
 
@@ -135,7 +135,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   private async _handleLoginResult(loginType: UserLoginType, outcome: AccountOutcome | null) {
     if (!outcome) return;
     const { success, captchaImageData, error } = outcome;
-    // What follows belongs to this page, and the learner may be reading the agreement.
+    // The learner may be reading the agreement on another page, over which nothing of this page should open.
     await onceUncovered(this);
     if (captchaImageData) await this._form.handleCaptchaImage(this, captchaImageData);
     else if (success) await this._onSignedIn(loginType);
@@ -164,9 +164,9 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
   }
 
   private async _finish(loginType: UserLoginType) {
-    // What the sign-in was for doesn't open over another page.
+    // The page for which the learner has signed in opens after this, and mustn't open over another one.
     await onceUncovered(this);
-    // Only now, since a new learner starts without one.
+    // Set only now: `User` drops the invite code when another learner signs in.
     if (this._inviteCode.value) User.instance.inviteCode = this._inviteCode.value;
     ToastUtil.showShortToast('登录成功');
     AppLogUtil.onEventV3('auth_login_succeed', this._eventOf(loginType));
@@ -180,7 +180,7 @@ export class LoginPage extends StatefulWidget<{ bundle: PageBundle<'//login'> }>
 
   /** An account needs a phone number. Without one, nobody stays signed in. */
   private async _forceBindPhoneNumber(loginType: UserLoginType, profileKey = '') {
-    // A second tap on WeChat asks for the same again.
+    // A second tap on the WeChat button leads here as well, but one page for the number is enough.
     if (this._isBindingPhone) return;
     this._isBindingPhone = true;
     const params = { profileKey, log_enter_from: this._enterFrom };

@@ -4,12 +4,12 @@ import { SpKeys } from '~/data/sp-keys';
 export const noSignIn = -1;
 /** The host may still be signed in to an account that the client has left. */
 export const owedSignOut = -2;
-/** Nothing has come of a sign-in in whose midst the client ended. The host may still complete it, but nobody waits for that. */
+/** The client ended during a sign-in. The host may still complete it, but nothing waits for that. */
 export const lateSignIn = -3;
 
 /**
- * What may keep host and client apart: the type of a sign-in of which the host hasn't told the end, one that may only be
- * late, or a sign-out that it owes. The next run of the client finds it where this one ends meanwhile: for the host,
- * somebody else may be there by then.
+ * A sign-in or sign-out that the host hasn't confirmed yet: the sign-in's `UserLoginType`, `lateSignIn` or
+ * `owedSignOut`; else `noSignIn`. It is stored, so that the next run can settle it: until then the host may have
+ * another learner signed in than the client.
  */
 export const openSignIn = new Preference(SpKeys.openSignIn, noSignIn);

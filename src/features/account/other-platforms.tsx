@@ -12,7 +12,7 @@ export class OtherPlatforms extends StatefulWidget<{ onWechat(): void; onApple()
 
   override initState() {
     if (targetPlatform() !== 'ios') return;
-    // Each button comes with its answer, however late that is.
+    // Each button appears once the host has said that its platform is there, however late that is.
     void Account.isWXAppInstalled().then((isInstalled) =>
       this.setState(() => {
         this._wechatInstalled = isInstalled;

@@ -13,7 +13,10 @@ export interface ProfileEdit {
   avatar?: string;
 }
 
-/** What an edit leaves out goes along as it is, and so must be that of the last one. */
+/**
+ * Edits are sent one after the other: each request also holds the fields that weren't edited, and has to take them from
+ * the edit before.
+ */
 const edits = new AsyncMutex();
 
 const genders = {
@@ -31,11 +34,11 @@ function requestOf({ name, gender, avatar }: ProfileEdit) {
   };
 }
 
-/** Gives a message for the learner where the edit came to nothing. */
+/** Tells whether the edit was saved, and if not, why, in words for the learner. */
 export function updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean; message: string }> {
   const isSameLearner = User.instance.watchLearner();
   return edits.run(async () => {
-    // The name from the sign-in may still be on its way. It comes before this, and mustn't undo it later.
+    // The name from the sign-in may still wait in the outbox. It is sent first, or it would undo this edit later.
     const [given] = Outbox.instance.lettersOf('updateUser');
     await given?.deliver();
     const request = requestOf(edit);
@@ -48,7 +51,7 @@ export function updateUserProfile(edit: ProfileEdit): Promise<{ success: boolean
   });
 }
 
-/** Tells the service the name that was typed at the sign-in, which waits where the service can't be reached. */
+/** Tells the service the name that was typed at the sign-in, later if the service can't be reached now. */
 export function giveName(name: string): Promise<void> {
   Outbox.instance.put('updateUser', requestOf({ name }), { subject: 'name', replacesOlder: true });
   return Outbox.instance.settle();

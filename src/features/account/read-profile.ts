@@ -3,7 +3,7 @@ import { UserGenderType, type UserUpdate } from '~/data/user';
 import { type HostMap, type HostValue, isHostMap } from '~/host/port';
 import type { JsonMap } from '~/toolkit/json';
 
-/** What the client keeps of an account. The learner's linked accounts lend it a name and a picture where it has none. */
+/** What the client keeps of an account. If it has no name or picture of its own, that of a linked account is taken. */
 export function readProfile(account: HostMap): UserUpdate {
   const linked = Array.isArray(account.connects) ? account.connects.filter(isHostMap) : [];
   const avatar = firstText([account.avatarURL]);

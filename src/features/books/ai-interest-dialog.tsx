@@ -17,7 +17,7 @@ const pressTime = 150;
 
 export interface AIInterestDialogProps {
   smartTags: readonly SmartTag[];
-  /** Asked to accept the tags with a changed choice; false keeps the sheet open. */
+  /** Takes the learner's new choice. If it gives false, the sheet stays open. */
   interestSelectedOKCallback(smartTags: SmartTag[]): Promise<boolean>;
 }
 
@@ -26,10 +26,10 @@ export class AIInterestDialog extends StatefulWidget<AIInterestDialogProps> {
   private readonly _chosen = new Set(
     this.props.smartTags.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId),
   );
-  /** The choice that holds. Nobody knows it after another was refused, or its answer lost. */
+  /** The tags that the service has. Empty once a new choice was sent: if that fails, it may have either. */
   private _saved = this.props.smartTags;
 
-  /** Gives the tags with the changed choice that was accepted, if any. */
+  /** Gives the tags with the learner's new choice; undefined if no new one was accepted. */
   static showDialog(context: BuildContext, props: AIInterestDialogProps): Promise<SmartTag[] | undefined> {
     return kivoShowModalBottomSheet<SmartTag[]>(context, {
       builder: () => (

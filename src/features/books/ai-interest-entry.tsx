@@ -9,14 +9,14 @@ import { AIInterestDialog } from './ai-interest-dialog';
 import styles from './ai-interest-entry.module.css';
 
 export interface AIInterestEntryProps {
-  /** It takes the learner's choice. */
+  /** The plan whose interests are shown. The learner's choice is written into it. */
   plan: UserVocPackagePlan;
   interestSelectedOKCallback(): Promise<boolean>;
 }
 
-/** What the row has beside its interests. */
+/** The width of all that the row shows beside its interests, in pixels. */
 const otherWidth = 192;
-/** Between two interests. */
+/** The room between two interests, in pixels. */
 const dividerWidth = 22;
 
 /** Shows the first of a plan's interests, and leads to the choice of others. */

@@ -53,7 +53,7 @@ import { shownUnits, UnitStatus } from './units';
 export interface BookDetailPageProps {
   /** 0 is whichever book the learner studies. */
   packId: number;
-  /** Whose plan it is, where the opener has it already. */
+  /** The plan to show, if the opening page has it already. */
   externalPlan?: UserVocPackagePlan | undefined;
   externalResp?: RespOfGetMyPackPlan | undefined;
   nextActionType?: BookPlanPageNextActionType | undefined;
@@ -61,10 +61,10 @@ export interface BookDetailPageProps {
 
 const physics = new ClampingScrollPhysics();
 
-/** One of the learner's books: its plan, its units, and the way into studying it. */
+/** One of the learner's books: its plan, its units, and a button to study it. */
 export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, RespOfGetMyPackPlan> {
   private _resp: RespOfGetMyPackPlan | null = null;
-  /** Each change is made to the plan that the one before it has left. */
+  /** Changes are saved one after the other: each is made to the plan as the one before has left it. */
   private readonly _changes = new AsyncMutex();
 
   private get _nextActionType(): BookPlanPageNextActionType {
@@ -75,12 +75,12 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     return this.props.externalPlan ?? this._resp?.vocPackageList[0];
   }
 
-  /** The word lists are those of the book being studied, which may be another one. */
+  /** Whether this is the book being studied, the only one that the word lists can show. */
   private get _isStudied(): boolean {
     return this._plan?.status === PlanStatus.current || LearnData.instance.isStudied(this._plan?.vocPackage);
   }
 
-  /** How many words of this book. Undefined while nobody knows. */
+  /** How many words of this book the learner has learned today. Undefined until that is loaded. */
   private get _learnedToday(): number | undefined {
     const { instance } = LearnData;
     return instance.isStudied(this._plan?.vocPackage) ? instance.getDailyVocPackage()?.userVocPack?.dailyStudyCount : 0;
@@ -136,7 +136,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     });
   };
 
-  /** Changes the plan and saves it, unless it is the opener's to be saved. Tells whether the change holds. */
+  /** Changes the plan, and saves it unless the opening page is to do so. False if saving has failed. */
   private async _updatePlan(change: { planCount?: number; smartTags?: SmartTag[] }): Promise<boolean> {
     if (this._nextActionType === BookPlanPageNextActionType.backWithoutUpdateServer) {
       this.setState(() => Object.assign(this._plan as UserVocPackagePlan, change));
@@ -190,7 +190,7 @@ export class BookDetailPage extends KivoRequestPageState<BookDetailPageProps, Re
     else routeOf(this)?.close();
   };
 
-  /** Study goes on in the current book, so another one first becomes that. */
+  /** Opens a study session. It goes on in the current book, so this book is first made the current one. */
   private async _startBook() {
     const plan = this._plan;
     if (!plan) return;

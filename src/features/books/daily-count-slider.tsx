@@ -9,11 +9,11 @@ import styles from './daily-count-slider.module.css';
 const fewest = 5;
 const most = 100;
 const step = 5;
-/** The finger has to go so far from the present count before it changes. */
+/** The count changes only once the finger is more than this many words away from it. */
 const deadBand = 3;
 const usualCount = 20;
 
-/** The count that the slider moves to from another one. */
+/** The count for a finger at `value`, while the present count is `dailyCount`. */
 function countAt(value: number, dailyCount: number): number {
   return Math.abs(value - dailyCount) > deadBand ? step * Math.round(value / step) : dailyCount;
 }

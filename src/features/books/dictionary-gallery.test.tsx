@@ -27,7 +27,7 @@ test('a book that is refused leaves the library open, and one that was confirmed
   const answer = client.holdAnswers();
   await client.press('book 3');
   await client.press('确定');
-  // The page below the question is out of sight and hearing.
+  // The page below the dialog is hidden from screen readers, but the loading sign isn't.
   expect((await client.see('加载中')).closest('[aria-hidden]')).toBeNull();
   await client.press('取消');
   await client.navigator.maybePop();

@@ -33,7 +33,7 @@ import { GalleryList, mine } from './gallery-list';
 import { BookStatus, hasNoInterest, PlanStatus, saveMyPlan } from './plan-saving';
 
 const defaultDailyCount = 10;
-/** The time in which the toast of a new book is to be seen. */
+/** Milliseconds for which the page stays after a change of book: a toast may tell that this has finished a task. */
 const farewell = 2000;
 
 type Entrance = 'upper' | 'bottom';
@@ -51,7 +51,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
   private readonly _loader = this.own(
     new Loader(() => service.GetAllVocPackage(), this, [serviceChanges.books, serviceChanges.words]),
   );
-  /** While a confirmed change of book is being saved, its dialog stays. */
+  /** Whether a confirmed change of book is being saved. Its dialog stays open meanwhile. */
   private _isChanging = false;
 
   override initState() {
@@ -64,7 +64,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     return this._loader.data?.myVocPackageList ?? [];
   }
 
-  /** Shows at once what the service has done, even if the books can't be loaded again. */
+  /** Shows the learner's books as the service has just changed them, even if they can't be loaded again. */
   private _setMyPlans(plans: UserVocPackagePlan[]) {
     if (this._loader.data) this._loader.data.myVocPackageList = plans;
     this._loader.notifyListeners();
@@ -131,7 +131,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
 
   private async _change(book: VocPackage, question: BuildContext) {
     this._isChanging = true;
-    // At once, or it would sweep away the toast of a task that this finishes.
+    // The loading sign shows at once: coming later, it would remove the toast of a task that the new book finishes.
     const failure = await ToastUtil.showLoadingWhile(question, this._makeCurrent(book), '', 0);
     this._isChanging = false;
     const dialog = routeOf(question);
@@ -143,7 +143,6 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
     dialog?.close();
   }
 
-  /** Gives why it failed, or null. */
   private async _makeCurrent(book: VocPackage): Promise<LoadFailure | null> {
     const { failure } = await load(saveMyPlan(this._planFor(book)));
     if (failure) return failure;
@@ -271,7 +270,7 @@ export class DictionaryGallery extends LifecycleState<{ bundle: PageBundle<'//vo
         body={this._buildBody()}
       />
     );
-    // Where back leads to the page below, it can follow the finger there.
+    // After 'next_book', back leads to the home page. Otherwise it only closes this page, as a swipe does.
     if (this._enterFrom !== 'next_book') return page;
     return (
       <WillPopScope

@@ -50,7 +50,7 @@ export function DictionaryWidget({
   const height = (width * 4) / 3;
   const badge = statusBadge(book.userPackStatus);
   const title = joinDots(book.title);
-  // The font of the dot may be yet to come. A full stop is as wide.
+  // Measures the title with full stops for its dots: they are as wide, and the font of the dots may not be loaded yet.
   const names = title.replaceAll('·', '.').split(' ');
   const hasRoomForNames =
     names.length <= maxTitleLines && names.every((name) => fitsOneLine(name, width, { fontSize: 12, fontWeight: 500 }));

@@ -25,7 +25,7 @@ const bannerHeight = 112;
 const wishCellHeight = 116;
 /** The bars above the list. */
 const barsHeight = 85;
-/** While a jump settles, the list says nothing of its sections. */
+/** Milliseconds after a jump of the list in which scrolling doesn't change the chosen tab. */
 const jumpTime = 1000;
 
 /** The title of the learner's own section. */
@@ -45,8 +45,8 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _jumping = this.own(new Timer(jumpTime, () => {}));
   /**
-   * How many of the last sections are yet to be built: all but those of the first screen, then one less a frame, so that
-   * none takes long. One that comes in at the top changes nothing for them.
+   * How many sections at the end of the list aren't built yet: at first all but two, then one less in each frame, so
+   * that no frame takes long. Counted from the end, so that a new section at the top changes nothing.
    */
   private readonly _unbuilt = this.own(new ValueNotifier(Math.max(0, this.props.sections.size - 2)));
   private readonly _builder = new Ticker((elapsed) => elapsed > 0 && this._buildNext(), this);
@@ -59,7 +59,7 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
   private _heights: number[] = [];
   private _maxOffset = 0;
   private _isMeasured = false;
-  /** Of all that is shown, before it is built with other books. */
+  /** While the list is built with other books, the height that its content had before; otherwise null. */
   private _heightBefore: number | null = null;
 
   override initState() {
@@ -120,7 +120,10 @@ export class GalleryList extends StatefulWidget<GalleryListProps> {
     return this._sections.current?.parentElement?.getBoundingClientRect().height ?? 0;
   }
 
-  /** The learner's own books come and go above all others, which stay where they are. Only a list at its top stays there. */
+  /**
+   * The learner's own books come and go above the others. The list scrolls with them, so that the others stay in place
+   * on the screen, unless it is at its top.
+   */
   private _keepPlace() {
     if (this._heightBefore === null) return;
     const growth = this._contentHeight - this._heightBefore;
@@ -277,7 +280,7 @@ interface LaterSectionProps {
   title: string;
   /** How many sections follow it. */
   following: number;
-  /** Of the room that is kept for it. */
+  /** The height of the empty box that stands in for the section until it is built. */
   height: number;
   unbuilt: ValueListenable<number>;
   reached: ValueListenable<ReadonlySet<string>>;
@@ -296,9 +299,9 @@ interface TabsProps {
   onTap(title: string): void;
 }
 
-/** Drawn anew by itself while the list scrolls on. */
+/** The row of tabs. It is a component of its own so that scrolling on draws only the tabs anew, and not the list. */
 function Tabs({ titles, current, onTap }: TabsProps) {
-  // The learner's own section goes with its last book.
+  // The current section may be gone: the learner's own disappears with its last book.
   const section = Math.max(0, titles.indexOf(useValue(current)));
   return (
     <nav

@@ -30,7 +30,7 @@ import { MyStudyRemind } from './my-study-remind';
 import { BookPlanPageNextActionType, hasNoInterest, joinInterestTags, PlanStatus, saveMyPlan } from './plan-saving';
 import { StudyPlanPicker } from './study-plan-picker';
 
-/** The time in which the toast of a saved plan is to be seen. */
+/** Milliseconds for which the page stays once a plan is saved, so that the toast about it can be read. */
 const farewell = 1000;
 
 const buttonTexts: { [status: number]: string } = {
@@ -44,7 +44,7 @@ const bookIdOf = (plan: UserVocPackagePlan | null) => plan?.vocPackage?.packageI
 export interface MyStudyPlanProps {
   /** 0 is all of the learner's books. */
   packId: number;
-  /** A plan of the opener's, which takes the changes. */
+  /** The plan to show, if the opening page has it. With `backWithoutUpdateServer`, changes are written into it. */
   externalPlan?: UserVocPackagePlan | undefined;
   nextActionType?: BookPlanPageNextActionType | undefined;
   isNewUser?: boolean;
@@ -61,7 +61,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
   private readonly _picker = createRef<StudyPlanPicker>();
   private readonly _remind = createRef<MyStudyRemind>();
   private _planList: UserVocPackagePlan[] | null = null;
-  /** The plan as it is edited, beside which the stored one stays until the service has taken the changes. */
+  /** The edited copy of a plan. The original stays in `_planList` until the service has taken the changes. */
   private _currentPlan: UserVocPackagePlan | null = null;
   private _currentIndex = 0;
   private _isSaving = false;
@@ -92,7 +92,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     this._currentPlan = plan ? clone(UserVocPackagePlanSchema, plan) : null;
   }
 
-  /** The book on show stays there with all edits, unless it is the learner's no more. */
+  /** Shows newly loaded plans. The book on show stays there with its edits, unless the learner no longer has it. */
   private _showAnew(plans: UserVocPackagePlan[]) {
     const edited = this._currentPlan;
     const index = plans.findIndex((plan) => bookIdOf(plan) === bookIdOf(edited));
@@ -100,7 +100,10 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     if (index >= 0 && edited && this._currentPlan) this._currentPlan.smartTags = edited.smartTags;
   }
 
-  /** The other books remain. An only one stays, and can be taken again; a plan of the opener's tells so, too. */
+  /**
+   * Takes a removed book off the page. The only book stays there, marked as not owned, and can be added again. If its
+   * plan is that of the opening page, this mark tells that page of the removal.
+   */
   private _takeOut(removed: UserVocPackagePlan) {
     const plans = this._planList ?? [];
     const others = plans.filter((plan) => bookIdOf(plan) !== bookIdOf(removed));
@@ -154,7 +157,7 @@ export class MyStudyPlan extends LifecycleState<MyStudyPlanProps> {
     const origin = { originCount: stored.planCount, originSmartTags: joinInterestTags(stored.smartTags) };
     const answer = answerOf(await saveMyPlan(edited, origin));
     this._isSaving = false;
-    // Who has left by now is told all the same.
+    // A learner who has left the page by now still hears of a failure.
     if (!answer) ToastUtil.showShortToast(S.failure.server);
     if (!answer || !this.mounted) return;
     this._planList?.splice(this._currentIndex, 1, edited);

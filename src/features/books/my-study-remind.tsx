@@ -9,7 +9,7 @@ import styles from './my-study-remind.module.css';
 const usualTime = '20:00';
 
 export interface MyStudyRemindProps {
-  /** The plan wants a reminder. */
+  /** Whether the plan has a daily reminder. */
   isWanted: boolean;
   /** "HH:mm", or empty. */
   remindTime: string;
@@ -19,7 +19,7 @@ export interface MyStudyRemindProps {
 export class MyStudyRemind extends LifecycleState<MyStudyRemindProps> {
   currentRemindTime = this.props.remindTime;
   private _isWanted = this.props.isWanted;
-  /** Taken for granted until the phone has answered, or the card would grow under the learner's eyes. */
+  /** Whether the phone lets the client remind. True until the phone answers, so that the card doesn't grow then. */
   isAllowed = true;
 
   get isRemindOn(): boolean {

@@ -5,7 +5,7 @@ const mostWords = 100;
 export interface PlanRow {
   dailyCount: number;
   finishDays: number;
-  /** From today to the last of them. */
+  /** How many days after today the last day of study is. */
   daysAhead: number;
 }
 

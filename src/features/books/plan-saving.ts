@@ -45,7 +45,7 @@ export const hasNoInterest = (tags: readonly SmartTag[]) => tags.every(({ select
 
 const bookIdOf = ({ vocPackage }: UserVocPackagePlan) => vocPackage?.packageId ?? 0;
 
-/** Finishes the task of more books with a book that the service has. False where that was no new one. */
+/** Finishes the task of adding a book, if this plan's book is new to the learner. False for any other book. */
 export function countAddedBook(plan: UserVocPackagePlan): boolean {
   if (bookIdOf(plan) !== addedBook.value) return false;
   addedBook.value = noBook;
@@ -53,7 +53,10 @@ export function countAddedBook(plan: UserVocPackagePlan): boolean {
   return true;
 }
 
-/** Gives the plan of the studied book, which comes first, where that is as it was sent. */
+/**
+ * Finds out whether a plan was saved although no answer came. If so, the service's first plan, which is that of the
+ * studied book, is like the one that was sent.
+ */
 async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan | null> {
   const [plan] = answerOf(await service.GetMyPackPlan({}))?.vocPackageList ?? [];
   const isSaved =
@@ -62,14 +65,14 @@ async function findSaved(sent: UserVocPackagePlan): Promise<UserVocPackagePlan |
     bookIdOf(plan) === bookIdOf(sent) &&
     plan.planCount === sent.planCount &&
     joinInterestTags(plan.smartTags) === joinInterestTags(sent.smartTags) &&
-    // Who takes a first book from the library says nothing of a reminder.
+    // The plan of a first book from the library has no reminder time. Then any reminder will do.
     (!sent.remindTime || reminderOf(plan) === reminderOf(sent));
   return isSaved ? plan : null;
 }
 
 const reminderOf = ({ needRemind, remindTime }: UserVocPackagePlan) => (needRemind === 1 ? remindTime : '');
 
-/** Saves a plan, which makes its book the current one. The origins are those of before the edit, for the analytics. */
+/** Saves a plan, which makes its book the current one. The analytics also get the values from before the edit. */
 export async function saveMyPlan(
   plan: UserVocPackagePlan,
   { originCount = 0, originSmartTags }: { originCount?: number; originSmartTags?: string } = {},

@@ -11,7 +11,7 @@ test.each([
   [599, 0],
   [600, 1],
   [1099, 1],
-  // From here on no section can come to the top, so the three that are left share the way.
+  // From here on no section can be scrolled to the top. The rest of the scrolling is shared by the last three.
   [1100, 2],
   [1283, 2],
   [1284, 3],

@@ -19,8 +19,8 @@ export function estimateSectionHeight(titleWidths: readonly number[], screenWidt
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /**
- * Which section a list shows at an offset. The last heights are those of what follows the sections. Sections near the end
- * that can't be scrolled to the top share out the way that is left.
+ * Which section a list shows at an offset. The last of the heights is that of what follows the sections. Sections near
+ * the end can't be scrolled to the top, so the rest of the way is divided evenly among them.
  */
 export function sectionAt(offset: number, heights: readonly number[], maxOffset: number): number {
   const last = heights.length - 2;

@@ -32,7 +32,7 @@ const tabs = {
 export interface StudyBookUnitPageProps {
   /** The book that the unit belongs to, which need not be the one studied now. */
   vocPackage: VocPackage;
-  /** As the opener knows it. */
+  /** The unit, as the opening page has loaded it. */
   packUnit: PackUnit;
   /** Whether the book has a list of words not yet learned. */
   showUnlearned: boolean;

@@ -14,13 +14,13 @@ import { PlanStatus } from './plan-saving';
 import styles from './study-plan-picker.module.css';
 
 export interface StudyPlanPickerProps {
-  /** Its interests take the learner's choice; all else is only read. */
+  /** The plan to show. The learner's choice of interests is written into it; nothing else of it changes. */
   plan: UserVocPackagePlan;
-  /** The book is the learner's no more. */
+  /** Called once the learner has removed the book. */
   onRemoved(): void;
 }
 
-/** A book's plan: how many words a day, and what follows from that; of a finished book, how it went. */
+/** A book's plan: how many words a day, and in how many days it is finished; of a finished book, how long it took. */
 export class StudyPlanPicker extends StatefulWidget<StudyPlanPickerProps> {
   dailyCount = dailyCountOf(this.props.plan);
 

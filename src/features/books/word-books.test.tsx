@@ -224,7 +224,7 @@ test('the daily count of a book changes once the service has taken it', async ()
   const [x, y] = middle(client.find('每日学习词数'));
   const finger = await Finger.down(x, y);
   await finger.glide(x, y - 40);
-  // It rests before it lifts, so that the wheel doesn't turn on.
+  // The finger rests before it lifts, so that the wheel doesn't turn on.
   await finger.move(x, y - 40, 200);
   await finger.up();
   await client.desk.scenario('UpdateMyPlan', [{ errNo: 5 }]);
@@ -375,7 +375,7 @@ test('the new words of a unit lead to their review, and a unit without any to le
     await client.press(unit(index));
     await client.press('生词本');
     await client.see(way);
-    // Those due are of the whole book.
+    // The words to review today are those of the whole book, so a unit doesn't count them.
     expect(client.text).not.toContain('今日待复习');
     KivoRouter.navigatorBackToHome(client.navigator);
     await isHome();
@@ -489,7 +489,7 @@ test('a book made from the library is there at once, and the one finished before
 
 test.each([
   ['//ai_book_intro', 1, ['下一步', '用上次测试结果（词汇量 3200）'], '点击重试', '点击重试', '“你的词汇量约为3200”'],
-  // The page itself looks for its book, too.
+  // This page sends the same request for its own content, so two of them fail.
   ['//my_plan', 2, ['学下一本'], '请稍后重试', '学下一本', '已学： 64/709词'],
 ])('%s: no book is made twice, though its answer is lost', async (page, looks, steps, failure, again, success) => {
   const countBooks = async () => answerOf(await service.GetMyPackPlan({}))?.vocPackageList.length ?? 0;

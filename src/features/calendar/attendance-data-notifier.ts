@@ -22,7 +22,7 @@ export class AttendanceDataNotifier extends ChangeNotifier {
     return this.currentMonthItem.weekIndexOfDateItemStr(this.selectedDayStr);
   }
 
-  /** The chosen day, where a row holds it. */
+  /** The chosen day if the given row holds it, or else undefined. */
   selectedIn({ monthItem, weekIndex }: WeekItem): string | undefined {
     return monthItem.weekIndexOfDateItemStr(this.selectedDayStr) === weekIndex ? this.selectedDayStr : undefined;
   }

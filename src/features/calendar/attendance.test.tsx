@@ -77,7 +77,7 @@ test('the month folds into the chosen week under the finger, and the week turns 
     await swipe([300, 160], [60, 160]);
     await until(() => String(days()) === week);
   }
-  // The week still turns.
+  // This swipe begins while the pager still turns to the next week.
   await swipe([200, 160], [200, 460]);
   await sight('2026.02');
   expect(client.requests('GetMyDailyRecord').at(-1)).toMatchObject({ date: '2026-02-01' });
@@ -208,7 +208,7 @@ test('the next words of today wait for a scroll, also where the first ones come 
   await open();
   await client.see(`${today} word 0`);
   expect(client.countOf('GetMyDailyRecord')).toBe(1);
-  // That of a mouse wheel is one.
+  // A turn of the mouse wheel is a scroll, too.
   client.find(`${today} word 0`)?.dispatchEvent(new WheelEvent('wheel', { deltaY: 5000, bubbles: true }));
   await until(() => client.countOf('GetMyDailyRecord') === 2);
 });

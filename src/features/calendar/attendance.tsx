@@ -22,7 +22,7 @@ import { ClockInData } from './clock-in-data';
 import { StudyCalendar } from './study-calendar';
 import { useTargetStyle } from './use-target-style';
 
-/** Of today, which the learner hasn't asked for, a few words are enough at first. */
+/** How many of today's words are loaded at first. The learner hasn't chosen that day, so a few are enough. */
 const firstWords = 3;
 
 declare module '~/kit/router/routes' {
@@ -31,10 +31,10 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The study calendar: the months with what was done on each day, and the words of the chosen one. */
+/** The study calendar: the months with what was done on each day, and the words of the chosen day. */
 export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInRecord> {
   private _data: ClockInData | null = null;
-  /** It follows its data by itself, and is costly to build anew. */
+  /** Built once, since it follows its data by itself and is costly to build anew. */
   private _calendar: ReactNode = null;
 
   protected override initState() {
@@ -58,9 +58,9 @@ export class Attendance extends KivoRequestPageState<object, RespOfMonthClockInR
     this._data = data;
     this._calendar = <StudyCalendar data={data} />;
     const reply = data.loadFirst();
-    // Most probably the service's today.
+    // Loads today's record at the same time as the months. The phone's date is most probably the service's today.
     data.recordOf(studyDateOf(clock.now()), firstWords);
-    // Without a today there is no day to begin with.
+    // Without the service's today, the calendar has no day to begin with, so the load has failed.
     return answerOf(await reply) && !data.currentMonth ? null : reply;
   }
 

@@ -11,7 +11,7 @@ import { WordsListWidget } from './words-list-widget';
 export interface CalendarDayProps {
   record: DayRecord;
   dayItem: DayItem;
-  /** What has been in sight on any day. */
+  /** The word lists that were in sight, by day. The analytics are told of each only once. */
   shownPositions: Set<string>;
   onActionButtonTap(isLearn: boolean): void;
 }

@@ -16,7 +16,7 @@ export interface WeekItem {
   weekIndex: number;
 }
 
-/** Everything that a learner's calendar shows, from the month of the first day to the one after today's. */
+/** Everything that a learner's calendar shows, from the month of their first day to the month after today's. */
 export class ClockInData extends ChangeNotifier {
   /** In order. None until the first answer. */
   readonly months: MonthItem[] = [];
@@ -26,14 +26,14 @@ export class ClockInData extends ChangeNotifier {
   serverToday: string | null = null;
   firstLaunchDate: string | null = null;
   share: Share | undefined;
-  /** The phone's today, unless its clock is far off. It moves on with the service's. */
+  /** Today's date on the phone. The service's replaces it if that is later, or if the phone's clock is far off. */
   private _localToday = DateUtils.apiDayFormat(clock.date());
   private readonly _monthsMap = new Map<string, MonthItem>();
   private readonly _monthLoads = new Map<MonthItem, Promise<Reply<RespOfMonthClockInRecord>>>();
   private readonly _dayRecords = new Map<string, DayRecord>();
   private readonly _isSameLearner = User.instance.watchLearner();
 
-  /** Whether it has come, and is that of whoever is there. */
+  /** Whether the data is loaded, and belongs to the learner who is signed in. */
   get isUsable(): boolean {
     return this.currentMonth !== undefined && this._isSameLearner();
   }
@@ -43,8 +43,8 @@ export class ClockInData extends ChangeNotifier {
     const reply = await this._loadAroundToday();
     const answer = answerOf(reply);
     if (!answer || answer.records.some((record) => record.isToday)) return reply;
-    // The phone's clock is more than a month off, or the calendar was open for so long. The week on the learn tab goes
-    // by the service's.
+    // These months don't hold today: the phone's clock is more than a month off, or the calendar was open for so long.
+    // The week on the learn tab tells which day the service calls today.
     const study = await LearnData.instance.loadingStudyData();
     const today = study?.weekClockIn?.records.find(({ isToday }) => isToday);
     if (!today) return reply;
@@ -56,7 +56,7 @@ export class ClockInData extends ChangeNotifier {
     return this._loadData(DateUtils.previousMonth(DateUtils.apiDayParse(this._localToday)), 3);
   }
 
-  /** Loads a month, or waits for it where it is on its way. */
+  /** Loads a month. If it is being loaded already, gives the answer to that request. */
   load(month: MonthItem): Promise<Reply<RespOfMonthClockInRecord>> {
     const load =
       this._monthLoads.get(month) ?? this._loadData(month.month).finally(() => this._monthLoads.delete(month));
@@ -85,9 +85,9 @@ export class ClockInData extends ChangeNotifier {
     const { serverToday } = this;
     const [first] = records;
     if (!serverToday || !first) return;
-    // Whoever came at one at night came on the day that was still today.
+    // A study day ends at two at night: a learner who first came at one o'clock came on the day before.
     this.firstLaunchDate ??= firstLaunchTime ? studyDateOf(Number(firstLaunchTime) * 1000) : first.statDate;
-    // East of the service, tomorrow may have begun already.
+    // On a phone east of the service, the first day may be the service's tomorrow.
     if (this.firstLaunchDate > serverToday) this.firstLaunchDate = serverToday;
     this._makeMonths(this.firstLaunchDate);
     const months = new Set<MonthItem>();
@@ -130,7 +130,7 @@ export class ClockInData extends ChangeNotifier {
     return this._monthsMap.get(monthStrOf(day));
   }
 
-  /** A day as its own month has it, and not one of the months beside that. */
+  /** A day from its own month. The months beside it may hold the same day, but without its record. */
   dayItemOf(day: string): DayItem {
     return this.monthOf(day)?.dayItemsMap.get(day) as DayItem;
   }
@@ -141,7 +141,7 @@ export class ClockInData extends ChangeNotifier {
     return this.weeks.findIndex(({ monthItem, weekIndex }) => monthItem === month && weekIndex === row);
   }
 
-  /** What a day holds. It is asked for once, and kept. One that failed is asked for again when it is chosen again. */
+  /** The record of a day, loaded once and kept. If that failed, it loads again when the day is chosen again. */
   recordOf(day: string, firstWords?: number): DayRecord {
     const kept = this._dayRecords.get(day);
     if (kept && (kept.hasListeners || !kept.failure)) return kept;

@@ -26,7 +26,8 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
       request: (offset) => (offset === null ? record.first : record.loadMore(offset, isLearned)),
       read: ({ studyRecord, reviewRecord }, _, offset) => {
         const words = (isLearned ? studyRecord?.vocActionList : reviewRecord?.vocStageList) ?? [];
-        // The first page is that of both lists, and neither is to grow with the other.
+        // The first answer has words for both lists, as many of each as the longer list needs. The shorter one stays as
+        // short as it was.
         const rows = offset === null ? words.slice(0, record.lengthOf(isLearned)) : words;
         const next = (offset ?? 0) + rows.length;
         return { rows, next: rows.length && next < totalOf(record.answer, isLearned) ? next : null };
@@ -53,7 +54,7 @@ export class DayWords extends PagedList<VocStage, number, RespOfGetMyDailyRecord
   }
 }
 
-/** Only the first answer is sure to tell it. */
+/** How many words a list has in all. Only the answer for its first page is sure to tell. */
 function totalOf(answer: RespOfGetMyDailyRecord | null, isLearned: boolean): number {
   return isLearned ? (answer?.studyRecord?.total ?? 0) : stageCounts(answer).reduce((sum, count) => sum + count, 0);
 }
@@ -64,9 +65,12 @@ export function stageCounts(answer: RespOfGetMyDailyRecord | null): number[] {
   return [stageOne, stageTwo, stageThree, stageFour];
 }
 
-/** What the learner did on a day, or has ahead of it. */
+/** What the learner did on a day, or has to review on a day to come. */
 export class DayRecord extends ChangeNotifier {
-  /** The last good one, which tells of the whole day and has its first words. */
+  /**
+   * The last answer that came, which a failed load leaves in place: the totals of the day and the first page of its
+   * words.
+   */
   answer: RespOfGetMyDailyRecord | null = null;
   failure: LoadFailure | null = null;
   isLoading = false;
@@ -88,12 +92,12 @@ export class DayRecord extends ChangeNotifier {
     super();
   }
 
-  /** How many words a list begins with. Loaded anew, it is no shorter than it was. */
+  /** How many words of a list to load at first. When it loads anew, no fewer than it has. */
   lengthOf(isLearned: boolean): number {
     return (isLearned ? this.learned : this.review).countFrom(null, this._firstWords);
   }
 
-  /** Loads the day, and its month where that isn't there. What shows stays until there is something newer. */
+  /** Loads the day, and its month if that isn't loaded yet. The last answer stays until the new one comes. */
   async load(leastTime = 0): Promise<void> {
     this.isLoading = true;
     this.failure = null;
@@ -129,7 +133,7 @@ export class DayRecord extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Loads because the learner has tapped for it, and shows that it does. */
+  /** Loads again after the learner's tap, and shows the loading bar at once. */
   retry(): void {
     void this.load(retryTime);
     this.notifyListeners();

@@ -6,7 +6,7 @@ export interface DayItem {
   dateTimeStr: string;
   /** What the service knows of the day. */
   clockInRecord?: ClockInRecord;
-  // Against the service's today and the learner's first day. Unset where there is no record.
+  // Compared with the service's today and the learner's first day. Unset if there is no record.
   isPast?: boolean;
   isFuture?: boolean;
   isBeforeInstalled?: boolean;
@@ -20,10 +20,10 @@ export const monthStrOf = (day: string) => day.slice(0, 7);
  * Its days are texts, for a `Date` becomes another day when the phone comes to another time zone.
  */
 export class MonthItem {
-  /** By their texts, in order. */
+  /** The days by their dates (yyyy-MM-dd), in order. */
   readonly dayItemsMap: Map<string, DayItem>;
 
-  /** How often the service's records were put into it. */
+  /** How often the service's records were put into this month. */
   revision = 0;
 
   /** yyyy-MM */
@@ -39,7 +39,7 @@ export class MonthItem {
     this.dayItemsMap = new Map(days.map((dateTimeStr) => [dateTimeStr, { dateTimeStr }]));
   }
 
-  /** Its first day, where the phone is now. */
+  /** Midnight of the month's first day, in the phone's present time zone. */
   get month(): Date {
     return DateUtils.apiDayParse(`${this.monthStr}-01`);
   }

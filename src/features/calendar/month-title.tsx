@@ -9,11 +9,11 @@ import styles from './month-title.module.css';
 export interface MonthTitleProps {
   data: ClockInData;
   dataNotifier: AttendanceDataNotifier;
-  /** Told of the way to the next month, or to the one before. */
+  /** Called with 1 for the next month, and with -1 for the previous one. */
   onTurn(way: 1 | -1): void;
 }
 
-/** The month in view, and the ways to those beside it. */
+/** The month in view, and the arrows to the months beside it. */
 export function MonthTitle({ data, dataNotifier, onTurn }: MonthTitleProps) {
   const { month, index } = useReading(dataNotifier, () => dataNotifier.currentMonthItem);
   return (

@@ -27,36 +27,39 @@ const titleHeight = 53;
 /** The names of the weekdays, with the room around them. */
 const weekdaysHeight = 54;
 const rowHeight = 56;
-/** So near the end of the page, the next words are asked for. */
+/** Pixels before the end of the page at which the next words are loaded. */
 const loadMoreReach = 100;
-/** Folded so far, the chosen week lies over the month. */
+/** Pixels that the calendar has to be folded before the chosen week is shown over the month. */
 const leastFold = 5;
 const turnCurve = cubic(0.32, 0.94, 0.6, 1);
 const turnTime = 250;
 
 /**
- * A month, which folds into the week of the chosen day as the page scrolls, and below it what that day holds. The month
- * turns month by month, the week it has folded into week by week.
+ * A month, which folds into the week of the chosen day as the page scrolls, and below it what that day holds. A swipe
+ * turns to another month or, once the month has folded, to another week.
  *
- * It is built once a day: what follows the finger or the chosen day does so by itself.
+ * It is built once a day. Its parts follow the finger and the chosen day by themselves.
  */
 export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private _today = this.props.data.serverToday as string;
   private readonly _dataNotifier = new AttendanceDataNotifier(this.props.data.currentMonth as MonthItem, this._today);
-  /** The day below the calendar. It follows the chosen one once no page turns any more. */
+  /** The day that is shown below the calendar: the chosen one, as soon as neither month nor week is turning. */
   private readonly _shownDay = new ValueNotifier(this._dataNotifier.selectedDayStr);
-  /** The pager is three months wide, and only the middle one is in view. So each is there whole before a turn shows it. */
+  /** The pager is three months wide, with only the middle one in view: so the others are built before they are seen. */
   private readonly _monthPageController = this.own(
     new PageController(this._dataNotifier.currentMonthItem.index, 1 / 3),
   );
   private readonly _weekPageController = this.own(new PageController(this._selectedWeekPage));
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _physics = new VerticalScrollPhysics(() => this._scrollBoundaryOffset);
-  /** A wheel or a key may leave the calendar half folded. */
+  /** Folds or unfolds a calendar that the mouse wheel or a key has left half folded. */
   private readonly _settling = this.own(new Timer(200, () => this._settle()));
-  /** Asks for the chosen day. In the moment in which a page turns there is enough to do. */
+  /** Loads the chosen day a moment later: while a page turns, there is enough to do. */
   private readonly _asking = this.own(new Timer(40, () => this.props.data.recordOf(this._dataNotifier.selectedDayStr)));
-  /** The frames that move a page have little time left. What follows from where it comes to is done right after them. */
+  /**
+   * These two choose the month that the pager has turned to, and show the chosen day. They do so right after a frame,
+   * since the frames that move a page have little time left.
+   */
   private readonly _following = this.own(new Timer(0, () => this._followMonth()));
   private readonly _showing = this.own(new Timer(frameTime, () => this._showDay()));
   private readonly _calendar = createRef<HTMLDivElement>();
@@ -65,7 +68,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private readonly _floatingWeek = createRef<HTMLDivElement>();
   private readonly _day = createRef<HTMLDivElement>();
   private _weekCount = 0;
-  /** What has been in sight, to be reported once. */
+  /** The word lists that were in sight, by day. The analytics are told of each only once. */
   private readonly _shownPositions = new Set<string>();
 
   /** The offset at which the calendar has folded into one week. */
@@ -101,7 +104,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     if (pixels > maxScrollExtent - loadMoreReach) this._loadMoreWords();
   }
 
-  /** Goes on with the words at the end of the page. After a failure, the learner asks for them. */
+  /** Loads more words at the end of the page. After a failure, it leaves that to a tap of the learner. */
   private _loadMoreWords() {
     const { data } = this.props;
     const day = this._shownDay.value;
@@ -110,19 +113,19 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     if (words.hasMore && !words.isLoadingMore && !words.failure) void words.loadMore();
   }
 
-  /** At two at night another day begins. Whoever looked at today does so still. */
+  /** At two at night another day begins. If the learner had chosen today, the new today is chosen. */
   private _followToday() {
     const { serverToday, currentMonth } = this.props.data;
     if (!serverToday || !currentMonth || serverToday === this._today) return;
     const wasSelected = this._dataNotifier.selectedDayStr === this._today;
-    // With a new month there is another one to turn to.
+    // Draws the pagers anew, too: if a month has begun, they have more pages.
     this.setState(() => {
       this._today = serverToday;
     });
     if (wasSelected) this._select(serverToday, currentMonth);
   }
 
-  /** Gives the month as much room as it has weeks. In sight, the day below glides to its new place. */
+  /** Gives the month as much room as it has weeks. Unless it is folded, the day below glides to its new place. */
   private _resize() {
     const { weekCount } = this._dataNotifier.currentMonthItem;
     const way = (this._weekCount - weekCount) * rowHeight;
@@ -167,7 +170,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
   private readonly _turnMonth = (way: number) =>
     void this._monthPageController.animateToPage(this._dataNotifier.currentMonthItem.index + way, turnTime, turnCurve);
 
-  /** The next month shows the same day, or its last one. */
+  /** Chooses the same day in the month that was turned to, or the last day of a month that is too short. */
   private _followMonth() {
     const monthItem = this.props.data.months[Math.round(this._monthPageController.page)];
     if (!monthItem || monthItem === this._dataNotifier.currentMonthItem) return;
@@ -194,7 +197,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     const boundary = this._scrollBoundaryOffset;
     this._dataNotifier.select(day, monthItem);
     this._resize();
-    // Folded, it stays folded, however many weeks the month has.
+    // A folded calendar stays folded, however many weeks the new month has.
     const way = this._scrollBoundaryOffset - boundary;
     if (isFolded && way) this._scrollController.jumpTo(this._scrollController.offset + way);
     this._fold();
@@ -202,7 +205,7 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
     this._showDay();
   }
 
-  /** Shows what the chosen day holds, which would hold up a page that still turns. */
+  /** Shows what the chosen day holds. While a month or week still turns, it waits, or the turn would stutter. */
   private _showDay() {
     const { selectedDayStr } = this._dataNotifier;
     if (selectedDayStr === this._shownDay.value || this._isTurning) return;
@@ -221,7 +224,10 @@ export class StudyCalendar extends StatefulWidget<{ data: ClockInData }> {
       await gotoReview(this, ENTRY_FROM_CALENDAR, { navigatorType: 'push' });
     });
 
-  /** The month in view comes first, and those beside it after it. While the months turn, each is needed soon. */
+  /**
+   * Builds the month in view first, and those beside it a frame later. While the pager turns, all are built at once,
+   * since each is soon in view.
+   */
   private readonly _buildMonth = (index: number) => {
     const weeks = this.props.data.weeks.filter(({ monthItem }) => monthItem.index === index).map(this._buildWeek);
     const isInView = index === this._dataNotifier.currentMonthItem.index;

@@ -11,10 +11,10 @@ export interface TodayLearnStatusCardProps {
   dailyRecord: RespOfGetMyDailyRecord;
 }
 
-/** What was done on a day, and whether that was enough. Days to come have none. */
+/** What was done on a day, and whether that was enough. Days to come have no such card. */
 export function TodayLearnStatusCard(props: TodayLearnStatusCardProps) {
   const { dayItem, clockInRecord, dailyRecord } = props;
-  /** Only then does a finished plan count. */
+  /** Whether the study screens show a daily target. Only then does a finished plan count. */
   const hasTarget = useTargetStyle();
   const { clockIn, planFinish } = clockInRecord;
   const { vocCount = 0, reviewCount = 0, studyDuration = 0 } = dailyRecord.dailySummary ?? {};

@@ -2,10 +2,10 @@ import { clamp } from '~/toolkit/animation/curves';
 import { FrictionSimulation, type Simulation } from '~/toolkit/animation/simulation';
 import { BouncingScrollPhysics, type ScrollMetrics, ScrollPhysics, springTo } from '~/toolkit/scrolling/physics';
 
-/** From this speed on a release folds or unfolds the calendar, however far it has come. */
+/** Pixels per second. A faster release folds or unfolds the calendar, even if that is less than half done. */
 const flingVelocity = 100;
 const restVelocity = 20;
-/** A glide that is to end at one place ends there without a jerk. */
+/** How near to its end, in pixels, and how slow a glide is when it stops: too little for a visible jerk. */
 const glideTolerance = { distance: 0.5, velocity: 1 };
 
 /**
@@ -18,7 +18,7 @@ export class VerticalScrollPhysics extends ScrollPhysics {
     super(new BouncingScrollPhysics());
   }
 
-  /** Where a release comes to rest, but for a fling through what lies below the calendar. */
+  /** The offset at which the page rests after a release, unless it is flung through what lies below the calendar. */
   getTargetPixels({ pixels, maxScrollExtent }: ScrollMetrics, velocity: number): number {
     const boundary = this._scrollBoundaryOffset();
     if (pixels > boundary) return Math.min(pixels, Math.max(boundary, maxScrollExtent));
@@ -28,14 +28,15 @@ export class VerticalScrollPhysics extends ScrollPhysics {
 
   override createBallisticSimulation(metrics: ScrollMetrics, velocity: number): Simulation | null {
     const { pixels, minScrollExtent, maxScrollExtent, activity } = metrics;
-    // On its way back from beyond the top, a page that changes its size isn't flicked up.
+    // If the page changes its size while it springs back from beyond its top, it goes on springing back, and doesn't
+    // fold.
     const isReturning = pixels < minScrollExtent && activity === 'ballistic';
     if (isReturning || (velocity <= 0 && pixels <= minScrollExtent)) {
       return super.createBallisticSimulation(metrics, velocity);
     }
     const target = this.getTargetPixels(metrics, velocity);
     if (target !== pixels) {
-      // Only a finger's release folds it, not a change of what it shows.
+      // When the page is idle, only its size has changed. That doesn't fold the calendar.
       return activity === 'idle' ? null : springTo(metrics, target, velocity);
     }
     if (Math.abs(velocity) < restVelocity) return null;

@@ -33,7 +33,7 @@ export interface WordsListWidgetProps {
   onActionButtonTap(isLearn: boolean): void;
 }
 
-/** The words of a day: those learned on a past one, those to be reviewed on one to come, and both of today. */
+/** The words of a day: those learned on a past day, those to be reviewed on a day to come, and both for today. */
 export function WordsListWidget(props: WordsListWidgetProps) {
   const { record, dailyRecord, dayItem, clockInRecord, shownPositions, onActionButtonTap } = props;
   const { isFuture, isPast, dateTimeStr } = dayItem;
@@ -95,7 +95,7 @@ interface WordsSectionProps {
   title: string;
   subtitle: React.ReactNode;
   button: { text: string; onPressed(): void } | false | undefined;
-  /** Further words come by a button, because others follow below. */
+  /** Whether a button loads more words, and not scrolling. The upper of two lists needs that. */
   hasMoreButton?: boolean;
   onShow(): void;
 }

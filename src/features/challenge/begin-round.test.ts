@@ -82,7 +82,7 @@ test.each([1, -1])('a report at which the service always fails holds up no round
   const kept = Outbox.instance.lettersOf('ReportGameResult');
   expect(kept.map(({ request }) => request)).toEqual([report.request]);
   expect(service.countOf('BeginSecureGame')).toBe(2);
-  // A round may have begun, which the report would end.
+  // Online, a round may have begun although its answer was lost. The report would end that round, so it is dropped.
   service.host.answers['connectivity check'] = 'wifi';
   await beginRound(2);
   expect(Outbox.instance.count).toBe(0);

@@ -23,23 +23,24 @@ export const ChallengeData = {
   },
 };
 
-/** So long the service may fail at the report of a round before the next one begins without it. */
+/** Milliseconds after a round in which no other round begins if the service fails at the report of the first. */
 const reportTime = 300_000;
 
 let latest = 0;
-/** Ends once the service has answered the latest start that was sent. */
+/** Settles once the latest request for a round has its answer, or can get none any more. */
 let answered: Promise<unknown> = Promise.allSettled([]);
 
 /**
- * Begins a round, which takes a chance or coins. For the service, the learner plays the one that reached it last. So it
- * first answers an earlier start, whose round the learner has left. While that may still arrive, there is no other round.
+ * Begins a round, which uses up a free chance or coins. For the service, the round that is played is the one whose
+ * request arrived last. So an earlier request, whose round the learner has left, has to be answered first; as long as
+ * it may still arrive, no other round begins.
  */
 export const beginRound = (bossId: number): Promise<Loaded<SecureGame>> => load(inTurn(bossId));
 
 async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
   const start = ++latest;
   const isFree = await within(lostAfter, answered);
-  // Whoever has begun another one since takes no chance for this one.
+  // If the learner has asked for another round since, this one mustn't cost anything.
   if (!isFree || start !== latest) return null;
   const reply = request(bossId);
   answered = Promise.allSettled([reply]);
@@ -47,8 +48,9 @@ async function inTurn(bossId: number): Promise<Reply<SecureGame>> {
 }
 
 /**
- * A report that came later would end the round, so the service first answers those of the rounds before it, and one that it
- * refuses is never sent again. A round without a single question is none.
+ * Starts a round at the service. Results of earlier rounds are delivered first, because one that arrived later would
+ * end the new round; those that the service refuses are dropped. Also null if the game can show none of the
+ * round's questions.
  */
 async function request(bossId: number): Promise<Reply<SecureGame>> {
   const player = User.instance.userId;

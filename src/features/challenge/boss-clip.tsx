@@ -12,17 +12,17 @@ export interface BossClipProps {
   vid: string;
   /** Hides the clip until it plays. */
   cover: ReactNode;
-  /** Milliseconds for the cover where there is no clip. */
+  /** Milliseconds for which the cover is shown if there is no clip. */
   stillTime: number;
   videoScenarioType: VideoScenarioType;
-  /** Told once: true when the clip has played to its end, false when it was given up. */
+  /** Called once, with true when the clip has played to its end, and with false when it was given up. */
   onOver(hasPlayed: boolean): void;
 }
 
 /** Milliseconds that a clip may take to begin while somebody waits for it. */
 const patience = 3000;
 
-/** What an opponent has to say before or after a round, on the whole screen. Nobody waits for a clip that doesn't come. */
+/** The full-screen clip in which an opponent speaks before or after a round. If it doesn't begin, it is given up. */
 export class BossClip extends LifecycleState<BossClipProps> implements VideoStatusListener {
   private readonly _controller = this.props.vid ? VideoPlayerController.videoId(this.props.vid) : null;
   private _isCovered = true;
@@ -68,7 +68,10 @@ export class BossClip extends LifecycleState<BossClipProps> implements VideoStat
     this._watchdog.cancel();
   }
 
-  /** The player itself has paused, and may not have said so yet. */
+  /**
+   * Plays on. The player paused by itself when something covered the clip, but `value` may not tell that yet, so it
+   * isn't asked.
+   */
   protected override onResume() {
     if (this._isOver) return;
     if (this._isCovered) this._wait();

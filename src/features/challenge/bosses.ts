@@ -46,19 +46,19 @@ const people = [
 
 const personOf = (bossId: number) => people[bossId - 1];
 
-/** What the analytics call an opponent. Those to come have one name together. */
+/** The name of an opponent for the analytics. All opponents who are yet to come share one. */
 export const bossLogName = (bossId: number) => personOf(bossId)?.logName ?? 'to_unlock';
 
 /** The name of the picture in which an opponent is small and round. */
 export const bossPortrait = (bossId: number) => `challenge_boss_${personOf(bossId) ? bossId : 'default'}`;
 
-/** What an opponent has to say before a round, and the pictures before and after it, which fill the screen. */
+/** The clip in which an opponent speaks before a round, and the full-screen pictures before and after this clip. */
 export interface BossIntro {
-  /** The service's id of the clip; empty for somebody unknown. */
+  /** The service's id of the clip; empty for an unknown opponent. */
   clip: string;
   /** Names a picture of the client's own, or one in the service's storage. */
   start: { own: string } | { stored: string };
-  /** The picture that is there when the round begins, and the one that flies into it. */
+  /** The picture that stands until the round begins, and the one that then flies into the round's portrait. */
   end: string;
   flying: string;
 }

@@ -3,7 +3,7 @@ import { lifecycle } from '~/toolkit/window';
 
 type Voice = 'Countdown' | 'Ready_go' | 'Supernova_long' | 'Supernova_short' | 'Tape_insert';
 
-/** Plays a sound of the game, and gives what ends it. Nobody who has left the client hears one. */
+/** Plays a sound of the game, but not while the client is in the background. Returns a function that stops it. */
 export function playVoice(name: Voice, { isLooping = false } = {}): () => void {
   if (lifecycle.value === 'paused') return () => {};
   const controller = VideoPlayerController.asset(`assets/challenge/voice/${name}.mp3`);

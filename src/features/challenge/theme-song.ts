@@ -2,8 +2,8 @@ import { VideoPlayerController } from '~/host/video-player-controller';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
- * The song of the challenge game, from the moment in which its hall opens until it closes. The learner may mute it, and a
- * page may keep it off while it lies over the hall. It tells its listeners when it begins and ends.
+ * The song of the challenge game, from the moment in which its hall opens until it closes. The learner may mute it, and
+ * a page may keep it off while it lies over the hall. It tells its listeners when it begins and ends.
  */
 export class ThemeSongUtil extends ChangeNotifier {
   private static _instance: ThemeSongUtil | null = null;
@@ -28,7 +28,10 @@ export class ThemeSongUtil extends ChangeNotifier {
     return this._isPlaying;
   }
 
-  /** Plays unless it is muted or kept off. Either can be lifted with it. */
+  /**
+   * Plays unless the learner has muted it or a page keeps it off. `forceDisableMute` lifts both, `forceEnablePlaying`
+   * only the latter.
+   */
   play({ forceDisableMute = false, forceEnablePlaying = false } = {}): boolean {
     if (forceDisableMute) this._isMuted = false;
     if (forceDisableMute || forceEnablePlaying) this._isDisabled = false;
@@ -42,7 +45,7 @@ export class ThemeSongUtil extends ChangeNotifier {
     this._setPlaying(false);
   }
 
-  /** The learner wants to hear it no more. */
+  /** The learner mutes the song. */
   pauseMute(): void {
     this._isMuted = true;
     this._setPlaying(false);

@@ -6,7 +6,7 @@ import styles from './day-strip.module.css';
 
 /** So many days fill the width of a chart. */
 export const daysInSight = 7;
-/** What a day has to itself, at the least. */
+/** The width of a day, in pixels. Days may lie further apart. */
 export const dayWidth = 31;
 
 export interface DayStripProps {
@@ -17,13 +17,16 @@ export interface DayStripProps {
   lead?: number;
   count: number;
   controller: ScrollController;
-  /** Draws some days, counted from the latest one. What it gives has its origin at the strip's upper right corner. */
+  /** Draws the days from `first` to before `end`, counted from the latest. The strip's upper right corner is (0, 0). */
   children(first: number, end: number): ReactNode;
 }
 
-/** Day after day, the latest at the right end, where it begins. Only what is near the window is drawn. */
+/**
+ * A strip of days to scroll through. It begins at its right end, with the latest day, and draws only days near the
+ * screen.
+ */
 export class DayStrip extends StatefulWidget<DayStripProps> {
-  /** How many times seven days lie to the right of the window. */
+  /** How far the strip is scrolled back, in steps of seven days. */
   private _screen = 0;
   /** The latest day is no longer at the right end. */
   private _isScrolled = false;

@@ -22,7 +22,7 @@ const percentHeight = 1.93;
 export interface EbbingHausMemoryLineProps {
   /** The learner's own curve: the percents remembered so many days after learning. */
   myForgetCurvePoint?: readonly CurvePoint[];
-  /** What lies beyond them is only expected, and dashed. */
+  /** Days since the learner first used the client. The curve beyond them is only expected, and drawn with dashes. */
   myStudyTotalDays?: number;
 }
 
@@ -98,7 +98,7 @@ export function EbbingHausMemoryLine({ myForgetCurvePoint = [], myStudyTotalDays
 const read = (name: string, points: Point[]) =>
   points.length ? `${name}：${points.map(({ day, percent }) => `${day}天${percent}%`).join('，')}。` : '';
 
-/** Dashes of 2 with at least as much between them, the last one at the line's end. */
+/** Dashes of two pixels, with gaps of at least two. A dash stands at each end of the line. */
 export function dashesOf(length: number): [dash: number, gap: number] {
   const count = Math.floor((length + 2) / 4);
   return [2, count > 1 ? (length - 2 * count) / (count - 1) : length];

@@ -23,7 +23,7 @@ import { StudyTimeWidget } from './study-time-widget';
 import { StudyWordsColumnChart } from './study-words-column-chart';
 
 const title = '学习数据';
-/** Loading sooner would make the page's own way in stumble. */
+/** Milliseconds until the data are loaded. Sooner, that would make the page stutter as it comes in. */
 const transitionTime = 220;
 const physics = new ClampingScrollPhysics();
 
@@ -33,7 +33,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** What all the learner's study adds up to. */
+/** The page with all figures of the learner's study: words, time, and how well they remember. */
 export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string }, RespOfGetMyStudyRecords> {
   private readonly _scrollController = this.own(new ScrollController());
   private readonly _transition = delay(transitionTime);
@@ -67,7 +67,7 @@ export class MineStudyDataPage extends KivoRequestPageState<{ enterFrom: string 
 
   private readonly _showAbout = () => void goToAbout(this, 'my_study_data');
 
-  /** The figures have a bar of their own. */
+  /** Without the title bar of the base page, since the content has its own. */
   protected override build() {
     return this.buildContentWidget();
   }

@@ -9,7 +9,7 @@ export interface MyStudyDataProps {
   onTap?(): void;
 }
 
-/** The days of study and the words learned, which lead to all the figures. */
+/** A card with the days of study and the number of words learned. A tap on it opens all the figures. */
 export function MyStudyData({ day, vocabularyCount, onTap }: MyStudyDataProps) {
   return (
     <KivoGestureDetector className={styles.card} onTap={onTap}>

@@ -11,22 +11,22 @@ import { shortDayText, studyDayText } from './study-day-text';
 import styles from './study-words-column-chart.module.css';
 
 const fullHeight = 164;
-/** Below a column are its caption and some room. */
+/** The height of the room below a column, where its date stands. */
 const footHeight = 29;
 const tipWidth = 80;
-/** As far can a pointer be from the bubble's end. */
+/** The least distance between a corner of the tip and its pointer, in pixels. */
 const cornerRoom = 14;
 const tallestUnderTip = 184;
 
 interface Column {
-  /** Of the words reviewed, and of those learned; both 0 on a day without any. */
+  /** The heights in pixels of the parts for reviewed and for learned words. Both are 0 on a day without any. */
   reviewed: number;
   learned: number;
-  /** Up to where its tip points. */
+  /** The height at which the tip points to the column. */
   top: number;
 }
 
-/** Scales a day to the busiest one. A small day is still to be seen. */
+/** The column of a day, scaled to the busiest day. A day with few words still gets a column that can be seen. */
 export function columnOf(
   { vocCount, reviewCount }: Pick<VocDailyRecord, 'vocCount' | 'reviewCount'>,
   most: number,
@@ -111,8 +111,8 @@ export class StudyWordsColumnChart extends StatefulWidget<{ vocRecords: readonly
   }
 
   /**
-   * It goes as soon as the chart moves, also under the finger that moves it. Its box stays: of a finger on what has gone, a
-   * browser may tell no more.
+   * The tip goes as soon as the chart moves, even under the finger that moves it. Its box stays: a browser may stop
+   * reporting a finger whose element is gone.
    */
   private _buildTip() {
     const day = this._tipDay ?? -1;

@@ -3,9 +3,9 @@ import type { TrianglePointerWidgetProps } from '~/kit/display/triangle-pointer-
 export const tipWidth = 84;
 export const tipHeight = 50;
 const pointerLength = 6;
-/** The pointer keeps clear of the ring around its point. */
+/** Pixels between the pointer and the middle of its point, so that the ring around the point stays free. */
 const gap = 5.5;
-/** The nearest to a corner of the bubble that a pointer can be. */
+/** The least distance between a corner of the bubble and its pointer, in pixels. */
 const cornerRoom = 14;
 
 /** What lies around a point: the room for a bubble to its left and right, and the line of zero minutes. */
@@ -17,7 +17,7 @@ interface Surroundings {
 
 type Placement = Pick<TrianglePointerWidgetProps, 'axisDirection' | 'trianglePointerInsets' | 'canvasOffset'>;
 
-/** Puts a bubble above its point, or where that has no room below or beside it. */
+/** Puts a bubble above its point; without room there, below or beside it. */
 export function placeTimeTip({ x, y }: { x: number; y: number }, { left, right, zeroY }: Surroundings): Placement {
   const isAbove = y > tipHeight + pointerLength;
   if (left <= cornerRoom || (left > tipWidth / 2 && right <= cornerRoom)) {

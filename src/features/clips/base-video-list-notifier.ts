@@ -24,7 +24,7 @@ export enum VideoSource {
 
 /** The kind of cell that holds a clip. */
 const clipType = 1;
-/** So many clips before the end, more are asked for. */
+/** More clips are loaded once the list is scrolled to this many clips before its end. */
 const reserve = 10;
 
 const clipOf = ({ itemCell }: { itemCell?: Cell['itemCell'] }) => itemCell?.itemDetail?.itemMeta?.vid;
@@ -72,12 +72,12 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Tells the pager where its first clip was in the list. */
+  /** Tells the pager how far its first clip had played in the list. */
   setCurrentVideoMilliseconds(milliseconds: number): void {
     this.currentVideoMilliseconds = milliseconds;
   }
 
-  /** Where the clip on the screen goes on. The next one begins at its beginning. */
+  /** Where the pager's first clip plays on, in milliseconds. It is given once, and 0 for all other clips. */
   takeVideoMilliseconds(): number {
     const milliseconds = this.currentVideoMilliseconds;
     this.currentVideoMilliseconds = 0;
@@ -89,7 +89,7 @@ export abstract class BaseVideoListNotifier extends ChangeNotifier {
     return this.cellList.slice(0, Math.max(0, index)).reduce((sum, { height }) => sum + height, 0);
   }
 
-  /** Past this offset a list loads more. Each frame of a scroll asks for it. */
+  /** The scroll offset past which the list loads more clips. It is kept, since each frame of a scroll asks for it. */
   getPrestrainLocation(): number {
     const { cellList, _prestrain } = this;
     const { width } = windowMetrics.value;

@@ -17,7 +17,7 @@ export const ChannelEventHelper = {
   },
 };
 
-/** An address that doesn't tell its clip, or not as a text, gives no event. */
+/** Sends an event with the ids that a clip's address holds. Without a valid id of the clip, nothing is sent. */
 function send(event: string, schema: string): void {
   const context = EventLogUtil.createJsonObject(EventLogUtil.getGdExtJsonFromSchema(schema));
   const { group_id, channel_id, req_id = '' } = context ?? {};

@@ -17,7 +17,7 @@ export interface ClipFrameProps {
   children: ReactNode;
 }
 
-/** What changes over a clip has nothing to do with its player. */
+/** `memo` spares the player all changes of the layers over the clip. */
 const Player = memo(VideoPlayerWidget);
 
 /** The picture of a clip, or the place where it will be. A tap plays and pauses. */

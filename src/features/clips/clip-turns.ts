@@ -9,7 +9,7 @@ export interface TurnTaker {
   releasePlayer(): void;
 }
 
-/** The one that comes, and the one that leaves. */
+/** How many clips may have a player: the one that begins to play, and the one that it replaces. */
 const mostPlayers = 2;
 
 /** Of all clips in lists and pagers one plays, and only the last two have a player. */
@@ -17,7 +17,7 @@ class ClipTurns {
   /** Those with a player, in the order in which they have played. */
   private _clips: TurnTaker[] = [];
   private _mobileData: MobileData | null = null;
-  /** Another one with each clip that plays, and with each list that is left. */
+  /** Counts the calls of `take` and `stop`. A caller that remembers it can tell whether there has been another one. */
   turn = 0;
 
   private get playing(): TurnTaker | null {
@@ -39,7 +39,10 @@ class ClipTurns {
     this._mobileData.warn();
   }
 
-  /** The learner leaves the clips: what plays falls silent, and what was paused no longer shows where. */
+  /**
+   * Pauses the clip that plays, because the learner leaves the clips or listens to a word. A clip that was paused
+   * before no longer shows its position.
+   */
   stop(): void {
     this.turn++;
     for (const clip of this._clips) clip.onOtherPlays();

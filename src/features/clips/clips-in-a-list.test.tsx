@@ -50,7 +50,7 @@ const clip = (vid: string) => () => {
 const drag = async (from: number, to: number) => {
   const finger = await Finger.down(200, from);
   await finger.glide(200, to, 20);
-  // It rests before it lifts, so that the list doesn't go on by itself.
+  // The finger rests before it lifts, or the list would scroll on by itself.
   await finger.move(200, to + 1, 300);
   await finger.up();
 };
@@ -112,7 +112,7 @@ test('a clip that is left before it has begun loads no longer, and still begins 
   scrolling.jumpTo(280);
   await client.press(clip('c'));
   await expect.poll(() => phone.heard.slice(1)).toEqual(['a pauses', 'b goes', 'a goes']);
-  // The clip that one scrolls to plays on.
+  // Scrolling to the top lets clip a take over.
   scrolling.jumpTo(0);
   await client.press(clip('b'));
   await expect.poll(() => phone.heard.slice(4)).toEqual(['c goes', 'a goes']);

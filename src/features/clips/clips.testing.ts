@@ -70,7 +70,7 @@ export class ClipPhone {
     this._client.host.emit(`${channel}/videoEvents${id}`, event);
   }
 
-  /** Lets the clip that came last, or the one named, get to a place. */
+  /** Moves the clip that came last, or the one named, to a position in milliseconds. */
   move(position: number, clip = this._players.at(-1)?.clip): void {
     const player = this._players.findLast((other) => other.clip === clip) as Player;
     player.position = position;

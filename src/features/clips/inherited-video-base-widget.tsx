@@ -24,11 +24,11 @@ export interface PlayOptions {
   sendReplayEvent?: boolean;
 }
 
-/** After so long without a hand on it, the toolbar leaves a clip that plays. */
+/** Milliseconds after which a clip that has started without the client counts as playing, and loses its toolbar. */
 const toolbarTime = 3000;
 const shareSize = '~300x300.jpg';
 
-/** They have no part in most of what changes around them. */
+/** `memo`, since most changes around a clip don't concern its subtitles. */
 const Subtitles = memo(VideoScriptLayer);
 
 /**
@@ -44,7 +44,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   readonly videoSpeedNotifier: ClipHost['videoSpeedNotifier'] = null;
   readonly loadingBar = createRef<LoadingBar>();
   private readonly _toolbarTimer = this.own(new Timer(toolbarTime, () => this._follow()));
-  /** Where it begins, until its first picture comes. */
+  /** Where the clip starts, in milliseconds. Once its first picture is shown, the player tells the position. */
   private _startsAt = 0;
 
   abstract readonly itemCellWrapper: ItemCellDataWrapper;
@@ -59,7 +59,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     return this._meta?.duration ?? null;
   }
 
-  /** Where it goes on, in milliseconds; one that is over begins again. */
+  /** Where the clip plays on, in milliseconds. A clip that has ended starts again at 0. */
   get position(): number {
     if (this.layer === 'complete') return 0;
     return this.imageCoverLayerVisible ? this._startsAt : (this.controller?.value.position ?? 0);
@@ -137,7 +137,10 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     this.setState();
   }
 
-  /** The phone's own player goes on by itself after a call, or by a button on the headphones. */
+  /**
+   * Follows a player that has started without the client, after a phone call or by a button on the headphones. If the
+   * toolbar lies over the clip, the clip counts as playing after a while; otherwise it is paused again.
+   */
   protected onPlayer(): void {
     const isOn = !this.isPlaying && Boolean(this.controller?.value.isPlaying);
     if (!isOn) this._toolbarTimer.cancel();
@@ -158,7 +161,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     this._rest(layer, alsoPause);
   }
 
-  /** A clip whose first picture hasn't come yet looks as if it had never been asked for. */
+  /** Shows the clip as paused. If its first picture hasn't come yet, it looks as if it had never been started. */
   private _rest(layer: ClipLayer, alsoPause = false) {
     this.logVideoOverEvent('manual', alsoPause);
     this.loadingBar.current?.hideLoading();
@@ -176,11 +179,14 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
     });
   }
 
-  /** One that lies under a page keeps its toolbar for the learner who comes back. */
+  /**
+   * Another clip plays, or all have to stop: pauses this one. If it was paused before and another page lies over it, it
+   * keeps its toolbar for the learner who comes back.
+   */
   onOtherPlays(): void {
     const isLeft = this.layer === 'toolbar' && routeOf(this)?.isCurrent;
     if (this.isPlaying || isLeft) this.pause({ layer: 'pause' });
-    // One that hasn't begun would load on, and keep the next one waiting.
+    // A clip without a first picture would go on loading, and keep the next one waiting.
     if (this.controller && this.imageCoverLayerVisible) this.releasePlayer();
   }
 
@@ -228,7 +234,7 @@ export abstract class InheritedVideoBaseWidget<P extends object = object> extend
   }
 }
 
-/** Offers a clip to the learner's friends, where the service says how. */
+/** Opens the dialog to share a clip, if the service has given a text and a link for that. */
 export function shareClip(context: BuildContext, { itemCell, vid }: ItemCellDataWrapper): void {
   const share: Share | undefined = itemCell.share;
   if (!share) return;

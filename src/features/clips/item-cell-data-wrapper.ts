@@ -10,7 +10,7 @@ let count = 0;
 
 /** One clip of a list, with what the analytics have heard of it. */
 export class ItemCellDataWrapper {
-  /** Keeps what lives in a cell with it, wherever the cell moves to. */
+  /** The React key of the cell, which keeps its state when clips are added above it. */
   readonly key = ++count;
   hasCellShowSent = false;
   hasCellClickSent = false;
@@ -38,7 +38,7 @@ export class ItemCellDataWrapper {
     return pictureOfSize(this.itemCell.itemInfo?.itemMeta?.posterImgUrl ?? '', width, (width * 16) / 9);
   }
 
-  /** Of all that stands below the clip. */
+  /** The height of all that stands below the clip. */
   get titleHeight(): number {
     const { width } = windowMetrics.value;
     if (width !== this._width) {
@@ -48,7 +48,7 @@ export class ItemCellDataWrapper {
     return this._titleHeight;
   }
 
-  /** Lists count on it to the fraction of a pixel. */
+  /** The height of the cell. It has to be exact, since lists add up the heights to find a clip. */
   get height(): number {
     return VideoItemUtil.getVideoHeight() + this.titleHeight;
   }

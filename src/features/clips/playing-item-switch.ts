@@ -9,7 +9,7 @@ const leastMove = 30;
 /** What stands below a clip. */
 export const titleRoom = 56;
 
-/** Tells, while a list scrolls, when its playing clip has had its time, and which one comes next. */
+/** Decides, while a list scrolls, when its playing clip has to give way, and to which one. */
 export class PlayingItemSwitch {
   private _top: number | null = null;
   private _goesDown: boolean | null = null;
@@ -21,7 +21,10 @@ export class PlayingItemSwitch {
     this._isDue = false;
   }
 
-  /** Takes where the playing cell is. `atTop` is the cell that is coming in at the top of the list. */
+  /**
+   * Takes the place of the playing cell, and returns which cell is to play instead; null if the playing one plays on.
+   * `atTop` is the cell that comes in at the top of the list.
+   */
   follow({ top, height }: CellPlace, listHeight: number, videoHeight: number): 'next' | 'previous' | 'atTop' | null {
     this._top ??= top;
     if (Math.abs(top - this._top) > leastMove) {

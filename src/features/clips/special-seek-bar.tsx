@@ -9,13 +9,13 @@ export interface SpecialSeekBarProps {
   /** The thumb shows, and can be moved. */
   canSeek: boolean;
   colors: VideoProgressColors;
-  /** The thumb's, where it isn't that of what has played. */
+  /** The colour of the thumb; without it, that of the played part. */
   dotColor?: string;
 }
 
 const shapes = videoSliderShapes(6);
 
-/** The thin line along the foot of a clip: what has played, and what is there already. */
+/** The thin line along the lower edge of a clip, which shows how much has been played and how much is loaded. */
 export class SpecialSeekBar extends ClipFollower<SpecialSeekBarProps> {
   override build() {
     const { canSeek, colors, dotColor = colors.played } = this.props;

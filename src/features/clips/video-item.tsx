@@ -25,7 +25,7 @@ export interface VideoItemProps {
   itemPosition: number;
 }
 
-/** How often a clip plays before it asks what next. */
+/** How often a clip plays by itself before it offers to be replayed or shared. */
 const plays = 3;
 
 const toolbarHeight = 44;

@@ -21,14 +21,13 @@ import { VideoItemUtil } from './video-item-util';
 
 export interface VideoListPlaybackProps {
   videoListNotifier: BaseVideoListNotifier;
-  /** The list's own. */
   scrollController: ScrollController;
   scriptNotifier: VideoScriptLanguageNotifier;
   /** The list, in the words of the analytics. */
   source: 'feed' | 'search';
   /** Stands out in titles and subtitles. */
   keyword?: string | undefined;
-  /** The learner has come near the end of what there is. It may be told again and again. */
+  /** Called when the learner is near the end of the list, perhaps many times in a row. */
   onNearEnd(): void;
   children: ReactNode;
 }
@@ -37,11 +36,11 @@ export interface VideoListPlaybackProps {
 const flingStep = 5;
 /** How long a list rests after a fling before a clip plays. */
 const restTime = 300;
-/** The list follows the pager over it once a swipe there has ended. */
+/** Milliseconds after the pager has turned until the list behind it follows. By then the swipe has ended. */
 const followTime = 1000;
-/** By then the list is there, and the phone has time for what comes after it. */
+/** Milliseconds until the code of the pager is loaded. By then the list is shown, and the phone has time for it. */
 const idleTime = 1000;
-/** A channel begins with so many clips. */
+/** How many clips at the top of a channel count as shown together. */
 const firstCells = 3;
 /** How close to the list's top a cell has to be to play there. */
 const topRoom = 80;
@@ -49,8 +48,9 @@ const topRoom = 80;
 const detailsPage = () => import('./details/video-details-page');
 
 /**
- * Goes around a list of clips. While one plays and the list scrolls, the clip that the learner comes to plays on; a fast
- * fling is silent, and a clip plays where it ends. The list goes along with the pager that lies over it.
+ * Plays the clips of the list that it is wrapped around. While a clip plays and the learner scrolls, the clip that they
+ * come to takes over. A fast fling pauses the clip, and another one plays where the fling ends. While the pager lies
+ * over the list, the list follows it.
  */
 export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private readonly _cells = new Map<Element, VideoItem>();
@@ -61,11 +61,14 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     (changes) => {
       for (const { target, intersectionRatio } of changes) if (intersectionRatio > 0) this._onSeen(target);
     },
-    // The page beside the one on the screen touches it, and isn't in sight.
+    // Clips of the next tab touch the edge of the screen. At 0, nothing would be reported when they come into sight.
     { threshold: 0.01 },
   );
   private _lastDragDelta = 0;
-  /** The turn of a clip that a fling has silenced. Unless something else happens, another one plays where it ends. */
+  /**
+   * `clipTurns.turn` after a fling has paused a clip; else null. If the turn is still the same when the list rests, a
+   * clip plays there.
+   */
   private _flungTurn: number | null = null;
   private _pagerPosition = -1;
 
@@ -76,11 +79,11 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     this.own(this.props.videoListNotifier.subscribe(() => this._onPager()));
   }
 
-  /** Shows a clip on a page of its own, where it goes on. */
+  /** Opens the pager at a clip of the list, which plays on there. */
   openPager({ props: { itemPosition }, position }: VideoItem): Promise<unknown> {
     return this.act(async () => {
       const { VideoDetailsPage } = await detailsPage();
-      // No pager comes over another page, and the list would go on waiting for it.
+      // If the learner has left this page, the pager won't open, and the list would wait forever for it to close.
       if (Place.isLeft(this)) return;
       const { videoListNotifier, scriptNotifier, keyword } = this.props;
       videoListNotifier.setCurrentPosition(itemPosition);
@@ -90,7 +93,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     });
   }
 
-  /** Takes a cell that has come, until the function that it gives back is called. */
+  /** Registers a cell of the list. The function that this returns removes it again. */
   add(cell: VideoItem, element: Element): () => void {
     this._cells.set(element, cell);
     this._seen.observe(element);
@@ -100,7 +103,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     };
   }
 
-  /** With the first clip of a channel that comes in sight, all that the channel begins with counts as shown. */
+  /** Tells the analytics that a clip was shown, and with it the first clips of its channel. */
   private _onSeen(element: Element) {
     const isFirst = ({ props: { itemPosition } }: VideoItem) =>
       this.props.source === 'feed' && itemPosition < firstCells;
@@ -133,9 +136,9 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
       if (Math.abs(this._lastDragDelta) > flingStep) this._fling();
       this._lastDragDelta = 0;
     }
-    // The list that goes along with a pager leaves it to the pager to ask for more.
+    // While the pager is open, the pager itself loads more clips.
     if (videoListNotifier.currentPosition >= 0) return;
-    // On its way back to the top, for newer clips, it passes many.
+    // When the client scrolls the list back to the top, for newer clips, those on the way must not play.
     if (metrics.activity !== 'driven') this._playNeighbour();
     if (scrollController.offset > videoListNotifier.getPrestrainLocation()) onNearEnd();
   }
@@ -147,7 +150,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
   private _fling() {
     const playing = this._playing;
     if (!playing) return;
-    // It looks as if the learner had paused it.
+    // Pauses the clip as a tap does.
     playing.onClipTap();
     this._flungTurn = clipTurns.turn;
   }
@@ -183,7 +186,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     cell.playInTurn();
   }
 
-  /** Plays the first cell that is there whole, or nearly so. */
+  /** Plays the first clip that is wholly in sight, or nearly so. */
   private _playAtRest() {
     const isLeft = this._flungTurn !== clipTurns.turn;
     this._flungTurn = null;
@@ -197,7 +200,7 @@ export class VideoListPlayback extends LifecycleState<VideoListPlaybackProps> {
     cells.find(isWhole)?.playInTurn();
   }
 
-  /** The pager turns, or closes: then the list must be at its place before it is in sight. */
+  /** Scrolls the list to the clip that the pager shows, so that it is in sight when the pager closes. */
   private _onPager() {
     const { currentPosition } = this.props.videoListNotifier;
     if (currentPosition === this._pagerPosition) return;

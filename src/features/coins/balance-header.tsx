@@ -4,11 +4,11 @@ import { Picture } from '~/kit/picture';
 import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import styles from './balance-header.module.css';
 
-/** Without what the status bar takes. */
+/** The height of the header without the status bar, in pixels. */
 export const headHeight = 200;
 
 export interface BalanceHeaderProps {
-  /** What the status bar takes, and a little more. */
+  /** The height of the status bar, and a little more. */
   topInset: number;
   /** Null while nobody is signed in. */
   coins: number | null;
@@ -19,7 +19,7 @@ export interface BalanceHeaderProps {
   onHelp: (() => void) | undefined;
 }
 
-/** How much the learner has, and the ways to all that has come in and gone out. */
+/** The learner's balance, with buttons for a withdrawal, the coin records and the orders. */
 export function BalanceHeader({
   topInset,
   coins,

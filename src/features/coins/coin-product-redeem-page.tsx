@@ -64,7 +64,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return '确认兑换';
   }
 
-  /** A gift may be on sale for some days. */
+  /** The page loads again on a new day, too: a gift may be on sale for some days. */
   protected override get shown() {
     return [serviceChanges.coins, serviceChanges.days];
   }
@@ -77,7 +77,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return reply;
   }
 
-  /** What the learner has typed stays. */
+  /** Fills in the address of the last gift. What the learner has typed stays. */
   private _fill(address: RouteInfo | undefined) {
     for (const [index, { key }] of fields.entries()) {
       const text = this._texts[index];
@@ -98,7 +98,7 @@ export class CoinProductRedeemPage extends KivoRequestPageState<
     return fields.find(({ key }) => !address[key])?.missing;
   }
 
-  /** Where the balance is unknown, the page that opened this one may have known it. */
+  /** As long as the balance is unknown, what the opening page has said about it counts. */
   private _canPay(product: Product | undefined): boolean {
     const { coins } = this.follow(purse);
     if (!product || coins === null) return this.props.bundle.getBoolean('is_coin_enough');

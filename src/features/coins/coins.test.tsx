@@ -35,7 +35,7 @@ const book = () => client.desk.books();
 const balanceShown = () =>
   Number(client.find('我的奖学金')?.parentElement?.nextElementSibling?.textContent.match(/\d+/));
 
-/** The service's books hold a balance, and the wallet shows the same. */
+/** Waits until the wallet shows a balance, and the service has the same one. */
 async function expectBalance(coins: number) {
   await expect.poll(balanceShown).toBe(coins);
   await expect.poll(book).toMatchObject({ balance: coins });
@@ -472,7 +472,7 @@ test('a guest who signs in to withdraw hears what an invitation brings, as the s
   await client.signOut();
   client.pages['//login'] = () => <button type="button">sign in</button>;
   await showWallet();
-  // The answer brings no banner.
+  // The service's answer holds no banner, so the banner goes once the answer is there.
   await client.seeNoMore('邀请好友');
   await client.press('提现');
   await client.see('sign in');

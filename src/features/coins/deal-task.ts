@@ -65,7 +65,7 @@ function showClockInPath(context: BuildContext, { conseClockInTask }: Scholarshi
 
 async function openPush(context: BuildContext, taskId: number, page: TaskPage): Promise<void> {
   if (await NotificationPermission.isAllowed()) {
-    // Since the tasks were loaded, the learner has been in the phone's settings.
+    // The learner has allowed notifications in the phone's settings since the tasks were loaded.
     page.refresh();
     return;
   }
@@ -79,6 +79,6 @@ function openWebPage(context: BuildContext, { taskId, buttonSchema, title, autoF
     params: { enable_intercept_back_press: false, url: buttonSchema, title },
   });
   if (autoFinishTask === 1) void TaskManager.reportWebView(taskId);
-  // The service itself sees when the page has been read.
+  // The service itself notices that the page was read, so the client only loads the coins again afterwards.
   else void visit.then(() => serviceChanges.coins.notifyListeners());
 }

@@ -26,7 +26,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** What has come in, and what has gone out. */
+/** The records of the learner's coins: income in one tab, expenses in the other. */
 export class MyCoinDetailPage extends StatefulWidget {
   private readonly _pages = this.own(new PageController());
 
@@ -66,7 +66,7 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
           revenueType: this.props.revenueType,
         }),
       read: ({ coinRecords, hasMore, nextOffset }) => ({ rows: coinRecords, next: hasMore === 1 ? nextOffset : null }),
-      // Two records may be alike in all that they tell.
+      // Two records may be alike in every field, so none of the fields can be the key.
       keyOf: (record) => record,
     }),
   );
@@ -79,7 +79,7 @@ class MyCoinDetailTabPage extends KivoListViewPageState<{ revenueType: RevenueTy
     return '12px 0 var(--safe-bottom)';
   }
 
-  /** The frame is that of both tabs. */
+  /** Only the list: the title bar belongs to the page around both tabs. */
   protected override build() {
     return this.buildContentWidget();
   }

@@ -48,13 +48,13 @@ import { EquipmentLogManager, logRowsInSight, TaskLogManager } from './seen-rows
 import { TaskCenterView, tasksToShow } from './task-center-view';
 import { Withdrawals, withdrawalClosed } from './withdrawal';
 
-/** After this time a tab that is shown again loads anew. */
+/** Milliseconds after a load in which the tab doesn't load again when it is chosen. */
 const freshFor = 30_000;
-/** How long a load waits for the end of a withdrawal, which may bring coins back. */
+/** Milliseconds that a load waits for an unfinished withdrawal to be closed, which may bring coins back. */
 const patience = 1000;
-/** Scrolled further, the coloured head no longer lies under the status bar. */
+/** Pixels of scrolling after which the coloured head no longer lies under the status bar. */
 const headEnd = 50;
-/** Shorter ways are no news for the analytics. */
+/** Pixels that the page must be scrolled before it looks again for rows to report to the analytics. */
 const logStep = 15;
 const offerHeight = 140;
 
@@ -71,7 +71,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   private readonly _visit = this.own(new Timer(800, () => this._logVisit()));
   private _loggedOffset = 0;
   private _isPushAllowed = false;
-  /** What the service last said of invitations; a withdrawal that fails leads there. */
+  /** The service's last answer about invitations. The withdrawal page suggests one to learners with too few coins. */
   private _invitation: RespOfCheckFirstInvitation | null = null;
 
   override initState() {
@@ -89,7 +89,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this.own(Timer.run(1000, () => this._sendTaskLog()));
   }
 
-  /** What a withdrawal that went no further still holds comes back first. */
+  /** Loads the page's data. An unfinished withdrawal is closed first, so that the balance has its coins again. */
   private async _load({ keepsData = false } = {}) {
     await within(patience, Withdrawals.instance.settle());
     await this._wallet.load({ keepsData });
@@ -142,7 +142,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this._visit.start();
   }
 
-  /** Who comes back has done what they left for, or has given it up. */
+  /** A learner who comes back to this page has done the task for which they left it, or has given it up. */
   override didPopNext() {
     if (!this.isInFront) return;
     TaskManager.cancelMoreVocPackage();
@@ -155,7 +155,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
     this._visit.start();
   }
 
-  /** Notifications may have been allowed since. */
+  /** The learner may have allowed notifications while this page was out of sight. */
   protected override async onResume() {
     await this._readPermission();
     const { data } = this._wallet;
@@ -198,7 +198,10 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
       if (own) await dealTask(this, own, { withdraw: this._withdrawal, refresh: this._refreshPage });
     });
 
-  /** Gives a guest's task as the learner who signs in for it has it, unless they have done it or gone on meanwhile. */
+  /**
+   * Has a guest sign in, and gives the same task from the list of the learner who has signed in. Undefined if nobody
+   * has signed in, the page was left, or the task isn't shown to that learner.
+   */
   private async _signInFor(task: ScholarshipTask): Promise<ScholarshipTask | undefined> {
     const params = { log_position: 'task_center' };
     if (!(await KivoRouter.jumpToLoginPage(this, 'scholarship', { params }))) return undefined;
@@ -343,7 +346,7 @@ export class MyCoinPage extends LifecycleState<{ homeTabNotifier: HomeTabNotifie
   }
 }
 
-/** What led to an aid's page, in the analytics' words. */
+/** The button that opens the page of a study aid, in the analytics' words. */
 const entries: Record<EquipmentStatus, string> = {
   [EquipmentStatus.EquipmentNotPay]: 'exchange_button',
   [EquipmentStatus.EquipmentUsing]: 'look_over_button',

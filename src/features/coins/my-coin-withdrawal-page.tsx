@@ -36,7 +36,7 @@ import { Withdrawals, withdrawalClosed } from './withdrawal';
 /** The learner has agreed that name and account are used for the payment. */
 const hasAgreed = new Preference(SpKeys.showWithdrawalConfirm, false, 'learner');
 
-/** Milliseconds in which the host's page covers this one. */
+/** Milliseconds that the host's page has to cover this one. Touches before that don't count as a return. */
 const timeToCover = 1000;
 
 declare module '~/kit/router/routes' {
@@ -99,7 +99,7 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
 
   private async _confirm({ coins }: WithdrawPacket): Promise<boolean> {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'cash_out' });
-    // A line may end before the number; else the comma would begin the next one.
+    // The zero-width space lets a line end before the number. Without it, the next line would begin with the comma.
     const title = `提现成功前将冻结\u200b${coins}奖学金，是否确认提现？`;
     const isSure = await ask(this, { title, positive: '确定' });
     AppLogUtil.onEventV3('click_button', { content: 'cash_out', button_type: isSure ? 'ensure' : 'cancel' });
@@ -133,11 +133,11 @@ export class MyCoinWithdrawalPage extends KivoRequestPageState<
   }
 
   /**
-   * Not every host tells that its page has closed. Who touches the client, or goes back from this page, has left that one.
-   * A link may have taken this page away before.
+   * Calls back when the learner has left the host's payment page. Not every host reports that, so the next touch of the
+   * client counts as the return, even if a link has closed this page, and so does going back from here.
    */
   private _whenBack(route: Route, onBack: () => void) {
-    // A finger that still taps as the host's page comes up hasn't.
+    // Not at once: a finger may still touch the client while the host's page comes up.
     Timer.run(timeToCover, () => addEventListener('pointerup', onBack, { once: true }));
     route.addWillPopCallback(() => {
       onBack();

@@ -34,7 +34,7 @@ export function ProductCell({ product, onTap }: { product: Product; onTap(): voi
   );
 }
 
-/** A gift that the learner has had. */
+/** A gift that the learner has ordered. */
 export function OrderCell({ order: { product, createTime }, onTap }: { order: Order; onTap(): void }) {
   const date = DateUtils.apiDayFormat(new Date(Number(createTime) * 1000));
   return (
@@ -53,7 +53,7 @@ const buttonTexts: Record<EquipmentStatus, string> = {
   [EquipmentStatus.EquipmentExpired]: '去续费',
 };
 
-/** An aid for study that can be had for a time. */
+/** A study aid, such as word roots, that is bought for some days. */
 export function EquipmentCell({ equipment, onTap }: { equipment: Equipment; onTap(): void }) {
   const { displayTitle, picUrl, discountDesc, status, isFree } = equipment;
   const isOffer = status === EquipmentStatus.EquipmentNotPay;

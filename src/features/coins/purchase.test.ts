@@ -70,7 +70,7 @@ test('what the service takes late is not paid again, and the learner hears of it
   client.answers.Order = noAnswer;
   const first = buy();
   await vi.waitUntil(() => client.countOf('Order') === 1);
-  // Whoever leaves the page meanwhile may ask for the same thing when coming back to it.
+  // A learner who leaves the page and comes back may order the same gift again while the first order is under way.
   const second = buy();
   await vi.advanceTimersByTimeAsync(lostAfter);
   expect(await first).toMatchObject({ failure: { message: '请稍后重试' } });
@@ -103,7 +103,7 @@ test.each([
   client.answers.Order = { orderId: 9 };
   const later = { failure: { message: '请稍后重试' } };
   expect(await buy()).toMatchObject(later);
-  // The next run of the client knows of it too.
+  // A restarted client still knows of the open order.
   purchases = new Purchases();
   expect(await Promise.all([buy(), buy({ productId: 2 })])).toMatchObject([later, later]);
   expect(await buy(week)).toMatchObject({ failure: null });

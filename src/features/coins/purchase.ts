@@ -19,37 +19,38 @@ import { RevenueType, withdrawalEvent } from './coin-records';
 const openGift = new Preference<string>(SpKeys.openOrder, '', 'learner');
 const openAid = new Preference<string>(SpKeys.openAidOrder, '', 'learner');
 
-/** So long after a lost answer the client asks again by itself. */
+/** Milliseconds after a lost answer until the client asks again by itself. */
 export const askAgainAfter = 30_000;
-/** An order that the service hasn't taken by then never reached it. */
+/** Milliseconds after which an order that the service still doesn't list has never reached it. */
 export const arrivesWithin = 300_000;
-/** What fails sooner than this has never left the phone. */
+/** Milliseconds. A request that fails sooner has never left the phone. */
 const failsAtOnce = 1000;
-/** It asks ever more rarely, but not less often than this. */
+/** The longest pause, in milliseconds, until the client asks again. The older an order, the longer the pauses. */
 const longestPause = 3_600_000;
-/** So many seconds lie at most between an order and its expense. */
+/** Seconds that lie at most between a gift's order and its expense in the coin records. */
 const bookedWithin = 5;
-/** So many entries at the top of a list hold all that is new. */
+/** How many entries to load from the top of a list to find all that are new. */
 const newEntries = 20;
 
-/** What coins buy. An aid for a week is another ware than for a month. */
+/** What coins buy: a gift, or a study aid for some days. An aid for a week is another ware than one for a month. */
 export type Ware = { productId: number } | { equipmentType: number; subId: number; coins: bigint };
 
 /**
- * What became of a purchase: the service's answer, or no data where it was lost although the coins are spent. A notice
- * tells the learner that it was an earlier order that went through, and not quite this one, which may still be to buy.
+ * The service's answer to a purchase. `data` is null if the coins are spent but the answer was lost. `notice` tells the
+ * learner that an earlier order went through in place of this one. If that order was for something else, `isStillToBuy`
+ * is true, and this purchase can still be made.
  */
 export type Purchased<T> = Loaded<T | null> & { notice?: string; isStillToBuy?: boolean };
 
 /** An order whose answer hasn't come, as the phone keeps it. */
 interface OpenOrder {
   ware: Ware;
-  /** Tells one address from another, but not where it is. */
+  /** A hash of the address: it tells two addresses apart, and keeps neither on the phone. */
   addressMark: string;
-  /** The purchases of the same ware that were there before. */
+  /** The purchases of the same ware that the service listed before this order. */
   earlier: bigint[];
   time: number;
-  /** It may still reach the service. */
+  /** Whether the order may still reach the service. */
   isOnItsWay: boolean;
 }
 
@@ -57,12 +58,12 @@ interface OpenOrder {
 type Outcome<T> = { data: T | null; failure: null; order: OpenOrder } | { data: null; failure: LoadFailure };
 
 /**
- * Where one kind of ware is bought. An order has no number by which the service could tell that it comes twice, so each is
- * kept on the phone until its end is known. Where no answer tells, the service's lists do, also to the next run of the
- * client.
+ * Buys one kind of ware, and pays for nothing twice. The service can't tell when the same order comes again, so the
+ * phone keeps an order until it is known whether it went through. If the answer is lost, the service's lists of
+ * purchases tell, if need be in the next run of the client.
  */
 class Till {
-  /** One at a time, so that what is new in a list has one cause. */
+  /** One order at a time, so that a new purchase in the service's lists can only come from that order. */
   private readonly _line = new AsyncMutex();
   private readonly _underWay = new Map<string, Promise<Outcome<unknown> | null>>();
   /** The last order that went through. */
@@ -99,7 +100,7 @@ class Till {
   ): Promise<Outcome<T> | null> {
     const failure = await this._findOut();
     if (!isSameLearner()) return null;
-    // Whoever tapped before they could hear of it may not want both.
+    // An earlier order has gone through since the learner tapped for this one. They may not want both.
     if (this._last && this._last !== last) return { data: null, failure: null, order: this._last };
     if (failure) return { data: null, failure };
 
@@ -132,8 +133,8 @@ class Till {
   }
 
   /**
-   * Finds out what became of the open order. If it went through, whoever is buying hears of it, or else the learner. While
-   * that isn't known, it says why.
+   * Finds out whether the open order went through. If so, the purchase that is under way tells the learner, or else a
+   * toast does. Gives a failure if the next order has to wait until that is known.
    */
   private async _findOut(): Promise<LoadFailure | null> {
     const isSameLearner = User.instance.watchLearner();
@@ -150,24 +151,21 @@ class Till {
     } else if (!failure && age > arrivesWithin) void this._openOrder.save('');
     else {
       this._again.start(clamp(age, askAgainAfter, longestPause));
-      // Whoever bought it anew while it may still arrive would pay for both.
+      // A learner who orders again while the open order may still arrive would pay for both.
       return order.isOnItsWay && age < latestAnswer ? (await load(Promise.resolve(null))).failure : failure;
     }
     return null;
   }
 }
 
-/** All that is bought for coins. What one kind's list doesn't tell yet holds up none of the other. */
+/** Buys gifts and aids for coins. An open order for a gift doesn't hold up one for an aid, nor the other way round. */
 export class Purchases {
   static readonly instance = new Purchases();
 
   private readonly _gifts = new Till(openGift);
   private readonly _aids = new Till(openAid);
 
-  /**
-   * Buys something once, however often its page is opened meanwhile; a gift for an address. Null once another learner is
-   * there.
-   */
+  /** Buys something once, even if its page is opened again meanwhile. Null if the learner has changed by then. */
   buy<T>(ware: Ware, send: () => Promise<Reply<T>>, address: Partial<RouteInfo> = {}): Promise<Purchased<T> | null> {
     const till = 'productId' in ware ? this._gifts : this._aids;
     return till.buy(ware, generateMd5(packJson(address)).slice(0, 8), send);
@@ -190,7 +188,7 @@ async function findNew({ ware, earlier }: OpenOrder): Promise<Loaded<bigint[]>> 
   if (failure) return { data: null, failure };
   const found = data.filter((purchase) => !earlier.includes(purchase));
   if ('productId' in ware || !found.length) return { data: found, failure: null };
-  // An aid is known by its price, which a gift may have as well.
+  // The expense for an aid is recognised by its price, which a gift may have, too.
   const gifts = await listGifts();
   if (gifts.failure) return gifts;
   const isGift = (time: bigint) =>
@@ -207,7 +205,7 @@ async function listGifts(): Promise<Loaded<Order[]>> {
   return failure ? { data: null, failure } : { data: data.orderList, failure: null };
 }
 
-/** Names each purchase of a ware that the service lists. */
+/** The purchases of a ware that the service lists: gifts by the order's id, aids by the time of the expense. */
 async function listPurchases(ware: Ware): Promise<Loaded<bigint[]>> {
   if ('productId' in ware) {
     const { data, failure } = await listGifts();

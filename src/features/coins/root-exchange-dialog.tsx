@@ -9,7 +9,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { purse } from '../tasks/purse';
 import styles from './root-exchange-dialog.module.css';
 
-/** Asks for how many days the aid is to be had. The sheet closes with the price that was chosen. */
+/** Asks for how many days the learner wants to buy a study aid. The sheet closes with the chosen price. */
 export class RootExchangeDialog extends StatefulWidget<{ info: RespOfEquipmentList }> {
   private _tapped: MorphemePrice | null = null;
 

@@ -70,7 +70,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
   private readonly _type = this.props.bundle.getInt('equipment_type', EquipmentType.EquipmentMorpheme);
   private readonly _isFree = this.props.bundle.getBoolean('equipment_is_free');
   private readonly _content = this.props.bundle.getString('equipment_content', '词根助记');
-  /** They come before they are wanted, for a sheet that opens at once. */
+  /** Loaded before the learner wants to buy, so that the sheet with the prices opens at once. */
   private readonly _prices = this.own(
     new Loader(() => purse.follow(service.GetEquipmentList({ equipmentType: this._type }), ({ myCoins }) => myCoins)),
   );
@@ -112,7 +112,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     return isOwner ? '去续费' : '立即使用';
   }
 
-  /** Says why something didn't come, if so. */
+  /** If the prices or the learner's purchases couldn't be loaded, says why in a toast, and returns true. */
   private _tellFailure(): boolean {
     const failure = this._prices.failure ?? this._ownership.failure;
     if (failure) this._tell(failure.message);
@@ -130,7 +130,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
       if (!(await KivoRouter.checkLogin(this, 'roots_book_description'))) return;
       await ToastUtil.showLoadingWhile(this, this._catchUp());
       const info = this._prices.data;
-      // Whoever turns out to have it already may not want to pay for more, and a tap to try again asked for no sale.
+      // Offer nothing if the learner turns out to have the aid already, or if the tap was only for loading again.
       if (this._tellFailure() || !info || this._isOwner !== wasOwner) return;
       const option = await kivoShowModalBottomSheet<MorphemePrice>(this, {
         builder: () => <RootExchangeDialog info={info} />,
@@ -156,7 +156,7 @@ export class RootSellPage extends LifecycleState<{ bundle: PageBundle<'//root_se
     if (outcome.notice) ToastUtil.showLongToast(outcome.notice);
     else ToastUtil.showShortToast(S.coins.bought);
     this._ownership.take(true);
-    // With the new balance.
+    // This request also brings the new balance.
     void this._ownership.refresh();
   }
 

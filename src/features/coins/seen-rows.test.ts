@@ -11,6 +11,6 @@ test('a row is told of once a visit, as soon as its lower edge is inside the win
   };
   expect([look(0), look(0), look(100)]).toEqual([[0, 1, 2], [], [3, 4]]);
   rows.resetLogStatus();
-  // On the window's very edge it isn't inside yet, or no longer.
+  // A row whose lower edge lies exactly on the top or bottom edge of the window isn't reported.
   expect([look(379, 158), look(380)]).toEqual([[1], [2, 3, 4]]);
 });

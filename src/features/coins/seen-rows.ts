@@ -14,7 +14,7 @@ export class SeenRows<Row> {
     this._logged.clear();
   }
 
-  /** A row counts once its lower edge is inside the window. The rows begin at `top` of what scrolls. */
+  /** Reports the rows whose lower edge is inside the window. The first row begins at `top` in the scrolled content. */
   appLog(top: number, rowHeight: number, pageHeight: number, offset: number): void {
     for (const [index, row] of this.rows.entries()) {
       const bottom = top - offset + (index + 1) * rowHeight;
@@ -37,7 +37,7 @@ const logPositions: Partial<Record<ScholarshipTaskType, string>> = {
   [ScholarshipTaskType.ExploreAboutVorel]: 'deep_know_app',
 };
 
-/** Where a task stands, in the analytics' words. */
+/** The parameters by which the analytics know a task. */
 export const taskEvent = ({ taskType }: ScholarshipTask) => ({
   content: 'scholarship',
   position: 'task_center',
@@ -55,7 +55,10 @@ export const EquipmentLogManager = new SeenRows<Equipment>(({ displayTitle, isFr
 const titleHeight = 56;
 const rowHeight = 79;
 
-/** Looks for rows of the wallet that have come into sight. Their places are reckoned, which costs no frame. */
+/**
+ * Tells the analytics of the tasks and aids that have come into sight. Their places are calculated from fixed heights,
+ * since measuring them would slow down scrolling.
+ */
 export function logRowsInSight({ pixels, viewportDimension }: ScrollMetrics, rowsTop: number): void {
   const tasksTop = rowsTop + titleHeight;
   const equipmentTop = tasksTop + rowHeight * TaskLogManager.rows.length + titleHeight;

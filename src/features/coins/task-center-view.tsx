@@ -6,13 +6,13 @@ import { getNextRewardPoint, type NextRewardPoint } from '../rewards/next-reward
 import { isGetCoinByPush, isGetProfileCoin, TaskManager } from '../tasks/task-manager';
 import styles from './task-center-view.module.css';
 
-/** The tasks that concern this learner. One that was done before the learner met it needn't be seen. */
+/** The tasks to show. What the learner had done before it was a task, such as allowing notifications, is left out. */
 export function tasksToShow(tasks: readonly ScholarshipTask[], isPushAllowed: boolean): ScholarshipTask[] {
   const { hasOwnName, hasOwnPicture } = User.instance;
   return tasks.filter((task) => {
     switch (task.taskType) {
       case ScholarshipTaskType.FirstWithdraw:
-        // A kind that came later reads as this one. Its number is among what the client doesn't know of the message.
+        // A kind that this client doesn't know is read as `FirstWithdraw`. Its number is among the unknown fields.
         return !task.$unknown?.some(({ no }) => no === ScholarshipTaskSchema.field.taskType.number);
       case ScholarshipTaskType.AcquirePush:
         if (task.taskStatus !== 0) return isGetCoinByPush.value || TaskManager.isBeingPaid(task.taskId);
@@ -81,7 +81,7 @@ function TaskRow({ task, onTap }: { task: ScholarshipTask; onTap(): void }) {
   );
 }
 
-/** One coin stands for a gift that nobody knows yet. */
+/** What a task pays. A reward of one coin stands for a surprise, whose amount isn't told before. */
 function Reward({ coins }: { coins: number }) {
   const isGift = coins === 1;
   return (

@@ -9,7 +9,7 @@ import { tasksToShow } from './task-center-view';
 
 const { FirstWithdraw, AcquirePush, UpdateUserProfile, ConseClockIn, WebView } = ScholarshipTaskType;
 
-/** A task as it comes from the service. */
+/** Encodes and decodes the task, so that an unknown type is read as in an answer of the service. */
 function isShown(taskType: number, taskStatus = 0, isPushAllowed = false): boolean {
   const bytes = toBinary(ScholarshipTaskSchema, create(ScholarshipTaskSchema, { taskType, taskStatus }));
   return tasksToShow([decodeMessage(ScholarshipTaskSchema, bytes)], isPushAllowed).length === 1;

@@ -13,12 +13,12 @@ import { arrivesWithin, askAgainAfter } from './purchase';
 /** The withdrawal page closes with this once the host's page, where the money is paid, has closed. */
 export const withdrawalClosed = -1;
 
-/** When money was ordered for which the service may still hold coins. 0 where it holds none. */
+/** The time of the last withdrawal for which the service may still hold coins; 0 if it holds none. */
 const orderTime = new Preference(SpKeys.withdrawalOrderTime, 0, 'learner');
-/** The time of every order that was answered: it isn't on its way any more. */
+/** Stored as the time of a withdrawal that was answered: it can't still be on its way to the service. */
 const longAgo = 1;
 
-/** Has coins paid out as money, and gives back what the service holds for a withdrawal that went no further. */
+/** Has coins paid out as money, and gives back the coins that the service holds for an unfinished withdrawal. */
 export class Withdrawals {
   static readonly instance = new Withdrawals();
 
@@ -27,7 +27,7 @@ export class Withdrawals {
 
   /**
    * Orders the money, and lets `pay` show the page where it is paid out. Until `pay` has ended, nothing closes a
-   * withdrawal. It gets null when no answer came, or when the learner is no longer the one who tapped.
+   * withdrawal. `pay` gets null when no answer came, or when another learner has signed in since the tap.
    */
   make(cents: number, pay: (reply: Reply<RespOfConfirmWithdraw>) => Promise<void>): Promise<void> {
     const isSameLearner = User.instance.watchLearner();
@@ -35,21 +35,21 @@ export class Withdrawals {
   }
 
   private async _order(cents: number, isSameLearner: () => boolean): Promise<Reply<RespOfConfirmWithdraw>> {
-    // Else coins would be held twice, and a late word for the last withdrawal would end this one.
+    // Close the last withdrawal first. Else coins would be held for both, and closing it later would close this one.
     if (!(await this._close()) || !isSameLearner()) return null;
     this._again.cancel();
     await orderTime.save(clock.now());
     if (!isSameLearner()) return null;
     const reply = await within(lostAfter, service.ConfirmWithdraw({ cents }));
     if (!isSameLearner()) return null;
-    // Only a refusal is sure to have held nothing back.
+    // Only after a refusal is it sure that the service holds no coins.
     if (reply) void orderTime.save(reply instanceof Refusal ? 0 : longAgo);
     return reply;
   }
 
   /**
-   * Closes what an earlier withdrawal may have left open. Tells whether nothing is held any more. The wallet's load asks
-   * for it and is asked for by it, so it lets some time pass before it tries again.
+   * Closes an earlier withdrawal that may still be open. Tells whether the service holds no coins any more. While
+   * `_again` runs, it doesn't try: each try makes the wallet load again, and each load of the wallet calls this.
    */
   settle(): Promise<boolean> {
     return this._line.run(() => !this._again.isActive && this._close());

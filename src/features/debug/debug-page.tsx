@@ -51,7 +51,7 @@ export const SmallButton = ({ text, onTap }: { text: string; onTap(): void }) =>
 export interface TickProps {
   value: boolean;
   onChanged(value: boolean): void;
-  /** What it is called: by the text beside it, or by a screen reader alone. */
+  /** The name of the box: `label` is a text beside it, `aria-label` is for screen readers alone. */
   label?: string;
   'aria-label'?: string;
   /** One of several that exclude each other. */

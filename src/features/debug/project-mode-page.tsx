@@ -37,7 +37,7 @@ import { TestEntryList } from './test-entry-list';
 interface Switch {
   title: string;
   setting: Preference<boolean>;
-  /** What makes the new value count, where it is read only at the start. */
+  /** For a setting that is read only at the start: ends the app after a change, so that the new value counts. */
   apply?: (isOn: boolean) => void;
 }
 

@@ -14,13 +14,13 @@ function kill(): void {
   Timer.run(pause, () => void HostWindow.exit());
 }
 
-/** The same, and says so. */
+/** Says that the app is about to end, and ends it. */
 export function restart(): void {
   ToastUtil.showLongToast(farewell);
   kill();
 }
 
-/** The same with nobody signed in. */
+/** Signs out, and then ends the app in the same way. */
 export async function restartSignedOut(): Promise<void> {
   ToastUtil.showLongToast(farewell);
   await logout();

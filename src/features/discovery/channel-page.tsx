@@ -22,8 +22,8 @@ export interface ChannelPageWidgetProps {
 }
 
 /**
- * One channel. It loads its first clips when the learner comes to it, or to the one beside it; what has failed then is
- * tried again when they come, and with the next network.
+ * The page of a channel. It loads its first clips when the learner comes to it, or to the one beside it. If that has
+ * failed, it tries again when the learner comes to it, and when the phone has another network.
  */
 export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
   /** The first channel's clips may have come before its page. */
@@ -53,7 +53,7 @@ export class ChannelPageWidget extends StatefulWidget<ChannelPageWidgetProps> {
     this.setState(() => {
       this._state = 'answered';
     });
-    // What has only failed with the last network is asked for again before anybody sees that.
+    // If the phone has got another network meanwhile, a failed request is repeated before the learner sees the failure.
     if (hasNewNetwork()) this._loadIfNear();
   }
 

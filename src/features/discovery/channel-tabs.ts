@@ -6,7 +6,10 @@ export class ChannelTabs extends ChangeNotifier {
   readonly pages = new PageController();
   /** The channel that the learner sees, or is being brought to. */
   readonly channelPageNotifier = new ValueNotifier(0);
-  /** From a tap on a tab until its page is there. The page that is left stands `beside` the one that comes. */
+  /**
+   * The slide from one channel to another after a tap on a tab; null while there is none. The page that is left stands
+   * `beside` the one that comes.
+   */
   private _way: { from: number; to: number; beside: number } | null = null;
 
   constructor() {

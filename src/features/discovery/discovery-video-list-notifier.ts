@@ -2,7 +2,10 @@ import { service } from '~/data/service';
 import { load } from '~/kit/pages/load';
 import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from '../clips/base-video-list-notifier';
 
-/** The clips of a channel. The service gives others each time, and now and then one that is there already. */
+/**
+ * The clips of a channel. Each answer of the service brings other clips, and now and then one that is in the list
+ * already.
+ */
 export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
   readonly videoSource = VideoSource.DISCOVERY;
   private readonly _requests = new Map<LoadType, Promise<boolean>>();
@@ -11,7 +14,7 @@ export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
     super();
   }
 
-  /** Who asks for the same while it is on its way waits for the same answer. */
+  /** A caller that asks for the same while a request is under way gets the answer to that request. */
   override acquireData({ loadType }: { loadType: LoadType }): Promise<boolean> {
     const request =
       this._requests.get(loadType) ?? this._request(loadType).finally(() => this._requests.delete(loadType));
@@ -26,7 +29,8 @@ export class DiscoveryVideoListNotifier extends BaseVideoListNotifier {
     const { data, failure } = await load(service.feedList({ channelId: this.channelId, count }));
     this.failure = failure;
     this.loadStatus = data?.cellList.length ? LoadStatus.COMPLETE : LoadStatus.NO_NEW_DATA;
-    // On top they would take the place of a clip to which the learner has gone meanwhile.
+    // If the learner has gone on in the pager meanwhile, new clips go to the end. At the top, they would push another
+    // clip to the place that the pager shows.
     const place = this.currentPosition > currentPosition ? LoadType.LOAD_MORE : loadType;
     const isNew = data !== null && this.mergeAndFilterDuplicateData(data.cellList, place);
     if (isNew) this.notifyListeners();

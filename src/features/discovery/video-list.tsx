@@ -26,7 +26,10 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
   protected override scrollController = new ScrollController();
   private readonly _notifier = this.props.videoListNotifier;
   private _cellList = this._notifier.cellList;
-  /** How many clips there were when the list last asked for more by itself. Only the learner asks again. */
+  /**
+   * How many clips there were when the list last loaded more by itself. If none came, only the learner can make it try
+   * again.
+   */
   private _askedAt = 0;
 
   protected override get supportRefresh(): boolean {
@@ -43,7 +46,7 @@ export class VideoList extends KivoListViewPageState<VideoListProps> {
     return null;
   }
 
-  /** Not each time that the pager over the list turns. */
+  /** Draws the list again if its clips have changed, but not when only the pager over it has turned. */
   private _onDataChange() {
     if (this._cellList === this._notifier.cellList) return;
     this.setState(() => {

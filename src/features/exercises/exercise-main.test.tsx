@@ -141,7 +141,7 @@ test('whoever swipes back as soon as a question is answered is shown no answer t
   const { choice: pauses } = scenes[ExerciseScene.EXERCISE].pauses;
   const { right } = pauses;
   onTestFinished(() => void Object.assign(pauses, { right }));
-  // On a slow machine, the answer would come before the finger.
+  // Otherwise a slow machine would show the answer sheet before the swipe begins.
   pauses.right = 3000;
   await open([choice('apple', 1n), choice('pear', 2n)]);
   await client.press('不清楚答案');

@@ -32,7 +32,7 @@ export interface ExerciseMainProps {
 const slideTime = 333;
 const slideCurve = cubic(0.32, 0.94, 0.6, 1);
 const physics = new ClampingScrollPhysics();
-/** The task that ends a day's plan. */
+/** The `nextTaskType` of a unit that ends the day's plan. */
 const dayCompleted = 3;
 
 /** Asks the questions of a study unit, one after the other. The learner may swipe back to those that were there. */
@@ -98,7 +98,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     });
   }
 
-  /** Counted from the question that asks, so that a second tap leads to the same one. */
+  /** Goes to the question after `question`, not after the one in sight, so that a second tap leads to the same one. */
   private _nextQuestion(question: ExerciseDataWrapper) {
     const next = this._questions.indexOf(question) + 1;
     if (next === this._questions.length) {
@@ -130,7 +130,7 @@ export class ExerciseMain extends LearnBaseState<ExerciseMainProps> {
     this._isFinished = true;
     const { response, run } = this.props;
     await Outbox.instance.settle();
-    // A day that ends with the learner signed out isn't the guest's: what comes next asks for the sign-in.
+    // If the learner was signed out meanwhile, the completed day isn't the guest's. The next page asks for a sign-in.
     if (response.nextTaskType !== dayCompleted || session.isSignedOut) {
       openNextStudyUnit(this, response.nextTaskType, run);
       return;

@@ -14,7 +14,7 @@ declare module '~/kit/router/routes' {
 const isResponse = (value: unknown): value is RespOfNextStudyUnit =>
   typeof value === 'object' && value !== null && 'exerciseUnit' in value;
 
-/** The questions of a study unit. No link opens them: its parameters would all be texts. */
+/** The questions of a study unit. A link can't open them, since all parameters of a link are texts. */
 export const exerciseMain = (bundle: PageBundle<'//exercise_main'>) => <ExerciseMain {...read(bundle)} />;
 
 /** The same after a count-down. */

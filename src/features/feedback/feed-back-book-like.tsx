@@ -12,8 +12,9 @@ import { hideKeyboard, TextEditingController } from '~/toolkit/text/text-field';
 import { windowMetrics } from '~/toolkit/window';
 import { Choices, FeedbackForm, FormLabel, FormTitle, TextBox } from './feedback-form';
 
-/** Where the text can be seen above a keyboard, if the phone isn't small, and how high one is at least. */
+/** The scroll offset, in pixels, at which the text field stands above a keyboard, except on small phones. */
 const textOffset = 200;
+/** The least height of a keyboard, in pixels. */
 const leastKeyboard = 150;
 
 export interface FeedBackBookLikeProps {

@@ -30,7 +30,7 @@ export class FeedBackDetail extends KivoRequestPageState<object, Conversation> {
   protected override async createRequestFuture() {
     const conversation = await feedbackList(mostEntries);
     const latest = conversation?.entries[0];
-    // What came too late to be shown has not been seen.
+    // A learner who left before the conversation came has not seen it.
     if (latest && this.mounted) void saveLatestId(latest.id);
     return conversation;
   }

@@ -9,11 +9,11 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { DragScaleContainer } from '~/toolkit/zoom/touchable-container';
 import styles from './feed-back-image.module.css';
 
-/** How far in the picture stands while nobody pulls it down. */
+/** The padding at the sides of the picture, in pixels, while nobody drags it. */
 const atRest = 1;
-/** The picture follows the finger so far. */
+/** How many pixels down the picture follows the finger. */
 const longestPull = 100;
-/** Let go further down than this, it is closed. */
+/** The picture closes if the finger lets go of it more than this many pixels further down. */
 const closingPull = 60;
 
 /** A picture on a black screen, to be looked at closely and to be kept. It is pulled down to close it. */

@@ -21,7 +21,7 @@ import { QuestionDetailView } from './question-detail-view';
 
 const physics = new ClampingScrollPhysics();
 
-/** So many taps on the heading, each soon after the last, show what support needs to know of the phone. */
+/** Taps on the heading that show the phone's data for support, and the most milliseconds between two of them. */
 const tapsToDevice = 5;
 const longestPause = 1000;
 

@@ -84,7 +84,7 @@ export class FeedBack extends StatefulWidget {
       else ToastUtil.showLongToast('反馈失败');
     });
 
-  /** Whether all of it has arrived. A report without its picture would be half of one. */
+  /** Sends the report. False if a part of it hasn't arrived: without its picture, it would be half a report. */
   private async _send(): Promise<boolean> {
     const preparation = this._reports.prepare();
     if (this._image) this._imageUri ||= await upload(this._image);
@@ -92,7 +92,7 @@ export class FeedBack extends StatefulWidget {
     const report = { content: this._problem.value, contact: this._contact.value, imageUri: this._imageUri };
     const send = () => submitFeedback(report);
     const name = nameOf(report.content, report.imageUri);
-    // Who can't read their conversation can write all the same, unless the last try may have arrived.
+    // A learner whose conversation can't be loaded can still write, unless the last try may have arrived.
     const isBlind = !(await preparation.things) && !this._reports.isInDoubt(name);
     const answer = await (isBlind ? send() : this._reports.make(name, send, preparation));
     if (!answer) return false;
@@ -154,7 +154,10 @@ export class FeedBack extends StatefulWidget {
   }
 }
 
-/** What tells reports apart. On its way a text may get other ends of lines, and a picture gets another address. */
+/**
+ * Names a report by its text and by whether it has a picture. Blanks and the picture's address don't count, since line
+ * ends and the address may change on the way to the service.
+ */
 const nameOf = (content: string, picture: string | null) => `${Boolean(picture)} ${content.replace(/\s/g, '')}`;
 
 function logFailure(error: unknown): false {

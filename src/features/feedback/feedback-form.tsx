@@ -52,7 +52,7 @@ export interface ChoicesProps<T> {
   rowGap?: number;
 }
 
-/** In two lines, which seldom break just where they are full. */
+/** The width for a choice's text, in pixels: nearly two lines, as lines seldom break just where they are full. */
 const roomInChoice = () => 2 * ((windowMetrics.value.width - 66) / 3 - 16) - 14;
 
 /** Pills of which any number can be ticked. */
@@ -86,7 +86,7 @@ export interface TextBoxProps {
   trimsCount?: boolean;
   /** The enter key closes the keyboard, and begins no new line. */
   isDoneByEnter?: boolean;
-  /** A picture of 64, in the lower left corner. */
+  /** A picture of 64 × 64 pixels, in the lower left corner. */
   children?: ReactNode;
 }
 

@@ -12,7 +12,7 @@ interface Entry {
   pub_date?: string;
 }
 
-/** Those who read and answer feedback, behind a test client. */
+/** Stands in for the service that takes feedback and answers it, behind a test client. */
 export class FeedbackReaders {
   /** What was handed in: the parts of each report, by their keys. */
   readonly reports: Record<string, string>[] = [];
@@ -20,8 +20,9 @@ export class FeedbackReaders {
   entries: Entry[] = [];
   greeting: string | null = '你好';
   upload: MessageInitShape<typeof RespOfUploadImageSchema> | null = { url: 'https://pictures.example/1' };
-  /** What a report is answered with, and what a request for the conversation, if not as usual. */
+  /** The answer to a report. */
   reportAnswer: string | null = '{"message":"success"}';
+  /** The answer to a request for the conversation; undefined for the usual one. */
   listAnswer: string | null | undefined;
   /** Anything that answers wait for. */
   pause: Promise<void> = Promise.resolve();

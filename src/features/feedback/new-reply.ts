@@ -10,7 +10,7 @@ export interface MessageInfo {
   isReply: boolean;
 }
 
-/** Whether a dot is to lead the learner to the conversation. Where nobody can tell, it is not. */
+/** Looks for entries that the learner hasn't seen. If the conversation can't be loaded, that counts as none. */
 export async function hasNewFeedBack(): Promise<MessageInfo> {
   const [latest] = await loadLatest();
   if (!latest) return { hasNew: false, isReply: true };
@@ -22,7 +22,7 @@ export async function saveLatestId(id: bigint): Promise<void> {
   await (await SpUtil.getInstance()).putInt(SpKeys.latestFeedBackId, id);
 }
 
-/** The learner knows what they have just written themselves. An answer that came before it stays new. */
+/** Marks the learner's own new report as seen, unless an answer came before it that they haven't seen yet. */
 export async function skipOwnReport(): Promise<void> {
   const entries = await loadLatest();
   const seenId = await readLatestId();

@@ -3,7 +3,7 @@ import { AppLogUtil } from '~/host/app-log';
 import { KivoRouter } from '~/kit/router/kivo-router';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** What the learner has before them while something in it is wrong. */
+/** The word or question in which the learner has found something wrong. */
 export type WrongContent = WrongWord | WrongQuestion;
 
 export interface WrongWord {

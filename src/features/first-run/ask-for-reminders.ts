@@ -13,7 +13,10 @@ type ShowDialog = (context: BuildContext, answers: PermissionAnswers) => Promise
 const [allowed, refused, undecided] = [1, 0, -1];
 const event = { content: 'push_setting' };
 
-/** Asks in the system's own way while that can be had, else by a dialog. Null when the dialog was closed unanswered. */
+/**
+ * Asks whether the client may remind the learner: by an iPhone's own question if that can still be asked, else by a
+ * dialog. Null if the dialog was closed without an answer.
+ */
 export async function askForReminders(context: BuildContext, showDialog: ShowDialog): Promise<ReminderAnswer | null> {
   const permission = await NotificationPlugin.hasPermission().catch(() => refused);
   const isSystemAsking = permission === undecided && targetPlatform() === 'ios';
@@ -39,7 +42,7 @@ async function answerOf(context: BuildContext, showDialog: ShowDialog): Promise<
       answer = false;
     },
   });
-  // The buttons speak up on the turn after the dialog has closed.
+  // The dialog calls the listeners of its buttons only after it has closed.
   await delay(0);
   return answer;
 }

@@ -19,7 +19,7 @@ import { type BookPlan, loadBookPlan } from './load-book-plan';
 const sides = 54;
 
 interface DictionaryIntroProps {
-  /** It is a page of its own. */
+  /** The books are a page of their own with a title bar, and not a layer of the welcome. */
   showAppBar?: boolean;
   /** Goes on with the learner's plan for a book. Until it ends, no other book can be chosen. */
   onChosen(chosen: BookPlan, dictionary: BuildContext): Promise<unknown>;
@@ -27,7 +27,7 @@ interface DictionaryIntroProps {
 
 /** All word books of the service, for a newcomer's first one. */
 export class DictionaryIntro extends KivoRequestPageState<DictionaryIntroProps, RespOfGetAllVocPackage> {
-  /** A book that the learner has looked at may be the one studied now. */
+  /** Loads again when the learner's books change: a book that was opened from here may be the one studied now. */
   protected override get shown() {
     return [serviceChanges.books];
   }

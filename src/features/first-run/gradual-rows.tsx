@@ -12,12 +12,12 @@ interface GradualRowsProps {
   rowHeight: number;
 }
 
-/** Those that stand already aren't built again with those that come. */
+/** `memo`, so that a new row doesn't build the others again. */
 const Row = memo(TickerMode);
 
 /**
- * Rows inside a scroll view, of which one more is built between any two frames: so none takes long, and scrolling builds
- * nothing. Those far below are still, and fetch no pictures yet.
+ * Rows inside a scroll view. They are built one by one, a frame apart: so no frame takes long, and scrolling builds
+ * nothing. Rows far below the screen rest, and load no pictures yet.
  */
 export class GradualRows extends StatefulWidget<GradualRowsProps> {
   private _position: ScrollPosition | null = null;
@@ -35,7 +35,7 @@ export class GradualRows extends StatefulWidget<GradualRowsProps> {
     this._builder.start();
   }
 
-  /** There may be more of them now. */
+  /** Goes on building, since there may be more rows now. */
   override didUpdateWidget() {
     if (this._built < this.props.rows.length) this._builder.start();
   }

@@ -19,17 +19,17 @@ import { stageTimes, testDescription, WelcomeStage } from './welcome-stage';
 
 const { WELCOME, VOCABULARY_RESULT, STUDY_PLAN, PERMISSION } = WelcomeStage;
 
-/** A clip that stands still for so long, in milliseconds, gives way to what it leads up to. */
+/** Milliseconds that the clip may stand still. After that, the layer that it leads up to is shown at once. */
 const patience = 5000;
-/** Once the clip plays, there is time to load what follows, in milliseconds. */
+/** Milliseconds until the code of the first study is loaded. By then the clip plays, and leaves time for it. */
 const prepareTime = 3000;
-/** What was over the clip stays until the clip has found its new place. */
+/** Milliseconds that the clip needs to jump to its next part. Until then, the layer over it stays. */
 const seekTime = 300;
 
 interface InheritedWelcomeWidgetProps {
   controller: VideoPlayerController;
   currentStage: WelcomeStage;
-  /** Of the book that was chosen before the client was closed. */
+  /** The plan of the book that was chosen before the client was closed. */
   localPlan: UserVocPackagePlan | null;
   children: ReactNode;
 }
@@ -44,7 +44,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   localPlan = this.props.localPlan;
   /** The learner has come back from the plan to choose another book. */
   changingBook = false;
-  /** The book was chosen beside the result of the vocabulary test. */
+  /** The book was chosen below the result of the vocabulary test, and not in the list of all books. */
   planFromExamResult = false;
   prepareVocExamResp: RespOfPrepareVocExam | null = null;
   /** The layers over the clip. */
@@ -72,7 +72,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     this.own(controller.subscribe(this._followClip));
     if (!this._isClipOver) this._patience.start();
     void this._prepareVocabularyData();
-    // Whoever comes here will study soon, and the clip plays on meanwhile.
+    // The code of the first study, which the learner will soon need, loads while the clip plays.
     this.own(Timer.run(prepareTime, prepareStudy));
   }
 
@@ -89,7 +89,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
   private readonly _followClip = () => {
     const { isPlaying, position } = this.props.controller.value;
     const { start, rest } = stageTimes[this.currentStage];
-    // It may still be on its way to the stage's own part.
+    // The clip may still be jumping to this stage's part.
     if (!isPlaying || this._isClipOver || position < start) return;
     if (position !== this._positionMs) this._patience.start();
     this._positionMs = position;
@@ -111,7 +111,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     this._endClip();
   }
 
-  /** Brings up what the clip has led up to, whether it got there, was skipped or doesn't play at all. */
+  /** Shows the layer that the clip leads up to, whether the clip got there, was skipped or doesn't play at all. */
   private _endClip() {
     if (this._isClipOver) return;
     this._isClipOver = true;
@@ -162,14 +162,17 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
     if (!this._isClipOver) this._play();
   }
 
-  /** Leads whoever has learned on this phone before to the home page, and tells whether it does. */
+  /** Opens the home page if somebody has used the client on this phone before. Returns whether it does. */
   async leaveIfKnown(): Promise<boolean> {
     const isKnown = (await LandingChecker.shouldSkipLanding()) && !(await LandingChecker.isDebugForceLanding());
     if (isKnown) KivoRouter.navigatorBackToHomeNewCreate(this);
     return isKnown;
   }
 
-  /** Goes on to the plan of a book, and ends once the books are gone: at once, where another one was wanted for it. */
+  /**
+   * Goes on to the plan of the book that was chosen. Resolves once the books have disappeared: at once if the learner
+   * had come back from a plan to change the book, else when the clip has jumped to its next part.
+   */
   async choosePlan(plan: UserVocPackagePlan, { isFromExamResult = false } = {}): Promise<void> {
     this.localPlan = plan;
     this.planFromExamResult = isFromExamResult;
@@ -197,7 +200,7 @@ export class InheritedWelcomeWidget extends LifecycleState<InheritedWelcomeWidge
 
   async checkPermission(): Promise<void> {
     AppLogUtil.onEventV3('enter_page', { content: 'initial_book_push_verify' });
-    // Whatever becomes of the question, the way into studying is open.
+    // The button that begins the study shows at once, whatever becomes of the question about reminders.
     this.show({ playButtonVisible: true, scriptVisible: false });
     const answer = await askForReminders(this, PermissionDialog.showPermissionDialog);
     if (answer && this.localPlan) this.localPlan.needRemind = Number(answer !== 'refused');

@@ -9,11 +9,11 @@ import { PlanStatus } from '../books/plan-saving';
 
 export interface BookPlan {
   plan: UserVocPackagePlan;
-  /** What it came with. */
+  /** The service's answer that holds the plan. */
   response: RespOfGetMyPackPlan;
 }
 
-/** Asks for the plan of a book that a newcomer has chosen. Null, when a toast says why there is nothing to go on with. */
+/** Loads the plan of a book that a newcomer has chosen. Null if there is none to go on with; a toast says why. */
 export async function loadBookPlan(context: BuildContext, { packageId }: VocPackage): Promise<BookPlan | null> {
   const request = load(service.GetMyPackPlan({ packId: packageId }));
   const loaded = await ToastUtil.showLoadingWhile(context, request, S.welcome.loading);

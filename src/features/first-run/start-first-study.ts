@@ -9,11 +9,11 @@ import type { BuildContext } from '~/toolkit/widget';
 import { saveMyPlan } from '../books/plan-saving';
 import { jumpToVideoStudyPage } from '../session/jump-to-video-study-page';
 
-/** For so long, in milliseconds, the learner sees that something is being prepared. */
+/** Milliseconds that the loading sign stays once the plan is saved, so that its text can be read. */
 const farewell = 500;
 
 interface FirstStudyOptions {
-  /** Puts the study in the place of the page that asks. */
+  /** Whether the study takes the place of the page that opens it. */
   popCurrent: boolean;
   /** The plan's interests before the learner changed them. */
   originSmartTags?: string;
@@ -21,8 +21,8 @@ interface FirstStudyOptions {
 }
 
 /**
- * Saves the plan of a new book and opens its first study, for which nobody has to sign in. It ends when that study is
- * closed; where there can be none, it says why.
+ * Saves the plan of a new book and opens its first study, for which nobody has to sign in. Resolves when that study is
+ * closed. If there is no network or the plan can't be saved, a toast says so.
  */
 export async function startFirstStudy(
   context: BuildContext,

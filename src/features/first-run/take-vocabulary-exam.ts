@@ -8,7 +8,7 @@ import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 export async function takeVocabularyExam(context: BuildContext, extParams: Record<string, string>): Promise<boolean> {
   const params = await VocabularyTestConfig.getVocabularyTestExamParam(extParams, { title: '' });
   const result = await KivoRouter.navigatorFadePushBySchema(context, '//webview', { params });
-  // It doesn't open for who has gone on to another page meanwhile, and comes once they are back.
+  // The test doesn't open if the learner has gone on to another page meanwhile. Then it opens once they are back.
   if (result === undefined && Place.isLeft(context)) {
     return (await onceUncovered(context)) && takeVocabularyExam(context, extParams);
   }

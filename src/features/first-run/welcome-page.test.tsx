@@ -31,7 +31,7 @@ const events = () =>
   });
 const locations = (call: string) =>
   client.host.argumentsOf(`${player} ${call}`).map((args) => (args as { location: number }).location);
-/** Where the clip was sent, before or after it was loaded. */
+/** The places in the clip to which the player was told to jump, before or after the clip was loaded. */
 const seeks = () => [...locations('seekTo'), ...locations('playWithStartTime')];
 const record = async () => JSON.parse((await SpUtil.getInstance()).getString(SpKeys.userLandingData) || '{}');
 
@@ -75,7 +75,7 @@ test('the clip leads to a book, a plan and the first study, and each choice is s
   position = 18_900;
   await client.see('Your initial word pack selection will be based on your score.');
   expect(client.find('开始测试')).toBeNull();
-  // Its answer comes after that to the page itself.
+  // The answer to this request comes after the one that the page waits for.
   await service.PrepareVocExam();
   position = 18_960;
   await client.see('77人已经测试');

@@ -1,4 +1,7 @@
-/** The parts of the welcome. The clip has one for each but the result of the vocabulary test, which it rests for. */
+/**
+ * The stages of the welcome. Each has its part of the clip, except for the result of the vocabulary test, during which
+ * the clip rests.
+ */
 export enum WelcomeStage {
   WELCOME,
   VOCABULARY_RESULT,

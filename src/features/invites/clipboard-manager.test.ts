@@ -46,7 +46,7 @@ test('a text that the service could not look at is sent again, and blanks never 
   expect(await check()).toBeNull();
   host.answers['wj_network send'] = { status_code: 200, body: new Uint8Array([0]) };
   expect(await check()).toBeNull();
-  // The service may send a number with it.
+  // The service may send an error number with the code.
   answer('KIVO88', 5);
   expect(await check()).toBe('KIVO88');
   host.answers['clipboard getText'] = ' \n';
@@ -68,7 +68,8 @@ test('whoever comes back to the client has brought a new text, which an iPhone g
   comeBack();
   await expect.poll(() => asked()).toEqual(['new']);
 
-  // A phone's own question isn't another app, and mustn't lead to the next one.
+  // While the phone asks whether the client may read the clipboard, the client is inactive. That mustn't cause another
+  // question.
   host.calls.length = 0;
   lifecycle.value = 'inactive';
   lifecycle.value = 'resumed';

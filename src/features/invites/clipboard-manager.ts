@@ -4,7 +4,7 @@ import { Clipboard } from '~/host/clipboard';
 import { targetPlatform } from '~/toolkit/platform';
 import { lifecycle } from '~/toolkit/window';
 
-/** Finds the invite code that a friend may have sent, in what the learner has copied. It watches from its first use on. */
+/** Finds a friend's invite code in what the learner has copied. From its first use on, it watches the clipboard. */
 export class ClipboardManager {
   private static _manager: ClipboardManager | null = null;
   /** What the service has found in each text; empty where it found nothing. */
@@ -18,11 +18,12 @@ export class ClipboardManager {
   private constructor() {
     let wasAway = false;
     lifecycle.addListener(() => {
-      // Phones that ask the learner each time come back from that question too, but were only inactive.
+      // Some phones ask the learner before the clipboard is read. After that question the client resumes too, but it
+      // was only inactive, not paused.
       if (lifecycle.value === 'paused') wasAway = true;
       if (lifecycle.value !== 'resumed' || !wasAway) return;
       wasAway = false;
-      // An iPhone asks always.
+      // An iPhone asks the learner every time, so its clipboard isn't read here.
       if (targetPlatform() !== 'ios') void this.checkIfClipboardTextIsInviteCode();
     });
   }

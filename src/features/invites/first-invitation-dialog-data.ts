@@ -7,7 +7,10 @@ const key = SpKeys.canShowInvitationDialogTime;
 const notArmed = -1;
 const day = 24 * 60 * 60 * 1000;
 
-/** Decides when the picture that invites to bring friends may come up: once, from a day after a start on. */
+/**
+ * Decides when the picture that invites to bring friends is due: a day after a start of the client. Once it was shown,
+ * a new day begins with the next start.
+ */
 export const FirstInvitationDialogData = {
   /** What the service last said of invitations; the banners ask for it. */
   invitationData: null as RespOfCheckFirstInvitation | null,
@@ -20,7 +23,7 @@ export const FirstInvitationDialogData = {
     void preferences.putInt(key, notArmed);
   },
 
-  /** It is to come up at some time, and there is a picture. */
+  /** Whether the picture still has to be shown, now or later, and the service has sent one. */
   isPending(preferences: SpUtil): boolean {
     return preferences.getInt(key, notArmed) !== notArmed && Boolean(this.invitationData?.firstInvitationDialog);
   },

@@ -23,7 +23,7 @@ const enterFrom: Record<Module, string> = {
 
 /** Height to width. */
 const ratio = 274 / 750;
-/** Pictures are asked for in pixels fine enough for every phone. */
+/** Pixels of a picture for each logical pixel, enough for every phone. */
 const pixelRatio = 3;
 
 export interface InviteBannerProps {
@@ -32,8 +32,8 @@ export interface InviteBannerProps {
 }
 
 /**
- * A picture as wide as the screen that invites to bring friends. The client's own stands until the service has sent one;
- * where the service has none to show, there is no banner.
+ * A picture as wide as the screen that invites to bring friends. The client's own shows until the service has sent one.
+ * If the service has none to show, there is no banner.
  */
 export class InviteBanner extends StatefulWidget<InviteBannerProps> {
   private _data: RespOfCheckFirstInvitation | null = null;

@@ -34,7 +34,7 @@ import { OthersInvitations } from './others-invitations';
 
 /** The width for which the card was drawn. */
 const cardWidth = 355;
-/** The learner reads that the text was copied before another app comes up. */
+/** Milliseconds in which the learner can read that the text was copied, before another app comes up. */
 const readingTime = 500;
 
 declare module '~/kit/router/routes' {
@@ -50,7 +50,7 @@ export class InviteCodePage extends KivoRequestPageState<
 > {
   private readonly _tabs = this.own(new PageController());
   private readonly _code = this.own(new TextEditingController(this.props.bundle.getString('invite_code')));
-  /** The last one that was sent without an answer. It may have been taken. */
+  /** The last code that was sent and got no answer. The service may have taken it. */
   private _unansweredCode = '';
 
   override initState() {
@@ -78,15 +78,15 @@ export class InviteCodePage extends KivoRequestPageState<
         return;
       }
       ClipboardManager.sharedManager.clearCheckInviteCodeCache();
-      // No other code is taken any more, so the field goes at once.
+      // The service takes no second code, so the field goes at once.
       this.refreshPage();
       const isStillHere = await onceUncovered(this);
-      // Who has left by now is told all the same.
+      // A learner who has left the page by now is told by a toast.
       if (answer === 'taken' || !isStillHere) ToastUtil.showShortToast('提交成功');
       else void KivoRouter.navigatorPushByWidget(this, <InviteCodeSuccessPage resp={answer} />);
     });
 
-  /** Binds the learner to the friend with a code. The service tells only whether it has taken any, not which. */
+  /** Binds the learner to the friend with a code. The service tells only whether it has taken a code, not which. */
   private _bindTo(inviteCode: string) {
     return doOnce(service.BindInvitationByCode({ inviteCode, ignoreAutoJoin: 1 }), async (refusal) => {
       if (!refusal) this._unansweredCode = inviteCode;
@@ -100,7 +100,7 @@ export class InviteCodePage extends KivoRequestPageState<
     return this.act(async () => {
       if (!(await copyText(text))) return;
       await delay(readingTime);
-      // Who stays in WeChat may come back to a share that nobody answers.
+      // Not awaited: if the learner stays in WeChat after sharing, the host may never answer.
       void this._share(ShareType.WX_FRIEND, { title: text });
     });
   }

@@ -5,7 +5,7 @@ import { load } from '~/kit/pages/load';
 import { ToastUtil } from '~/kit/toasts/toast-util';
 import type { BuildContext } from '~/toolkit/widget';
 
-/** Tells whether the learner belongs to the team now. Why not, it says itself. */
+/** Has the learner join a team, and tells whether they belong to it now. If not, a toast says why. */
 export async function joinTeam(context: BuildContext, teamId: bigint, loadingText = ''): Promise<boolean> {
   const joining = doOnce(service.JoinTeam({ teamId }), async () => {
     const team = answerOf(await service.GetTeamDetail())?.teamInfo;

@@ -12,7 +12,7 @@ const rowHeight = 52;
 const rowsInSight = 3;
 const pause = 5000;
 
-/** What others have got for their friends, one after the other and round again. */
+/** Other learners, with the coins that they got for inviting friends. The list moves on by itself, without end. */
 export class OthersInvitations extends StatefulWidget<{ invitations: Invitation[] }> {
   private _first = 0;
 

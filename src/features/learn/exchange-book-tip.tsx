@@ -6,14 +6,14 @@ import styles from './exchange-book-tip.module.css';
 export interface ExchangeBookTipProps {
   /** The word book is finished. */
   isExchangeShow: boolean;
-  /** From its place to the screen's edge. */
+  /** Pixels from the tip's place to the right edge of the screen. */
   room: number;
 }
 
 const width = 183;
 const margin = 12;
 
-/** Says where to choose another word book, once. The next touch takes it away, and still does what it is for. */
+/** Says once where to choose another word book. The next touch hides the tip, and otherwise works as usual. */
 export class ExchangeBookTip extends StatefulWidget<ExchangeBookTipProps> {
   private _isVisible = false;
   private _wasShown = false;

@@ -5,7 +5,7 @@ import { BouncingScrollPhysics, type ScrollMetrics } from '~/toolkit/scrolling/p
 const kMaxScrollOffset = 140;
 const minFlingVelocity = 100;
 
-/** Gives way past the ends up to a limit, at which it stays until it is let go. */
+/** Lets a finger pull the content past its ends, up to a limit at which it stays until the finger lets go. */
 export class KivoLimitScrollPhysics extends BouncingScrollPhysics {
   override applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
     const { pixels, minScrollExtent, maxScrollExtent, viewportDimension } = metrics;

@@ -13,14 +13,14 @@ import { ReviewEntryCard } from './review-entry-card';
 /** The ways to the review, the challenge and the team. */
 export class LearnEntries extends StatefulWidget<{ data: RespOfGetMyStudy }> {
   private readonly _openChallenge = async () => {
-    // A sign-in loads the tab anew, without this widget.
+    // The place outlives this widget: a sign-in on the way builds the tab anew.
     const page = Place.of(this);
     if (!(await KivoRouter.checkLogin(page, 'study_others'))) return;
     AppLogUtil.onEventV3('click_button', { content: 'study', button_type: 'challenge_game' });
     void KivoRouter.navigatorPushBySchema(page, '//ChallengeGameEntry');
   };
 
-  /** A sign-in may bring a learner of another team, so it leads no further. */
+  /** Opens the team. For a guest it only opens the login page, since whoever signs in may be in another team. */
   private async _openTeam(team: MyTeam | undefined) {
     if (await User.instance.isLogin()) void KivoRouter.openLink(this, team?.schema);
     else void KivoRouter.jumpToLoginPage(this, 'study_others');

@@ -25,7 +25,10 @@ const levels = [
 export interface LearnMasteryProps {
   /** The word book whose words are counted. */
   packId: number | null;
-  /** Called with false before the card leaves for another page. */
+  /**
+   * Called with false before this card opens another page, so that the learner comes back to this card and not to the
+   * day's numbers.
+   */
   shouldBackToMain(backToMain: boolean): void;
 }
 

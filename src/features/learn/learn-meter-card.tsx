@@ -31,7 +31,7 @@ export interface LearnMeterCardProps {
 
 /** Today's study: the word book, the day's numbers or how well the words are known, and the button to go on. */
 export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
-  /** From the day's numbers to the mastery card. */
+  /** Fades from the day's numbers, at 0, to the mastery card, at 1. */
   private readonly _mastery = this.own(new AnimationController({ owner: this, duration: 100 }));
   private readonly _return = this.own(new Timer(100, () => this._switchToLearnCard()));
   private _isMasteryShow = false;
@@ -56,7 +56,10 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     if (!vocPackage?.userVocPack?.dailyTotalStudyCount) void LocalStudyUnitData.deleteDB();
   }
 
-  /** Whoever comes back to the tab finds the day's numbers, unless the mastery card itself had led away from it. */
+  /**
+   * A learner who comes back to the tab finds the day's numbers, unless the mastery card itself had opened the other
+   * page.
+   */
   private _followVisibility() {
     if (this.props.learnVisibilityDetector.value) this._canBackToMain = true;
     else if (this._canBackToMain && this._isMasteryShow) this._return.start();
@@ -104,7 +107,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
       <section className={styles.card}>
         <div className={styles.box}>
           <TopTitle
-            // The progress in one book doesn't go on from that in another.
+            // A new title for each book, so that its progress bar doesn't grow from the last book's.
             key={bookOf(data)?.packageId}
             data={data}
             isMasteryShow={this._isMasteryShow}
@@ -125,7 +128,7 @@ export class LearnMeterCard extends StatefulWidget<LearnMeterCardProps> {
     );
   }
 
-  /** Out of sight is out of reach. */
+  /** Once the day's numbers have faded out, they are hidden, so that they take no taps. */
   private readonly _fadeMain = ({ style }: HTMLElement) => {
     style.opacity = String(1 - this._mastery.value);
     style.visibility = this._mastery.value === 1 ? 'hidden' : '';

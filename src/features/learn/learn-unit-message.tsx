@@ -8,7 +8,7 @@ import { LearnData } from '../session/learn-data';
 import styles from './learn-unit-message.module.css';
 
 const rowHeight = 25;
-/** When it slides although nobody has asked for it. */
+/** Milliseconds after which the next unit slides in even if `startAnimation` wasn't called. */
 const watchDogDuration = 5000;
 
 export interface LearnUnitMessageProps {

@@ -37,10 +37,10 @@ import { LearnVisibilityDetector } from './learn-visibility-detector';
 import { StudyStatus } from './study-status';
 import { WeekAttendance } from './week-attendance';
 
-/** How often the tab tries again by itself, in all its life. */
+/** How often, in all, the tab repeats a failed load by itself. */
 const maxRetries = 3;
 const retryPause = 500;
-/** How long the tab is left alone before the code of a study session is loaded. */
+/** Milliseconds after the tab's data has come until the code of a study session is loaded. */
 const restTime = 600;
 
 const physics = new KivoLimitScrollPhysics();
@@ -54,7 +54,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     new Loader(() => this._loadStudy(), this, [...studyChanges, learnRefreshNotifier]),
   );
   private _retryCount = 0;
-  /** How often anybody had clocked in by the last load. */
+  /** The number of clock-ins at the last load. If it has grown since, the learner has just clocked in. */
   private _clockInCount = ClockInManager.instance.count;
 
   override initState() {
@@ -68,19 +68,20 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
       this.own(changes.subscribe(this._catchUp));
     }
     this.own(serviceChanges.days.subscribe(() => this._followDay()));
-    // What the last run of the client still had to report goes out before, or it would be news.
+    // Study time that the last run of the client didn't report goes into the outbox first. If it were sent during the
+    // load, the tab would load again.
     void StudyTime.recover()
       .catch((error) => reportError(error, 'uncaught'))
       .then(() => this._loader.load());
     void LearnSetting.load();
   }
 
-  /** Loads also below other pages: whoever has chosen a book, say, comes back to see it. */
+  /** Loads even below another page, so that a learner who has chosen a book there, say, comes back to the new data. */
   private readonly _catchUp = () => {
     if (this._loader.isAsked && !this.isInSight) void this._loader.catchUp();
   };
 
-  /** The same for another day: a session that begins there goes by it. */
+  /** Loads on a new day even below other pages: a study session that begins there needs that day's data. */
   private _followDay() {
     if (!isToday(this._loader.askTime)) this._catchUp();
   }
@@ -126,7 +127,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
     void this._clockIn();
   }
 
-  /** Clocks the learner in, where the day's study time is enough for it. That changes the day, which then comes anew. */
+  /** Clocks the learner in if the day's study time is enough for it. The day has then changed, and is loaded again. */
   private async _clockIn() {
     const manager = ClockInManager.instance;
     const hasJustClockedIn = manager.count !== this._clockInCount;
@@ -135,7 +136,7 @@ export class Learn extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> 
       const data = LearnData.instance;
       await manager.clockInTime(data.isCompletedClockIn(), data.getTodayLearnTime()).catch(console.error);
     }
-    // After a load below other pages they come up on the return.
+    // If the tab was loaded below other pages, its dialogs wait until the learner is back.
     if (await onceUncovered(this)) DialogManager.instance.tryShowDialog({ disableShowExcitationToast: false });
   }
 

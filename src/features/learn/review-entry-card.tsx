@@ -26,10 +26,10 @@ export interface ReviewEntryCardProps {
   reviewUnit: ReviewUnit | null | undefined;
 }
 
-/** The way to the review, with the words that are due. It fills its box, whose frame is the surrounding page's. */
+/** The way to the review, with the words that are due. It fills its box; the page around it draws the frame. */
 export class ReviewEntryCard extends StatefulWidget<ReviewEntryCardProps> {
   private readonly _tryJumpToReview = async () => {
-    // A sign-in on the way builds the tab anew, without this card, and for another learner.
+    // The place outlives this card: a sign-in on the way builds the tab anew, for another learner.
     const page = Place.of(this);
     let unit = this.props.reviewUnit;
     if (!(await User.instance.isLogin())) {

@@ -8,7 +8,7 @@ import styles from './review-entry-word-swiper.module.css';
 
 const turnTime = 3000;
 
-/** The room for texts on the review's card, which takes its share of the screen's width. */
+/** The width for texts on the review's card, whose own width is a share of the screen's. */
 export function reviewEntryTextWidth(): number {
   const card = ((windowMetrics.value.width - 12 - 40) * 41) / 86;
   return card - 2 * 12;
@@ -22,7 +22,7 @@ export interface ReviewEntryWordSwiperProps {
 
 /** Shows the words that are due one after the other. */
 export class ReviewEntryWordSwiper extends StatefulWidget<ReviewEntryWordSwiperProps> {
-  /** Counts on through the rounds. */
+  /** How many words came before the present one. It counts on when the list begins again. */
   private _turn = 0;
   private readonly _turning = this.own(
     new PeriodicTimer(turnTime, () =>

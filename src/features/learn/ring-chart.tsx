@@ -11,7 +11,7 @@ import { angleOf, type LabelGroup, labelDy, tryMergeCollisionItem } from './ring
 
 const fullCircle = 2 * Math.PI;
 const ringWidth = 7;
-/** What the ring's shadow and the labels at its top and bottom take beyond it, together. */
+/** Pixels that the ring's shadow and labels take above and below the ring, together. */
 const margin = 40;
 /** From the ring's radius to where the lines of the labels begin, and to where they bend. */
 const leaderStart = 8;
@@ -97,7 +97,7 @@ function Labels({ group, radius }: { group: LabelGroup; radius: number }) {
   const leftEnd = 58 + textWidth(textOf(group[0]), { fontSize: labelFontSize });
   return (
     <>
-      {/* From the ring's middle to the labels; on the left, it is the same in a mirror. */}
+      {/* The line from the ring to the labels. On the left side it is mirrored. */}
       <svg
         className={isRight ? styles.rightLine : styles.leftLine}
         style={{ width: isRight ? 'calc(50% - 100px)' : `max(${x(bend)}px, 50% - ${leftEnd}px)` }}

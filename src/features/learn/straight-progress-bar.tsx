@@ -12,7 +12,7 @@ import styles from './straight-progress-bar.module.css';
 /** Milliseconds for a whole unit, and for the shortest growth that catches the eye. */
 const fullUnitDuration = 1500;
 const minAnimationDuration = 500;
-/** When what still moves is given up. */
+/** Milliseconds after which an animation that hasn't ended is cut short. */
 const watchDogDuration = 5000;
 const strokeWidth = 4;
 
@@ -23,7 +23,7 @@ export interface StraightProgressBarProps {
   crossUnitProgressAnimationComplete(): void;
 }
 
-/** From one share of a unit to another. */
+/** The growth of the bar from one share of a unit to another. */
 interface Growth {
   from: number;
   to: number;
@@ -42,17 +42,17 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
   private _from = learnedShare(this.props.packUnit);
   private _to = this._from;
   private _isGrowing = false;
-  /** Reached when the star has gone out. */
+  /** Reached when the star's animation has ended; null while there is no star. */
   private _star: Signal | null = null;
   private _isStarLit = false;
-  /** Set from the first wait to the last. */
+  /** The animation that is running; null while the bar rests. */
   private _run: object | null = null;
 
   override dispose() {
     this._run = null;
   }
 
-  /** What comes during a run shows at its end. */
+  /** Data that comes during an animation shows at its end. */
   override didUpdateWidget({ packUnit: old }: StraightProgressBarProps) {
     const { packUnit } = this.props;
     if (packUnit === old || this._run) return;
@@ -76,7 +76,7 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
     this._run = run;
     this._watchDog.start();
     this._from = this._to = growths[0].from;
-    // It gets the time of the wait to load.
+    // Builds the star now, so that it can load during the wait.
     if (growths[0].isFinishing) this._star = new Signal();
     await delay(minAnimationDuration);
     for (const { from, to, duration, isFinishing } of growths) {
@@ -87,7 +87,8 @@ export class StraightProgressBar extends StatefulWidget<StraightProgressBarProps
         this._to = to;
         this._isGrowing = true;
       });
-      // Nothing is learned yet of the next unit. The caption still tells of the last one until the run is given up.
+      // Nothing of the next unit is learned yet, so the bar stays empty. The caption names the last unit until its own
+      // watchdog slides the next one in.
       if (to === from && !isFinishing) return;
       const hasGrown = this._progress.animateTo(1, duration, Curves.easeOut);
       if (isFinishing) {

@@ -4,12 +4,12 @@ import { KivoGestureDetector } from '~/toolkit/gestures/gesture-detector';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './study-button.module.css';
 
-/** From the tap to its action, so that the press can be seen. */
+/** Milliseconds from a tap to its action. Meanwhile the button looks pressed. */
 const pressTime = 100;
 
 export interface StudyButtonProps {
   studyButtonContent: ReactNode;
-  /** While what it gives is not settled, more taps do nothing. */
+  /** If it gives a promise, further taps do nothing until that is settled. */
   onTab?(): unknown;
 }
 

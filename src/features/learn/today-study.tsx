@@ -33,7 +33,7 @@ export class TodayStudy extends StatefulWidget<TodayStudyProps> {
       return;
     }
     void this._initClockInConfig();
-    // The goals of another book are nothing that the learner has just reached.
+    // After a change of book, a goal that is reached already isn't celebrated: the learner hasn't reached it just now.
     this._markGoals(bookId === oldBookId ? old : data);
   }
 
@@ -130,7 +130,7 @@ function wordsOf({ userVocPack, vocPackage }: RespOfGetMyStudy) {
   return { done: dailyTotalStudyCount, planned: dailyPlanCount };
 }
 
-/** Whole minutes, but whoever has begun has one. */
+/** Whole minutes, and at least one once the learner has begun. */
 function minutesOf(seconds: number): number {
   return seconds > 0 ? Math.max(1, Math.floor(seconds / 60)) : 0;
 }

@@ -94,7 +94,7 @@ test('a next unit without learned words is an empty bar, and its caption comes i
   await until(() => colorAt(0.1) === 'track');
   expect(client.text).toContain('1 A.B20/20词');
   await hasCaption('2 A.B0/20词');
-  // What comes next finds the run at its end.
+  // Waits until the bar's animation has ended: new data shows only after that.
   await delay(100);
   bar.update({ id: 2, learned: 10 });
   await until(() => colorAt(0.4) === 'white');

@@ -20,7 +20,6 @@ import styles from './top-title.module.css';
 
 const titleStyle: TextStyle = { fontSize: 18, fontWeight: 600 };
 const smallestFontSize = 12;
-/** Left and right of the bar, of each of its two icons, and of the chip behind the title. */
 const paddingLeft = 20;
 const paddingRight = 10;
 const iconWidth = 52;
@@ -29,7 +28,10 @@ const chipMargin = 6;
 const tipWidth = 183;
 /** From the tip's left edge to its pointer. */
 const tipPointer = 35;
-/** By then, the newest numbers of a study that has just ended are there, if they weren't before. */
+/**
+ * Milliseconds to wait for new data when the learner comes back and has learned words. After that, the unit shows the
+ * data that is there.
+ */
 const patience = 4000;
 
 export interface TopTitleProps {
@@ -42,9 +44,12 @@ export interface TopTitleProps {
 export class TopTitle extends LifecycleState<TopTitleProps> {
   private readonly _unitMessage = createRef<LearnUnitMessage>();
   private readonly _catchUp = this.own(new Timer(patience, () => this.setState(() => this._followUnit())));
-  /** As the learner has last seen it: what is learned while the tab is out of sight grows once it is back. */
+  /**
+   * The unit as the learner last saw it. What is learned while the tab is out of sight shows only on the return, so
+   * that the learner sees the bar grow.
+   */
   private _unit = unitOf(this.props.data);
-  /** How often any words had changed when the data came. */
+  /** The count of `serviceChanges.words` when the data came. */
   private _changeCount = serviceChanges.words.count;
 
   override didUpdateWidget({ data: old }: TopTitleProps) {
@@ -186,7 +191,7 @@ const unitOf = ({ packUnit, vocPackage }: RespOfGetMyStudy) => packUnit ?? vocPa
 
 const learnersOnly = () => new LoginInterceptModel(true, 'study_others');
 
-/** Each build of today's card asks for it several times. */
+/** The title that was measured last: each build of today's card asks for its width several times. */
 let measured = { title: '', width: 0 };
 
 function widthOf(title: string): number {

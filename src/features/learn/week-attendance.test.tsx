@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => clock.set(null));
 
-// Days of another month show only what the service knows of them.
+// Of another month's days, the strip shows only those that the service names.
 test.each([
   ['the end of a month', week('2026-06-30', '2026-07-03', '2026-05-01'), 'Sat2829今3'],
   ['its begin', week('2026-07-01', '2026-06-30'), 'Sat30今234'],

@@ -53,10 +53,10 @@ declare module '~/kit/router/routes' {
 /** Words on the lock screen: whether, and which. */
 export class LockScreenSettingPage extends LifecycleState {
   private _permission: LockScreenPermission = { isGranted: true, needsFloatingWindow: false };
-  /** What the service shows; null until it has said so. */
+  /** The learner's choice as the service has it; null until it is loaded. */
   private _savedType: WordTypeLockScreen | null = null;
   private _hasFailed = false;
-  /** What the service is being told. */
+  /** A new choice that is being saved; otherwise null. */
   private _chosenType: WordTypeLockScreen | null = null;
 
   override initState() {
@@ -65,7 +65,7 @@ export class LockScreenSettingPage extends LifecycleState {
     void this._initView();
   }
 
-  /** The words are each learner's own. Where the page is covered, they come when it is back. */
+  /** Each learner has a choice of their own. A covered page loads the new learner's when it is back. */
   private readonly _followLearner = () => {
     this.setState(() => {
       this._savedType = null;
@@ -104,7 +104,7 @@ export class LockScreenSettingPage extends LifecycleState {
     });
   }
 
-  /** The host shows the words, and reads there whether it should. */
+  /** Copies both switches to the host, which shows the words and reads there whether it should. */
   private _tellHost() {
     const { isOpenLockScreen: lockScreen, isOpenNotification: notification } = SpKeys;
     void AppSettingMethodChannel.copy(lockScreen, isOpenLockScreen.value, tag, '_setIsOpenLockScreen');
@@ -191,7 +191,7 @@ export class LockScreenSettingPage extends LifecycleState {
   }
 
   private _buildWordType() {
-    // Where nothing is known, the mark stands at what is usual. A tap on it saves that.
+    // If the learner's choice can't be loaded, the usual one is marked. A tap on it saves it.
     const usual = this._hasFailed ? WordTypeLockScreen.WORD_RECOMMEND : null;
     const selected = this._chosenType ?? this._savedType ?? usual;
     return (

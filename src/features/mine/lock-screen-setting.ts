@@ -7,7 +7,7 @@ import { androidDevice } from '~/host/device';
 export const isOpenLockScreen = new Preference(SpKeys.isOpenLockScreen, false);
 export const isOpenNotification = new Preference(SpKeys.isOpenNotification, true);
 
-/** The first Android on which an app needs leave to lie over others, also on the lock screen. */
+/** The first Android SDK level on which an app needs a permission to lie over other apps, also on the lock screen. */
 const floatingWindowSdk = 29;
 
 export interface LockScreenPermission {
@@ -16,7 +16,7 @@ export interface LockScreenPermission {
   needsFloatingWindow: boolean;
 }
 
-/** What the phone says now. One that can't tell grants nothing. */
+/** Whether the phone allows words on its lock screen at this moment. If it can't tell, that counts as no. */
 export async function readLockScreenPermission(): Promise<LockScreenPermission> {
   const device = await androidDevice().catch(() => null);
   const needsFloatingWindow = (device?.sdkLevel ?? 0) >= floatingWindowSdk;

@@ -34,32 +34,32 @@ import { hasClockedInHere } from '../session/landing-checker';
 import { VocabularyTestConfig } from '../web/vocabulary-test-config';
 import styles from './mine-page.module.css';
 
-/** What the service last said of the learner, so that the tab never begins at nothing. */
+/** The learner's figures as the service last gave them, kept so that the tab can show them at once. */
 const unknown = -1;
 const totalClockIn = new Preference(SpKeys.totalClockIn, unknown, 'learner');
 const totalVocs = new Preference(SpKeys.totalVocs, unknown, 'learner');
 
-/** A guest has learned nothing yet; of a learner that isn't said before the service has told. */
+/** The figure to show: 0 for a guest, and null for a learner whose figure hasn't been loaded yet. */
 function figureOf(known: number): number | null {
   if (known !== unknown) return known;
   return User.instance.isLoggedIn ? null : 0;
 }
 
-/** For how long these figures are good. */
+/** Milliseconds after an answer in which the figures aren't loaded again. */
 const figuresAge = 5000;
 
 const noNews: MessageInfo = { hasNew: false, isReply: true };
 
-/** The learner's own tab: who they are, how far they have come, and the ways to all that is theirs. */
+/** The learner's own tab: who they are, how far they have come, and links to all that is theirs. */
 export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier }> {
   private _version = '';
   private _hasNewVersion = false;
   private _isProjectMode = false;
   private _newWordCount = 0;
   private _feedback = noNews;
-  /** Whoever is signed in is known, or can't be read. */
+  /** Whether the client has found out who is signed in, or has failed to. Until then the tab stays empty. */
   private _isSettled = false;
-  /** Whether the figures are new, and those of whoever is signed in. */
+  /** Whether the figures were asked for a moment ago, and for the learner who is signed in now. */
   private _areFiguresFresh = () => false;
 
   override initState() {
@@ -261,7 +261,7 @@ export class MinePage extends LifecycleState<{ homeTabNotifier: HomeTabNotifier 
   private _buildRows() {
     const isLoggedIn = User.instance.isLoggedIn;
     const { hasNew, isReply } = this._feedback;
-    // With the message of a friend who has come.
+    // A message may tell that an invited friend has joined, which sets the badge below.
     this.follow(MessageManager.instance.popupNotifier);
     const hasInvited = isLoggedIn && BadgeManager.getBadgeNum(BadgeType.mine_invite) > 0;
     return (

@@ -98,7 +98,7 @@ test('a picture alone, under the name that the service has given, is not the who
   open();
   await choosePicture();
   await client.see('上传成功');
-  // What is chosen now counts, also where it looks like a given name.
+  // A name that the learner chooses counts, even if it looks like one that the service gives.
   await rename('老用户');
   await client.see('恭喜完成「添加昵称和头像」任务，\n获得100奖学金~');
 });
@@ -161,7 +161,7 @@ test('a name counts for nobody else once the sign-in has expired, and is saved a
   await User.instance.update({ isLoggedIn: false });
   await rename('Cleo');
   await client.see('//login');
-  // As the client does for somebody else.
+  // The client closes the profile page when another learner signs in. Here the test does it.
   client.navigator.routes.at(-2)?.close();
   await client.signIn(2n);
   client.navigator.pop(true);

@@ -55,7 +55,7 @@ export class MineProfilePage extends LifecycleState {
   private _hasNewName = false;
   /** Pictures are saved in the order in which they were picked. */
   private readonly _avatars = new AsyncMutex();
-  /** A page that asks before it closes can't be swiped away. */
+  /** Whether the learner is here for a task. Then the page asks before it closes, and so can't be swiped away. */
   private readonly _isForTask = TaskManager.updateUserProfileStarted;
   private _comeBack = new Signal();
 
@@ -73,7 +73,10 @@ export class MineProfilePage extends LifecycleState {
     void kivoShowModalBottomSheet(this, { builder });
   };
 
-  /** The sign-in may have expired while the page is open. It closes where somebody else signs in then. */
+  /**
+   * Whether the learner is still there. An expired sign-in is renewed first; if somebody else signs in, the page
+   * closes.
+   */
   private async _isLearnerHere(): Promise<boolean> {
     return (await KivoRouter.checkLogin(this, 'session_expired')) && routeOf(this)?.isActive === true;
   }
@@ -165,7 +168,7 @@ export class MineProfilePage extends LifecycleState {
       const status = phone ? 'bind_phone' : 'unbind_phone';
       AppLogUtil.onEventV3('click_button', { content: 'edit_information', button_type: 'wechat_name', status });
       if (!User.instance.thirdPlatformName(UserThirdPlatformType.wexin)) {
-        // Of a learner who comes back from WeChat without having decided, the host may never tell.
+        // The host may never answer if the learner comes back from WeChat undecided, so the return ends the wait, too.
         this._comeBack = new Signal();
         await Promise.race([this._bindWechat(), this._comeBack.reached]);
       } else if (!phone) {

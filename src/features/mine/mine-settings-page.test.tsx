@@ -118,7 +118,7 @@ test.each([
 test('who signs out is asked, told why not, and at last back where they came from', async () => {
   const logout = 'plugins.corvane.io/account_method logout';
   client.host.answers[logout] = { success: false };
-  // The way out doesn't depend on the settings.
+  // The learner can sign out even if the settings can't be loaded.
   client.answers.getUserMeta = null;
   await open();
   await client.see('点击重试');
@@ -130,7 +130,7 @@ test('who signs out is asked, told why not, and at last back where they came fro
   }
   await until(() => !client.find('设置'));
   expect(User.instance.isLoggedIn).toBe(false);
-  // The page was about to close.
+  // The settings were loaded only once: the page was about to close.
   expect(client.countOf('getUserMeta')).toBe(1);
   expect(client.events('auth_logout')).toEqual([{ platform: 'mobile' }]);
 });

@@ -36,7 +36,7 @@ import { isOpenLockScreen, readLockScreenPermission } from './lock-screen-settin
 import styles from './mine-settings-page.module.css';
 import { SettingRemind } from './setting-remind';
 
-/** Until the page has been left once, a point draws the eye to the words on the lock screen. */
+/** True until this page is left for the first time. So long, a red dot marks the row for words on the lock screen. */
 const isFirstEnterSettings = new Preference(SpKeys.isFirstEnterSettings, true);
 
 const physics = new BouncingScrollPhysics();
@@ -47,13 +47,13 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** How the learner wants to study and to be reminded, and the way out. */
+/** How the learner wants to study and to be reminded, and the button to sign out. */
 export class MineSettingsPage extends LifecycleState {
   private _userMeta: RespOfGetUserMeta | null = null;
   private _failure: LoadFailure | null = null;
-  /** Whether the phone lets words onto its lock screen; null while it has none for them. */
+  /** Whether the phone allows words on its lock screen. Null if it can't show any, or hasn't answered yet. */
   private _isLockScreenGranted: boolean | null = null;
-  /** The page closes then, and stays as it is until it has gone. */
+  /** Whether the learner is signing out. Then the page doesn't load anew for a guest: it is about to close. */
   private _isSigningOut = false;
 
   override initState() {
@@ -83,7 +83,7 @@ export class MineSettingsPage extends LifecycleState {
     void copyPronunciationPrefer('initState');
   }
 
-  /** What is there stays until there is something newer. */
+  /** Loads the learner's settings. Those on show stay until newer ones have come. */
   private async _loadUserMeta() {
     const isSameLearner = User.instance.watchLearner();
     const { data, failure } = await load(LearnSetting.load());
@@ -146,7 +146,7 @@ export class MineSettingsPage extends LifecycleState {
       this._isSigningOut = true;
       const outcome = await ToastUtil.showLoadingWhile(this, LoginBusiness.logout());
       this._isSigningOut = false;
-      // Somebody else is there already, or a guest.
+      // Meanwhile somebody else has signed in, or nobody is signed in any more.
       if (!outcome) return this._loadAnew();
       if (!outcome.success) {
         ToastUtil.showShortToast(outcome.error?.message || S.tryLater);

@@ -21,9 +21,9 @@ const lastRemindTime = new Preference<string>(SpKeys.remindTime, usualTime);
 /** The daily reminder, which the service sends. It is on only while the phone lets it through. */
 export class SettingRemind extends LifecycleState<{ meta: RespOfGetUserMeta }> {
   private _isWanted = false;
-  /** Empty where the service has none: then it is that of the last time. */
+  /** The time of the reminder. It is empty if the service has none: then `lastRemindTime` counts. */
   private _remindTime = '';
-  /** Taken for granted until the phone has answered, or the page would grow under the learner's eyes. */
+  /** Whether the phone lets reminders through. True until the phone answers, so that the page doesn't grow then. */
   private _isAllowed = true;
 
   override initState() {

@@ -14,7 +14,7 @@ import styles from './unbind-third-account-page.module.css';
 
 /** The WeChat account that signs the learner in. The page closes once it no longer does. */
 export class UnbindThirdAccountPage extends KivoBasePageState {
-  /** Stays while the page leaves, when the account is no longer bound. */
+  /** The name of the WeChat account, kept to be shown while the page closes after the account was unbound. */
   private _name: string | null = null;
 
   override get title() {
@@ -44,7 +44,7 @@ export class UnbindThirdAccountPage extends KivoBasePageState {
       if (outcome.success) routeOf(this)?.close();
     });
 
-  /** Nothing where the learner taps beside the dialog. */
+  /** Gives undefined if the learner taps beside the dialog. */
   private _confirm(): Promise<boolean | undefined> {
     AppLogUtil.onEventV3('notice_popup_show', { content: 'unbind_wechat' });
     return showDialog<boolean>(this, {

@@ -7,7 +7,7 @@ import { changeNewWords, newWords } from './new-words-book';
 
 export interface AddVocabularyProps {
   vocId: bigint;
-  /** The service's mark on the word. */
+  /** The service's mark on the word: 0 if it isn't in the new-words book. */
   inUnknownList: number;
   addIcon?: string;
   removeIcon?: string;
@@ -15,7 +15,10 @@ export interface AddVocabularyProps {
   onAddOrRemoveNewWord?: (inUnknownList: 0 | 1) => void;
   /** Where the button stands, for the analytics. */
   position?: string;
-  /** Whether it stands in a review of the new-words book, or in another; nothing outside of reviews. */
+  /**
+   * For the analytics: whether the button stands in a review of the new-words book, or in another one. Undefined
+   * outside of reviews.
+   */
   logIsNewWordBookReview?: boolean;
 }
 

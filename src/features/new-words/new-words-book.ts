@@ -9,11 +9,14 @@ import { ChangeNotifier, ValueNotifier } from '~/toolkit/notifier';
 import type { BuildContext } from '~/toolkit/widget';
 
 /**
- * What has changed in the learner's new-words book while the client runs. The service's marks on words that were loaded
- * before don't know of it, so whoever shows a word asks here.
+ * What has changed in the learner's new-words book while the client runs. Words that were loaded before still have the
+ * service's old marks, so every widget that shows a word asks here.
  */
 class NewWords extends ChangeNotifier {
-  /** For lists of the book itself. It tells of changes alone, and not of another learner, for whom all loads anew. */
+  /**
+   * The last change, for pages that list the new-words book. Unlike `NewWords` itself, it doesn't tell when another
+   * learner signs in: those pages then load anew anyway.
+   */
   readonly lastChange = new ValueNotifier<{ vocIds: readonly bigint[]; isIn: boolean }>({ vocIds: [], isIn: false });
   private readonly _changed = new Map<bigint, boolean>();
 
@@ -56,7 +59,8 @@ export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
   };
   setAdding(0);
   await Promise.all(verdicts.map((verdict) => verdict.isWaiting || verdict.deliver()));
-  // What such a verdict puts in isn't counted before the service has taken it.
+  // Words whose verdicts were still in the outbox haven't been counted as new yet. If that goes for all of them, taking
+  // them out doesn't lower the count.
   const isCounted = verdicts.length < vocIds.length;
   const request = isSameLearner() ? service.RemoveUnknownVocs({ vocIds }) : Promise.resolve(null);
   const failure = await changeBook('RespOfRemoveUnknownVocs', request, vocIds, false, isCounted);
@@ -65,8 +69,8 @@ export async function removeFromNewWords(vocIds: bigint[]): Promise<string> {
 }
 
 /**
- * Puts words in or takes them out while the learner waits on a page, and tells them how it went, or of a failure alone.
- * Gives whether it was done.
+ * Puts words into the new-words book, or takes them out, while the learner waits on a page. A toast tells how it went.
+ * Returns whether it was done.
  */
 export async function changeNewWords(
   page: BuildContext,

@@ -1,4 +1,4 @@
-/** Where the learner is, as far as pop-ups mind. */
+/** Where the learner is, as far as it matters to pop-ups. */
 export enum DialogInPageType {
   /** Anywhere else, where none may come up. */
   unknownPage = 'unknownPage',

@@ -10,14 +10,14 @@ import { isFirstDay, noteFirstDay } from '../session/first-day';
 import { DialogInPageType } from './dialog-in-page-type';
 
 const tag = 'DialogManager';
-/** The wait between what makes a pop-up due and the pop-up. */
+/** Milliseconds from the event after which a pop-up may come until it comes. */
 const pause = 1000;
-/** The same page reported twice within this time counts once. */
+/** Milliseconds within which a second report of the same page is ignored. */
 const repeatTime = 500;
 
 /**
- * Brings up what is due on the home page, one pop-up at a time. What does not get its turn stays due, until the learner
- * comes to a page, a message arrives, or the learn tab has loaded.
+ * Shows the pop-ups that are due on the home page, one at a time. The next one gets its turn when the learner comes to
+ * a page, a message arrives, or the learn tab has loaded.
  */
 export class DialogManager {
   static readonly instance = new DialogManager();
@@ -25,7 +25,7 @@ export class DialogManager {
   private _isColdStart = false;
   private _pageType = DialogInPageType.unknownPage;
   private _lastPageTypeTime = 0;
-  /** From the moment in which a look is planned until the pop-up that it brought is closed. */
+  /** True from the moment when `tryShowDialog` plans to look for a pop-up until that pop-up is closed. */
   private _isShowing = false;
 
   private constructor() {}

@@ -25,10 +25,10 @@ import { FirstCompleteRedPacketDialog } from './first-complete-red-packet-dialog
 import { LearnRemindBottomSheet } from './learn-remind-bottom-sheet';
 import { MakeAIPlanDialog } from './make-ai-plan-dialog';
 
-/** All that pop-ups go by. */
+/** What decides which pop-up is due. */
 export interface PopupMoment {
   pageType: DialogInPageType;
-  /** It is the first look since the client started. */
+  /** Whether this is the first time since the start of the client that a due pop-up is looked for. */
   isColdStart: boolean;
   isLogin: boolean;
   preferences: SpUtil;
@@ -115,7 +115,10 @@ const learnRemind: HomePopup = {
   },
 };
 
-/** It is due also without a record to celebrate, so that the pop-up after it never comes when the learn tab has loaded. */
+/**
+ * Also due without a record to celebrate. It then takes the turn of `makeAIPlan`, which isn't to come up right after
+ * the learn tab has loaded.
+ */
 const excitationToast: HomePopup = {
   isDue: (moment) =>
     !moment.disableShowExcitationToast && isLearnerOnLearnTab(moment) && LearnData.instance.useTargetStyleABTest,
@@ -149,7 +152,7 @@ export const homePopups = [
   makeAIPlan,
 ];
 
-/** Shows what is the learner's own. It goes when another learner signs in. */
+/** Shows a pop-up that is about the learner. It closes when another learner signs in. */
 async function showToLearner(context: BuildContext, build: DialogOptions['builder']): Promise<void> {
   let route: Route | null = null;
   const unsubscribe = User.instance.learnerNotifier.subscribe(() => route?.close());

@@ -23,7 +23,7 @@ export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogD
   }
 
   private readonly _study = () => {
-    // It outlives the banner, which is gone by the time the page is there.
+    // The navigator outlives the banner, which is gone by the time the study page opens.
     const navigator = Navigator.of(this);
     if (navigator) pressDialogButton(this, () => void jumpToVideoStudyPage(navigator, false, 'group_remind'));
   };
@@ -35,7 +35,7 @@ export class LearnRemindBottomSheet extends StatefulWidget<{ data: RemindDialogD
         className={styles.sheet}
         excludeFromSemantics
         onTap={() => {}}
-        // A swipe that the phone takes for its own "back" closes the banner by that alone.
+        // If the phone takes the swipe for its own "back", that closes the banner already.
         onHorizontalDragEnd={({ isTakenAway }) => !isTakenAway && this._close()}
       >
         <div className={styles.banner} role="alert">

@@ -36,7 +36,7 @@ async function receive(messageType: MessageType, payload: object | string, chang
   return messageId;
 }
 
-/** What the phone keeps is all that is left. */
+/** A new start of the client, which has only what the phone keeps. */
 async function restart(): Promise<void> {
   manager.reload();
   await MessageManager.getInstance();

@@ -18,7 +18,7 @@ export enum MessageType {
 
 const { coins, friends, teams } = serviceChanges;
 
-/** What each kind tells of, besides the scholarship tasks. */
+/** The data that each type of message changes, besides the coins and their tasks. */
 const changed: Partial<Record<MessageType, ServiceChange>> = {
   [MessageType.MyTeamRedDot]: teams,
   [MessageType.TeamPopup]: teams,
@@ -92,7 +92,7 @@ export class MessageManager {
     return this._read(MessageType.TeamPopup, ({ content }) => readValue(content, ''))[0] ?? null;
   }
 
-  /** The newest reminder, with the names of all, each once. */
+  /** The newest reminder, with the names of all teammates who have reminded the learner, each once. */
   getRemindData(): RemindDialogData | null {
     const reminders = this._read(MessageType.TeamStudyRemind, (payload) => ({
       avatarUrl: readValue(payload.avatar_url, ''),
@@ -149,7 +149,7 @@ export class MessageManager {
     else if (isShown === false) void this.dismissRedDot();
   }
 
-  /** Those that have expired do not count, nor do those of another learner, whose loading ended late. */
+  /** The learner's unread messages of a type, without expired ones. Another learner's may have been loaded late. */
   private _ofType(type: MessageType): MessageData[] {
     const { userId } = User.instance;
     const now = clock.now();
@@ -178,7 +178,7 @@ export class MessageManager {
     });
   }
 
-  /** Also those that have expired, so that the table can drop them. */
+  /** Marks all messages of a type read, also expired ones, so that the table can drop them. */
   private async _markTypeRead(type: MessageType): Promise<void> {
     this._unread = this._unread.filter((message) => message.messageType !== type);
     const { userId } = User.instance;

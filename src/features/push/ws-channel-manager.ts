@@ -19,7 +19,7 @@ import { MessageManager } from './message-manager';
 export class WsChannelManager {
   static readonly instance = new WsChannelManager();
 
-  /** Whose connection it is. */
+  /** The learner for whom the channel was opened. */
   private _userId: bigint | null = null;
 
   init(): void {

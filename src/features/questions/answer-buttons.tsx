@@ -15,7 +15,7 @@ export interface AnswerButtonsProps {
   answer?: string;
 }
 
-/** What helps a learner who is stuck. Once the question is finished, only the room for it is left. */
+/** The buttons for a hint and for giving up. Once the question is finished, they are hidden, but keep their room. */
 export function AnswerButtons({ question, answer }: AnswerButtonsProps) {
   return (
     <div className={styles.buttons} style={{ visibility: question.isFinished ? 'hidden' : undefined }}>

@@ -3,12 +3,12 @@ export enum AnswerResult {
   unknown,
   success,
   fail,
-  /** Right after wrong answers. */
+  /** A right answer that came after wrong ones. */
   sec_success,
   easy,
 }
 
-/** Whose right answers in a row are counted. */
+/** The sessions that ask questions. Each counts its own right answers in a row. */
 export enum ExerciseScene {
   EXERCISE = 'EXERCISE',
   REVIEW = 'REVIEW',

@@ -19,7 +19,7 @@ export function answerSlot(
 const letterGap = 5;
 const widest = 20;
 
-/** The width of the slots for missing letters, such that each word keeps to one line, together with the mark behind it. */
+/** The width of the slots for missing letters, so small that each word and its punctuation fit on one line. */
 export function letterSlotWidth(stems: string[], font: TextStyle, room: number): number {
   const words = stems
     .map((piece) => (isBlank(piece) ? '#' : piece))

@@ -17,13 +17,13 @@ export enum AnswerSource {
 interface Session {
   scene: ExerciseScene;
   source: AnswerSource;
-  /** Leads on from a question. It may be asked for again and again, and leads on once. */
+  /** Goes on from a question to the next step. Further calls for the same question lead no further. */
   next(question: ExerciseDataWrapper): void;
   /** Whether a question that is decided leads on by itself, without its answer sheet. */
   shouldNext(): boolean;
-  /** What the button says that leads on. */
+  /** The text of the button that leads on. */
   nextText(): string;
-  /** Told whenever the learner's answer to a word is decided. */
+  /** Called whenever the learner's answer to a word is decided. */
   answerResult(): void;
 }
 
@@ -33,7 +33,7 @@ export interface Asker extends Session, SceneRules {
   redoTimes: number;
   /** What the service is told of the answers. */
   readonly letters: Letter<'LogVocStudy'>[];
-  /** Settles how one word went, and tells the service. What comes later changes nothing. */
+  /** Settles the result of one word, and tells the service. Only the first result of a word counts. */
   settle(question: ExerciseDataWrapper, word: AskedWord, result: AnswerResult): void;
   /** Settles how a question went, with all words that are still open. */
   decide(question: ExerciseDataWrapper, result: AnswerResult): void;
@@ -66,7 +66,7 @@ export function createAsker(session: Pick<Session, 'scene' | 'source' | 'next'> 
     decide(question, result) {
       question.result = result;
       for (const word of question.words) {
-        // Whoever gives up a match has answered nothing about the words that are left.
+        // The words that are left of a match that was given up get no result: only the service is told.
         const isLeft = question.isMatch && result === AnswerResult.unknown && !question.results.has(word.word.vocId);
         if (isLeft) tell(question, word, result);
         else asker.settle(question, word, result);

@@ -7,7 +7,7 @@ import { showAnswerDialog } from './answer-sheet/show-answer-dialog';
 import styles from './exercise-continue-learn.module.css';
 import type { Question } from './question';
 
-/** The foot of a finished question: the way on, and the way back to the answer sheet. */
+/** The foot of a finished question: a link that opens its answer sheet, and the button to go on. */
 export class ExerciseContinueLearn extends StatefulWidget<{ question: Question }> {
   private readonly _showVocAnswer = () => void showAnswerDialog(this, this.props.question);
 

@@ -25,7 +25,7 @@ export class ExerciseDataWrapper {
     });
   }
 
-  /** It asks for several words, each of which goes its own way. */
+  /** Whether the question asks for several words, each of which gets a result of its own. */
   get isMatch(): boolean {
     return 'rightVocMetas' in this.content;
   }
@@ -44,7 +44,7 @@ export class ExerciseDataWrapper {
     }));
   }
 
-  /** What the way that a word went means for it, such as when it comes up again. */
+  /** The service's note on what the learner's answer means for a word, such as when the word comes up again. */
   tipsOf({ word, forecast }: AskedWord): string {
     const result = this.results.get(word.vocId);
     return forecast?.predictResultList.findLast((predicted) => predicted.result === result)?.tips ?? '';

@@ -42,7 +42,7 @@ test('a guide waits until nothing lies over its question, and for another one if
   const client = new TestClient();
   await client.show(<p>home</p>);
   const lookUp = vi.spyOn(SpUtil, 'getInstance');
-  /** It decides whether to come. */
+  /** Waits until the guide has decided whether to appear. */
   const decided = async () => {
     await until(() => lookUp.mock.calls.length);
     lookUp.mockClear();

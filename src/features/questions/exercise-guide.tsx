@@ -35,7 +35,7 @@ export async function tryShowExerciseGuideDialog(context: BuildContext, guideTyp
   const key = shownKeys[guideType];
   if (!context.mounted || !preferences.getBool(key, true)) return;
   if (routeOf(context)?.isCurrent === false) {
-    // What lay over the question may just be leading away from it.
+    // Waits once more, since what lay over the question may just be leading away from it.
     if (await onceUncovered(context)) await tryShowExerciseGuideDialog(context, guideType);
     return;
   }
@@ -65,7 +65,7 @@ class ExerciseGuide extends LifecycleState<{ guideType: ExerciseGuideType }> {
     );
   }
 
-  /** The player pauses by itself when the client leaves the screen, and has no button here. */
+  /** Plays on: the player pauses by itself when the client leaves the screen, and here it has no button to play. */
   protected override onResume() {
     void this._controller.play();
   }

@@ -7,7 +7,7 @@ test.each([
   { Kind: Gaps, taps: [3, 0, 3, 1], filled: 'ba na ', isRight: false },
   { Kind: Gaps, taps: [1, 2, 0, 3], filled: 'ba na na', isRight: true },
   { Kind: Gaps, taps: [2, 1, 0, 0], filled: 'na ba ', isRight: false },
-  // Each word has its own gap; of groups that read alike, the first in the word leaves it.
+  // A second tap takes a word out of its own gap, but a group of letters out of the first gap with the same letters.
   { Kind: Gaps, taps: [0, 2, 2], filled: 'na  ', isRight: false },
   { Kind: LetterGroups, taps: [0, 2, 2], filled: ' na ', isRight: false },
   { Kind: LetterGroups, taps: [0, 2, 2, 1, 2], filled: 'ba na na', isRight: true },

@@ -46,7 +46,7 @@ export class Gaps {
   }
 }
 
-/** The gaps of a word, and groups of letters. Of those that read alike, the first in the word leaves it first. */
+/** The gaps of a word, and groups of letters. Taking a group out empties the first gap with the same letters. */
 export class LetterGroups extends Gaps {
   override select(option: number): void {
     const own = this.filled.indexOf(option);

@@ -10,7 +10,7 @@ import type { Question, QuestionRules } from './question';
 import { CompleteSentence } from './sentence/complete-sentence';
 
 export interface QuestionKind extends QuestionRules {
-  /** Asks the question of one try. The next try has a view of its own. */
+  /** Shows the question for one try. Another try gets a new instance. */
   View: ComponentType<{ question: Question }>;
   /** Celebrates a right answer at the top of the page. */
   hasFlourish: boolean;

@@ -16,16 +16,16 @@ export interface QuestionPageProps {
   asker: Asker;
 }
 
-/** How far the foot covers what was above the buttons, in pixels. */
+/** The foot takes the place of the answer buttons, and covers this many pixels above them. */
 const footOverlap = 60;
 
-/** The page of one question: the question itself, and the way on once it is decided. */
+/** The page of one question: the question itself and, once it is finished, a foot with the button to go on. */
 export class QuestionPage extends LifecycleState<QuestionPageProps> {
   private readonly _kind = questionKinds.get(this.props.record.exercise.exerciseType) as QuestionKind;
   private readonly _question: Question = this.own(
     new Question(this.props.record, this.props.asker, this._kind, async (verdict) => {
       await this._comeInSight();
-      // Whoever turns the page wants to see another question.
+      // A learner who is turning the page wants to see another question, and not this one's answer.
       if (this.find(KivoSpecialPageView)?.controller.position.isScrolling.value) return;
       await showAnswerDialog(this, this._question, verdict);
     }),
@@ -44,7 +44,7 @@ export class QuestionPage extends LifecycleState<QuestionPageProps> {
     this._onSight();
   }
 
-  /** Whoever shows it is built again with each step of the session, which changes nothing here. */
+  /** The widget around this page is built again at each step of the session, which changes nothing here. */
   override shouldComponentUpdate() {
     return false;
   }

@@ -9,7 +9,7 @@ import type { Pauses, QuestionForm } from './scenes';
 /** How the questions of one kind go, whoever asks them. */
 export interface QuestionRules {
   form: QuestionForm;
-  /** Which questions a session may lead on from without their answers. */
+  /** After which answers a session may go on without the answer sheet. */
   mayLeadOn: 'all' | 'right' | 'none';
   /** It shows its answers itself, without an answer sheet. */
   hasOwnAnswers?: boolean;
@@ -28,18 +28,18 @@ export interface Verdict {
   times: number;
 }
 
-/** How long the next question may take to come in. */
+/** Milliseconds that the next question may take to slide in. */
 const slideTime = 400;
 
-/** The verdict is on the screen before the praise, which takes a slow phone a moment to draw. */
+/** Milliseconds from a verdict to its praise, which takes a slow phone a moment to draw: the verdict comes first. */
 const pauseBeforePraise = 20;
 
 /** Shows the answer sheet, and ends with it. */
 type ShowAnswer = (verdict: Verdict) => Promise<unknown>;
 
 /**
- * A question while it is on the screen. It takes one answer a try until it is decided. From each verdict until the answer
- * sheet has closed and the question is cleared, nothing counts.
+ * A question while it is on the screen. It takes one answer a try until it is decided. After each answer, it takes no
+ * other until the answer sheet has closed and the question is cleared.
  */
 export class Question extends ChangeNotifier {
   /** The tries before this one. */
@@ -150,7 +150,7 @@ export class Question extends ChangeNotifier {
 
   private _finish() {
     this._phase = 'finished';
-    // A page that slides away is not built again for that.
+    // While the page slides away, it isn't built again: that would disturb the movement.
     if (this._isLeaving) this._pause = Timer.run(slideTime, () => this.notifyListeners());
     else this.notifyListeners();
   }
@@ -168,7 +168,7 @@ export class Question extends ChangeNotifier {
     this._pause = Timer.run(Math.max(drawingTime, milliseconds), then);
   }
 
-  /** Ends whatever was to come. */
+  /** Also cancels the step that was to follow, such as another try. */
   override dispose(): void {
     this._isGone = true;
     this._pause?.cancel();

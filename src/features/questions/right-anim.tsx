@@ -25,7 +25,7 @@ export function RightAnim({ rightNum }: { rightNum: number }) {
   );
 }
 
-/** The same on a dark band, for what lies over a page. */
+/** The same praise on a dark band, which sets it off from the question below. */
 export function GradientRightAnim({ rightNum }: { rightNum: number }) {
   return (
     <div className={styles.band}>

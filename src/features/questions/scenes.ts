@@ -1,7 +1,7 @@
 import { exerciseRightNum, reviewRightNum, saveExerciseRightNum, saveReviewRightNum } from '~/data/study-flags';
 import { ExerciseScene } from './answer-result';
 
-/** Milliseconds from a verdict to its answer sheet, and from the sheet's end to the cleared question. */
+/** Milliseconds from an answer until the answer sheet opens or the next question comes. */
 export interface Pauses {
   right: number;
   /** After a wrong answer that another try follows. */
@@ -9,12 +9,13 @@ export interface Pauses {
   /** After the last wrong answer. */
   final: number;
   unknown: number;
+  /** From the end of the answer sheet until the question is cleared for another try. */
   cleared: number;
 }
 
 export type QuestionForm = 'choice' | 'sentence' | 'keyboard' | 'grid' | 'groups' | 'match';
 
-/** Counts the answers that were right today, one after the other. */
+/** Counts today's right answers in a row. */
 export class Streak {
   constructor(
     private readonly _read: () => Promise<number>,

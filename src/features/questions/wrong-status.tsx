@@ -1,6 +1,6 @@
 import styles from './wrong-status.module.css';
 
-/** Tells of a wrong answer whoever doesn't see that it has turned red. */
+/** Tells screen readers of a wrong answer, which others see in red. */
 export function WrongStatus() {
   return (
     <p className={styles.unseen} role="status">

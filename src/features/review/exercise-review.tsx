@@ -42,11 +42,11 @@ import { ReviewSettingPage } from './review-setting-page';
 import { ReviewTime } from './review-time';
 
 const slideTime = 333;
-/** Other kinds of questions are there at once. */
+/** Milliseconds in which newly loaded questions take the place of others: they don't slide in. */
 const changeTime = 10;
 const slideCurve = cubic(0.32, 0.94, 0.6, 1);
 const physics = new NeverScrollableScrollPhysics();
-/** Lets the last answer sheet go before the result comes. */
+/** Milliseconds in which the last answer sheet closes before the result comes. */
 const pauseBeforeResult = 200;
 
 declare module '~/kit/router/routes' {
@@ -75,7 +75,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
   private _isEmpty = false;
   private _isFinished = false;
 
-  /** Questions may still come. */
+  /** Whether questions may still come: the review isn't finished, and the learner hasn't left it. */
   private get _isOpen(): boolean {
     return !this._isFinished && Boolean(routeOf(this)?.isActive);
   }
@@ -95,7 +95,7 @@ export class ExerciseReviewPage extends OrientationState<{ bundle: PageBundle<'/
     void this._requestReviewInfo();
   }
 
-  /** Another page may have taken the place of this one without any leave being taken. */
+  /** Reports the time also if another page has taken the place of this one, without a call of `_leave`. */
   override dispose() {
     if (this._run.current) this._time.stop();
     else this._time.cancel();

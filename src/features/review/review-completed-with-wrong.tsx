@@ -121,7 +121,7 @@ export class ReviewCompletedWithWrong extends ReviewSummary {
   );
 }
 
-/** It comes slowly, and is there at once when the header has left the status bar. */
+/** The opacity of the title bar. It grows with the scrolling, and is 1 once the header has left the status bar. */
 function computeOpacity(offset: number): number {
   const { top } = windowMetrics.value.padding;
   return offset > top + 20 ? 1 : clamp((offset - top) / 80, 0, 1);

@@ -25,7 +25,7 @@ export class ReviewCompleted extends KivoRequestPageState<ReviewCompletedProps, 
   protected override async createRequestFuture() {
     const { answers, isNewWordBookReview } = this.props;
     if (!(await Outbox.instance.bring(answers))) return null;
-    // The home page knows it by the time that the learner is back.
+    // The home page loads again, so that it shows the review by the time that the learner is back.
     learnRefreshNotifier.notifyListeners();
     return service.GetAdvancedResult({ source: isNewWordBookReview ? 1 : 0 });
   }

@@ -7,7 +7,7 @@ export class ReviewRun {
   readonly shown: ExerciseDataWrapper[] = [];
   title = '';
   private _pending: ExerciseDataWrapper[] = [];
-  /** Words asked for, of how many. A question that matches words asks for several. */
+  /** The words asked for so far, and how many there are in all. A question that matches words asks for several. */
   private _progress = 0;
   private _total = 0;
 
@@ -24,7 +24,7 @@ export class ReviewRun {
     return this._progress >= this._total || this._pending.length === 0;
   }
 
-  /** Goes on with other questions than it would have. False when there are none, which changes nothing. */
+  /** Replaces the questions that are still to come. False if there are no new ones; then nothing changes. */
   take({ title, index, count, exerciseList }: RespOfGetAdvancedExercises): boolean {
     const questions = ExerciseDataWrapper.ofAll(exerciseList);
     if (!questions.length) return false;

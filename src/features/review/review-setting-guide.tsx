@@ -6,7 +6,7 @@ import { Timer } from '~/toolkit/clock';
 import styles from './review-setting-guide.module.css';
 
 const readingTime = 3000;
-/** The first question may come with a guide of its own, which goes first. */
+/** Milliseconds until the guide appears. The first question may come with a guide of its own, which goes first. */
 const patience = 600;
 
 /** Whether the learner is still to be told where the settings are. */

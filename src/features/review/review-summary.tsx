@@ -17,10 +17,10 @@ export interface ReviewSummaryProps {
   entryFrom: string;
 }
 
-/** Everything has been reviewed, also what wasn't due. */
+/** The `reviewMode` of a review after which nothing is left, not even words that weren't due. */
 const allReviewed = 2;
 
-/** How a review went, in confetti, above the ways on. */
+/** The result of a review, with confetti, and below it the buttons that lead on. */
 export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
   private _isGoingOn = false;
 
@@ -58,7 +58,7 @@ export abstract class ReviewSummary extends StatefulWidget<ReviewSummaryProps> {
     this.backToHomepage();
   };
 
-  /** The next review takes the place of this page. A second tap on the way opens no other. */
+  /** Opens the next review in the place of this page. Another tap before it has opened does nothing. */
   private readonly _continue = () => {
     if (this._isGoingOn) return;
     this._isGoingOn = true;

@@ -7,13 +7,13 @@ import { ReviewTime } from './review-time';
 
 let service: TestService;
 
-/** The stretches that the service was told of, in seconds. */
+/** The start and end of each reported part of a review, in seconds. */
 async function told(): Promise<number[][]> {
   await Outbox.instance.sendAll();
   return service.requests('ReportStudyDuration').map(({ startTime, endTime }) => [Number(startTime), Number(endTime)]);
 }
 
-/** In the middle of a second, so that no moment falls into the one before. */
+/** Sets the clock to the middle of a second. At its start, a moment might count for the second before. */
 const at = (seconds: number) => clock.pass(seconds * 1000 + 500 - clock.now());
 
 beforeEach(async () => {

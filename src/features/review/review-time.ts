@@ -7,7 +7,7 @@ import { VideoFirstLoadingState as session } from '../session/video-first-loadin
 
 const questionsInReport = 10;
 
-/** Tells how long the learner reviewed. Each stretch is told once, however the review ends. */
+/** Reports how long the learner has reviewed. No time is reported twice, however the review ends. */
 export class ReviewTime {
   /** By the steady clock; 0 while nothing is timed. */
   private _studyStart = 0;
@@ -21,7 +21,7 @@ export class ReviewTime {
     this.start();
   }
 
-  /** Changes nothing while it runs. */
+  /** Begins to time the review, unless it is being timed already. */
   start(): void {
     if (this._stayStart) return;
     this._studyStart = this._stayStart = clock.steady();
@@ -33,7 +33,7 @@ export class ReviewTime {
     this._answerCount++;
   }
 
-  /** The learner goes on to the next question. Long reviews are told bit by bit. */
+  /** The learner goes on to the next question. A long review is reported in parts. */
   goOn(): void {
     if (this._questionCount < questionsInReport) this._questionCount++;
     else this._report();
@@ -52,14 +52,14 @@ export class ReviewTime {
     this.cancel();
   }
 
-  /** Nothing was reviewed. */
+  /** Ends the timing without a report. */
   cancel(): void {
     this._studyStart = this._stayStart = 0;
   }
 
   private readonly _running = () => (this._bookId ? stretchSince(this._studyStart, this._bookId, this._options) : null);
 
-  /** It stays that of whoever began the review, also once they are signed out. */
+  /** The word book of the learner who began the review, also once they are signed out. */
   private get _bookId(): number {
     this._knownBookId ||= LearnData.instance.getDailyVocPackage()?.pack?.packageId ?? 0;
     return this._knownBookId;

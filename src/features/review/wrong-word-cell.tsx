@@ -10,7 +10,7 @@ export interface WrongWordCellProps {
   onTap(): void;
 }
 
-/** A word that was answered wrongly, with its sound and the way into the new-words book. */
+/** A word that was answered wrongly, with buttons for its sound and for the new-words book. */
 export function WrongWordCell({ vocInfo, isNewWordBookReview, onTap }: WrongWordCellProps) {
   const { vocId = 0n, vocabulary = '', explains = [], pronounces = [] } = vocInfo.vocMeta ?? {};
   return (

@@ -9,7 +9,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './clock-in-count-down.module.css';
 import { ShareData } from './share-data';
 
-/** When each clock-in's chance ends. It outlives the view, which is built anew when the phone is turned. */
+/** Until when a clock-in's coins can be multiplied. Kept here, since the view is built anew when the phone turns. */
 const ends = new WeakMap<RespOfClockIn, number>();
 
 function endOf(data: RespOfClockIn): number {

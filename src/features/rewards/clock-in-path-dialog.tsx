@@ -9,7 +9,7 @@ import { ClockInPathWidget } from './clock-in-path-widget';
 import { getNextRewardPoint, type NextRewardPoint } from './next-reward-point';
 
 export interface ClockInPathDialogOptions {
-  /** Tells what today's clock-in gave, in the place of what comes next. */
+  /** Whether the title tells what today's clock-in gave, instead of the next reward. */
   isClockInExplain?: boolean;
   todayCoins?: number;
   /** Whether the days in a row include today. */

@@ -24,7 +24,7 @@ function showPath(days: number, isNormal: boolean, more: Partial<ClockInPathWidg
 const first = points[0] as (typeof points)[0];
 const next = { point: points[2] as (typeof points)[0], days: 1 };
 
-// Gifts keep their coins to themselves until they are opened.
+// A gift shows its coins only once it is opened.
 test.each<[string, number, boolean, Partial<ClockInPathWidgetProps>, string]>([
   ['not yet begun', 0, true, {}, '202天304天7天9天'],
   ['on a coin', 4, true, {}, '202天30今天7天9天'],

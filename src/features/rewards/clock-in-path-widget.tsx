@@ -19,11 +19,11 @@ export interface ClockInPathWidgetProps {
   /** The large form shows today's gift still wrapped. */
   isGiftToOpen?: boolean;
   todayIsClocked?: boolean;
-  /** Gets a bubble in the compact form. */
+  /** The next reward, which gets a bubble in the compact form. */
   nRp?: NextRewardPoint | undefined;
 }
 
-/** The way along the rewards for clocking in day after day. */
+/** The path of rewards for clocking in day after day. */
 export function ClockInPathWidget(props: ClockInPathWidgetProps) {
   const { clockInPoints, continueClockInDays: days, isNormal, width } = props;
   const config = isNormal ? normalPath : compactPath;
@@ -55,7 +55,7 @@ interface TrackProps {
   config: PathConfig;
   width: number;
   isProgressShown: boolean;
-  /** The way of the last day is added before the learner's eyes. */
+  /** Whether the learner sees the line grow by the last day's part. */
   isAnimated: boolean;
 }
 
@@ -70,7 +70,7 @@ class Track extends StatefulWidget<TrackProps> {
       return;
     }
     this._growth.addListener(() => {
-      // On the way a frame costs no build.
+      // While the line grows, only its points change, so that a frame costs no build.
       if (this._growth.value < 1) this._line.current?.setAttribute('points', coordinates(this._progress));
       else this.setState();
     });

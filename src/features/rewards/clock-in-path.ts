@@ -163,7 +163,7 @@ export class ProgressPointManager {
   }
 }
 
-/** Where a point lies in its row. One that is alone lies at the start. */
+/** The place of a point in its row, from 0 to 1. A point that is alone lies at the start. */
 function share(index: number, row: ClockInPoint[]): number {
   return index / Math.max(1, row.length - 1);
 }

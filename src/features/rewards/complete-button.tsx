@@ -16,7 +16,7 @@ export interface CompleteButtonProps {
   fontSize?: number;
 }
 
-/** The large pill on the pages that end something. It is seen to be pressed before it does anything. */
+/** The large rounded button of completion pages. It looks pressed for a moment before it calls `onTab`. */
 export class CompleteButton extends StatefulWidget<CompleteButtonProps> {
   private _isPressed = false;
   private readonly _acting = this.own(

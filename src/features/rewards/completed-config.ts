@@ -6,7 +6,7 @@ const showings = new Showings(SpKeys.exerciseCompleteInviteHasShowTimes, () =>
   Setting.instance.getExerciseCompleteInviteTimes(),
 );
 
-/** Whether the day's reward invites friends in the place of showing the way to the next ones. */
+/** The first few times, the card with the day's reward invites friends. Later it shows the path to the next rewards. */
 export const CompletedConfig = {
   needShowInviteFriendsButton: () => showings.isLeft(),
   increaseInviteFriendsButtonShowTimes: () => showings.add(),

@@ -14,7 +14,7 @@ interface Party {
 }
 
 interface Piece {
-  /** Its outline around 0, or the line that it is where it has a thickness. */
+  /** An SVG path around 0: the outline of the piece, or a line if the piece has a thickness. */
   path: string;
   color: string;
   thick?: number;
@@ -34,7 +34,7 @@ export interface ConfettiProps {
   isFromRing?: boolean;
 }
 
-/** Falls over the whole page, and is in nobody's way. It is there before it falls, so that it begins on time. */
+/** Confetti over the whole page. Taps go through it. It is loaded before it falls, so that it begins on time. */
 export class Confetti extends StatefulWidget<ConfettiProps> {
   private readonly _progress = this.own(new AnimationController({ owner: this }));
   private _party: Party | null = null;
@@ -61,7 +61,7 @@ export class Confetti extends StatefulWidget<ConfettiProps> {
     else if (isFalling && this._party && !this._progress.isAnimating) void this._fall();
   }
 
-  /** In the end it goes: a canvas as large as the page takes a phone some megabytes. */
+  /** Takes the canvas away in the end: as large as the page, it costs a phone some megabytes of memory. */
   private async _fall() {
     if (!(await this._progress.forward())) return;
     this.setState(() => {

@@ -1,7 +1,7 @@
 import { AwardType, type RespOfGetDailyStudyResult } from '~/data/messages';
 
 export interface DailyResultOptions {
-  /** What the service's own count leaves out. */
+  /** Study time that isn't in the service's count. */
   unreportedSeconds: number;
   /** The first day of use, when everything would be a record. */
   isFirstDay: boolean;

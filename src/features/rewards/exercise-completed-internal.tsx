@@ -12,7 +12,7 @@ export class ExerciseCompletedInternal extends StatefulWidget<{ card: ReactNode 
   private _isLightOn = false;
 
   override didMount() {
-    // It sounds also for a learner who has left by then: the day is done.
+    // The sound also plays if the learner has left by then: the day is done.
     Timer.run(200, () => completedSEPlay());
   }
 

@@ -43,13 +43,13 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
       this._showError(LoadingErrorType.NO_SERVER);
       return;
     }
-    // The home page knows it by the time that the learner is back.
+    // The home page loads again, so that it shows the clock-in by the time that the learner is back.
     learnRefreshNotifier.notifyListeners();
     const route = routeOf(this);
     if (route?.isActive && response.coins > 0 && response.teamIsFull !== 1) await this._prepareInvitation();
     void GetCoin.clockInSuccessLog(response, this._clockInType(response));
     if (!route?.isActive) {
-      // The learn tab shows it to whoever has left.
+      // The learn tab shows the coins to a learner who has left this page.
       if (response.coins > 0) ClockInManager.instance.keep(response);
       return;
     }
@@ -83,7 +83,7 @@ export class ExerciseCompleted extends LearnBaseState<{ isNewUser: boolean }> {
 
   private readonly _leave = () => void this.onBackPressed();
 
-  /** The first try to leave with coins may be answered with an invitation. */
+  /** When a learner with coins first tries to leave, a dialog may ask them to invite friends instead. */
   protected override onBackPressed(): boolean {
     const { inviteShare } = ShareData.instance;
     if (this._clockInResp && this._needShowInviteStayDialog && inviteShare) {

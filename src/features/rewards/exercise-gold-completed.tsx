@@ -29,7 +29,7 @@ export class ExerciseGoldCompleted extends StatefulWidget<{ children: ReactNode 
     this._sound.start();
   }
 
-  /** Blurs it behind what lies over it for a while. It stands still, or each of its frames would have to be blurred. */
+  /** Blurs the page while `cover` lies over it. The confetti stands still, or each frame would have to be blurred. */
   async stayBehind(cover: Promise<void>) {
     this.setState(() => {
       this._isOutOfFocus = true;

@@ -14,7 +14,7 @@ export interface ExerciseTargetGoldCompletedCardProps {
   steps: StepButton[];
 }
 
-/** The coins for the day's clock-in, the way to the next ones, and what to do now. */
+/** The coins for the day's clock-in, the path to the next rewards, and buttons for what to do now. */
 export function ExerciseTargetGoldCompletedCard({
   data,
   studyStatusDescription,

@@ -17,7 +17,7 @@ const steps = () => buttons('休息一下', '立即复习', '再学一遍', '继
 const beginStudy = () => VideoFirstLoadingState.begin({ sBookId: 7, sStudyBeginTimeStamp: clock.steady() - 120_000 });
 
 beforeEach(async () => {
-  // A study day that begins on the way would have no minutes yet.
+  // At noon, so that no new study day begins during a test.
   clock.set(new Date().setHours(12));
   client = new TestClient();
   await client.signIn();

@@ -50,7 +50,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
   private _result: DailyResult | null = null;
   private _loadingErrorType: LoadingErrorType | null = null;
   private _studyDurationReported = false;
-  /** Today's clock-in, where its coins are shown here. */
+  /** Today's clock-in, if this page shows its coins; null if they were shown before, or if the book is finished. */
   private _clockIn: RespOfClockIn | null = null;
 
   override initState() {
@@ -67,11 +67,12 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
       return;
     }
     if (!this._studyDurationReported) await this._reportAndClockIn().catch((error) => console.error(error));
-    // The home page knows it by the time that the learner is back.
+    // The home page loads again, so that it shows the clock-in by the time that the learner is back.
     learnRefreshNotifier.notifyListeners();
     const isSameLearner = User.instance.watchLearner();
     const answer = answerOf(await service.GetDailyStudyResult({}));
-    // The total may hold what was reported though no answer came.
+    // The day's total may include study time whose report got no answer. `settle` finds that out, and tells whether a
+    // report has to be sent again.
     if (answer && isSameLearner() && StudyTime.settle(answer.dailyStudyDruation)) void Outbox.instance.sendAll();
     const result =
       answer &&
@@ -80,7 +81,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
         isFirstDay: isFirstDay(await SpUtil.getInstance()),
         clockInMinutes: await orDefault(Setting.instance.getClockInThresholdTimeMinutes()),
       });
-    // It sounds also for a learner who has left by then: the day is done.
+    // The sound also plays if the learner has left by then: the day is done.
     Timer.run(200, () => completedSEPlay());
     const clockIn = result?.isBookFinished ? null : ClockInManager.instance.getClockInfo();
     logShown(result, clockIn);
@@ -133,7 +134,7 @@ export class ExerciseTarget extends LearnBaseState<{ isNewUser: boolean }> {
     AppLogUtil.onEventV3('click_button', { content: 'continue_clock_in', button_type: 'rest' });
   };
 
-  /** Goes on in the place of this page. A second tap on the way goes nowhere. */
+  /** Opens another page in the place of this one. Another tap before it has opened does nothing. */
   private _goOn(open: () => Promise<unknown>) {
     return this.act(() => {
       LearnBaseState.exitLandscapePage(this, { backToHome: false });

@@ -9,9 +9,9 @@ import styles from './learn-progress.module.css';
 const fullCircle = 2 * Math.PI;
 const trackWidth = 25;
 const arcWidth = 12;
-/** What the track takes beyond the ring's middle line while the ring swells, on each side. */
+/** Pixels from the ring's middle line to the edge of its canvas, so that the ring has room to swell. */
 const margin = 18;
-/** The shares of the ring at which an untouched unit and an almost finished one end. */
+/** How much of the ring the arc fills for an untouched unit, and for an almost finished one; 1 is the whole ring. */
 const emptyEnd = 0.038;
 const fullEnd = 0.965;
 /** The longest that the arc grows, in milliseconds. */
@@ -20,13 +20,13 @@ const PROGRESS_TIME = 1500;
 export interface LearnProgressProps {
   /** Of the ring's middle line. */
   radius: number;
-  /** Of the caption; without it there is none. */
+  /** The unit that the caption names. Null for no caption. */
   unitId: number | null;
   toadyTotalLearnWord: number;
   /** Today's included. */
   currentUnitAlreadyLearnedWord: number;
   currentUnitTotalWord: number;
-  /** Called once, when all has moved. */
+  /** Called once, when the animation has ended. */
   change?(): void;
 }
 

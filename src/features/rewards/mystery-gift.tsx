@@ -7,15 +7,15 @@ import { OpeningGiftBox } from './opening-gift-box';
 
 export interface MysteryGiftProps {
   data: RespOfClockIn;
-  /** Builds the card around it, which shows the gift wrapped for as long as it is to be opened. */
+  /** Builds the card, which shows the gift wrapped as long as `isGiftToOpen` is true. */
   children(isGiftToOpen: boolean): ReactNode;
 }
 
-/** Where today's coins are a gift on the clock-in path, it opens that gift by itself, as soon as nothing lies over it. */
+/** If today's reward on the clock-in path is a gift, opens it by itself as soon as nothing lies over the page. */
 export class MysteryGift extends LifecycleState<MysteryGiftProps> {
   private _isGiftToOpen = isGiftDay(this.props.data);
   private readonly _opening = this.own(new Timer(2500, () => this._openGiftBox()));
-  /** The card unwraps the gift behind the open box. */
+  /** Shows the gift unwrapped on the card, while the dialog with the open box lies over it. */
   private readonly _unwrapping = this.own(
     new Timer(360, () =>
       this.setState(() => {

@@ -8,8 +8,8 @@ export interface NextRewardPoint {
 }
 
 /**
- * The reward that comes next; after the last one, the path begins anew. Today's own reward isn't next, whether or not the
- * learner has clocked in for it. Puts the points in order of their days.
+ * The reward that comes next; after the last one, the path begins anew. Today's own reward isn't next, whether or not
+ * the learner has clocked in for it. Puts the points in order of their days.
  */
 export function getNextRewardPoint(
   points: ClockInPoint[],

@@ -18,7 +18,7 @@ export interface StepButtonsProps {
   fontSize?: number;
 }
 
-/** The ways on from what is finished, side by side. The last is the one to take. */
+/** The buttons that lead on from a finished page, side by side. The last one is highlighted. */
 export function StepButtons({ steps, colour, fontSize }: StepButtonsProps) {
   return (
     <div className={styles.row}>

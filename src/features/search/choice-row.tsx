@@ -13,7 +13,7 @@ export interface ChoiceRowProps {
   onTap?: (() => void) | undefined;
 }
 
-/** A text that can be searched for. Its touch is seen before the page changes. */
+/** A row with a text. A tap searches for it, once the row has looked pressed for a moment. */
 export class ChoiceRow extends StatefulWidget<ChoiceRowProps> {
   private readonly _choosing = this.own(new Timer(pressTime, () => this.props.onTap?.()));
 

@@ -3,7 +3,7 @@ import { fittingFontSize } from '~/toolkit/text/measure';
 import { windowMetrics } from '~/toolkit/window';
 import styles from './fitting-title.module.css';
 
-/** What stands beside it, and the page's margins. */
+/** The width of the page's margins and of what stands beside the title, in pixels. */
 const margins = 100;
 const smallest = 14;
 const style = { fontSize: 28, fontWeight: 600 };

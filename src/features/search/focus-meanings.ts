@@ -1,6 +1,6 @@
 const most = 5;
 
-/** Those of a word's meanings that find room, without empty ones. */
+/** As many of a word's meanings as there is room for, without empty ones. */
 export function focusMeanings(explains: readonly string[]): string[] {
   return explains.slice(0, most).filter(Boolean);
 }

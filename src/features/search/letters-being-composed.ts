@@ -7,9 +7,9 @@ const final = '(?:a[io]?|ei?|ou?|i(?:ao?|e|o|u)?|u(?:ai?|e|i|o)?|[vü]e?)(?:ng?|
 const pinyin = new RegExp(`^(?:(?:^|[' \u2006]|${initial})${final})*(?:${initial})?$`, 'i');
 
 /**
- * On an iPhone only Chinese is composed. Android's keyboards compose English words too, whose letters count one by one,
- * and some of them make Chinese of letters that mean nothing yet. Nothing tells which one it is, but what it made the
- * last time and what the letters look like.
+ * Decides whether letters that a keyboard is still composing count as typed. On iPhones they don't: only Chinese is
+ * composed there. Android's keyboards also compose English words, whose letters do count. Whether letters will become
+ * Chinese can only be guessed: from what became of the last ones, and from whether they look like pinyin.
  */
 export class LettersBeingComposed implements Composition {
   private _becameChinese = false;

@@ -6,11 +6,11 @@ import { delay, Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { Signal } from '~/toolkit/signal';
 
-/** For how long nothing is typed before the service is asked. */
+/** Milliseconds without typing after which the service is asked for suggestions. */
 const restTime = 200;
-/** Longer texts are sentences, or words that are nearly there. */
+/** The length up to which a text gets suggestions. Longer ones are sentences, or words that are nearly complete. */
 const longestInput = 8;
-/** A row is chosen a moment after the finger has left it. */
+/** Milliseconds that the suggestions stay after a finger has left them. Its tap chooses a row within that time. */
 const choiceTime = 2 * pressTime;
 
 enum SuggestionMark {
@@ -18,13 +18,13 @@ enum SuggestionMark {
   EXPLAINS = 1,
 }
 
-/** What the service thinks of while a text is being typed: English words, or Chinese meanings with their words. */
+/** The service's suggestions while a text is being typed: English words, or Chinese meanings with their words. */
 export class LiveSuggestions extends ChangeNotifier {
   wordSuggestions: readonly VocMeta[] = [];
   explainSuggestions: readonly ExplainVocs[] = [];
   private _lastInput = '';
   private readonly _rest = new Timer(restTime, () => void this._loadSuggestSearch());
-  /** Whatever is typed or submitted after it makes its answer worthless. */
+  /** The last request. Null once the learner has typed or submitted something else, and its answer no longer counts. */
   private _request: unknown = null;
   private _lift = new Signal();
   private _choice = Promise.resolve();
@@ -41,13 +41,13 @@ export class LiveSuggestions extends ChangeNotifier {
     else if (text.length <= longestInput) this._rest.start();
   }
 
-  /** The text is being searched for. */
+  /** Removes the suggestions, since the text is now being searched for. */
   submit(text: string): void {
     this._stop(text);
     this._clear();
   }
 
-  /** What a finger has come down on stays there until the finger has chosen it. */
+  /** A finger touches the suggestions: they stay as they are until it has chosen one. */
   hold(): void {
     this.release();
     this._lift = new Signal();

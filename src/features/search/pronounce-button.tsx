@@ -15,7 +15,10 @@ export interface PronounceButtonProps {
 const logParams = { button_type: 'vocabulary_play', position: 'search_result' };
 const silenceClips = () => clipTurns.stop();
 
-/** Says a word, and silences the clip that plays. A tap beside the horn begins anew, one on the horn also stops it. */
+/**
+ * Says a word, and silences the clip that plays. While the word is being said, a tap on the horn stops it, and a tap
+ * beside the horn begins it anew.
+ */
 export class PronounceButton extends StatefulWidget<PronounceButtonProps> {
   private readonly _horn = createRef<HornPlay>();
 

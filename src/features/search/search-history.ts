@@ -22,9 +22,10 @@ export const SearchHistory = {
   /** Puts a search at the end. One without a meaning has found nothing worth keeping. */
   async add(searchedText: string, meaning: string): Promise<void> {
     if (!meaning) return;
-    // Three question marks part it from its meaning. One at its end would be taken for the first of them.
+    // In an entry, three question marks separate the text from its meaning. One at the end of the text would be taken
+    // for the first of them.
     const searchKey = searchedText.replaceAll('???', '？？？').replace(/\?$/, '? ');
-    // Before that there seem to be no others, and they would be lost.
+    // Until the stored searches are loaded, there seem to be none, and saving would overwrite them.
     await SpUtil.getInstance();
     keep([`${searchKey}???${meaning}`]);
   },
@@ -35,7 +36,7 @@ function keep(searches: string[]): void {
   entries.value = searches.reduce(append, entries.value);
 }
 
-/** A text that is searched for again stands where it was last. */
+/** Adds an entry at the end. An earlier entry for the same text goes. */
 function append(entries: string[], entry: string): string[] {
   const [searchKey = ''] = StringUtil.getAnalysisStringList(entry) ?? [];
   const others = entries.slice(1 - mostEntries).filter((other) => {

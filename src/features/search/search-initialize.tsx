@@ -20,15 +20,15 @@ export interface SearchInitializeProps {
   entryFrom: string;
 }
 
-/** So many of the last searches are no longer guessed. */
+/** How many of the last searches aren't offered as guesses. */
 const fresh = 10;
-/** For so long the history waits for the guesses, which stand above it. */
+/** Milliseconds that the history waits for the guesses, which stand above it. */
 const patience = 600;
 
 /** Before anything is typed: what the learner may want to look up, and what they have looked up. */
 export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
   private readonly _guesses = this.own(new Loader(() => service.GuessSearch(), this, [serviceChanges.words]));
-  /** Those on the screen, which stay until the learner wants others. */
+  /** The guesses on the screen, which stay until the learner wants others. */
   private _batch: RecommendEntity[] = [];
   private readonly _waiting = this.own(new Timer(patience, () => this.setState()));
 
@@ -44,7 +44,7 @@ export class SearchInitialize extends LifecycleState<SearchInitializeProps> {
 
   private _takeGuesses() {
     if (this._areGuessesComing) {
-      // Those that were there are another learner's.
+      // Guesses that are still on the screen are those of another learner.
       this._batch = [];
       this._waiting.start();
     } else if (!this._batch.length) {

@@ -35,7 +35,7 @@ async function open(params: RouteParams = {}) {
 }
 
 const keyboard = () => cdp() as unknown as { send(method: string, params: object): Promise<void> };
-/** Leaves letters open, as a keyboard does that may make Chinese of them. */
+/** Types letters that the keyboard is still composing, and may make Chinese of. */
 const compose = (text: string) =>
   keyboard().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
 
@@ -49,7 +49,7 @@ test('the service is asked when the fingers rest, and a late answer covers neith
     return { vocList: [{ vocabulary: `${text} pie`, primaryExplains: ['n. 派'] }] };
   };
   await open();
-  // Both in one moment, however busy the machine is.
+  // Types both letters at once, so that there is no pause between them on a busy machine.
   for (const letter of 'ap') document.execCommand('insertText', false, letter);
   await until(() => asked().length === 1);
   await client.fill(hint, 'apple');
@@ -119,7 +119,7 @@ test('only the last text that was sent off counts, and none once the field is em
   await client.press('清除');
   await client.see('搜索历史');
   late.complete();
-  // The history has it, also on the page.
+  // The late answer has put its text into the history, also on the page.
   await client.see('older');
   expect(client.text).toContain('搜索历史');
 });

@@ -27,11 +27,11 @@ import { ExplainSuggestCellWidget, WordSuggestCellWidget } from './suggest-cells
 
 const tag = 'SearchPage';
 
-/** A text that the page is opened with is searched for once the page is there. */
+/** Milliseconds until the page is there. A text that it was opened with is searched for only then. */
 const openingTime = 200;
 /** The service takes shorter texts only. */
 const tooLong = 2000;
-/** A back key may come only after it has hidden the keyboard. */
+/** Milliseconds after the keyboard has closed in which a back key may still be the one that closed it. */
 const backKeyDelay = 200;
 const rowHeight = 48;
 
@@ -112,7 +112,10 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     this._focusNode.unfocus();
   };
 
-  /** What the keyboard is composing is there once the field has lost the focus. */
+  /**
+   * Searches for the text in the field. It holds the letters that are still being composed only once it has lost the
+   * focus.
+   */
   private readonly _submitInput = () => {
     this._focusNode.unfocus();
     this._submit(this._textController.value);
@@ -124,7 +127,10 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
     this._focusNode.requestFocus();
   };
 
-  /** Letters that were open count once the field has lost the focus, and whatever is typed ends a hold. */
+  /**
+   * A finger touches the page below the field: keeps the suggestions as they are. The field loses the focus first,
+   * because that may still change its text, and a change would end the hold.
+   */
   private readonly _onTouch = () => {
     this._focusNode.unfocus();
     this._suggestions.hold();
@@ -236,7 +242,7 @@ export class SearchPage extends LifecycleState<{ bundle: PageBundle<'//search'> 
         <ExplainSuggestCellWidget key={explain} explain={explain} vocs={voc} onTap={() => this._submit(explain)} />
       )),
     ];
-    // Another list begins at its top.
+    // With another key, a new list starts at its top.
     const key = rows[0]?.key;
     return (
       <ListView

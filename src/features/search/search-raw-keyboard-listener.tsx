@@ -8,7 +8,7 @@ export interface SearchRawKeyboardListenerProps {
   children: ReactNode;
 }
 
-/** Hands on the phone's keys while something inside it has the focus. */
+/** Calls `onKey` for each key of the phone while something inside this widget has the focus. */
 export class SearchRawKeyboardListener extends StatefulWidget<SearchRawKeyboardListenerProps> {
   private _stopListening: (() => void) | null = null;
 

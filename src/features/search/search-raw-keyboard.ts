@@ -1,7 +1,10 @@
 import { ChangeNotifier } from '~/toolkit/notifier';
 import { run } from '~/toolkit/run';
 
-/** The keys of each modifier. Of one that was pressed unseen it isn't known which, and the first counts. */
+/**
+ * The keys of each modifier. If a modifier was pressed while another app had the keyboard, its first key counts as
+ * pressed.
+ */
 const modifiers = {
   Alt: ['AltLeft', 'AltRight'],
   Shift: ['ShiftLeft', 'ShiftRight'],

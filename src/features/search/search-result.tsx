@@ -18,7 +18,7 @@ import { Translation } from './translation';
 import { WordCellWidget } from './word-cell-widget';
 
 export interface SearchResultProps {
-  /** Has found something. */
+  /** The result of a search that has found something. */
   videoListNotifier: SearchVideoListNotifier;
   scriptNotifier: VideoScriptLanguageNotifier;
   /** Searches for another word. */
@@ -26,7 +26,7 @@ export interface SearchResultProps {
 }
 
 const tag = 'SearchResult';
-/** It stays as it is while more and more clips come below. */
+/** `memo`, since the word stays the same while more clips load below it. */
 const WordCell = memo(WordCellWidget);
 
 /** What a search has found: the words, and the clips in which they are spoken. */
@@ -35,7 +35,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
   private readonly _notifier = this.props.videoListNotifier;
   private _cellList = this._notifier.cellList;
   private _pagerPosition = this._notifier.currentPosition;
-  /** The last page didn't come. It is asked for again when the learner scrolls on, not with each step of the way. */
+  /** Whether the next page of clips couldn't be loaded. It isn't asked for again until the learner scrolls anew. */
   private _hasFailed = false;
 
   protected override get supportLoadMore(): boolean {
@@ -56,7 +56,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     const rows = this._notifier.getSearchDataList().length;
     const message = ` _handleDataChange  pos: ${currentPosition}   cellList:${rows}  loadStatus:LoadStatus.${loadStatus}`;
     Alog.info(tag, message);
-    // The pager over the list has turned, or closed. The list stays as it is.
+    // The learner has turned or closed the clips that lie over the list. The list itself stays as it is.
     const isPagers = currentPosition !== this._pagerPosition && cellList === this._cellList;
     this._pagerPosition = currentPosition;
     this._cellList = cellList;
@@ -113,7 +113,7 @@ export class SearchResult extends KivoListViewPageState<SearchResultProps> {
     );
   }
 
-  /** The clips are in a list of their own. */
+  /** Builds a row above the clips, which are in a list of their own. */
   private _buildRow(row: SearchDataWrapper): ReactNode {
     switch (row.cellType) {
       case SearchCellType.WORD:

@@ -8,7 +8,7 @@ import { BaseVideoListNotifier, LoadStatus, LoadType, VideoSource } from '../cli
 import { SearchCellType, type SearchDataWrapper } from './search-data-wrapper';
 import { SearchHistory } from './search-history';
 
-/** What the learner has asked in, and what they get. */
+/** What a search gives: English words for a Chinese text, the meaning of an English word, or a translation. */
 export enum SearchMark {
   CHINESE_TO_ENGLISH = 0,
   ENGLISH_TO_CHINESE = 1,
@@ -26,7 +26,7 @@ const typeNames: Record<number, string> = {
 const firstPage = { offset: 0, count: 20 };
 /** A longer text doesn't fit into the heading over its clips. */
 const longestTitle = 30;
-/** So many of a word's meanings go into the history. */
+/** How many of a word's meanings go into the history. */
 const meanings = 5;
 
 /**
@@ -73,7 +73,7 @@ export class SearchVideoListNotifier extends BaseVideoListNotifier {
     return this._loadMore;
   }
 
-  /** Another learner may have the word in the new-words book. The clips are the same, and stay where they are. */
+  /** Loads the words anew for another learner, who may have them in the new-words book. The clips stay. */
   async refreshWords(): Promise<void> {
     const isSameLearner = User.instance.watchLearner();
     const search = this._search;

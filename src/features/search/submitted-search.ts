@@ -5,7 +5,7 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { LoadType } from '../clips/base-video-list-notifier';
 import { SearchVideoListNotifier } from './search-video-list-notifier';
 
-/** The last text that was sent off, and what has come of it. What is typed afterwards doesn't touch it. */
+/** The last search that the learner has submitted, and its result. Typing afterwards doesn't change them. */
 export class SubmittedSearch extends ChangeNotifier {
   readonly videoListNotifier = new SearchVideoListNotifier();
   state: 'none' | 'loading' | 'found' | 'failed' = 'none';
@@ -29,7 +29,7 @@ export class SubmittedSearch extends ChangeNotifier {
 
   readonly retry = (): void => void this.search(this._keyword, { leastTime: retryTime });
 
-  /** Nobody waits for the answer any more. */
+  /** Forgets the search. If its answer is still to come, it won't be shown. */
   clear(): void {
     if (this.state !== 'none') this._take(null, 'none');
   }

@@ -14,7 +14,7 @@ export interface TranslationProps {
 
 const margins = 40;
 
-/** A sentence, and what a machine makes of it. Long ones are set smaller. */
+/** A sentence and its machine translation. Long sentences are set smaller. */
 export function Translation({ translateBefore, translateResult }: TranslationProps) {
   const line = useValue(windowMetrics).width - margins;
   const fontSize = fitsOneLine(translateBefore, 2 * line, { fontSize: 20, fontWeight: 500 }) ? 20 : 16;

@@ -12,7 +12,7 @@ import styles from './word-cell-widget.module.css';
 
 const accents: Record<string, string> = { UK: '英', US: '美' };
 
-/** The word that was looked up: its sounds, what it means, and a way into the new-words book and to its clips. */
+/** The word that was looked up: its sounds, what it means, and buttons for the new-words book and its clips. */
 export class WordCellWidget extends StatefulWidget<{ vocInfo: VocInfo }> {
   private readonly _openClips = () =>
     this.act(() => {

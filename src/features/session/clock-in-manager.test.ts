@@ -27,7 +27,7 @@ beforeEach(async () => {
   manager.clearData();
   await signIn(1n);
 });
-/** What is noted of a clock-in asks for the day's study, whose answer would change the next test's. */
+/** Waits for a clock-in's analytics event. The day's study is loaded for it, and mustn't come in the next test. */
 const isNoted = () => expect.poll(events).toContain('clock_in_success');
 afterEach(() => clock.set(null));
 
@@ -66,7 +66,7 @@ test.each([
     if (!String((request as HostMap).url).includes('clock_in')) {
       return { status_code: 200, headers: {}, body: toBinary(RespOfGetMyStudySchema, study) };
     }
-    // The service pays the first one, and says so only once.
+    // The service pays the first clock-in, and names the coins in the answer to that one alone.
     return requests++ < lost ? { status_code: 500 } : answer({ coins: 0, conseClockInDays: 3 });
   };
   if (isKnown) expect(await manager.clockInTime(false, 300)).toBeNull();

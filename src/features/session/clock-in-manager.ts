@@ -29,13 +29,13 @@ const card = new Preference<string>(SpKeys.clockInCard, '', 'learner');
 export class ClockInManager {
   static readonly instance = new ClockInManager();
 
-  /** How often somebody has clocked in. */
+  /** The number of clock-ins that `clockInTime` has made since the client started. */
   count = 0;
   private _last: Promise<unknown> = Promise.resolve();
 
   private constructor() {}
 
-  /** Gives the answer when this very call clocked the learner in, and coins came with it. */
+  /** Clocks the learner in if that is due. Gives the answer only if this very call did so, and coins came with it. */
   async clockInTime(
     isClockIn: boolean,
     learnTime: number,
@@ -61,7 +61,10 @@ export class ClockInManager {
     return response;
   }
 
-  /** Waits for a clock-in that is under way. Whoever asked at a `count` needs none of their own once it has grown. */
+  /**
+   * Clocks the learner in, after any clock-in that is still under way. If that one succeeds, `this.count` is no longer
+   * `count`, and no second one is sent.
+   */
   private _clockInOnce(count: number, isSameLearner: () => boolean): Promise<RespOfClockIn | null> {
     const clockIn = this._last.then(async () => {
       if (this.count !== count || !isSameLearner() || (await Connectivity.checkOrNone()) === 'none') return null;
@@ -73,7 +76,7 @@ export class ClockInManager {
     return clockIn.catch(() => null);
   }
 
-  /** Has a clock-in celebrated on the home page, today and even if the client ends before. */
+  /** Keeps a clock-in until the home page has celebrated it: also over a restart of the client, but only for today. */
   keep(response: RespOfClockIn): void {
     card.value = packJson({ response, storedAt: clock.now() } satisfies Card);
   }

@@ -3,7 +3,7 @@ import type { BuildContext } from '~/toolkit/widget';
 
 export type Relearned = '词书' | '单元';
 
-/** Asks before what was learned begins anew. */
+/** Asks the learner to confirm that a book or a unit begins again from the start. */
 export function confirmRelearn(context: BuildContext, what: Relearned): Promise<boolean> {
   return ask(context, {
     title: `将恢复${what}至初始状态，但单词的掌握度会被保留。确定再学一遍？`,

@@ -1,8 +1,8 @@
 import type { ChooseExercise, Exercise, FillExercise, MatchExercise } from '~/data/messages';
 
 /**
- * The kinds of questions, each a bit of the set that the client can ask. For a new one, the compiler names each table that
- * lacks it.
+ * The kinds of questions, each with its bit in the number that tells the service which kinds the client can ask. When a
+ * kind is added, the compiler names the tables that lack it.
  */
 const bits = {
   choose: 1n,
@@ -16,7 +16,7 @@ const bits = {
 
 const all = Object.values(bits).reduce((set, bit) => set | bit);
 
-/** Testers can narrow it until the app ends. */
+/** The kinds that the client asks. Testers can choose fewer until the app ends. */
 let capable = all;
 
 export const ExerciseType = {
@@ -33,7 +33,7 @@ export const ExerciseType = {
   },
 };
 
-/** Something for each kind of question, to be found by the type that an exercise names. */
+/** A map from an exercise's `exerciseType` to the entry of `table` for that kind of question. */
 export const byKind = <T>(table: Record<keyof typeof bits, T>): ReadonlyMap<bigint, T> =>
   new Map(Object.entries(table).map(([name, value]) => [bits[name as keyof typeof bits], value]));
 
@@ -58,7 +58,7 @@ const quizTypesOfChoices = ['', 'eng2chi', 'chi2eng', 'voc2chi'];
 
 export const isBlank = (piece: string) => piece.trim() === '#';
 
-/** The question that an exercise holds. Null for one that nobody could answer, or of a kind that is yet to come. */
+/** The question that an exercise holds. Null if nobody could answer it, or if this client doesn't know its kind. */
 export function questionOf(exercise: Exercise): AnyQuestion | null {
   const kind = kinds.get(exercise.exerciseType);
   const question = kind && exercise[kind.field];

@@ -15,15 +15,15 @@ import { LearnData } from './learn-data';
 
 const tag = 'GetCoin';
 const attempts = 3;
-/** The one answer after which it is worth asking again. */
+/** The only `errNo` of a refusal after which it is worth asking again. */
 const tryAgain = 10001;
 
 /** When a clock-in was sent that nobody has answered. */
 const openClockIn = new Preference(SpKeys.openClockIn, 0, 'learner');
 
-/** Clocks the learner in for the day, and credits who invited them. */
+/** Clocks the learner in for the day, and has the service note which friend invited them. */
 export const GetCoin = {
-  /** Whether the learner may have been clocked in today without hearing of it. Another clock-in tells. */
+  /** Whether a clock-in of today got no answer. It may count or not: only the answer to another one tells. */
   async isClockInOpen(): Promise<boolean> {
     return (await openClockIn.read()) >= studyDayOf(clock.now()).start;
   },
@@ -42,7 +42,7 @@ export const GetCoin = {
       return null;
     }
     const answer = answerOf(reply);
-    // The coins came with the first one.
+    // The clock-in whose answer was lost has brought the coins, so this answer may name none.
     if (isRepeated && answer) answer.coins ||= await loadTodayCoins();
     await LandingChecker.updateClockInOnThisDevice();
     if (answer) {
@@ -75,7 +75,7 @@ export const GetCoin = {
       return null;
     }
     Alog.info(tag, 'bind');
-    // One that still waits may hold a code that is kept nowhere else.
+    // A letter that still waits in the outbox may hold an invite code that is kept nowhere else.
     const [waiting] = Outbox.instance.lettersOf('BindInviteRelation');
     const request = {
       ...waiting?.request,
@@ -93,7 +93,7 @@ Outbox.onRefused('BindInviteRelation', (letter, { errNo }) => {
   if (errNo !== tryAgain) letter.drop();
 });
 
-/** What the learner was clocked in for today. */
+/** The coins that today's clock-in has brought. */
 async function loadTodayCoins(): Promise<number> {
   const study = await LearnData.instance.loadingStudyData();
   const today = study?.weekClockIn?.records.find(({ isToday }) => isToday);

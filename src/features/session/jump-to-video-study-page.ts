@@ -24,7 +24,7 @@ export interface StudyOptions {
   vocPackage?: VocPackage;
 }
 
-/** Loads the code with which a session begins: most begin with a word. */
+/** Loads the code for the start of a study session, and for its first page, which mostly shows a word. */
 export function prepareStudy(): void {
   void operations.NextStudyUnit.load();
   KivoRouter.prepare(videoStudyRoute);
@@ -40,13 +40,13 @@ export async function jumpToVideoStudyPage(
 ): Promise<unknown> {
   prepareStudy();
   const isLoginSkipped = await LandingChecker.shouldSkipLoginCheck();
-  // A sign-in on the way builds the home page anew, without the widget that asks.
+  // The place outlives the widget that called this: a sign-in on the way builds the home page anew.
   const page = Place.of(context);
   const isSameLearner = User.instance.watchLearner();
   if (!options.disableCheckLogin && !isLoginSkipped && !(await KivoRouter.checkLogin(page, enterFrom)))
     return undefined;
   if (isSameLearner()) return openStudy(page, popCurrent, enterFrom, options, isLoginSkipped);
-  // What was asked for was another learner's book and progress.
+  // The options were for the book and the progress of another learner, so they are dropped.
   await LearnData.instance.getDailyVocPackageAndLoadingIfEmpty();
   return openStudy(page, popCurrent, enterFrom, {}, isLoginSkipped);
 }

@@ -13,7 +13,10 @@ export const hasClockedInHere = new Preference(SpKeys.hasClockInOnThisDeviceBefo
 
 /** What this phone remembers of its learners' first steps. */
 export const LandingChecker = {
-  /** Whether somebody who has met the client before learns on this phone. A phone that doesn't answer says no. */
+  /**
+   * Whether the learner needs no welcome: somebody has clocked in on this phone, or has had the app on it before. False
+   * if the phone doesn't answer.
+   */
   async shouldSkipLanding(): Promise<boolean> {
     return (await hasClockedInHere.read()) || wasWelcomedBefore().catch(() => false);
   },
@@ -21,7 +24,7 @@ export const LandingChecker = {
   /** Whether testers want the welcome in any case. */
   isDebugForceLanding: (): Promise<boolean> => forceLandingProcessEnabled.read(),
 
-  /** Whether the study session about to open needs no sign-in. Asking uses up one of the free ones. */
+  /** Whether the study session about to open needs no sign-in. Each call uses up one of the `freeStudySessions`. */
   async shouldSkipLoginCheck(): Promise<boolean> {
     const preferences = await SpUtil.getInstance();
     const sessions = preferences.getInt(SpKeys.newUserSkipLoginCheckTimes, 0);
@@ -38,7 +41,7 @@ export const LandingChecker = {
   },
 };
 
-/** An earlier installation has left its mark, on each platform in a place of its own. */
+/** Whether the host tells of an earlier installation of the app. Android and iOS do so in different places. */
 async function wasWelcomedBefore(): Promise<boolean> {
   if (targetPlatform() === 'ios') return Boolean(await DataHelper.getStringExternal('new_landing_shown_ver'));
   return (await SpUtil.getInstance()).getInt(SpKeys.skipLandingOfInstalledBefore, 0) === 1;

@@ -41,7 +41,7 @@ const kept = () =>
     .map((entry) => entry as HostMap)
     .findLast(({ key }) => String(key).includes(SpKeys.runningStudy))?.value;
 
-/** A busy machine takes its time, but counts none of it twice. */
+/** 90 seconds, or more on a busy machine. From 180 on, some time would have been counted twice. */
 const aboutNinety = expect.toSatisfy((seconds: number) => seconds >= 90 && seconds < 180);
 
 async function pressBack() {

@@ -45,14 +45,17 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     if (session.sStudyBeginTimeStamp) followSession();
   }
 
-  /** Begins a session, and ends the one that a link may have led away from. */
+  /** Begins a session. If a link has led away from another session, that one ends first. */
   protected beginSession(begun: Parameters<typeof session.begin>[0]): void {
     LearnBaseState.exitLandscapePage(this, { backToHome: false });
     session.begin(begun);
     followSession();
   }
 
-  /** A link or another learner may close a session's pages. The next one is there before the last one goes. */
+  /**
+   * Ends the session with its last page, which a link or the sign-in of another learner may have closed. While a
+   * session goes on, its next page opens before the present one closes.
+   */
   protected override dispose() {
     super.dispose();
     pageCount--;
@@ -67,7 +70,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
       reportStudyDurationAndLogStayPageEvent();
     }
     if (state === 'resumed' && session.sBookId !== 0) {
-      // A phone that was only inactive has not ended what is being timed.
+      // Both times still run if the client was only inactive, and not paused.
       session.sLogEnterPageTimeStamp ||= clock.steady();
       session.sStudyBeginTimeStamp ||= clock.steady();
       followSession();
@@ -123,7 +126,7 @@ export abstract class LearnBaseState<P extends object = object> extends Orientat
     reportStudyDurationAndLogStayPageEvent();
     if (backToHome) OrientationState.onBack(context);
     session.end();
-    // With the day's words, the service may have paid a task.
+    // The service may have paid coins for a task that the day's words have finished.
     serviceChanges.coins.notifyListeners();
   }
 
@@ -147,7 +150,7 @@ const unreportedCounts = () => ({
   exerciseNum: session.sLogTotalExerciseCount - session.sStudyReportedExerciseCount,
 });
 
-/** What is being studied, and not reported yet. */
+/** The study time since the last report; null while none is measured. */
 function runningStretch(): Stretch | null {
   const { sBookId, sStudyBeginTimeStamp } = session;
   return sBookId ? stretchSince(sStudyBeginTimeStamp, sBookId, unreportedCounts()) : null;

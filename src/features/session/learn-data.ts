@@ -22,12 +22,12 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 import { addedBook, TaskManager } from '../tasks/task-manager';
 import { StudyTime } from './study-time';
 
-/** How long the answer to the very first question may wait for whoever needs it. */
+/** Milliseconds after `startLoading` in which `loadingStudyData` takes over its load, and doesn't begin another. */
 const firstAnswerLife = 5000;
 
 type Interest = Pick<SmartTag, 'tagId' | 'selected'>;
 
-/** The plan of a book, as the service's answer brings that of a new one. */
+/** A book's plan, in the form in which the service answers `CreateSmartPlan`. */
 type CreatedPlan = Pick<RespOfCreateSmartPlan, 'smartPlan'>;
 
 const makerOfBooks = () =>
@@ -45,13 +45,13 @@ async function listPlans(): Promise<Reply<CreatedPlan[]>> {
 
 interface StudyLoad {
   answer: Promise<RespOfGetMyStudy | null>;
-  /** How often what it tells of had changed when the service was asked; null before that. */
+  /** The count of `studyChanges` when the service was asked; null before that. */
   changeCount: number | null;
 }
 
 const isOutdated = ({ changeCount }: StudyLoad) => changeCount !== null && changeCount !== countChanges(studyChanges);
 
-/** What the service's answer about the learner's studies tells of. */
+/** The changes that make the service's answer about the learner's studies out of date. */
 export const studyChanges = [serviceChanges.books, serviceChanges.words, serviceChanges.days, serviceChanges.teams];
 
 /** Whether all words of the round are learned, so that another one may start. */
@@ -71,7 +71,7 @@ export class LearnData extends ChangeNotifier {
   useTargetStyleABTest = true;
 
   private _myStudyResp: RespOfGetMyStudy | null = null;
-  /** How often anything that it tells of had changed when it was asked for. */
+  /** The count of `studyChanges` when the service was asked for `_myStudyResp`. */
   private _changeCount = 0;
   private _vocPackage: VocPackage | null = null;
   private _vocMastery: { packId: number; response: RespOfGetMyVocMastery } | null = null;
@@ -96,7 +96,10 @@ export class LearnData extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Begins the first load while the client still builds its first page. Whoever asks soon gets its answer. */
+  /**
+   * Begins the first load while the client still builds its first page. If `loadingStudyData` is called soon after, it
+   * gives the answer to this load.
+   */
   startLoading(): void {
     const first = this._begin();
     this._first = first;
@@ -105,7 +108,7 @@ export class LearnData extends ChangeNotifier {
     });
   }
 
-  /** Loads the study state; whoever asks while a load is under way shares its answer. Null when there is none. */
+  /** Loads the study state. Calls during a load share its answer, which is null if the load fails. */
   loadingStudyData(): Promise<RespOfGetMyStudy | null> {
     if (!this._loading || isOutdated(this._loading)) {
       const loading = this._first && !isOutdated(this._first) ? this._first : this._begin();
@@ -136,7 +139,7 @@ export class LearnData extends ChangeNotifier {
     onAsk(changeCount);
     const response = answerOf(await service.GetMyStudy({ reqPart: 1n }));
     if (!response || !isSameLearner()) return null;
-    // A later one was faster.
+    // The answer to a later request has come first.
     if (changeCount < this._changeCount) return this._myStudyResp;
     if (StudyTime.settle(response.studyDuration)) void Outbox.instance.sendAll();
     this.useTargetStyleABTest = response.abParams?.useTargetStyle === 1;
@@ -152,7 +155,7 @@ export class LearnData extends ChangeNotifier {
     return (!isUpToDate && (await this.loadingStudyData())) || this._myStudyResp;
   }
 
-  /** The report of the launch tells of it too. Once the study data has come, that counts no more. */
+  /** Takes `useTargetStyleABTest` from the answer to the launch report, unless study data has told it already. */
   takeTargetStyle(isTargetStyle: boolean): void {
     if (!this._myStudyResp) this.useTargetStyleABTest = isTargetStyle;
   }
@@ -201,7 +204,7 @@ export class LearnData extends ChangeNotifier {
     return this._vocPackage;
   }
 
-  /** Whether a book is the one being studied. Nobody knows before the learn tab has its data. */
+  /** Whether a book is the one being studied. True for any book while the study data names none, or has yet to come. */
   isStudied(book: VocPackage | undefined): boolean {
     const today = this.getDailyVocPackage();
     return !today || today.pack?.packageId === book?.packageId;
@@ -227,12 +230,18 @@ export class LearnData extends ChangeNotifier {
     return this._vocMastery?.packId === packId ? this._vocMastery.response : null;
   }
 
-  /** What `requestCreateAIBook` begins with, for whoever has something else to ask for at the same time. */
+  /**
+   * The first step of `requestCreateAIBook`: loads the books that the learner has. A page that has to load something
+   * else too calls this first, and hands the result in as `preparation`.
+   */
   prepareAIBook() {
     return this._bookMaker.prepare();
   }
 
-  /** Has the service make a word book for the interests that the learner picked: one, though its answer may get lost. */
+  /**
+   * Has the service make a word book for the interests that the learner picked. A second try after a lost answer makes
+   * no second book.
+   */
   async requestCreateAIBook(
     interests: readonly Interest[] = [],
     preparation = this.prepareAIBook(),
@@ -241,7 +250,7 @@ export class LearnData extends ChangeNotifier {
     const request = () => service.CreateSmartPlan({ smartTags });
     const reply = await this._bookMaker.make(nameOf(smartTags), request, preparation);
     const book = answerOf(reply)?.smartPlan?.vocPackage;
-    // It is new, though the service may list it among the learner's own at once.
+    // The book counts for the task of adding books, even if the service lists it as the learner's own at once.
     if (book && TaskManager.moreVocPackageStarted) addedBook.value = book.packageId;
     return reply;
   }
@@ -250,5 +259,5 @@ export class LearnData extends ChangeNotifier {
 const chosenIds = (interests: readonly Interest[] = []) =>
   interests.filter(({ selected }) => selected === 1).map(({ tagId }) => tagId);
 
-/** The same for the same interests, in whichever order they were chosen. */
+/** A name for a choice of interests. The order in which they were chosen makes no difference. */
 const nameOf = (interests: readonly number[]) => [...interests].sort().join();

@@ -7,13 +7,13 @@ import { load } from '~/kit/pages/load';
 
 /** Keeps `skipVideo` as the service has it. */
 export const LearnSetting = {
-  /** The setting of one learner is none of the next one's. */
+  /** For another learner: forgets the last one's setting, and loads the new one's. */
   async reload(): Promise<void> {
     skipVideo.value = false;
     await LearnSetting.load();
   },
 
-  /** Takes the setting from the service, and gives all that it answered; without an answer, that of the last time counts. */
+  /** Loads the setting, and gives the service's whole answer. Without an answer, the setting stays as it was. */
   async load(): Promise<Reply<RespOfGetUserMeta>> {
     const isSameLearner = User.instance.watchLearner();
     const reply = await UserMeta.load();

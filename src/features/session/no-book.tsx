@@ -1,7 +1,7 @@
 import { LoadingErrorDefault } from '~/kit/loading/loading-error-default';
 import { LoadingErrorType } from '~/kit/loading/loading-error-type';
 
-/** Stands in the place of what a learner without a word book doesn't have. */
+/** Stands in the place of content that needs a word book, for a learner who has none. */
 export function NoBook({ onOpenLibrary }: { onOpenLibrary(): void }) {
   return (
     <LoadingErrorDefault

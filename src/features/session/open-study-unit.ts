@@ -17,7 +17,7 @@ export interface StudyRun {
   bookId: number;
 }
 
-/** Puts the page that a study unit is for in the place of the one that asks. False when the unit is for none. */
+/** Opens the page for a study unit, in place of the current page. False if no page can show the unit. */
 export function openStudyUnit(context: BuildContext, response: RespOfNextStudyUnit, run: StudyRun): boolean {
   const route = routeOfUnit(response);
   if (!route) {
@@ -34,7 +34,7 @@ export function openStudyUnit(context: BuildContext, response: RespOfNextStudyUn
   return true;
 }
 
-/** Goes on with whatever comes next, in the place of the page that asks. The last unit has told its kind. */
+/** Opens the next study unit in place of the current page. The unit before has announced its kind, `nextTaskType`. */
 export function openNextStudyUnit(context: BuildContext, nextTaskType: number, run: StudyRun): void {
   void KivoRouter.navigatorFadePushBySchema(context, videoPagerRoute, {
     navigatorType: 'pushReplacement',

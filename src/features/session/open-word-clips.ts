@@ -7,9 +7,12 @@ const wordClipsRoute = '//word_clips';
 
 /** What a word's clip is looked at for. The pages that show it look and behave accordingly. */
 type WordClipsOccasion =
-  /** The word stands in a list, which leads on from it. */
+  /** The word stands in `list`, and the learner can go on to the next words of it. */
   | { occasion: 'list'; list: VocabularyListBaseLogic }
-  /** An answer was about the word. The button that leads on says `nextText`, and the page that asks goes on. */
+  /**
+   * A question was about the word. The button that says `nextText` closes the clip, and `continueLearn` goes on with
+   * the questions.
+   */
   | { occasion: 'answerSheet'; nextText: string; continueLearn: () => void }
   | { occasion: 'search' };
 

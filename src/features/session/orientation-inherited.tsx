@@ -7,7 +7,10 @@ export interface OrientationInheritedProps {
   children: ReactNode;
 }
 
-/** Tells what lies in it which way the page is turned, and turns it. Who watches it hears of each change. */
+/**
+ * Tells the widgets inside it whether the page is in portrait, and lets them turn it. A widget that watches it is built
+ * again at each change.
+ */
 export class OrientationInherited extends StatefulWidget<OrientationInheritedProps> {
   get isPortrait(): boolean {
     return !isLandscape();

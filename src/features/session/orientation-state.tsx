@@ -30,7 +30,7 @@ export abstract class OrientationState<P extends object = object> extends Statef
     else ScreenUtil.setPortraitOrientation();
   };
 
-  /** The way out of every study page, to the learn tab or to the page below. */
+  /** Leaves a study page, for the learn tab or for the page below. */
   static onBack(context: BuildContext, { backToHome = true } = {}): void {
     OrientationState.restoreScreen();
     if (!backToHome) routeOf(context)?.close();

@@ -98,7 +98,7 @@ test('what was being studied when the client ended is told at the next start', a
   await StudyTime.keepRunning();
   await StudyTime.recover();
   expect(Outbox.instance.count).toBe(0);
-  // The next run of the client has nobody who studies.
+  // In the next run of the client, nobody is studying yet.
   const kept = service.host.argumentsOf('preferences set').at(-1) as { key: string; value: string };
   stretch = null;
   await StudyTime.keepRunning();

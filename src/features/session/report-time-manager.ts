@@ -9,18 +9,18 @@ import { ClockInManager } from './clock-in-manager';
 import { LearnData } from './learn-data';
 import { type Stretch, StudyTime, toSeconds } from './study-time';
 
-/** Seconds that one video, one question and a stretch without either may count for. */
+/** The most seconds that count as study: for each video, for each question, and for a report with neither. */
 const videoMaxTime = 300;
 const questionMaxTime = 120;
 const otherMaxTime = 600;
-/** Longer than this nobody waits for a report; it arrives all the same. */
+/** Milliseconds to wait for the answer to a report. A report that takes longer still arrives. */
 const patience = 3000;
 
 export interface ReportOptions {
   videoNum?: number;
   exerciseNum?: number;
   isReview?: boolean;
-  /** Also sends a stretch that is empty. */
+  /** Sends a report even if there is no study time to report. */
   forceReport?: boolean;
 }
 
@@ -51,8 +51,8 @@ export class ReportTimeManager {
 }
 
 /**
- * The beginning and the end of what has lasted since a moment of the steady clock. It ends now, whatever the phone's clock
- * was set to meanwhile. Empty where that moment is 0, and nothing is timed.
+ * The start and the end, in seconds since the epoch, of the time from `began`, on the steady clock, until now. Its
+ * length is right even if the phone's clock was set meanwhile, and 0 if `began` is 0: then nothing is timed.
  */
 export function secondsSince(began: number): [start: number, end: number] {
   const now = clock.now();
@@ -60,7 +60,7 @@ export function secondsSince(began: number): [start: number, end: number] {
   return [toSeconds(now - length), toSeconds(now)];
 }
 
-/** What has been studied since such a moment. Null where nothing is timed. */
+/** The stretch of study from `began`, on the steady clock, until now. Null if `began` is 0: then nothing is timed. */
 export const stretchSince = (began: number, packId: number, options: ReportOptions): Stretch | null =>
   began ? stretchOf(...secondsSince(began), packId, options) : null;
 
@@ -74,7 +74,7 @@ function stretchOf(startTime: number, end: number, packId: number, options: Repo
   return { startTime, endTime, packId, source: sourceOf(options) };
 }
 
-/** The study time of one learner clocks no other one in. */
+/** Clocks the learner in once the day's study time is long enough, unless another learner has signed in since. */
 async function clockInFor(report: RespOfReportStudyDuration | null, isSameLearner: () => boolean) {
   const isDue = LearnData.instance.useTargetStyleABTest && report?.todayClockIn === 0;
   if (!isDue || !isSameLearner()) return report;

@@ -32,7 +32,7 @@ export async function saveReviewSetting(isNewWordBookReview: boolean, setting: R
   void preferences.putString(keys.exerciseTypes, String(setting.exerciseTypes));
 }
 
-/** The kinds that a text names. One that names none stands for all that are asked. */
+/** The kinds of questions in a text that holds their bits as a number. All kinds that are asked, if it names none. */
 export function askableTypes(text: string): bigint {
   return (/^\d+$/.test(text) && BigInt(text) & ExerciseType.all) || ExerciseType.getExerciseTypeCapable();
 }

@@ -10,7 +10,7 @@ import { clock, PeriodicTimer } from '~/toolkit/clock';
 import { stringifyJson } from '~/toolkit/json';
 import { VideoFirstLoadingState as session } from './video-first-loading-state';
 
-/** How often the phone keeps what is being studied, in case the client ends before it is reported. */
+/** Milliseconds between two saves of the running study time, in case the client ends before it is reported. */
 const keepingPause = 5000;
 
 /** A stretch of study, in seconds since the epoch. */
@@ -24,9 +24,9 @@ type Report = Letter<'ReportStudyDuration'>;
 const operation = 'ReportStudyDuration';
 const keyOf = (learner: bigint | null) => `${SpKeys.runningStudy}${learner ?? ''}`;
 
-/** Of a learner's study time, what the service hasn't counted yet. */
+/** Keeps each learner's study time until the service has counted it. */
 class StudyTimeStore {
-  /** What is being studied, each with what stops its clock. */
+  /** What is being timed: a function that gives the stretch so far, and one that stops its clock. */
   private readonly _running = new Map<() => Stretch | null, () => void>();
   private readonly _keeping = new PeriodicTimer(keepingPause, () => void this.keepRunning());
   /** What the service last told of each learner's study time of the day. */
@@ -47,8 +47,8 @@ class StudyTimeStore {
   }
 
   /**
-   * Has what is being studied kept from time to time, until `stretch` gives null. Whatever was being studied stops: a link
-   * may open a review over a session, or a session over a review, and time counts once.
+   * Every few seconds, saves what `stretch` gives, until it gives null. Stops whatever else is being timed: a link may
+   * open a review over a session, or a session over a review, and time counts once.
    */
   keepWhileRunning(stretch: () => Stretch | null, stop: () => void): void {
     for (const [other, stopOther] of this._running) if (other !== stretch) stopOther();
@@ -56,7 +56,7 @@ class StudyTimeStore {
     if (!this._keeping.isActive) this._keeping.start();
   }
 
-  /** Keeps what is being studied now, and forgets what was reported. */
+  /** Saves the running study time on the phone, in place of what was saved before. */
   async keepRunning(): Promise<void> {
     const key = keyOf(session.learner);
     const stretches = [...this._running.keys()].map((stretch) => [stretch, stretch()] as const);
@@ -69,7 +69,7 @@ class StudyTimeStore {
     void (await SpUtil.getInstance()).putString(key, kept.length ? stringifyJson(kept) : '');
   }
 
-  /** Takes up what was being studied when the client ended. */
+  /** Reports the study time that was running when the client last ended, through the outbox. */
   async recover(): Promise<void> {
     await User.instance.initialize();
     const key = keyOf(User.instance.userId);
@@ -84,12 +84,13 @@ class StudyTimeStore {
   }
 
   /**
-   * Learns the day's total from the service. Where an answer was lost, the total tells whether the stretch is in it.
-   * `justTaken` of it belongs to a report whose answer came. True when something is to be sent once more.
+   * Takes the day's total study time, in seconds, from an answer of the service. It shows which of the reports without
+   * an answer have arrived. `justTaken` seconds of it are from a report that was answered. True if a report has to be
+   * sent again.
    */
   settle(total: number, justTaken = 0): boolean {
     this._told.set(User.instance.userId, { total, time: clock.now() });
-    // Somebody else may be there for the service.
+    // During a sign-in or sign-out, the total may be another learner's.
     if (Outbox.instance.isHeld) return false;
     const reports = Outbox.instance.lettersOf(operation);
     const earlier = reports.filter(({ content }) => content.isInDoubt && content.sentAt && !isToday(content.sentAt));
@@ -100,7 +101,7 @@ class StudyTimeStore {
     );
   }
 
-  /** What was sent on another day is in the total of that one, or nowhere. */
+  /** Settles reports that were sent on an earlier day. If they have arrived, that day's total holds them. */
   private async _settleEarlier(reports: Report[]): Promise<void> {
     const records = answerOf(await service.GetMyStudyRecords());
     if (!records || Outbox.instance.isHeld) return;
@@ -114,8 +115,8 @@ class StudyTimeStore {
   }
 
   /**
-   * Drops the reports in doubt that a day's total holds, and frees the others to be sent again. The longest comes first,
-   * or a short one that never came would take its place in the total.
+   * Drops the reports without an answer that a day's total holds, and frees the others to be sent again. Begins with
+   * the longest: otherwise a short report that never arrived could take up the time of a long one that did.
    */
   private _judge(reports: Report[], total: number): boolean {
     let known = total;
@@ -159,7 +160,7 @@ const requestOf = ({ startTime, endTime, packId, source }: Stretch) => ({
 const lengthOf = ({ startTime = 0n, endTime = 0n }: { startTime?: bigint; endTime?: bigint }) =>
   Number(endTime - startTime);
 
-/** As the service's records have it, with hyphens or without. */
+/** The date without hyphens, since the service's records have it with hyphens or without. */
 const nameOfDay = (time: number) => studyDateOf(time).replaceAll('-', '');
 
 export const StudyTime = new StudyTimeStore();

@@ -7,14 +7,14 @@ import { LearnData } from './learn-data';
 
 interface WordsStudy extends StudyOptions {
   what: Relearned;
-  /** The page, as the sign-in notes it. */
+  /** The name of the page, for the analytics of the sign-in. */
   place: string;
   enterFrom: string;
 }
 
 /**
- * Puts the study of its words in the place of a page that lists them. A guest signs in first, and whoever begins anew is
- * asked after that.
+ * Opens a study session in place of a page that lists its words. A guest signs in first. With `isRelearn`, the learner
+ * is then asked whether to begin again from the start.
  */
 export async function studyWords(page: BuildContext, { what, place, enterFrom, ...options }: WordsStudy) {
   const route = routeOf(page);

@@ -33,7 +33,7 @@ export const VideoFirstLoadingState = {
     Object.assign(VideoFirstLoadingState, session);
   },
 
-  /** Whoever studies from now on is the one who is signed in. In the midst of a session that doesn't change. */
+  /** Notes the learner who is signed in as the one who studies from now on. During a session, it changes nothing. */
   noteLearner(): void {
     if (!VideoFirstLoadingState.sBookId) learner = User.instance.userId;
   },
@@ -46,12 +46,15 @@ export const VideoFirstLoadingState = {
     return learner;
   },
 
-  /** Whoever began it isn't signed in any more. */
+  /** Whether the learner who began the session, review or list isn't signed in any more. */
   get isSignedOut(): boolean {
     return learner !== null && learner !== User.instance.userId;
   },
 
-  /** Tells the service what was studied, in the name of whoever began it, however late that is. */
+  /**
+   * Tells the service what was studied, in the name of the learner who studied it, even if another one has signed in
+   * since.
+   */
   tell: ((operation, request, options) =>
     Outbox.instance.put(operation, request, { ...options, sender: learner })) as Outbox['put'],
 };

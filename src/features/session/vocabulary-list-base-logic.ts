@@ -9,7 +9,7 @@ export interface VocabularyListBaseLogic {
   getNextVocId(vocId: bigint): Promise<NextVocId>;
 }
 
-/** The next word among some rows, of which not each one need be a word. */
+/** The word after `vocId` among the rows of a list. Rows that are no words are undefined. */
 export function nextVocIdIn(vocIds: readonly (bigint | undefined)[], vocId: bigint): bigint | 'end' {
   const index = vocIds.lastIndexOf(vocId);
   return (index >= 0 && vocIds.slice(index + 1).find((id) => id !== undefined)) || 'end';

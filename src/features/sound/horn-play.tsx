@@ -27,9 +27,9 @@ export interface HornPlayProps {
   horn3?: string;
   logParams?: Record<string, string>;
   onPlay?: () => void;
-  /** Told when it begins to move, and when it comes to rest. */
+  /** Called with true when the horn's animation begins, and with false when it ends. */
   onMove?: (isMoving: boolean) => void;
-  /** The phone has the sound, or the words, and plays it. */
+  /** Told when the phone begins to play the sound, or to say `voc`. */
   onSound?: () => void;
   /** The last play has ended by itself. */
   onPlayComplete?: () => void;
@@ -39,7 +39,7 @@ export interface HornPlayProps {
 }
 
 interface PlayOptions {
-  /** Parameters of the event in the place of the horn's own. */
+  /** Parameters of the analytics event, in the place of `logParams`. */
   externalLogParams?: Record<string, string>;
   isAuto?: boolean;
   /** Ends the run of automatic plays. */
@@ -48,7 +48,7 @@ interface PlayOptions {
 
 /** The horn that was told last to play, until it is told to stop. No other can sound. */
 let lastHorn: HornPlay | null = null;
-/** Grows whenever all horns are silenced, which also ends what was still on its way. */
+/** Grows whenever all horns are silenced. A horn that was about to sound then stays silent. */
 let silences = 0;
 
 /** The loudspeaker that says a word or a sentence. */
@@ -64,7 +64,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   /** How many automatic plays of the present run have begun. */
   private _playCount = 0;
   private _isPlaying = false;
-  /** Grows with each play and stop, which end whatever was still on its way before them. */
+  /** Grows with each play and stop. An earlier play that still waits for the phone then goes no further. */
   private _turn = 0;
 
   private get _autoPlayCount(): number {
@@ -97,7 +97,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     void this.stop();
   }
 
-  /** What came while nobody was there plays now. */
+  /** Begins the automatic plays that had to wait while the page was out of sight. */
   override onResume() {
     if (!this._isPlaying && (this.props.autoPlayWhenInit ?? true)) this.startAutoPlayIfNecessary();
   }
@@ -133,7 +133,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
     const connectivity = await Connectivity.checkOrNone();
     if (turn !== this._turn || silence !== silences) return;
     if (isAway()) {
-      // What sounded before has been rewound.
+      // A play before this one has been stopped above, so the horn comes to rest.
       this._isPlaying = false;
       this._move(false);
       return;
@@ -170,7 +170,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
   }
 
   onPlayingCallBack(): void {
-    // The end that it has just told of was that of the play before.
+    // The player may have reported the end of the last play only after this one had begun, and so put the horn to rest.
     if (lastHorn === this && !this._isPlaying) this._begin();
     this.props.onSound?.();
   }
@@ -199,7 +199,7 @@ export class HornPlay extends LifecycleState<HornPlayProps> implements VideoStat
       this._playAgain();
       return;
     }
-    // Behind a call, the others wait for the learner.
+    // In the background, say during a call, the remaining automatic plays wait until the learner is back.
     this._isPlaying = false;
     if (isLast) this.props.onPlayComplete?.();
   }

@@ -8,7 +8,7 @@ export function preferredPronounce(pronounces: Pronounce[]): Pronounce | undefin
   return pronounces.find(({ type }) => type === pronunciationPrefer.value) ?? pronounces[0];
 }
 
-/** In another accent than the learner's it stands closer. */
+/** The accent's name, and the phonetics between slashes; in the learner's own accent with spaces around them. */
 export function phoneticOf(pronounces: Pronounce[]): string {
   const { type = '', phonetic = '' } = preferredPronounce(pronounces) ?? {};
   const text = type === pronunciationPrefer.value ? ` ${phonetic} ` : phonetic;

@@ -12,8 +12,8 @@ export const qaSEPlay = (isRight: boolean) => soundEffectPlay(isRight ? 'learn_q
 export const completedSEPlay = () => soundEffectPlay('learn_completed');
 
 /**
- * Plays one of the client's own sounds once, beside whatever else sounds. A phone that can't play it stays silent, and so
- * does one that the learner has put away.
+ * Plays one of the client's own sounds once, beside whatever else sounds. Nothing sounds if the phone can't play it, or
+ * if the client has left the screen.
  */
 const soundEffectPlay = (name: string) => void Timer.run(drawingTime, () => play(name));
 

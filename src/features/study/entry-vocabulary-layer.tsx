@@ -21,7 +21,7 @@ import { VocabularyExplainWidget } from './vocabulary-explain-widget';
 
 export interface EntryVocabularyLayerProps {
   pager: VideoPagerState;
-  /** Its word is known, even while its clip is still on the way. */
+  /** The page's record. It names the word even while the clip is still on the way. */
   data: VideoStudyDataWrapper;
   onVerdict(status: VocStudyStatus): void;
 }
@@ -128,7 +128,7 @@ export class EntryVocabularyLayer extends StatefulWidget<EntryVocabularyLayerPro
   }
 
   private _buildWord(vocabulary: string) {
-    // On one line for as long as it can be read well.
+    // A long word gets smaller letters to stay on one line, but none too small to read.
     const room = windowMetrics.value.width - 48;
     const fontSize = fittingFontSize(vocabulary, room, 22, { fontFamily: 'Montserrat-Bold', fontSize: 36 });
     return <h2 style={ZRTextStyle({ font: Font.MontserratBold, fontSize })}>{vocabulary}</h2>;

@@ -1,6 +1,6 @@
 /**
- * Which layers of a page of the study run show. A page's hub changes them, so that all layers are built again together;
- * what the learner comes back to looks as it was left.
+ * Which layers of a word's page show. The page's hub builds all layers again when it changes them. The model outlives
+ * the page, so that a learner who comes back finds the page as it was left.
  */
 export class InheritedVideoModel {
   /** The clip is paused, or has not begun. */
@@ -9,7 +9,7 @@ export class InheritedVideoModel {
   imageCoverLayerVisible = true;
   /** The card that asks for a verdict. */
   entryVocabularyLayerVisible = true;
-  /** What one can do with a clip that is paused. One that plays has a thin seek bar in its place. */
+  /** The controls over a clip that is paused. While it plays, a thin seek bar takes their place. */
   playingToolLayerVisible = false;
   /** The bubble that points at the studied word while its sentence plays. */
   focusVocabularyLayerVisible = false;
@@ -18,10 +18,10 @@ export class InheritedVideoModel {
   repeatTipsLayerVisible = false;
   /** The learner is done with the card that asks for a verdict. */
   hideEntryLayer = false;
-  /** The word card has yet to say the word by itself, since the learner came to the page. */
+  /** Whether the word card still has to say the word by itself, as it does whenever the learner comes to the page. */
   pageActive = true;
 
-  /** Leaves the word card behind on a page that the learner goes on from. */
+  /** Shows the word card, in place of the card that asks for a verdict and of the clip. */
   showWordCard(): void {
     this.hideEntryLayer = true;
     this.videoCompleteLayerVisible = true;

@@ -25,7 +25,7 @@ export interface InheritedVideoStudyWidgetProps {
 type Hold = 'sight' | 'tips' | 'look-up';
 
 const maxRepeatCount = 2;
-/** Who lets the thumb go so close to the end wants the clip to be over. */
+/** Milliseconds before the end of a clip in which letting go of the seek bar's thumb ends the clip. */
 const endTime = 1000;
 
 /**
@@ -41,7 +41,10 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
   /** How often the focus sentence has been repeated. */
   repeatCount = 0;
   private readonly _holds = new Set<Hold>();
-  /** The clip plays once nothing holds it any more: for the first time, or on from where it was. */
+  /**
+   * What happens once the last hold is released: the clip starts for the first time ('auto'), plays on ('manual'), or
+   * stays paused (null).
+   */
   private _playsOn: 'auto' | 'manual' | null = null;
 
   get pager(): VideoPagerState {
@@ -139,7 +142,7 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     this._holds.add(reason);
     if (!this._playsOn) return;
     void this.controller?.pause();
-    // Who reads a tip or the meaning of a word still watches the clip.
+    // While the learner reads a tip or looks up a word, the clip still counts as playing.
     if (reason === 'sight' && !isVideoPause) this.updatePlayButton(true, 'manual');
   }
 
@@ -152,7 +155,10 @@ export class InheritedVideoStudyWidget extends ClipHost<InheritedVideoStudyWidge
     if (this.videoModel.isVideoPause) this.updatePlayButton(false, playType);
   }
 
-  /** Plays the clip for the first time, once nothing is in its way. One that is played again has begun already. */
+  /**
+   * Plays the clip for the first time, once nothing is in its way. Does nothing after a replay, which has started the
+   * clip already.
+   */
   start(): void {
     if (!this.videoModel.isVideoPause) return;
     if (this._holds.size) {

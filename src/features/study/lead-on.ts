@@ -3,7 +3,10 @@ import { routeOf } from '~/toolkit/navigation/route-view';
 import type { BuildContext } from '~/toolkit/widget';
 import { InheritedVideoStudyWidget } from './inherited-video-study-widget';
 
-/** Goes on to the next word, or back to the answer sheet that showed this one. */
+/**
+ * Goes on to the next word. If the clip was opened from an answer sheet, closes the clip and the sheet, and goes on
+ * with the questions.
+ */
 export function leadOn(context: BuildContext, position: string): void {
   const { pager } = InheritedVideoStudyWidget.of(context) as InheritedVideoStudyWidget;
   AppLogUtil.onEventV3('click_button', {

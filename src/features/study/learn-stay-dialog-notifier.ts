@@ -1,6 +1,6 @@
 import { ValueNotifier } from '~/toolkit/notifier';
 
-/** What became of the question whether to leave. */
+/** Whether the dialog that asks whether to leave is open, or how it was answered. */
 export enum DialogActionType {
   UNDEFINE = 'UNDEFINE',
   SHOWING = 'SHOWING',
@@ -9,7 +9,7 @@ export enum DialogActionType {
   NEGATIVE_CLICK = 'NEGATIVE_CLICK',
 }
 
-/** Lets what plays or waits on a page know of the question that lies over it. */
+/** Tells the pages of a pager when the dialog that asks whether to leave opens, and how it is answered. */
 export class LearnStayDialogNotifier extends ValueNotifier<DialogActionType> {
   constructor() {
     super(DialogActionType.UNDEFINE);

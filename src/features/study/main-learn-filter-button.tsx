@@ -6,7 +6,7 @@ import { decisive } from '~/toolkit/stillness';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './main-learn-filter-button.module.css';
 
-/** From the finger's lift to the verdict, so that the press can be seen. */
+/** Milliseconds from a tap to its verdict. Meanwhile the button still looks pressed. */
 const pressTime = 150;
 
 export interface MainLearnFilterButtonProps {

@@ -17,7 +17,7 @@ export class MainLearnPage extends UnitPage {
     const previous = pager.records[pager.records.indexOf(record) - 1] ?? null;
     const response = await pager.prefetchHelper.loadingData(previous, (previous ?? record).nextTaskType);
     this.trace('ReqOfNextStudyUnit');
-    // A page that comes again finds the same answer.
+    // If the page has gone, the answer stays in `prefetchHelper`, for when it is built again.
     if (!response || !this.mounted) return LoadingErrorType.NO_SERVER;
     this.trace(`_jumpToContentPage taskType ${response.taskType}`);
     pager.prefetchHelper.clearCache();
@@ -25,7 +25,7 @@ export class MainLearnPage extends UnitPage {
       const { isNewUserLanding, enterFrom, bookTitle, bookId } = pager;
       const run = { isNewUserLanding, log_enter_from: enterFrom, bookTitle, bookId };
       if (!openStudyUnit(this, response, run)) return LoadingErrorType.NO_SERVER;
-      // The clip of a phone that is turned has hidden it.
+      // In landscape, the clip has hidden the status bar.
       Timer.run(0, ScreenUtil.showStatusBar);
       return null;
     }

@@ -4,24 +4,24 @@ import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 
 /** What a word is looked at for, and what its pages therefore show and do. */
 export interface Occasion {
-  /** Over the word; a day's run counts its words there. */
+  /** The text above the word. In a study session, a count of the day's words stands there instead. */
   title: string;
   /** The sign of the way out: an arrow leads back, a cross ends something. */
   backPicture: 'back_arr' | 'back_close';
   /** What the buttons to the next word say, on the word card and under the clip. Null where there is no such button. */
   cardButton(record: VideoStudyDataWrapper): string | null;
   clipButton(record: VideoStudyDataWrapper): string | null;
-  /** The buttons to the next word in the words of the analytics. */
+  /** What the analytics call the page when a button to the next word is tapped. */
   content: 'word_page' | 'words_video_detail';
   /** How often the word card says its word. */
   spokenCount: number;
-  /** The page takes the time of study itself. */
+  /** Whether the pager measures the study time itself, since no session or review does. */
   isTimed: boolean;
-  /** The buttons for speed and subtitles stay under the clip of a phone that is turned, and don't come with its tools. */
+  /** In landscape, the buttons for speed and subtitles stay under the clip, and don't come and go with its tools. */
   keepsChoices: boolean;
   /** The phone can be turned by a button. */
   canTurn: boolean;
-  /** The word goes with the button: the page that showed it goes on. */
+  /** Whether the button to the next word closes the page, and the page below goes on. */
   closesWithNext: boolean;
 }
 

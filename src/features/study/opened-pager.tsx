@@ -29,8 +29,8 @@ declare module '~/kit/router/routes' {
 const isId = (value: unknown) => typeof value === 'bigint';
 
 /**
- * The pager of a study session. It begins with the word that is there, or else with whatever the service has next. No
- * link opens it: its parameters would all be texts.
+ * The pager of a study session. It begins with the unit in `response`, or else with the next one from the service. A
+ * link can't open it, since all parameters of a link are texts.
  */
 export function studyPager(bundle: PageBundle<'//video_pager'>) {
   const response = bundle.get('response') as RespOfNextStudyUnit | undefined;

@@ -3,8 +3,8 @@ import { StudyVerdicts } from './study-verdicts';
 import type { VideoStudyDataWrapper } from './video-study-data-wrapper';
 
 /**
- * Asks for the unit that follows a word. A page that comes again while its request is on the way, or before it has used
- * the answer, gets that one.
+ * Asks for the unit that follows a word. A page that is built again while its request is under way, or before it has
+ * used the answer, gets the same answer.
  */
 export class PrefetchHelper {
   private _last: { previous: VideoStudyDataWrapper | null; answer: Promise<RespOfNextStudyUnit | null> } | null = null;

@@ -62,7 +62,7 @@ test('what there is none of goes to the service as 0', async () => {
   expect(asked()).toEqual([
     '08 00 10 01 18 00 20 00 28 00 30 fd 01',
     '08 04 10 00 18 00 20 03 28 0c 30 fd 01 50 04',
-    // The word that was told of is named, but not judged again.
+    // The word whose verdict was sent before is named, but not judged again.
     '08 00 10 01 18 02 20 03 28 0c 30 fd 01 50 00',
   ]);
 });

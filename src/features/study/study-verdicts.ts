@@ -15,12 +15,16 @@ type Request = NonNullable<Parameters<typeof service.NextStudyUnit>[0]>;
 
 const letters = new WeakMap<VideoStudyDataWrapper, Letter<'NextStudyUnit'>>();
 
-/** Brings the learner's verdicts to the service, if possible together with the question for the next unit. */
+/** Sends the learner's verdicts to the service, if possible in the request for the next unit. */
 export const StudyVerdicts = {
-  /** The service hears of a word only once its unit has come. Before, it would take the word for done, and send another. */
+  /**
+   * Notes what the learner says of a word. The service is told once the word's unit has come: before that, it would
+   * take the word for done, and send another.
+   */
   give(record: VideoStudyDataWrapper, status: VocStudyStatus): void {
     record.studyStatus = status;
-    // One that isn't skipped is still to be shown, if need be by the next run.
+    // Before a word's unit has come, only a skipped word is noted, in case the client ends. Any other still has to be
+    // shown.
     if (record.isLoaded || status.isSkipped) StudyVerdicts.tell(record, { isForNextRun: !record.isLoaded });
   },
 
@@ -44,7 +48,7 @@ export const StudyVerdicts = {
     const letter = session.tell('NextStudyUnit', verdict, { subject, replacesOlder: true, isForNextRun });
     letters.set(record, letter);
     void letter.taken.then(() => {
-      // Its answer holds the whole next unit.
+      // Frees the letter, whose answer holds the whole next unit.
       letters.delete(record);
       record.needReportStudy = false;
       // The learner may have taken the word out again.
@@ -61,9 +65,9 @@ export const StudyVerdicts = {
     previous: VideoStudyDataWrapper | null = null,
   ): Promise<RespOfNextStudyUnit | null> {
     const letter = previous && letters.get(previous);
-    // What is older goes first, or its words would be asked once more.
+    // Older verdicts are sent first, or the service would ask about their words once more.
     if (!letter || Outbox.instance.lettersOf('NextStudyUnit').length > 1) await Outbox.instance.settle();
-    // The question mustn't overtake a verdict that is under way already.
+    // The request for the next unit mustn't overtake a verdict that is under way already.
     if (letter && !letter.isWaiting) await within(patience, letter.deliver());
     const question = { reqTaskType: 0, ...request, reqNext: 1 };
     const reply = letter?.isWaiting
@@ -85,5 +89,5 @@ const wordOf = (record: VideoStudyDataWrapper | null) => ({
   groupId: toId(record?.itemMeta?.groupId),
 });
 
-/** A group's id comes as text. One that is no number is none. */
+/** A group's id comes as text. If that is no number, it counts as missing. */
 const toId = (text = '') => (/^-?\d+$/.test(text) ? BigInt(text) : 0n);

@@ -32,7 +32,7 @@ export abstract class UnitPage extends StatefulWidget<UnitPageProps> {
 
   private _isAskedFor = false;
 
-  /** What the developers know the page by. */
+  /** The page's name in the developers' log. */
   protected readonly traceName: string = 'VideoPageLoadingCache';
 
   /** Whether the unit is asked for as soon as an edge of the page shows, and not only once the page has come to rest. */

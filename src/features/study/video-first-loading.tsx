@@ -37,15 +37,15 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Begins a study session: asks for its first unit, and makes room for the page that this unit is for. */
+/** Begins a study session: asks for its first unit, and opens the page for that unit in its own place. */
 export class VideoFirstLoading extends LearnBaseState<{ bundle: PageBundle<'//video_study'> }> {
   private readonly _bookTitle = this.props.bundle.getString('book_title');
   private readonly _bookId = this.props.bundle.getInt('book_id');
   private readonly _enterFrom = this.props.bundle.getString('log_enter_from');
-  /** Only to whoever isn't signed in yet are coins promised for it. */
+  /** Whether the learner is new, and is promised coins for this session. False for anybody who is signed in. */
   private readonly _isNewUserLanding = this.props.bundle.getBoolean('is_new_user_landing') && !User.instance.isLoggedIn;
   private _errorType: LoadingErrorType | null = null;
-  /** A page that is just coming in needs no animation, and most answers are here by then. */
+  /** Whether the answer takes longer than `patience`. Only then a loading animation shows: most answers come before. */
   private _isSlow = false;
   /** The first unit, while the learner is being asked whether to leave. */
   private _waiting: RespOfNextStudyUnit | null = null;

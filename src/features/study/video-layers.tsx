@@ -14,13 +14,12 @@ import { VocabularyPersistentLayer } from './layers/vocabulary-persistent-layer'
 import styles from './video-layers.module.css';
 import { VideoPortraitReplayLayer } from './video-portrait-replay-layer';
 
-/** What the seek bar and the button for the next word take of a turned clip's foot. */
+/** Pixels at the foot of a clip in landscape: the seek bar's height, and the width of the button for the next word. */
 const toolbarHeight = 40;
 const nextButtonWidth = 160;
 /** In a narrower window the subtitles stand above the button, not beside it. */
 const leastWidthBesideButton = 560;
 
-/** What lies over a clip. */
 export class VideoLayers extends StatefulWidget {
   private _hub: InheritedVideoStudyWidget | null = null;
 

@@ -12,7 +12,7 @@ export class VideoPageLoadingVocId extends UnitPage {
     super.initState();
   }
 
-  /** A word of a list counts as seen once its unit is there. */
+  /** Doesn't load ahead: a word of a list counts as seen once its unit has come. */
   protected override get loadsAhead(): boolean {
     return false;
   }
@@ -33,7 +33,7 @@ export class VideoPageLoadingVocId extends UnitPage {
     return null;
   }
 
-  /** At the end of the list there is nothing more to see. */
+  /** At the end of the list, closes the page. */
   protected override nextPage() {
     return this.act(async () => {
       const { pager, record } = this.props;
@@ -42,7 +42,7 @@ export class VideoPageLoadingVocId extends UnitPage {
         return;
       }
       if (pager.list && typeof record.nextVocId === 'object') {
-        // The page of the list that didn't come may come now.
+        // The next words of the list couldn't be loaded before, and may come now.
         const next = pager.list.getNextVocId(record.vocIdFromVocabularyBook);
         const nextVocId = await ToastUtil.showLoadingWhile(this, next);
         record.updateData({ nextVocId });

@@ -19,7 +19,7 @@ export class VideoPagerProxy extends LifecycleState<VideoPagerProxyProps> {
   protected override initState() {
     super.initState();
     this._look();
-    // A word or a sentence goes with its page.
+    // Silences a word or a sentence that is being said as soon as its page is out of sight.
     this.own(this.props.state.inSightNotifier.subscribe(HornPlay.silence));
   }
 

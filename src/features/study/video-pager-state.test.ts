@@ -6,7 +6,7 @@ import { VocStudyStatus } from './voc-study-status';
 
 type Data = Parameters<VideoStudyDataWrapper['updateData']>[0];
 
-/** What the service gives for the word after so many others. */
+/** The data of a word that comes after `studyCountPerRound` others. */
 const unit = (studyCountPerRound: number, nextPicture = 'sea.webp') =>
   ({
     videoUnit: { userVocPackage: { studyCountPerRound, dailyPlanCount: 10 } },

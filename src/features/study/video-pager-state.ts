@@ -22,13 +22,13 @@ export interface VideoPagerOptions {
   videoSource?: string;
   enterFrom?: string;
   isNewUserLanding?: boolean;
-  /** Where its clips don't begin with the subtitles that were chosen last. */
+  /** The languages of the subtitles; if missing, those that the learner chose last. */
   scriptNotifier?: VideoScriptLanguageNotifier;
-  /** Leads on from each of its words. */
+  /** The list whose words the pager shows one after the other. */
   list?: VocabularyListBaseLogic | undefined;
   /** Told of each word of a list that the learner comes to. */
   onWordSeen?: ((vocId: bigint) => void) | undefined;
-  /** How the page goes on that shows its word's clip in a pager. */
+  /** Goes on with the questions, for a clip that was opened from an answer sheet. */
   continueLearn?: (() => void) | undefined;
 }
 
@@ -61,8 +61,8 @@ export class VideoPagerState extends ChangeNotifier {
 
   readonly scrollingNotifier = new ValueNotifier(false);
   /**
-   * The word whose page rests before the learner: what plays or sounds is its own. Null while another page comes, and
-   * while something lies over them all.
+   * The word whose page is at rest on the screen; only its clip and its sounds play. Null while the pages move, and
+   * while something lies over them.
    */
   readonly inSightNotifier = new ValueNotifier<VideoStudyDataWrapper | null>(null);
   private _resting: VideoStudyDataWrapper | null;
@@ -159,7 +159,7 @@ export class VideoPagerState extends ChangeNotifier {
     else this.pageController.jumpToPage(target);
   }
 
-  /** Takes the news that another page fills most of the screen. True for one that was there before. */
+  /** Takes the news that another page fills most of the screen. True if the learner has been on that page before. */
   onPageChanged(index: number): boolean {
     const wasSeen = index <= this._maxPageIndex;
     this.lastPageIndex = this.currentPageIndex;
@@ -178,7 +178,8 @@ export class VideoPagerState extends ChangeNotifier {
   onScrollEnd(): void {
     const { currentPageIndex: current, lastPageIndex: last, currentRecord, _lastRecord: left } = this;
     if (left && (last < current || left.hasVerdict)) left.inheritedModel.showWordCard();
-    // The learner has caught the slide that followed a verdict.
+    // After a verdict the pager slides to the next word by itself. The learner has stopped it with a finger, and stays:
+    // so the word's card shows.
     if (currentRecord.hasVerdict && !currentRecord.inheritedModel.hideEntryLayer && currentRecord.isLoaded) {
       currentRecord.inheritedModel.showWordCard();
     }

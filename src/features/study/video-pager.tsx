@@ -37,7 +37,7 @@ const pageTypes = {
   [VideoStudyDataType.LOADING_VOC_ID_ACTION]: VideoPageLoadingVocId,
 };
 
-/** How far from the learner word cards stay in place. */
+/** How many pages before and after the current one keep their word cards built. */
 const nearby = 5;
 
 /** One word after the other, each on a page of its own, with the bar that belongs to them all. */
@@ -59,7 +59,8 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
       dialogNotifier.value = DialogActionType.NEGATIVE_CLICK;
     };
     this.own(this._pager.subscribe(() => this._follow()));
-    // The clip of an answer belongs to whoever is being asked.
+    // A clip that is opened from an answer sheet belongs to the session or review below it, and to the learner who
+    // began that.
     if (this.props.occasion !== 'answerSheet') session.noteLearner();
     this._beginListStudy();
     this._rememberWord();
@@ -76,7 +77,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
   override dispose() {
     super.dispose();
     ScreenUtil.keepOn(false);
-    // Whoever leaves before a word's unit has come has judged it all the same, unless it is still to be shown.
+    // Tells the service of skipped words whose unit hasn't come yet. Words that aren't skipped still have to be shown.
     const untold = this._pager.records.filter(({ studyStatus, isLoaded }) => studyStatus.isSkipped && !isLoaded);
     for (const record of untold) StudyVerdicts.tell(record);
     if (untold.length) void Outbox.instance.sendAll();
@@ -91,7 +92,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     if (state === 'resumed') this._beginListStudy();
   }
 
-  /** The list that the learner came from goes on where the learner has got to. */
+  /** Notes which word is seen now, so that the list from which the learner came can scroll to it afterwards. */
   private _rememberWord() {
     this.props.onWordSeen?.(this._pager.currentRecord.vocIdFromVocabularyBook);
   }
@@ -112,7 +113,7 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
 
   private _beginListStudy() {
     if (!this._pager.occasion.isTimed || session.sBookId) return;
-    // A phone that was only inactive has not ended what is being timed.
+    // The time still runs if the client was only inactive, and not paused.
     this._listStudyBegan ||= clock.steady();
     StudyTime.keepWhileRunning(this._runningListStudy, () => this._reportListStudy());
   }
@@ -187,7 +188,10 @@ export class VideoPager extends LearnBaseState<VideoPagerOptions> {
     return <Page pager={this._pager} record={record} />;
   };
 
-  /** A word card takes longer to build than a swipe has, so one that has been seen again stays. A clip goes. */
+  /**
+   * Whether a page near the current one stays built. Word cards do, since building one takes longer than a swipe. Pages
+   * with a player don't.
+   */
   private readonly _staysInPlace = (index: number): boolean => {
     const { records, currentPageIndex } = this._pager;
     const { isLoaded = false, hasPlayer = false, inheritedModel } = records[index] ?? {};

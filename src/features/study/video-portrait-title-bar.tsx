@@ -22,7 +22,7 @@ export class VideoPortraitTitleBar extends StatefulWidget<VideoPortraitTitleBarP
     return currentCount > 0 && totalCount > 0 ? `本组单词 ${currentCount}/${totalCount}` : '';
   }
 
-  /** In a day's run, there is little yet before the verdict that could be wrong. */
+  /** Whether a mistake can be reported. In a study session only after the verdict, since little is shown before. */
   private get _showsFeedback(): boolean {
     const { isLoadingFromVocId, currentRecord } = this.props.pager;
     return currentRecord.isLoaded && (isLoadingFromVocId || currentRecord.inheritedModel.hideEntryLayer);

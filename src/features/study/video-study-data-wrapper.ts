@@ -25,7 +25,7 @@ interface StudyData {
   /** What comes after this word in its list. */
   nextVocId?: NextVocId | undefined;
   nextItemMeta?: ItemMeta | undefined;
-  /** What the button says that leads on from this page. */
+  /** The text of the button that goes on from this page. */
   nextUnitTips?: string;
   nextVocMeta?: VocMeta | undefined;
 }
@@ -60,13 +60,13 @@ export class VideoStudyDataWrapper {
     this.updateData(data);
   }
 
-  /** Takes what the service answers to the question for the next word. */
+  /** Takes the service's answer to the request for the next word. */
   takeUnit({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta }: RespOfNextStudyUnit): this {
     const announced = this.vocMeta?.vocId;
     this.updateData({ videoUnit, nextTaskType, nextItemMeta, nextUnitTips, nextVocMeta });
-    // What had been announced is here.
+    // The announced word has come, so the page before needn't announce it any more.
     if (this._previous) Object.assign(this._previous, { nextItemMeta: null, nextVocMeta: null });
-    // Of a word that wasn't announced the learner has said nothing.
+    // This word wasn't announced, so the learner can't have said anything of it yet.
     if (this.vocMeta?.vocId !== announced) {
       this._studyStatus = VocStudyStatus.NONE;
       Object.assign(this.inheritedModel, new InheritedVideoModel());

@@ -23,7 +23,7 @@ export interface VideoStudyPageProps {
   bottom?: ReactNode;
 }
 
-/** What the lines beside the word over a clip take, and the margins. */
+/** Pixels for the short lines left and right of the word over a clip, and for the margins. */
 const besideWord = 48;
 const wordStyle = { fontSize: 20, fontWeight: 600 };
 
@@ -60,7 +60,10 @@ export class VideoStudyPage extends StatefulWidget<VideoStudyPageProps> {
   }
 }
 
-/** The clip with what belongs to it. It is made once it is wanted: many pages only show their word card again. */
+/**
+ * The clip with what belongs to it. It is built only when the clip is first to be seen, since many pages show only
+ * their word card.
+ */
 class ClipColumn extends StatefulWidget<{ record: VideoStudyDataWrapper; children: ReactNode }> {
   override dispose() {
     this.props.record.hasPlayer = false;

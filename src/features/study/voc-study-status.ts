@@ -12,7 +12,7 @@ export class VocStudyStatus {
     readonly reqType: number,
   ) {}
 
-  /** Whoever knows a word isn't shown it. */
+  /** A word that the learner knows isn't shown. */
   get isSkipped(): boolean {
     return this === VocStudyStatus.KNOWN || this === VocStudyStatus.TOO_SIMPLE;
   }

@@ -5,14 +5,14 @@ import { User } from '~/data/user';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
 /**
- * The learner's scholarship: one balance, which all pages read, and which every answer that names it renews. Listeners
- * are told of each, also where nothing has changed.
+ * The learner's coins: one balance for all pages. Each answer of the service that names the balance renews it, and
+ * tells the listeners, even if nothing has changed.
  */
 class Purse extends ChangeNotifier {
   private _coins: number | null = null;
   private _asked = 0;
   private _answered = 0;
-  /** How often the service's coins had changed when it was last asked. */
+  /** The count of `serviceChanges.coins` when the balance was last asked for; -1 if it didn't come. */
   private _changeCount = -1;
 
   constructor() {
@@ -29,7 +29,7 @@ class Purse extends ChangeNotifier {
     return (this._coins ?? 0) >= price;
   }
 
-  /** Takes the balance from an answer, unless that of a later request was there first. */
+  /** Takes the balance from the answer to a request, unless a later request was answered first. */
   async follow<T>(request: Promise<Reply<T>>, coinsOf: (answer: T) => number): Promise<Reply<T>> {
     const number = ++this._asked;
     const isSameLearner = User.instance.watchLearner();
@@ -44,7 +44,7 @@ class Purse extends ChangeNotifier {
     return reply;
   }
 
-  /** Asks for the balance where it may have changed since, for those whose own answers don't name it. */
+  /** Loads the balance if it may have changed since the last request. For pages whose own answers don't name it. */
   async catchUp(): Promise<void> {
     if (this._coins !== null && this._changeCount === serviceChanges.coins.count) return;
     await this.follow(service.GetProductList(), ({ userCoins }) => userCoins);

@@ -9,7 +9,7 @@ import { ToastUtil } from '~/kit/toasts/toast-util';
 import { Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** Whoever stays that long on a page has explored it. */
+/** Milliseconds on a page after which the learner has explored it. */
 const explorationTime = 10_000;
 
 interface Reward {
@@ -19,12 +19,18 @@ interface Reward {
   isPaid?: Preference<boolean>;
 }
 
-/** Whether the learner was paid for allowing notifications, or for a profile; else those tasks needn't be shown. */
+/**
+ * Whether the learner was paid for allowing notifications, or for completing the profile. A task that is done but
+ * wasn't paid is hidden.
+ */
 export const isGetCoinByPush = new Preference(SpKeys.isGetCoinByPush, false, 'learner');
 export const isGetProfileCoin = new Preference(SpKeys.isGetProfileCoin, false, 'learner');
 
 export const noBook = -1;
-/** A book that is new to the learner counts for the task of more books once it is begun, whichever try brought it. */
+/**
+ * The id of the book that the learner is adding, else `noBook`. It finishes the task of adding books once its plan is
+ * saved, even if that takes several tries.
+ */
 export const addedBook = new Preference(SpKeys.addedBook, noBook, 'learner');
 
 /** The learner has left for the phone's settings to allow notifications. The phone may end the client meanwhile. */
@@ -124,16 +130,19 @@ export const TaskManager = {
     return push.isStarted;
   },
 
-  /** Ends the task where notifications turn out to be allowed. That brings nothing to those who didn't do it for the task. */
+  /**
+   * Reports the task of allowing notifications as done, since they are allowed. It pays only if the learner allowed
+   * them for the task.
+   */
   async reportPushAllowed(taskId: number): Promise<void> {
-    // The first report, which may bring a reward, counts, also while the service refuses it.
+    // An earlier report still waits, even if the service has refused it. It may bring a reward, so it isn't replaced.
     if (reportOf(taskId)) return;
     if (!isOpenPushStarted.value) return updateScholarshipTask(taskId, null);
     push.start(taskId);
     return TaskManager.reportOpenPush();
   },
 
-  /** A page that only had to be opened. */
+  /** Reports a task that is done as soon as its page is opened. */
   reportWebView: (taskId: number) => updateScholarshipTask(taskId),
 };
 
@@ -141,13 +150,16 @@ export const TaskManager = {
 const reportOf = (taskId: number) =>
   Outbox.instance.lettersOf('UpdateScholarshipTask').find(({ request }) => request.taskId === taskId);
 
-/** One that the service has refused leaves the task to be done again. */
+/** As `reportOf`, but undefined if the service has refused the report: the task can then be done again. */
 const unrefusedReportOf = (taskId: number) => {
   const report = reportOf(taskId);
   return report?.content.refused ? undefined : report;
 };
 
-/** Reports a task as done. Null stands for no reward; one that isn't named is paid without a word. */
+/**
+ * Reports a task as done. With a `reward`, a toast tells of the coins; without one, they come silently. Null asks for
+ * no coins.
+ */
 async function updateScholarshipTask(taskId: number, reward?: Reward | null): Promise<void> {
   const isSameLearner = User.instance.watchLearner();
   const request = { taskId, ignoreScholarship: Number(reward === null) };
@@ -163,11 +175,11 @@ async function updateScholarshipTask(taskId: number, reward?: Reward | null): Pr
   const reply = await letter.deliver();
   if (answerOf(reply) || reward === null || !isSameLearner()) return;
   if (reward) ToastUtil.showShortToast(reply?.errTips || '奖学金稍后到账');
-  // Where it was refused, the task is still to be done.
+  // The service has refused the report: pages load the tasks again, and show this one as still to be done.
   if (reply) serviceChanges.coins.notifyListeners();
 }
 
-// What brings nothing changes nothing, and a load that follows it would find the same again.
+// A report that asks for no coins doesn't change them, so pages needn't load again.
 Outbox.onTaken('UpdateScholarshipTask', ({ request }) => {
   if (!request.ignoreScholarship) serviceChanges.coins.notifyListeners();
 });

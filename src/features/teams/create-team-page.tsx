@@ -29,14 +29,14 @@ import styles from './create-team-page.module.css';
 
 interface Avatar {
   url: string;
-  /** By what the service knows the picture. */
+  /** The service's name for the picture. */
   uri: string;
 }
 
 const defaultAvatar: Avatar = { url: deployment.teamAvatarUrl, uri: '1580811157601315e4001d0' };
 const longestName = 15;
 
-/** Cuts a name that is too long, with the blanks around it. */
+/** Shortens a name that is too long, and removes the blanks around it. Other names stay as they are. */
 function fit(name: string): string {
   const text = name.trim();
   return text.length > longestName ? wholeCharacters(text, longestName) : name;
@@ -46,11 +46,11 @@ function fit(name: string): string {
 export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespOfGetRandomTeamAvatar | null> }> {
   private readonly _name = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());
-  /** The one that the service took last. */
+  /** The team's picture: the learner's last upload, or else a random one. Null until that has come. */
   private _avatar: Avatar | null = null;
   private readonly _uploads = new AsyncMutex();
   private _allowRecommend = true;
-  /** Under any of them an earlier try may have founded the team. */
+  /** All names that were sent. If an answer was lost, the team may have been founded under any of them. */
   private readonly _sentNames = new Set<string>();
 
   override initState() {
@@ -61,7 +61,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
     void this._takeRandomAvatar();
   }
 
-  /** The learner may have been quicker. */
+  /** Takes the random picture, unless the learner has uploaded one meanwhile. */
   private async _takeRandomAvatar() {
     const random = await this.props.randomAvatar;
     this.setState(() => {
@@ -109,7 +109,7 @@ export class CreateTeamPage extends LifecycleState<{ randomAvatar: Promise<RespO
         return;
       }
       AppLogUtil.onEventV3('click_button', { button_type: 'join_group', position: 'create_group' });
-      // Whoever has left meanwhile is led to the team by the square.
+      // If the learner has left this page meanwhile, the team square opens the team.
       if (!routeOf(this)?.isActive) return;
       void KivoRouter.navigatorPushBySchema(this, '//my_team', {
         navigatorType: 'pushReplacement',

@@ -23,7 +23,7 @@ beforeEach(async () => {
 test('a team that was founded without an answer is found by the next try, whatever that calls it', async () => {
   await client.desk.scenario('no team');
   await client.desk.scenario('CreateTeam', [lost]);
-  // The square looks each time as well, and the second time it is quicker.
+  // After each try, the team square asks for the team, too. After the second try, it is answered first.
   await client.desk.scenario('GetTeamDetail', [none, none, { $sample: true }, { $delay: 300 }]);
   client.open(<TeamSquarePage />);
   await client.press('创建我的队伍');

@@ -49,7 +49,7 @@ test('the owner renames the team, and an answer from before doesn’t bring the 
   await client.press('队伍名称');
   await until(() => document.activeElement instanceof HTMLInputElement);
   await userEvent.keyboard('新名字');
-  // The dialog closes, and the page asks for what is still old.
+  // As the dialog closes, the page loads the team again. This answer, with the old name, comes last.
   client.answers.GetTeamDetail = () => new Promise((resolve) => late.push(() => resolve(detail())));
   client.answers.UpdateTeamInfo = () => {
     client.answers.GetTeamDetail = detail({}, { teamName: '新名字' });

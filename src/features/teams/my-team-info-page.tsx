@@ -34,7 +34,7 @@ interface Change {
   allowRecommend?: number;
 }
 
-/** After this time an update shows that it is under way. */
+/** Milliseconds after which an update that is still under way shows the loading sign. */
 const patience = 500;
 
 declare module '~/kit/router/routes' {
@@ -43,7 +43,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** The learner's own team: its face, its name and its members. Its owner can change all three. */
+/** The learner's own team: its picture, its name and its members. Its owner can change all three. */
 export class MyTeamInfoPage extends TeamPageState<object, RespOfGetTeamDetail> {
   private readonly _avatars = new AsyncMutex();
   private readonly _recommendations = new AsyncMutex();

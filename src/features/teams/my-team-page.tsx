@@ -37,7 +37,7 @@ import { RankListCell } from './rank-list-cell';
 import { TeamPageState } from './team-page-state';
 
 const tag = 'test-test';
-/** Whoever is back sooner still sees who was new. */
+/** Milliseconds until a visit is stored. A learner who comes back sooner still sees which members are new. */
 const visitDelay = 2000;
 const joinedEntries = ['study', 'popup', 'join_group'];
 const tabEvents = ['billboard_daily', 'billboard_history'];
@@ -48,13 +48,13 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** A team's day: who has clocked in, what that multiplies, and who leads. Others look at it before they join. */
+/** A team's page: who has clocked in today, how that multiplies coins, and who leads. Outsiders can join here. */
 export class MyTeamPage extends TeamPageState<{ bundle: PageBundle<'//my_team'> }, RespOfGetTeamRank> {
   private readonly _tabs = this.own(new PageController());
   private _currentTab = 0;
   /** The visit before this one. */
   private _visitTime = -1;
-  /** The next answer is the first that the learner sees, since coming here or joining. */
+  /** Whether the next answer is the first since the learner came to this page or joined the team. */
   private _isArriving = true;
 
   override initState() {

@@ -43,7 +43,7 @@ export class MyTeamRankPage extends StatefulWidget<MyTeamRankPageProps> {
     this._scrollToFirstNewMember();
   }
 
-  /** Once for each visit. Whoever joins meanwhile leaves the list in its place. */
+  /** Only once for each visit: members who join during a visit don't move the list. */
   private _scrollToFirstNewMember() {
     const { dailyRankList, visitTime } = this.props;
     if (!dailyRankList || visitTime === this._scrolledSince) return;

@@ -26,7 +26,7 @@ interface RankListCellProps {
   isBottomMyRankItem?: boolean;
   /** 1: the learner has a plan to go on with. */
   myPlanStatus: number;
-  /** When the learner reminded whom, kept by the page, since a row out of sight is gone. */
+  /** When the learner reminded each member. The page keeps this, since a row that is out of sight is removed. */
   reminders?: Map<bigint, number>;
 }
 

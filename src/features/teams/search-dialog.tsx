@@ -18,10 +18,10 @@ const longestId = 9;
 const shortestId = 5;
 /** A keyboard is at least this high. */
 const keyboardHeight = 150;
-/** For so long after a return, a phone may still tell that the keyboard went with the app. */
+/** Milliseconds after a return to the app in which the phone may still tell that leaving it closed the keyboard. */
 const returnTime = 500;
 
-/** Asks for a team's number, and finds that team. It goes with the keyboard. */
+/** Asks for a team's number, and finds that team. The dialog closes together with the keyboard. */
 export class SearchDialog extends StatefulWidget {
   /** Gives the full id of the team that was found; nothing when the learner leaves without one. */
   static show(context: BuildContext): Promise<bigint | undefined> {
@@ -51,7 +51,10 @@ export class SearchDialog extends StatefulWidget {
     });
   }
 
-  /** The keyboard may only be changing its height, or go because the learner looks for the number in another app. */
+  /**
+   * Closes the dialog once the keyboard has closed, but not if the keyboard only changes its height, or if the learner
+   * has gone to another app to look for the number.
+   */
   private _watchKeyboard() {
     const isUp = windowMetrics.value.viewInsets.bottom >= keyboardHeight;
     if (isUp || lifecycle.value !== 'resumed' || this._returning.isActive) this._closing.cancel();

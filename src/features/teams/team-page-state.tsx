@@ -15,7 +15,7 @@ import { learnRefreshNotifier } from '../session/learn-refresh-notifier';
 
 interface TeamAnswer {
   teamInfo?: TeamInfo;
-  /** Missing where it can be about no other team than the learner's own. */
+  /** Whether the learner is in the team. Missing in answers that are always about the learner's own team. */
   inTeam?: boolean;
 }
 
@@ -24,7 +24,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
   private readonly _loader = this.own(
     new Loader<T>(() => this._ask(), this, [serviceChanges.teams, serviceChanges.days]),
   );
-  /** The learner's own, as of the last answer. */
+  /** The learner's own team, as of the last answer. */
   private _ownTeam: TeamInfo | undefined;
 
   private get _isOnTop(): boolean {
@@ -42,12 +42,12 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     // The learn tab may still lead to a team that isn't the learner's any more.
     learnRefreshNotifier.notifyListeners();
     const isOver = this._ownTeam && (await hasLeft(this._ownTeam));
-    // The page is gone when that ends, and never shows the refusal.
+    // This closes the page, which so never shows the refusal.
     if (isOver && this._isOnTop) await this.goToSquare();
     return reply;
   }
 
-  /** Where a learner without a team finds one. Nothing of the old team stays open. */
+  /** Opens the team square, where a learner without a team finds one, and closes all pages of the old team. */
   protected async goToSquare(): Promise<void> {
     if (!routeOf(this)?.isActive) return;
     await KivoRouter.navigatorPushBySchema(this, '//team_square', {
@@ -61,7 +61,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
     this.reload();
   }
 
-  /** What is there stays until the answer comes. */
+  /** Loads the team again. What the page shows stays until the answer comes. */
   protected reload(): void {
     void this._loader.load({ keepsData: true });
   }
@@ -92,7 +92,7 @@ export abstract class TeamPageState<P extends object, T extends TeamAnswer> exte
   }
 }
 
-/** Whether the learner belongs to a team no more. One whose last member has left is gone altogether. */
+/** Whether the learner isn't in a team any more. A team that its last member has left no longer exists. */
 export async function hasLeft({ teamId, shortTeamId }: TeamInfo): Promise<boolean> {
   const reply = await service.GetTeamRank({ teamId });
   if (!(reply instanceof Refusal)) return reply?.inTeam === false;

@@ -34,7 +34,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** An answer without teams is none. */
+/** Treats an answer without teams as no answer. */
 const withTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>) => {
   const reply = await request;
   return answerOf(reply)?.recommendTeams.length ? reply : null;
@@ -44,7 +44,7 @@ const withTeams = async (request: Promise<Reply<{ recommendTeams: TeamInfo[] }>>
 export class TeamSquarePage extends LifecycleState {
   private readonly _square = this.own(new Loader(() => withTeams(service.GetTeamSquare()), this));
   private _isChanging = false;
-  /** For the team that the learner may found, asked for while there is time. */
+  /** A random picture for the team that the learner may found, loaded in advance. */
   private readonly _randomAvatar = service.GetRandomTeamAvatar().then(answerOf);
 
   override initState() {
@@ -54,7 +54,7 @@ export class TeamSquarePage extends LifecycleState {
     void this._square.load();
   }
 
-  /** The answer that brings a team may come when the page that asked for it has been left. */
+  /** Opens the learner's team, once there is one. The page that founded or joined it may have been left by then. */
   private async _giveWayToOwnTeam() {
     if (!answerOf(await service.GetTeamDetail())?.teamInfo) return;
     const route = routeOf(this);
@@ -70,7 +70,7 @@ export class TeamSquarePage extends LifecycleState {
     return this._square.data?.recommendTeams ?? [];
   }
 
-  /** Where no others come, those that are shown stay. */
+  /** Shows other recommended teams. If none come, the present ones stay. */
   private readonly _changeTeam = async () => {
     if (this._isChanging) return;
     AppLogUtil.onEventV3('click_button', { button_type: 'exchange_recommend_group' });
@@ -106,7 +106,7 @@ export class TeamSquarePage extends LifecycleState {
       AppLogUtil.onEventV3('click_button', { button_type: 'search_group' });
       const teamId = await SearchDialog.show(this);
       if (!teamId) return;
-      // The keyboard goes first.
+      // Lets the keyboard close first.
       await delay(100);
       this._openTeam({ team_id: teamId, log_enter_from: 'search_group' });
     });
@@ -193,7 +193,7 @@ export class TeamSquarePage extends LifecycleState {
   private _teamCard({ teamId, teamName, teamAvatarUrl, memberNumber, teamTips }: TeamInfo, place: number) {
     return (
       <KivoGestureDetector
-        // The service may tell a team twice.
+        // The service may list a team twice.
         key={`${teamId} ${place}`}
         className={teamTips ? styles.tallCard : styles.card}
         onTap={() => this._openTeam({ team_id: teamId, log_enter_from: 'group_recommend_card' })}

@@ -3,20 +3,20 @@ import { NetworkPicture } from '~/kit/network-picture';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './blurred-poster.module.css';
 
-/** What is left of the poster, in pixels. */
+/** The size in pixels to which the poster is first reduced, so that little more than its colours is left. */
 const core = { width: 6, height: 13 };
-/** How often that is drawn at twice its size, which softens its edges each time. */
+/** How often the reduced poster is then drawn at twice its size, which softens its edges each time. */
 const doublings = 4;
 
 export interface BlurredPosterProps {
   address: string;
-  /** Whether its place is on the screen as it comes, and no swipe has to bring it in. */
+  /** Whether the poster is on the screen as soon as it is built, without a swipe that brings it in. */
   isInSight?: boolean;
 }
 
 /**
- * The colours of a clip's poster, far out of focus, behind everything that is said of it. A filter would be drawn
- * anew with each frame of a moving page; this is drawn once.
+ * The background of a clip's page: the clip's poster, strongly blurred. It is drawn once; a CSS filter would blur it
+ * anew in each frame of a moving page.
  */
 export class BlurredPoster extends StatefulWidget<BlurredPosterProps> {
   private readonly _box = createRef<HTMLDivElement>();
@@ -38,7 +38,8 @@ export class BlurredPoster extends StatefulWidget<BlurredPosterProps> {
       this._show(decoded.image);
       return;
     }
-    // Decoded beside the page: a canvas would decode an image element as it draws it, and keep a swipe waiting.
+    // `createImageBitmap` decodes in the background. A canvas would decode an image element while drawing it, and hold
+    // up a swipe.
     const poster = await createImageBitmap(await (await fetch(decoded.source)).blob());
     this._show(poster);
     poster.close();

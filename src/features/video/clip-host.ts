@@ -7,19 +7,19 @@ import type { ReplayOptions } from './replay-options';
 import type { ScriptLanguage } from './script-language';
 import { type Clip, VideoLogEventHelper } from './video-log-event-helper';
 
-/** A clip that is said to have played longer than so many times its length has not. */
+/** A record of a clip that has played for longer than this many times its length is wrong, and isn't reported. */
 const maxLengths = 3;
 
 /**
- * What is around a clip, on a study page, in a list or in a pager. The player, the subtitles and the controls look for it
- * above them: they tell it what happens to the clip, and it decides what that means on its page.
+ * The widget around a clip, on a study page, in a list or in a pager. The player, the subtitles and the controls find
+ * it in the tree above them, and tell it what happens to the clip. It decides what that means on its page.
  */
 export abstract class ClipHost<P extends object = object> extends StatefulWidget<P> {
   private readonly _record = new PlayRecord();
 
   /** Null where there is no clip. */
   abstract readonly controller: VideoPlayerController | null;
-  /** The line of the clip that matters most. */
+  /** The line that holds the studied word. */
   abstract readonly focusSentence: Subtitle | null;
   /** Milliseconds, as the service has it. */
   abstract readonly duration: number | null;
@@ -37,7 +37,7 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
   abstract onClipPaused(): void;
   /** The learner looks a word up, and the clip waits until that is over. */
   abstract onLookUp(isOpen: boolean): void;
-  /** The clip is over. Nothing lies over it that the learner still reads. */
+  /** The clip has ended, and no card with a looked-up word is open over it. */
   abstract onClipCompleted(): void;
   abstract onClipFailed(): void;
   /** The learner has let go of the seek bar, at a fraction of the clip. */
@@ -64,7 +64,7 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
     if (speed > 0 && this.controller && speed !== this.controller.value.speed) void this.controller.setSpeed(speed);
   }
 
-  /** Begins to take the time, unless it does already. */
+  /** Begins to measure how long the clip plays, unless that has begun already. */
   startRecordDuration(): void {
     this._record.start();
   }
@@ -80,7 +80,7 @@ export abstract class ClipHost<P extends object = object> extends StatefulWidget
     if (sendReplayEvent) VideoLogEventHelper.logVideoReplay(event);
   }
 
-  /** Ends the record of what has played. */
+  /** Reports how long and how far the clip has played, and ends the record of that. */
   logVideoOverEvent(overType: 'auto' | 'manual', alsoPause: boolean): void {
     const record = this._record.end();
     if (!record || record.duration > maxLengths * (this.duration ?? 0)) return;

@@ -9,9 +9,12 @@ export interface ClipSliderProps {
   isEnabled?: boolean;
 }
 
-/** How far a clip has played. What happens where the thumb is let go is up to the clip's host. */
+/** A slider that shows how far a clip has played. When its thumb is let go, the clip's host decides what happens. */
 export class ClipSlider extends ClipFollower<ClipSliderProps> {
-  /** Where the finger holds the thumb, or has left it until the clip has got there. */
+  /**
+   * Where the finger holds the thumb, from 0 to 1. The thumb stays there for half a second after the finger has left,
+   * while the clip jumps to that place. Null while the thumb follows the clip.
+   */
   private _held: number | null = null;
   private readonly _following = this.own(new Timer(500, () => this._hold(null)));
 

@@ -15,9 +15,12 @@ export interface RepeatStage {
 
 const repeats = 2;
 const maxCompletions = 3;
-/** So close to its end, on either side, the sentence counts as played. */
+/** Milliseconds before and after the end of the focus sentence in which it counts as played. */
 const endWindow = 150;
-/** Reports from before a jump still come after it. The jump has been made once a position lies so far back. */
+/**
+ * A jump back counts as made once a position lies this many milliseconds before the place where the jump began.
+ * Positions from before the jump are still reported after it.
+ */
 const jumpBack = 100;
 const rounds = '总共三次：原始0，重播1，重播2';
 

@@ -5,7 +5,7 @@ export class PlayRecord {
   private _startedAt = 0;
   private _percent = 0;
 
-  /** Begins to take the time, unless it does already. */
+  /** Begins to measure the time, unless that has begun already. */
   start(): void {
     if (this._startedAt) return;
     this._startedAt = clock.now();
@@ -16,7 +16,7 @@ export class PlayRecord {
     this._percent = Math.max(this._percent, Math.min(1, Math.round(fraction * 100) / 100));
   }
 
-  /** Begins anew, and gives what there was. */
+  /** Ends the record and returns it: null if the clip hasn't played since the last one. */
   end(): { percent: number; duration: number } | null {
     const record = { percent: this._percent, duration: clock.now() - this._startedAt };
     const hasPlayed = this._startedAt > 0;

@@ -1,6 +1,6 @@
 /** How a clip that has ended goes on. */
 export interface ReplayOptions {
-  /** The focus sentence repeats, which is no replay to the analytics. */
+  /** Whether only the focus sentence repeats, which isn't reported as a replay. */
   isThreeRepeat?: boolean;
   seekPositionMilliseconds?: number;
 }

@@ -15,7 +15,10 @@ export interface RichTextSplitProps {
 
 const plainTextOf = (spans: TextSpanSplit[]) => spans.map(({ text }) => text).join('');
 
-/** A line of subtitles whose words can be tapped. The tapped word stays marked, and the others wait, until `restore`. */
+/**
+ * A line of subtitles whose words can be tapped. The tapped word stays marked, and no other can be tapped, until
+ * `restore`.
+ */
 export class RichTextSplit extends StatefulWidget<RichTextSplitProps> {
   /** Where in the line the tapped word begins. */
   private _tapped: number | null = null;

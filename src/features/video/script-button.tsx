@@ -16,11 +16,11 @@ export interface ScriptButtonProps {
   notifier: VideoScriptLanguageNotifier;
   onChosen?(language: ScriptLanguage): void;
   className?: string | undefined;
-  /** Milliseconds in which another tap doesn't count. */
+  /** Milliseconds after a tap in which another one is ignored. */
   pause?: number;
   /** For pages that are light. */
   isLight?: boolean;
-  /** Says what was chosen, where no clip may be there to show it. */
+  /** Also tells the choice in a toast, for pages on which there may be no subtitles in sight that show it. */
   isShowToast?: boolean;
 }
 

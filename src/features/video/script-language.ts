@@ -1,4 +1,4 @@
-/** Which subtitles show. Preferences keep these texts. */
+/** Which subtitles are shown. Phones keep these values as the learner's choice, so they must stay the same. */
 export enum ScriptLanguage {
   EN = 'ScriptLanguage.EN',
   ZH_EN = 'ScriptLanguage.ZH_EN',

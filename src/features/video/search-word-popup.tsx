@@ -23,9 +23,9 @@ import styles from './search-word-popup.module.css';
 import { WordExplanation } from './word-explanation';
 
 export interface SearchWordOptions {
-  /** Told once, however the card goes. */
+  /** Called once when the card closes, whatever has closed it. */
   dismissCallback?: () => void;
-  /** What the event on the outcome says beside the outcome. */
+  /** Further parameters of the analytics event that tells whether the word was found. */
   logParam: Record<string, string>;
 }
 
@@ -50,8 +50,8 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   }
 
   /**
-   * Opens the card with its tip at a place on the screen. It doesn't outlast the page's stay there; who may go earlier
-   * closes it with the function that this gives back.
+   * Opens the card with its tip at a place on the screen. It closes by itself when the learner leaves the page. The
+   * function that this returns closes it earlier, for a widget that may go while the page stays.
    */
   static showAtOriginPosition(
     word: string,
@@ -86,7 +86,7 @@ export class SearchWordPopup extends StatefulWidget<SearchWordPopupProps> {
   private _height = minHeight;
   /** It takes so long that the learner should see something move. */
   private _isSlow = false;
-  /** What comes after that fades in. */
+  /** The explanation has replaced the loading bar, and so fades in. */
   private _isLate = false;
 
   override initState() {

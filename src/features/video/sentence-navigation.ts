@@ -6,14 +6,14 @@ export enum VideoPlayCirculationType {
   TYPE_SENTENCE = 'TYPE_SENTENCE',
 }
 
-/** A wish to hear another line. */
+/** The line that the learner asks for with a button: the previous one, the next one, or none. */
 export enum VideoPlaySeekToActionType {
   SENTENCE_DEF = 'SENTENCE_DEF',
   SENTENCE_LAST = 'SENTENCE_LAST',
   SENTENCE_NEXT = 'SENTENCE_NEXT',
 }
 
-/** Between the buttons that go from line to line and the clip that follows them. */
+/** Connects the buttons for the previous and the next line with the clip, which goes there. */
 export class VideoPlaySeekToTypeNotifier extends ChangeNotifier {
   /** Whether the first or the last line plays, so that there is none before or after it. */
   isFirst = true;

@@ -24,13 +24,13 @@ test.each([
   ['It’s a well-known fact', {}, '[It’s]| |[a]| |[well]|-|[known]| |[fact]'],
   ['You know the known.', { searchKeyword: 'Know' }, '[You]| |[<know>]| |[the]| |[known]|.'],
   ['', { vocabulary: 'know' }, ''],
-  // The studied word where the service says it is, as it stands there.
+  // The service says where the studied word stands. It is marked there, whatever its form.
   [
     'He knew what they knew',
     { vocabulary: 'know', mark: { startIndex: 18, endIndex: 22 } },
     '[He]| |[knew]| |[what]| |[they]| |[know:{knew}]',
   ],
-  // Where it says nothing of use.
+  // The service says nothing of use, so the studied word is searched for.
   ['I Know it', { vocabulary: 'know' }, '[I]| |[know:{Know}]| |[it]'],
   ['I know it', { vocabulary: 'know', mark: { startIndex: 2, endIndex: 999 } }, '[I]| |[{know}]| |[it]'],
   ['I knew it', { vocabulary: 'know' }, '[I]| |[knew]| |[it]'],

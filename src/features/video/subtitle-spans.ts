@@ -11,7 +11,7 @@ interface Marks {
   isTappable: boolean;
 }
 
-/** Cuts the English or the Chinese text of a line into what looks or acts differently. */
+/** Cuts the English or the Chinese text of a line into words to tap, marked words, and what lies between them. */
 export function spansOf(line: Subtitle, side: SubtitleSide, marks: Marks): TextSpanSplit[] {
   const { focusSentence, focusVocabulary, searchKeyword: keyword, isTappable } = marks;
   const split = (text: string) => splitText(text, { isSourceText: side === 'source', keyword, isTappable });

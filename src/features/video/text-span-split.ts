@@ -1,7 +1,7 @@
 /** A piece of a line of subtitles. */
 export interface TextSpanSplit {
   text: string;
-  /** What a tap on it looks up; without it there is nothing to tap. */
+  /** What a tap on the piece looks up. A piece without a `word` can't be tapped. */
   word?: string | undefined;
   /** The studied word, or one that was searched for. */
   look?: 'focus' | 'keyword' | undefined;

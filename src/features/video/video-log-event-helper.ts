@@ -72,7 +72,7 @@ function send(name: string, clip: Clip, parameters: EventParameters): void {
   const isOfChannel = source === 'feed' || source === 'kivo';
   const channel = isOfChannel ? EventLogUtil.createJsonObject(EventLogUtil.getGdExtJsonFromSchema(schema)) : null;
   const channelName = channel?.channel_name ?? '';
-  // No event is better than one whose name is no text.
+  // Sends nothing for a channel whose name is no text: no event is better than a wrong one.
   if (typeof channelName !== 'string') return;
   AppLogUtil.onEventV3(name, {
     video_id: videoId,

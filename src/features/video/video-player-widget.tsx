@@ -28,7 +28,7 @@ export interface VideoPlayerWidgetProps {
   autoPlayWithTime?: number;
   /** Loads the clip a second later, when a page has come in. */
   delayInit?: boolean;
-  /** Leaves the player to whoever made it, but for its end. */
+  /** Leaves loading and starting the clip to whoever made the player. The view still disposes of the player. */
   disableInit?: boolean;
   mute?: boolean;
   needsLooping?: boolean;
@@ -38,10 +38,13 @@ export interface VideoPlayerWidgetProps {
 }
 
 const tag = 'VideoPlayerWidget';
-/** A clip that comes sooner needs no animation, which would only flicker. */
+/** Milliseconds that a clip has to load before the loading bar shows. For a shorter wait it would only flicker. */
 const noticedWait = 150;
 
-/** Every clip of the client, in all the room that it gets. What lies over the clip belongs to the page around it. */
+/**
+ * Plays a clip, and fills the room that it gets. All clips of the client are shown in it. What lies over a clip belongs
+ * to the page around it.
+ */
 export class VideoPlayerWidget
   extends StatefulWidget<VideoPlayerWidgetProps>
   implements RouteAware, VideoStatusListener
@@ -128,13 +131,16 @@ export class VideoPlayerWidget
     console.log(`video check listener playbackState ${playbackState}`);
     this._keepScreenOn(isPlaying);
     if (!isPlaying) return;
-    // A clip that has run out of data still plays, as the phone has it.
+    // `isPlaying` is also true while the clip waits for data.
     if (!isBuffering) this._loadingBar?.hideLoading();
     this._host?.updateImageCover(false);
     this._host?.startRecordDuration();
   };
 
-  /** A clip that doesn't play leaves the screen to the one that does. */
+  /**
+   * Keeps the screen on while this clip plays. A clip that hasn't kept it on doesn't let it go dark either, since
+   * another clip may be playing.
+   */
   private _keepScreenOn(isOn: boolean) {
     if (!isOn && !this._keepsScreenOn) return;
     this._keepsScreenOn = isOn;
@@ -186,7 +192,7 @@ export class VideoPlayerWidget
 
   private readonly _onTap = () => {
     this._host?.onClipTap();
-    // The next tap would undo this one. The second of a double tap isn't meant to.
+    // Taps on the clip are now ignored for a moment, or the second tap of a double tap would undo the first.
     noteMovement(this._picture.current?.parentElement ?? null);
   };
 

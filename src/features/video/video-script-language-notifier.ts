@@ -3,7 +3,7 @@ import { SpKeys } from '~/data/sp-keys';
 import type { ValueListenable } from '~/toolkit/notifier';
 import { ScriptLanguage } from './script-language';
 
-/** The subtitles of the clips of one place, which the learner chooses there. */
+/** The learner's choice of subtitles for one part of the client, such as studying or the discovery page. */
 export interface VideoScriptLanguageNotifier extends ValueListenable<ScriptLanguage> {
   value: ScriptLanguage;
 }

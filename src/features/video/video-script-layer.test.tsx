@@ -116,7 +116,7 @@ test('the card outlasts a time in the background, and the clip goes on after it 
   expect(box.textContent).not.toContain('▶');
 });
 
-/** Two lines, one after the other, of which the first holds the studied word from its second second on. */
+/** Two lines, one after the other. The sentence with the studied word is the first line from 1000 ms on. */
 function showLines(language: ValueNotifier<ScriptLanguage>, controller = VideoPlayerController.videoId('float')) {
   const [floating, sinking] = [
     create(SubtitleSchema, { beginTime: 0, endTime: 2000, source: 'They float', target: '它们漂着' }),

@@ -45,8 +45,9 @@ export interface VideoScriptLayerProps {
   bottomPadding?: number;
   leftPadding?: number;
   rightPadding?: number;
-  /** What shows in the place of the lines when the subtitles are off: at once, or when the clip has begun to play. */
+  /** Shown in place of the lines while the subtitles are off, once the clip has begun to play. */
   hiddenWidget?: ReactNode;
+  /** Shows `hiddenWidget` at once, even before the clip has begun. */
   isAutoCaptionContentControlHiddenWidget?: boolean;
   searchKeyword?: string | undefined;
 }
@@ -55,7 +56,7 @@ const tag = 'VideoScriptLayer';
 const needToShowThreeRepeatTips = new Preference(SpKeys.needToShowThreeRepeatTips, true);
 const { STUDY_SCREEN_PORTRAIT, STUDY_SCREEN_LAND, DISCOVER_DETAIL_PAGE, DISCOVER_LIST_ITEM } = VideoScenarioType;
 
-/** Where the lines lie over the clip. */
+/** The shadows of the texts, on pages where they lie over the clip. */
 const shadows: { [type in VideoScenarioType]?: { [side in SubtitleSide]: string } } = {
   [STUDY_SCREEN_LAND]: { source: '0 2px 2px #00000080', target: '0 2px 2px #0000004c' },
   [DISCOVER_LIST_ITEM]: { source: '0 1px 1px #000000cd', target: '0 1px 1px #000000cd' },
@@ -75,7 +76,7 @@ export class VideoScriptLayer
   /** The line with the studied word plays. */
   private _isInFocus = false;
   private _repeat = this._repeatOf(this.props);
-  /** The clip has played while the subtitles were off. */
+  /** The clip has played while the subtitles were off, so `hiddenWidget` is shown. */
   private _isHintDue = false;
   /** Once the clip has played with subtitles, its lower edge stays dark. */
   private _isShaded = false;

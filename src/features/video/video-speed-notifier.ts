@@ -2,7 +2,7 @@ import { Preference } from '~/data/preference';
 import { SpKeys } from '~/data/sp-keys';
 import { speedOf, VideoSpeedType } from './video-speed-type';
 
-/** How fast the clips of one place play, as the learner chooses there. */
+/** The learner's choice of how fast clips play: one for studying, one for the pager over lists of clips. */
 export type VideoSpeedNotifier = Preference<number>;
 
 const normal: number = speedOf[VideoSpeedType.HUNDRED];

@@ -53,7 +53,7 @@ export const VideoUtil = {
     if (controller && line) VideoUtil.seekToPlayVideo(controller, line.beginTime + 1, options);
   },
 
-  /** The index of the line at a position. A gap belongs to the line before it, and what comes first to the first line. */
+  /** The index of the line at a position. In a gap, that is the line before it; before all lines, the first. */
   searchVideoLocation(lines: Subtitle[], position: number): number | null {
     if (!lines.length) return null;
     const covering = lines.findIndex(({ beginTime, endTime }) => beginTime <= position && position <= endTime);

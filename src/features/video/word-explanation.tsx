@@ -17,7 +17,7 @@ export interface WordExplanationProps {
   vocInfo: VocInfo;
   /** Whether the word can be put into the new-words book. */
   canBeAdded: boolean;
-  /** Told how high it is in full. */
+  /** Gets the height in pixels that the whole explanation needs. */
   onMeasured: (height: number) => void;
 }
 

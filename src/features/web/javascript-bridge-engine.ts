@@ -30,7 +30,7 @@ export class JavascriptBridgeEngine {
     private readonly _evaluate: (script: string) => Promise<void> | undefined,
   ) {}
 
-  /** Another page stands in the view from now on. It gets no answer to what the one before it has asked. */
+  /** The web view has begun to load another page. What the one before it has asked gets no answer any more. */
   enterPage(url: string): void {
     this._page = { origin: originOf(url), isPermitted: WebUtil.isOwnPage(url).catch(() => false) };
   }
@@ -99,7 +99,7 @@ function originOf(url: unknown): string {
   }
 }
 
-/** The addresses within a text may say more than the log should know. */
+/** Cuts the queries off all addresses in a text, since the log should not have them. */
 function withoutQueries(text: string): string {
   return text.replace(/(\/\/[^\s"?#]*)[?#][^\s"]*/g, '$1');
 }

@@ -9,8 +9,8 @@ const own = 'https://www.kivo.example/m/bridge';
 const foreign = 'https://elsewhere.example/m/bridge';
 let client: DeskClient;
 
-// Scripts press the buttons of the pages, and a finger only what lies over them. Of its tap a busy browser makes a click so
-// late that it would hit the page under a dialog that has gone.
+// Taps don't reach the web pages, whose buttons are pressed by scripts: a busy browser may send the click of a tap so
+// late that it would hit the page under a dialog that has just closed.
 document.head.appendChild(document.createElement('style')).textContent = 'iframe { pointer-events: none }';
 
 beforeEach(async () => {

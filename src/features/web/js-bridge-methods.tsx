@@ -27,14 +27,14 @@ export type BridgedPage = BuildContext & {
   readonly appBar: WebAppBar | null;
   updateWhenDomReady(): void;
   setStatusIcons(color: IconColor): void;
-  /** From now on back is an event for the page, and closes nothing. */
+  /** From now on the back key only sends an event to the web page, and closes nothing. */
   setupBackPressByJS(): void;
 };
 
 /** What the service's web pages may ask of the client. */
 export function jsBridgeMethods(page: BridgedPage): Record<string, BridgeMethod> {
   return {
-    /** Whoever has opened the page gets all that it says here. */
+    /** Closes the page with the parameters as its result. */
     'view.close': (params) => {
       routeOf(page)?.close(params);
     },
@@ -125,7 +125,7 @@ async function askLearner(page: BridgedPage, params: JsonMap): Promise<boolean> 
   return isConfirmed === true;
 }
 
-/** Whether the host has begun an update. Without one the learner starts afresh on the home page. */
+/** Has the host update the app, and tells whether it does. If there is no update, a new home page opens. */
 async function update(page: BridgedPage): Promise<boolean> {
   const isUpdating = await VersionHelper.update().catch(() => null);
   if (!isUpdating && page.mounted) {

@@ -29,7 +29,7 @@ beforeEach(async () => {
   views = new Set();
   client = await DeskClient.start();
   const { phone } = client.desk;
-  // In the place of the desk's web pages, one whose events the test sends.
+  // A web view whose events the test sends, in place of the desk's.
   phone.provide('web_view', {
     create: (args) => {
       opened.push(args as HostMap);
@@ -61,7 +61,7 @@ test('a page that fails is covered until a retry brings it, and leaving it ends 
   await client.see('呀，服务器开小差了');
   await tell('onPageFinished');
   expect(isCovered()).toBe(true);
-  // The cover is white.
+  // The icon is black, since the cover is white.
   expect(backIcon()).toBe(pictureAddress('back_arr_black'));
   await client.press('点击重试');
   expect(reloads).toBe(1);

@@ -15,7 +15,7 @@ import { WebSchemaCommonParams } from './web-schema-common-params';
 import { WebUtil } from './web-util';
 import { WebViewWidget } from './web-view-widget';
 
-/** Loading sooner would make the page's own way in stumble. */
+/** Milliseconds until the page's opening animation is over. Loading the web page sooner would make it stutter. */
 const transitionTime = 350;
 
 interface Preparation {
@@ -25,7 +25,7 @@ interface Preparation {
   isDebugged: boolean;
 }
 
-/** As addresses write it. */
+/** "1" for on and "0" for off, as in addresses. */
 type Switch = '0' | '1';
 
 declare module '~/kit/router/routes' {

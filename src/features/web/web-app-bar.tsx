@@ -12,13 +12,13 @@ import styles from './web-app-bar.module.css';
 
 export interface WebAppBarProps {
   title: string;
-  /** Lies over the page, which shows through it, and has no title until it fades in. */
+  /** Whether the bar lies over the page, transparent and without a title until it fades in. */
   isImmersive: boolean;
   isFading: boolean;
   backBtnStyle: string;
   color: string;
   onLeftIconClick(): void;
-  /** It has faded in or out, and other icons stand out from what is now at the top. */
+  /** Called when the bar has faded in or out, with the colour in which the status icons now stand out. */
   setStatusIcons(color: IconColor): void;
 }
 

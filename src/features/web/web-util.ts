@@ -18,7 +18,7 @@ function toQueryText(values: Params): string {
     .join('&');
 }
 
-/** As a form does, but for the two characters in which browsers differ from the service. */
+/** Encodes a text as forms do, but for two characters, which browsers encode unlike the service. */
 function encode(text: string): string {
   return new URLSearchParams({ text }).toString().slice('text='.length).replaceAll('*', '%2A').replaceAll('%7E', '~');
 }
@@ -28,7 +28,7 @@ export const WebUtil = {
   /** The host of the web pages: the production one, unless a tester has chosen another. */
   getServerHost: (): Promise<string> => getChosenHost(deployment.webHost),
 
-  /** Whether an address is one of the service's own web pages, of which some lie on the host that takes its requests. */
+  /** Whether an address is one of the service's own web pages. Some are on the host that takes its requests. */
   async isOwnPage(url: string): Promise<boolean> {
     const { origin } = new URL(url);
     if ([deployment.webHost, deployment.serviceHost].some((host) => origin === `https://${host}`)) return true;
@@ -36,7 +36,9 @@ export const WebUtil = {
     return origin === `${schemeOf(host)}://${host}`;
   },
 
-  /** Whose a page is, for the bar above it. The end of a name tells, so that stays in sight. */
+  /**
+   * The host of a page, for the bar above it. A long name is cut at its start, since its end tells whose page it is.
+   */
   ownerOf(url: string): string {
     const { host } = new URL(url);
     return host.length > ownerRoom ? `…${host.slice(-ownerRoom)}` : host;

@@ -72,7 +72,9 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._bridge.fireEvent('view.onClickBackEvent');
   }
 
-  /** What a page was allowed and has taken over ends with it, or the next one could hold the learner. */
+  /**
+   * Ends the page's calls and its hold on the back key. The next page could otherwise keep the learner from leaving.
+   */
   private _leavePage(): void {
     this._bridge.leavePage();
     this._isBackTakenOver = false;
@@ -80,7 +82,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     this._freeBackKey = undefined;
   }
 
-  /** Where the bar says whose the page is, it says so of the next one, too; of one that nobody knows it says nothing. */
+  /** If the bar names the page's host, it names that of the next page, too, or nothing if that is unknown. */
   private _nameOwner(url: string) {
     const { webUrl, webCommonParams } = this.props;
     if (webCommonParams.title !== WebUtil.ownerOf(webUrl)) return;
@@ -92,7 +94,7 @@ export class WebViewWidget extends StatefulWidget<WebViewWidgetProps> implements
     // Any other kind of address could run in the client itself, or read the phone's files.
     if (!/^https?:\/\//i.test(webUrl)) throw new Error('This is no address of a web page');
     const controller = await WebViewController.create({
-      // Written out, so that every host reads the same page from it as the client.
+      // Normalised, so that no host takes it for the address of another page than the client does.
       url: new URL(webUrl).href,
       userAgent,
       debuggingEnabled: webDebuggingEnabled,

@@ -30,7 +30,10 @@ export class LandingStageData {
     readonly plan: UserVocPackagePlan | null = null,
   ) {}
 
-  /** What this start begins with. Null, which leads to the home page, when the phone keeps something else there. */
+  /**
+   * What this start of the client begins with. Null if what the phone keeps can't be understood, which leads to the
+   * home page.
+   */
   static async getLandingStageData(checkForceLanding: boolean): Promise<LandingStageData | null> {
     try {
       return await read(checkForceLanding);
@@ -45,7 +48,7 @@ export class LandingStageData {
     void preferences.putString(SpKeys.userLandingData, stringifyJson({ showWelcome, stage, plan: toJson(plan) }));
   }
 
-  /** Changes these two in the plan that is kept, if there is one. */
+  /** Changes these two fields of the stored plan, if there is one. */
   static async updateRemindTimeAndPlayCount(change: { remindTime: string; planCount: number }): Promise<void> {
     const preferences = await SpUtil.getInstance();
     const record = EventLogUtil.createJsonObject(preferences.getString(SpKeys.userLandingData));
@@ -64,7 +67,7 @@ async function read(checkForceLanding: boolean): Promise<LandingStageData> {
   if (isForced) await hasClockedInHere.save(false);
 
   const record = EventLogUtil.createJsonObject(preferences.getString(SpKeys.userLandingData));
-  // What can't be read counts as nothing, or its welcome would lead whoever is known back to itself.
+  // A damaged record counts as none, or it would show the welcome again to a learner who has had it.
   if (!record) {
     if (isForced) return new LandingStageData(true, LandingStage.beginning);
     const isNew = mayWelcome && !(await LandingChecker.shouldSkipLanding());

@@ -24,7 +24,7 @@ export let reportAppActiveTimeStamp = 0;
 export async function reportAppActive({ forceReport = false } = {}): Promise<void> {
   if (forceReport) attemptsLeft = attempts;
   if (attemptsLeft !== attempts) return;
-  // Claimed before the first wait, so that a second call finds it taken.
+  // Counted before anything is awaited, so that a second call doesn't report as well.
   attemptsLeft--;
   try {
     if (!forceReport && !(await isNewProcess())) {

@@ -5,7 +5,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import styles from './drop-down-selection.module.css';
 
 export interface DropDownSelectionProps {
-  /** Opens and closes the options through `find` or `watch`. */
+  /** The content below the options. Widgets in it open and close them through `find` or `watch`. */
   children: ReactNode;
   /** Where the options begin, as a length of CSS. */
   dropDownTopInset: string;
@@ -39,7 +39,7 @@ export class DropDownSelection extends StatefulWidget<DropDownSelectionProps> {
     return wasOpened;
   }
 
-  /** Marks another option as chosen, where its owner has settled on that. */
+  /** Marks another option as chosen, without a call of `selectionCallback`. */
   select(index: number): void {
     this.setState(() => {
       this._currentIndex = index;

@@ -17,7 +17,7 @@ export interface ListFootProps {
   onLearn?: ((isRelearn: boolean, options: { mainLearnLogEntryFrom: string }) => void) | undefined;
 }
 
-/** What a word list leads on to: the new words to their review, an empty list to learning. */
+/** The button below a word list. The new-words book leads to its review, an empty list to learning. */
 export class ListFoot extends StatefulWidget<ListFootProps> {
   private _isExposed = false;
 

@@ -10,7 +10,7 @@ export interface ListHeaderProps {
   count: number;
   /** The present order; empty where there is no choice. */
   sortText: string;
-  /** Lets words be ticked and deleted, in the place of the orders. */
+  /** With it, the header has buttons to tick and delete words in place of the choice of an order. */
   editing?: VocabularyEditingModeChangeNotifier | undefined;
   onDelete(): void;
 }

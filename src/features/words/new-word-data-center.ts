@@ -17,7 +17,7 @@ let clearing: Promise<unknown> = Promise.resolve();
 
 /** A copy of the learner's new-words book on this phone, for its alphabetical list. What fails is logged. */
 export const NewWordDataCenter = {
-  /** Downloads what the service has added or changed since the last time. False if that is known to be nothing. */
+  /** Downloads what the service has added or changed since the last time. False if there was surely nothing new. */
   async loadDataToDB(): Promise<boolean> {
     const ownQueue = queue;
     const { userId } = User.instance;
@@ -60,7 +60,7 @@ async function attempt<T>(work: () => Promise<T>): Promise<T | null> {
 }
 
 async function clear(): Promise<void> {
-  // An old cursor beside an empty table would leave out all words before it, so it goes first.
+  // The cursor goes first: with an old one and an empty table, the next download would leave out all words before it.
   const preferences = await SpUtil.getInstance();
   void preferences.putBool(SpKeys.isNewWordDbWhole, false);
   await preferences.putString(SpKeys.newWordToDbCursor, '');

@@ -12,7 +12,7 @@ type Row = ListEntry | StoredWord;
 
 export const extentOf = (row: Row | undefined) => (typeof row === 'string' ? headingHeight : rowHeight);
 
-/** Where a row lies, without its having been drawn. */
+/** The offset of a row in its list, in pixels. It is calculated, since the row may not be drawn yet. */
 export function offsetOf(rows: readonly Row[], index: number): number {
   return rows.slice(0, index).reduce((offset, row) => offset + extentOf(row), 0);
 }

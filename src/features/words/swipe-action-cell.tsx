@@ -11,12 +11,12 @@ export interface SwipeActionCellProps {
   action: ReactNode;
   actionWidth: number;
   disableSwipe?: boolean;
-  /** Only one row of a list is open: the others are told to close. */
+  /** Whether the row has to be closed: only one row of a list is open at a time. */
   isClosed?: boolean;
   dragStartCallback?(): void;
 }
 
-/** Such a flick closes the row at once, unless it has come far enough to stay open. */
+/** Pixels per second. A row that is flicked aside faster, but not far enough to stay open, closes without animation. */
 const flickVelocity = 1500;
 
 /** A row that a finger slides aside to uncover what can be done with it. */
@@ -26,7 +26,10 @@ export class SwipeActionCell extends StatefulWidget<SwipeActionCellProps> {
   /** 1 is open; past that the row gives way only half as far as the finger goes. */
   private readonly _progress = this.own(new AnimationController({ owner: this, duration: 200, upperBound: 2 }));
   private _offset = 0;
-  /** Few rows of a long list are ever slid aside. */
+  /**
+   * Whether the action under the row has been built. It is built at the first swipe, since few rows of a long list are
+   * ever swiped.
+   */
   private _hasAction = false;
 
   override initState() {

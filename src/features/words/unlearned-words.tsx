@@ -10,7 +10,7 @@ import { VocabularyListDetail, type VocabularyListDetailProps } from './vocabula
 
 const config = { type: VocabularyListPageType.not_learned, sortType: SortType.Alpha, forgetType: Position.Nothing };
 
-/** What the learner's book still has in store, if there is a book. */
+/** The words of the learner's book that are still to learn. Without a book, a button to the library. */
 export class UnlearnedWords extends KivoRequestPageState<Omit<VocabularyListDetailProps, 'config'>> {
   private get _book(): VocPackage | undefined {
     const data = LearnData.instance;

@@ -19,7 +19,7 @@ const defaultTags = [
 const wordsDrawn = 16;
 const tagsShown = 3;
 const rowHeight = 46;
-/** Between the labels of a row. Two that drift towards each other take ten of it. */
+/** Pixels between the labels of a row. Two labels that drift towards each other take ten of them. */
 const gap = 18;
 /** How far the outer labels of each row stand from the edges. */
 const rowInsets = [108, 58, 38, 18, 38, 58, 90];
@@ -40,7 +40,7 @@ function shuffled<T>(items: readonly T[]): T[] {
   return items.map(() => left.splice(upTo(left.length - 1), 1)[0] as T);
 }
 
-/** Seven rows of three texts. The words of the service come first, and those that lack are made up for. */
+/** Seven rows of three texts, some of them empty. If the service has sent too few, the default ones are added. */
 export function cloudRows(texts: readonly string[]): string[][] {
   let words = texts.filter((text) => !text.startsWith('#'));
   let tags = texts.filter((text) => text.startsWith('#'));

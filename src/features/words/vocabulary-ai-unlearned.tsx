@@ -10,7 +10,10 @@ import { cloudRows, driftTarget, layOutCloud } from './voc-cloud';
 import styles from './vocabulary-ai-unlearned.module.css';
 import { VocabularyListPageType } from './vocabulary-list-defines';
 
-/** What a book made to measure has in store: a cloud of words, since its list is made as the learner goes. */
+/**
+ * The unlearned words of an AI book. It chooses its words as the learner goes on, so there is a cloud of words in place
+ * of a list.
+ */
 export class VocabularyAIUnlearnedWidget extends KivoRequestPageState<object, RespOfGetVocList> {
   protected override get shown() {
     return [serviceChanges.books];
@@ -66,7 +69,7 @@ function drift(label: HTMLElement | null): void {
   label?.style.setProperty('--drift', `${x}px ${y}px`);
 }
 
-/** Back at its place, a label takes another way. */
+/** Each time a label is back at its place, it drifts in another direction. */
 function onTurn({ currentTarget, elapsedTime }: AnimationEvent<HTMLElement>): void {
   if (Math.round(elapsedTime / 2) % 2 === 0) drift(currentTarget);
 }

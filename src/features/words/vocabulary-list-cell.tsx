@@ -13,15 +13,21 @@ import type { VocabularyEditingModeChangeNotifier } from './vocabulary-list-noti
 
 export interface VocabularyListCellProps {
   vocInfo: VocListInfo;
-  /** Shared by the rows of a page. Without it, a row shows what its word means. */
+  /** Whether the rows of the page show what their words mean. Without it, they do. */
   status?: ValueListenable<boolean> | undefined;
-  /** Rows that know it can be ticked, and swiped aside to be deleted; others have a button for the new-words book. */
+  /**
+   * With it, the row can be ticked, and swiped aside to be deleted. Without it, the row has a button for the new-words
+   * book.
+   */
   editing?: VocabularyEditingModeChangeNotifier | undefined;
   showForgetTag?: boolean;
   showWrongTimes?: boolean;
   hasBottomLine?: boolean;
   onTap?: ((word: VocListInfo) => void) | undefined;
-  /** Told of what was asked for, and whether it was done. A swipe tells at once, before anything is done. */
+  /**
+   * Called with whether the word was to be added or removed, and whether that was done. For a deletion by a swipe it is
+   * called at once, before the service is asked.
+   */
   onAddOrRemoveNewWord?: ((isAdd: boolean, isDone: boolean) => void) | undefined;
   logPlayPosition: string;
 }
@@ -34,10 +40,10 @@ const levelColors: { [level: number]: string } = {
   [Position.Master]: '#959ba0',
 };
 
-/** One change at a time in all lists, however fast the fingers are. */
+/** Whether a word is being added or removed. In all lists together, only one change is made at a time. */
 let isRequesting = false;
 
-/** A word in a list, with its sound, its marks, and the way into the new-words book or out of it. */
+/** A word in a list, with its sound, its marks, and a button that adds it to the new-words book or removes it. */
 export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> {
   private get _vocId(): bigint {
     return this.props.vocInfo.vocMeta?.vocId ?? 0n;
@@ -49,7 +55,7 @@ export class VocabularyListCell extends StatefulWidget<VocabularyListCellProps> 
       editing.toggleSelectedVocId(this._vocId);
       return;
     }
-    // Whoever goes on to a word has no more use for the row that was swiped open.
+    // Opening a word also closes the row that was swiped open.
     if (editing) editing.swipingVocId = null;
     onTap?.(vocInfo);
   };

@@ -7,7 +7,7 @@ export enum VocabularyListPageType {
   new_words_book = 2,
 }
 
-/** Addresses name sorts and mastery levels as the service does. */
+/** The order that a link names. For orders and for mastery levels, links use the names of the service. */
 export function getSortTypeByName(name: string): SortType {
   const sort = SortType[name as keyof typeof SortType];
   return typeof sort === 'number' ? sort : SortType.TimeDesc;

@@ -56,7 +56,7 @@ const emptyTexts = {
 };
 
 const noOption: ReadonlySet<number> = new Set();
-/** Whether the learner has found the order by mastery. */
+/** Whether the learner has ever chosen the order by mastery, which is marked as new until then. */
 const knowsMasteryOrder = new Preference(SpKeys.hasClickOnForgetType, false);
 
 /** The learned words, those still to learn, or the new-words book. */
@@ -74,7 +74,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     return this.props.config.type;
   }
 
-  /** The page of all lists, or another one that has this list as well. */
+  /** The page in the analytics: the one with all word lists, or another one that also shows this list. */
   private get _place(): string {
     const { isMineTab, config } = this.props;
     return isMineTab || config.unitId !== undefined ? 'new_words_book_page' : 'words_list';
@@ -83,7 +83,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
   override initState() {
     super.initState();
     if (this._type === new_words_book) this.own(newWords.lastChange.subscribe(() => this._followNewWords()));
-    // What this phone keeps is brought up to date once the page stands still, so as not to hold up its first rows.
+    // This phone's copy of the words is updated once the page stands still, so as not to hold up the first rows.
     this.own(Timer.run(500, () => void this._words.update()));
   }
 
@@ -91,7 +91,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     const observer = new IntersectionObserver(
       (changes) => {
         this._isTurnedTo = (changes.at(-1)?.intersectionRatio ?? 0) >= 0.5;
-        // Open where nobody sees it, it would still take the back key.
+        // If the options stayed open on a list that the learner has left, they would still take the back key.
         if (!this._isTurnedTo) this._dropDown.current?.close();
         this._noteLook();
       },
@@ -101,7 +101,10 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     this.own(() => observer.disconnect());
   }
 
-  /** Whoever has the new-words book before them knows of all its words, also of those that come in meanwhile. */
+  /**
+   * While the learner looks at the new-words book, none of its words counts as new, not even those that are added
+   * meanwhile.
+   */
   private _noteLook() {
     if (this._type === new_words_book && this._isTurnedTo && this.isInSight) void NewWordUtil.resetNewWordCount();
   }
@@ -284,7 +287,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     );
   }
 
-  /** A list by mastery opens at the level that was asked for, once. */
+  /** Scrolls a list by mastery to the level that was asked for, but only when its first rows come. */
   private _openAtLevel() {
     const { sortType, forgetType } = this.props.config;
     const { rows } = this._words;
@@ -297,7 +300,7 @@ export class VocabularyListDetail extends KivoListViewPageState<VocabularyListDe
     if (index > 0) afterBuild(() => this.scrollController.jumpTo(offsetOf(rows, index)));
   }
 
-  /** What this phone keeps is shown without waiting for the service, and without a network. */
+  /** This phone's copy of the words is shown without waiting for the service, and also without a network. */
   override buildContentWidget(): ReactNode {
     return this._words.isStored ? this._buildRows() : super.buildContentWidget();
   }

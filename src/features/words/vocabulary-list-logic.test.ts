@@ -72,7 +72,7 @@ test('only the newest question counts, and one page is loaded at a time', async 
   const older = logic.requestData(query(SortType.Alpha));
   void logic.requestData(query());
   release();
-  // Whoever asked first waits for the rows that count.
+  // The older request, too, ends only once the newer rows are there.
   await older;
   expect(shown()).toMatch(/^03月05日 1 2 /);
   await Promise.all([logic.requestLoadMore(), logic.requestLoadMore()]);

@@ -15,7 +15,7 @@ export type ListEntry = string | VocListInfo;
 export interface ListQuery {
   pageType: VocabularyListPageType;
   sortType: SortType;
-  /** A list by mastery begins at this level, with the words before it to be had backwards. */
+  /** A list by mastery begins at this level. The words before it load when the learner scrolls up. */
   forgetType: Position;
   /** Without a unit, the list is of all books. */
   packId?: number | undefined;
@@ -40,7 +40,7 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   total = 0;
   private _query: ListQuery | null = null;
   private _removedCount = 0;
-  /** Where the rows begin, once some have come in before the first page. */
+  /** The offset of the first row, once rows before the first page have been loaded; else null. */
   private _start: number | null = null;
   private readonly _list = new PagedList<VocListInfo, number, RespOfGetVocList>({
     request: (offset, direction) => this._ask(this._query as ListQuery, offset, direction),
@@ -78,8 +78,8 @@ export class VocabularyListLogic implements VocabularyListBaseLogic {
   }
 
   /**
-   * Loads the first page, or as many rows as there were. Until they are there the old ones stay, unless they have another
-   * order, and what was asked for before no longer counts.
+   * Loads the list anew: the first page, or as many rows as there were. Until then the old rows stay, unless the order
+   * is another one. Answers to earlier requests are ignored.
    */
   requestData(query: ListQuery): Promise<Reply<RespOfGetVocList>> {
     if (query.sortType !== this._query?.sortType) this._list.clear();

@@ -5,7 +5,7 @@ import { ChangeNotifier } from '~/toolkit/notifier';
 /** Whether word lists show what their words mean. */
 export const showExplain = new Preference(SpKeys.showExplain, true);
 
-/** What the lists of a page are being edited for, and which of their rows has been swiped open. */
+/** Whether the lists of a page are being edited, which words are ticked, and which row has been swiped open. */
 export class VocabularyEditingModeChangeNotifier extends ChangeNotifier {
   isInEditingMode = false;
   selectedVocIds: bigint[] = [];

@@ -278,7 +278,7 @@ test('by the alphabet, the new words that this phone has don’t wait for a slow
   await NewWordDataCenter.loadDataToDB();
   await openList(0);
   await until(() => shown().length);
-  // The list isn't even asked for while something is still on its way to the service.
+  // As long as the outbox isn't settled, the client doesn't ask the service for the list. Here it never is.
   const settle = vi.spyOn(Outbox.instance, 'settle').mockReturnValue(new Promise(() => {}));
   onTestFinished(() => settle.mockRestore());
   await sortBy('字母顺序');

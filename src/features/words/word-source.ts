@@ -22,8 +22,8 @@ export interface VocabularyListDetailConfig {
 }
 
 /**
- * The rows of a word list, in the order that the learner has chosen. They come from the service; by the alphabet, the
- * new-words book is there without it, as this phone keeps it.
+ * The rows of a word list, in the order that the learner has chosen. They come from the service. Only the new-words
+ * book in alphabetical order comes from a copy on this phone.
  */
 export class WordSource extends ChangeNotifier implements VocabularyListBaseLogic {
   sortType: SortType;
@@ -37,7 +37,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
 
   constructor(
     private readonly _config: VocabularyListDetailConfig,
-    /** Told that the service doesn't answer, and that the order is now the one that this phone has. */
+    /** Called when the service doesn't answer, and the list shows this phone's copy in alphabetical order instead. */
     private readonly _onFallBack: () => void,
   ) {
     super();
@@ -48,7 +48,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return this._config.type === VocabularyListPageType.new_words_book;
   }
 
-  /** The whole book is kept on this phone, and not which of its words belong to a unit. */
+  /** Whether this phone keeps a copy of the list: of the whole new-words book, but not of the words of a unit. */
   private get _isKept(): boolean {
     return this._isNewWordsBook && this._config.unitId === undefined;
   }
@@ -84,7 +84,10 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return this._logic.failure;
   }
 
-  /** Takes another order. What this phone has in it shows at once; the service's rows come with the next load. */
+  /**
+   * Changes the order. If this phone has a copy in that order, it is shown at once. The service's rows come with the
+   * next load.
+   */
   sortBy(sortType: SortType): void {
     this.sortType = sortType;
     this._readStored();
@@ -109,12 +112,12 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     return this.isStored ? nextVocIdIn(this._stored.map(vocIdOf), vocId) : this._logic.getNextVocId(vocId);
   }
 
-  /** Brings what this phone keeps up to date. */
+  /** Brings this phone's copy up to date. */
   async update(): Promise<void> {
     if (this._isNewWordsBook && (await NewWordDataCenter.loadDataToDB())) this._readStored();
   }
 
-  /** A long book takes a moment to read, so that is left until its words are to be seen. */
+  /** Reads this phone's copy, but only if the list is to show it: a long book takes a moment to read. */
   private _readStored(): void {
     const read = async () => {
       this._stored = await NewWordDataCenter.getCacheList();
@@ -133,7 +136,7 @@ export class WordSource extends ChangeNotifier implements VocabularyListBaseLogi
     this._onFallBack();
   }
 
-  /** Goes along with the last change of the new-words book, as far as that can be told without the service. */
+  /** Removes the words that have left the new-words book, or downloads the added ones into this phone's copy. */
   takeLastChange(): void {
     const { vocIds, isIn } = newWords.lastChange.value;
     if (isIn) {

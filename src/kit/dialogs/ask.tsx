@@ -7,13 +7,13 @@ import { showDialog } from './show-dialog';
 
 export interface Question extends Omit<KivoDialogProps, 'positiveCallBack' | 'negativeCallBack' | 'automaticPop'> {
   positive: string;
-  /** A tap beside the dialog counts as the other answer too. */
+  /** Whether a tap beside the dialog closes it, with the answer false. */
   barrierDismissible?: boolean;
 }
 
 /**
- * Asks something that has two answers. True is the one on the right; back counts as the other, and so does the end of the
- * page that asks. Who has gone on to another page isn't asked any more.
+ * Asks a question with two buttons. Gives true for the right one, and false for the left one, for the back key, or when
+ * the page that asks is closed. A learner who has gone on to another page isn't asked: that gives false, too.
  */
 export async function ask(
   context: BuildContext,

@@ -25,8 +25,8 @@ export interface BottomSheetOptions {
 }
 
 /**
- * Opens a sheet above the page, and gives what it is closed with. The sheet has no look of its own; a tap on it that
- * nothing in it takes closes it. It doesn't come where the learner has gone on to another page meanwhile.
+ * Opens a sheet above the page, and gives what it is closed with. The sheet has no look of its own. A tap on it closes
+ * it, unless something in it takes the tap. If the learner has gone on to another page meanwhile, nothing opens.
  */
 export async function kivoShowModalBottomSheet<T>(
   context: BuildContext,

@@ -16,7 +16,7 @@ export class InputDialog extends StatefulWidget {
 
   private readonly _text = this.own(new TextEditingController());
   private readonly _focus = this.own(new FocusNode());
-  /** What the keyboard takes. The panel stays where it is while that goes. */
+  /** The height of the keyboard, in pixels. When the keyboard goes, the panel stays where it is. */
   private _bottomInset = windowMetrics.value.viewInsets.bottom;
 
   override initState() {

@@ -40,8 +40,8 @@ export interface KivoDialogProps {
 export type TextListDialogProps = Omit<KivoDialogProps, 'message' | 'messageWidget'> & TextListProps;
 
 /**
- * The client's dialog, to be opened with `showDialog`: a white card with a title, a body and one or two buttons. What
- * derives from it may put something of its own in the place of each part.
+ * The client's dialog, to be opened with `showDialog`: a white card with a title, a body and one or two buttons.
+ * Subclasses can replace each part.
  */
 export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends StatefulWidget<P> {
   private readonly _scrollController = this.own(new ScrollController());
@@ -130,7 +130,7 @@ export class KivoDialog<P extends KivoDialogProps = KivoDialogProps> extends Sta
     return this.props.title ? 308 : 340;
   }
 
-  /** Shows that there is more below, also where a low screen leaves the body less room than it may have. */
+  /** Shows or hides the fade at the end of the body, which tells that there is more below. */
   private _updateFade(): void {
     const height = this._body.current?.offsetHeight ?? 0;
     const room = this._box.current?.offsetHeight ?? 0;

@@ -9,7 +9,7 @@ export function pressDialogButton(
   { automaticPop = true, result }: { automaticPop?: boolean; result?: unknown } = {},
 ): void {
   const route = routeOf(context);
-  // A key may still press what is on its way out.
+  // A key can still press the button while the dialog closes.
   if (!route?.isActive) return;
   if (automaticPop) route.close(result);
   if (action) Timer.run(0, action);

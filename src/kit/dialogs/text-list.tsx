@@ -17,7 +17,7 @@ export interface TextRange {
 
 export interface TextListProps {
   contents: string[];
-  /** One for each line; a dot for all when there are none. */
+  /** What stands before each line; by default a dot. */
   prefixTypes?: KivoDialogTextListPrefixType[] | undefined;
   /** The parts of a line that are links, by the line's index, in the order in which they stand. */
   urlLinkRanges?: Record<number, TextRange[]> | undefined;

@@ -10,20 +10,20 @@ export interface CircularPercentIndicatorProps {
   lineWidth?: number;
   backgroundColor?: string;
   progressColor?: string;
-  /** Behind all of it. */
+  /** The background of the whole box. */
   fillColor?: string;
   /** In degrees, clockwise from the top. */
   startAngle?: number;
-  /** Runs against the clock. */
+  /** Whether the arc runs anticlockwise. */
   reverse?: boolean;
-  /** Square ends without one. */
+  /** The shape of the arc's ends; square by default. */
   circularStrokeCap?: 'butt' | 'round';
   center?: ReactNode;
   /** Whether the arc grows to its length; decided for good at the start. */
   animation?: boolean;
   /** Milliseconds. */
   animationDuration?: number;
-  /** Whether it then grows from its last length and not from nothing. */
+  /** Whether the arc grows from its last length when `percent` changes, and not from nothing. */
   animateFromLastPercent?: boolean;
 }
 
@@ -71,7 +71,7 @@ export class CircularPercentIndicator extends StatefulWidget<CircularPercentIndi
             {...ring}
             ref={this._arc}
             stroke={progressColor}
-            // An arc of no length has no ends either.
+            // The other caps would draw a dot for an arc of no length.
             strokeLinecap={percent ? circularStrokeCap : 'butt'}
             pathLength={1}
             strokeDasharray={dashes(percent)}

@@ -1,6 +1,6 @@
 import { Picture } from '../picture';
 
-/** Some learners, as a picture: nobody in particular. */
+/** A picture of a few faces, always the same: it stands for learners in general. */
 export function KivoStackAvatars() {
   return (
     <div style={{ width: 96, height: 34 }}>

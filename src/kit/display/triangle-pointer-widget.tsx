@@ -6,13 +6,13 @@ export interface TrianglePointerWidgetProps {
   /** The side that carries the pointer. */
   axisDirection?: 'up' | 'down' | 'left' | 'right';
   backgroundColor?: string;
-  /** Of the soft shadow; none without one. */
+  /** The colour of a soft shadow. Without it, there is no shadow. */
   shadowColor?: string;
   cornerRadius?: number;
   /** How deep the pointer is, from its base to its tip. */
   trianglePointerHeight?: number;
   trianglePointerWidth?: number;
-  /** How far the tip lies from one end of its side; in the middle without it. The first end decides over the second. */
+  /** How far the tip is from `left` or `top`, or else from `right` or `bottom`. By default, it is in the middle. */
   trianglePointerInsets?: Pick<CSSProperties, 'left' | 'top' | 'right' | 'bottom'>;
   /** Moves the bubble without a change to what lies around it. */
   canvasOffset?: { x: number; y: number };

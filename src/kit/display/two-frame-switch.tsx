@@ -14,7 +14,7 @@ export interface TwoFrameSwitchProps {
   autoPlay?: boolean;
 }
 
-/** A flip-book of two pictures, and a third for when it rests. Who holds a `ref` to it starts and ends it. */
+/** A flip-book of two pictures, and a third for when it rests. Its owner starts and ends it through a `ref`. */
 export class TwoFrameSwitch extends StatefulWidget<TwoFrameSwitchProps> {
   private _isPlaying = false;
   private _isSecond = false;

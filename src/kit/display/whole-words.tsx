@@ -19,7 +19,7 @@ export function WholeWords({ text, as: Text = 'p', className = '', style }: Whol
 /** Lets no line begin with the dot that parts a title. */
 export const joinDots = (text: string) => text.replaceAll(' ·', '\u00a0·');
 
-/** Breaks lines after clauses; where these don't fit, between words; and anywhere where those don't either. */
+/** Breaks lines after clauses. If the text doesn't fit then, breaks them between words; if need be, anywhere. */
 function fillLines(element: HTMLElement, text: string): void {
   const joined = joinDots(text);
   element.dataset.breaks = 'between words';
@@ -35,7 +35,7 @@ function fillLines(element: HTMLElement, text: string): void {
 const fits = ({ scrollHeight, clientHeight, scrollWidth, clientWidth }: HTMLElement) =>
   scrollHeight <= clientHeight + 1 && scrollWidth <= clientWidth;
 
-/** No dictionary has the client's name. */
+/** The client's name. The segmenter's dictionary doesn't have it, so a line could end within it. */
 const ownName = '知岚背单词';
 
 type Word = Pick<Intl.SegmentData, 'segment' | 'isWordLike'>;

@@ -14,12 +14,12 @@ export interface LoadingBarProps {
   hasBackground?: boolean;
   width?: number;
   height?: number;
-  /** Room that the middle leaves out. */
+  /** The padding of the area in whose middle the animation lies. */
   loadingMargin?: CSSProperties['padding'];
   loadingText?: string;
 }
 
-/** The client's loading animation. What lies in it or holds a `ref` to it switches it on and off. */
+/** The client's loading animation. Widgets in it (`LoadingBar.of`) or its owner (by a `ref`) switch it on and off. */
 export class LoadingBar extends StatefulWidget<LoadingBarProps> {
   private _isShown = Boolean(this.props.initialShow);
   private readonly _wait = this.own(new Timer(0, () => this._show(true)));
@@ -33,7 +33,7 @@ export class LoadingBar extends StatefulWidget<LoadingBarProps> {
     return this._isShown;
   }
 
-  /** After so many milliseconds, unless the wait is over by then. */
+  /** Shows the animation: at once, or `after` so many milliseconds unless `hideLoading` comes first. */
   showLoading(after = 0): void {
     if (after && !this._isShown) this._wait.start(after);
     else this._show(true);

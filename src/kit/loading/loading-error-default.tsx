@@ -7,7 +7,7 @@ import { LoadingErrorType } from './loading-error-type';
 
 export interface LoadingErrorDefaultProps {
   errorType: LoadingErrorType;
-  /** Stand in the place of what the type says; an empty text leaves an empty line. */
+  /** Replace the texts and the picture of the `errorType`. An empty text leaves an empty line. */
   errorTitle?: string | null | undefined;
   errorDescription?: string | null | undefined;
   errorImage?: ReactNode;

@@ -10,17 +10,17 @@ import { LoadingErrorType } from './loading-error-type';
 
 export interface LoadingErrorProps {
   errorType: LoadingErrorType;
-  /** Tries again. Where the placeholder stays meanwhile, it shows that until this has ended. */
+  /** Tries again. If this returns a promise, the loading animation shows until that has settled. */
   positiveCallback: () => unknown;
   negativeCallback: () => void;
   darkMode?: boolean;
 }
 
-/** The short form of the placeholder, for dark pages unless told otherwise: one line and two buttons. */
+/** A smaller `LoadingErrorDefault`: one line of text and two buttons. Dark unless `darkMode` is false. */
 export class LoadingError extends StatefulWidget<LoadingErrorProps> {
   private _isTrying = false;
 
-  /** Without a network, what is tried again fails at once, and the tap would seem dead. */
+  /** Waits a moment before it tries: without a network that fails at once, and the tap would seem dead. */
   private readonly _retry = async () => {
     this._showTrying(true);
     await delay(retryTime);

@@ -44,7 +44,7 @@ export function KivoAnimatedRightContainer({
 
 /** Milliseconds. */
 const duration = 450;
-/** When it has come to within the few pixels by which it then settles. */
+/** Milliseconds until the panel is within a few pixels of its place. From then on, it counts as still for taps. */
 const arrival = 240;
 
 const way = (pixels: number) => ({ '--way': `${pixels}px`, animationDuration: `${duration}ms` }) as CSSProperties;

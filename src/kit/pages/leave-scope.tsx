@@ -4,10 +4,10 @@ import { WillPopScope } from '~/toolkit/navigation/will-pop-scope';
 import { StatefulWidget } from '~/toolkit/widget';
 import { ToastUtil } from '../toasts/toast-util';
 
-/** Two presses of the back key within this time leave the client. */
+/** Milliseconds after a press of the back key in which a second press leaves the client. */
 const backPressTime = 2000;
 
-/** Around the lowest page, which the back key leaves together with the client: only its second press counts. */
+/** Lies around the lowest page, where the back key leaves the client: only the second press does so. */
 export class LeaveScope extends StatefulWidget<{ children: ReactNode }> {
   private readonly _backPress = this.own(new Timer(backPressTime, () => {}));
 

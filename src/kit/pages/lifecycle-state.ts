@@ -6,7 +6,7 @@ import { type AppLifecycleState, lifecycle } from '~/toolkit/window';
 import { HomeTabScope } from '../router/home-tabs';
 import type { Sight } from './load';
 
-/** A widget that learns when its page goes out of sight and comes back: what plays and runs belongs to the page in sight. */
+/** A widget that learns when its page goes out of sight and comes back, so that it plays and runs only in sight. */
 export abstract class LifecycleState<P extends object = object> extends StatefulWidget<P> implements RouteAware, Sight {
   readonly returnNotifier = new ChangeNotifier();
 

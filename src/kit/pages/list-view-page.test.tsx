@@ -134,7 +134,7 @@ test('a load that ends after the page is gone draws nothing and fails nowhere', 
   await until(() => label('正在加载'));
   pages.value = 'home';
   await until(() => calls.length);
-  // As long as the footer would have told of the end.
+  // Long enough for the footer to tell of the end, if it were still there.
   await delay(600);
   expect(calls).toEqual(['load more']);
   expect(errors).toEqual([]);
@@ -153,7 +153,7 @@ function showWords(request: () => Promise<string[] | null>) {
     protected override buildListItem(index: number) {
       return <p>{this.list.rows[index]}</p>;
     }
-    /** As lists do that stay where they can't be brought up to date. */
+    /** Shows the list also after a failure, as some pages do. */
     protected override errorWidget() {
       return <section>{this.buildRefreshListView()}</section>;
     }

@@ -9,7 +9,7 @@ import type { LoadFailure } from './load';
 import { loadMoreTexts, loadPreviousTexts, PullLabel, refreshTexts } from './pull-label';
 import { KivoRequestPageState } from './request-page';
 
-/** Loading that is over sooner would only flicker. */
+/** Milliseconds between a pull and its request. A loading label that is gone sooner would only flicker. */
 const pullPause = 500;
 
 /** What a list page needs of a `PagedList`. */
@@ -23,8 +23,8 @@ interface PagedRows<T> {
 
 /**
  * A page with a list that is pulled down to refresh, or to load what comes before, and pulled up to load more. Its rows
- * are those of a `PagedList`. A page that keeps its items itself has handlers for the pulls, which change them and tell
- * whether there is anything new to be drawn.
+ * are those of a `PagedList`. A page that keeps its items itself overrides the handlers of the pulls (`onListView…`),
+ * which change the items and tell whether the page has to be built anew.
  */
 export abstract class KivoListViewPageState<P extends object = object, T = unknown> extends KivoRequestPageState<P, T> {
   protected readonly list: PagedRows<T> | undefined;
@@ -38,11 +38,11 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get supportLoadMore(): boolean {
     return this.list?.hasMore ?? true;
   }
-  /** For lists that open in the middle of their data. Refreshing goes first where a page supports both. */
+  /** For lists that open in the middle of their data. If a page also supports refreshing, a pull down refreshes. */
   protected get supportLoadPrevious(): boolean {
     return false;
   }
-  /** Why what was pulled for last didn't come. */
+  /** Why the last pull failed; null if it didn't. */
   protected get pullFailure(): LoadFailure | null {
     return this.list?.failure ?? null;
   }
@@ -54,11 +54,11 @@ export abstract class KivoListViewPageState<P extends object = object, T = unkno
   protected get itemCount(): number {
     return this.list?.rows.length ?? 0;
   }
-  /** A page that gives `buildRefreshListView` other content has no rows of its own. */
+  /** Builds a row. A page that gives `buildRefreshListView` other content has none. */
   protected buildListItem(_index: number): ReactNode {
     return null;
   }
-  /** By which a row is known when others come and go, for rows that live. */
+  /** The key of a row. Rows with a state of their own need it to keep that state when other rows come and go. */
   protected itemKey(_index: number): Key | undefined {
     return undefined;
   }

@@ -82,7 +82,7 @@ test('a refresh that fails leaves what is there', async () => {
   loader.dispose();
 });
 
-/** Counts what a page asks for, and answers with the number. */
+/** A page with a loader. Its requests are counted, and each is answered with its number. */
 function pageOf(shown: ServiceChange[], ask = async (request: number): Promise<Reply<string>> => `answer ${request}`) {
   let requests = 0;
   const page = { isInSight: true, returnNotifier: new ChangeNotifier() };
@@ -189,7 +189,7 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   await expect.poll(() => loader.data).toBe('back');
   expect(loader.failure).toBeNull();
 
-  // A phone may not know that it had none.
+  // A phone may tell of a network again without having told that it was gone.
   answer = null;
   await loader.load();
   expect(loader.failure?.errorType).toBe(NO_SERVER);
@@ -197,7 +197,7 @@ test('what couldn’t be loaded comes with the next return, or with the network'
   client.host.emit('connectivity', 'wifi');
   await expect.poll(() => loader.data).toBe('known');
 
-  // Where it changes over to another one, nobody sees that what was under way has failed.
+  // If the phone changes to another network during a load, the load is repeated, and nobody sees that it has failed.
   answer = delay(100).then(() => null);
   const end = loader.load();
   let hasFailed = false;

@@ -10,7 +10,7 @@ import { mayBringField } from '~/toolkit/text/field-to-come';
 import { LoadingErrorType } from '../loading/loading-error-type';
 import { S } from '../texts';
 
-/** Why something didn't come. `LoadingErrorDefault` shows it in the place of what should have come. */
+/** Why a load failed. `LoadingErrorDefault` shows this in the place of the missing content. */
 export interface LoadFailure {
   errorType: LoadingErrorType;
   /** The service's own words, where it refused. */
@@ -23,10 +23,12 @@ export type Loaded<T> = { data: T; failure: null } | { data: null; failure: Load
 
 const { NO_NETWORK, NO_SERVER } = LoadingErrorType;
 
-/** For so long, in milliseconds, a learner who tries again sees that something happens. */
+/** The least time, in milliseconds, for which a learner who tries again sees the loading animation. */
 export const retryTime = 500;
 
-/** Waits for an answer, and says why there is none. It never fails. A request may fail with a text for the learner. */
+/**
+ * Waits for an answer, or says why there is none. It never throws. If the request throws a string, the learner sees it.
+ */
 export async function load<T>(request: Promise<Reply<T>>): Promise<Loaded<T>> {
   let reply: Reply<T>;
   try {
@@ -50,7 +52,7 @@ async function findCause(): Promise<LoadFailure> {
     : { errorType: NO_SERVER, errorTitle: null, message: S.tryLater };
 }
 
-/** Where something is shown: a widget that a page, a tab or the client itself may take out of sight. */
+/** A widget that can be out of sight: under another page, in another tab, or while the client is in the background. */
 export interface Sight {
   readonly isInSight: boolean;
   /** Tells whenever it is back in sight. */
@@ -65,17 +67,16 @@ interface LoadOptions {
 
 interface Load {
   end: Promise<void>;
-  /** How often what is shown had changed when the service was asked; null before that. */
+  /** The `countChanges` of what is shown, as it was when the service was asked; null before that. */
   changeCount: number | null;
 }
 
 /**
- * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one is
- * answered. For another learner it loads anew.
+ * What a widget has loaded, is loading, or could not load. Only the latest request counts, however late an earlier one
+ * is answered. For another learner it loads anew.
  *
- * For a widget that is told to it, it also loads by itself, once that is in sight: what couldn't be loaded comes with the
- * next return, or with the network, and what of the service the widget shows, when some of it has changed since it last
- * asked.
+ * With a `_sight`, it also loads by itself when that is in sight: again after a failure, once the learner comes back to
+ * the page or the phone to the network; and anew when something in `_shown` has changed since the last request.
  */
 export class Loader<T> extends ChangeNotifier {
   /** The last good answer. */
@@ -86,12 +87,12 @@ export class Loader<T> extends ChangeNotifier {
   private _request: Promise<Reply<T>> | null = null;
   /** The load under way. */
   private _load: Load | null = null;
-  /** How often what is shown had changed when `data` was asked for. */
+  /** The `countChanges` of what is shown, as it was when `data` was asked for; -1 at first and after a failure. */
   private _changeCount = -1;
   private _stopAwaitingNetwork = () => {};
   private readonly _stopFollowing: (() => void)[];
 
-  /** Asking gives null where there is nothing to be loaded, which must be so for good where anything is `_shown`. */
+  /** `_ask` may give null if there is nothing to load. But with `_shown`, null counts as a lost answer. */
   constructor(
     private readonly _ask: () => Promise<Reply<T>> | null,
     private readonly _sight: Sight | null = null,
@@ -112,12 +113,15 @@ export class Loader<T> extends ChangeNotifier {
     return this._request !== null;
   }
 
-  /** What changes something often leads away from the page as well, and then there is nothing to refresh. */
+  /**
+   * Refreshes a moment after a change: what changes something often leads away from the page as well, and then there is
+   * nothing to refresh.
+   */
   private readonly _following = new Timer(0, async () => {
     const { _load } = this;
-    // What is on its way may tell of it already.
+    // A load that is under way may already bring the change, so wait for it first.
     await _load?.end;
-    // What has just failed waits for another occasion.
+    // If that load has failed, the next one waits for another occasion.
     if (_load && this._changeCount < 0) return;
     const isDue = this.isAsked && this._changeCount !== countChanges(this._shown);
     if (isDue && this._sight?.isInSight) void this.refresh();
@@ -125,7 +129,7 @@ export class Loader<T> extends ChangeNotifier {
 
   private readonly _followChanges = () => this._following.start();
 
-  /** Takes what is known without asking, such as from the answer to an operation. It is as good as one of this moment. */
+  /** Takes data that came in another way, such as with the answer to an operation. It counts as loaded just now. */
   take(data: T): void {
     this._request ??= Promise.resolve(data);
     this._changeCount = countChanges(this._shown);
@@ -134,12 +138,12 @@ export class Loader<T> extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** Comes with the end of the load under way. */
+  /** Settles when the load under way ends; undefined if there is none. */
   get end(): Promise<void> | undefined {
     return this._load?.end;
   }
 
-  /** For whoever is about to act on it: waits for what is on its way, and loads what is still missing or has changed. */
+  /** Brings `data` up to date before somebody acts on it: waits for the load under way, and loads again if need be. */
   async catchUp(): Promise<void> {
     await this.end;
     if (this._changeCount !== countChanges(this._shown)) await this.refresh();
@@ -150,10 +154,10 @@ export class Loader<T> extends ChangeNotifier {
     return this.load({ keepsData: true, mayFail: true });
   }
 
-  /** Loads, or loads again. What was there before goes at once, unless it is to stay until there is something newer. */
+  /** Loads, or loads again. The old data goes at once; with `keepsData`, it stays until there is something newer. */
   load(options: LoadOptions = {}): Promise<void> {
     const { _load, _shown } = this;
-    // One that was begun after the last change serves all who want something newer.
+    // A load that was begun after the last change is new enough, so there is no need for another.
     const isNew = _load?.changeCount === null || _load?.changeCount === countChanges(_shown);
     if (_load && _shown.length && isNew && options.keepsData) return _load.end;
     const load: Load = { changeCount: null, end: Promise.resolve() };
@@ -166,12 +170,12 @@ export class Loader<T> extends ChangeNotifier {
     this.askTime = clock.now();
     const hasNewNetwork = Connectivity.watch();
     const ask = () => {
-      // A later load asks for all, and a widget that has gone needs nothing.
+      // A later load has taken over, or the widget is gone.
       if (run !== this._load) return null;
       run.changeCount = countChanges(this._shown);
       return this._ask();
     };
-    // What the outbox sends before is in the answer.
+    // Letters in the outbox are sent first, so that the answer counts them in.
     const request = this._shown.length ? Outbox.instance.settle(this._shown).then(ask) : ask();
     this._request = request;
     if (!request) this._load = null;
@@ -202,7 +206,7 @@ export class Loader<T> extends ChangeNotifier {
     }
   }
 
-  /** Loads because the learner has tapped for it. Without a network it fails at once, and the tap would seem dead. */
+  /** Loads again after a tap. It takes a moment at least, or the tap would seem dead where there is no network. */
   retry(): Promise<void> {
     return this.load({ leastTime: retryTime });
   }

@@ -9,7 +9,7 @@ export interface Page<Row, Cursor> {
   rows: readonly Row[];
   /** Where the list goes on in the direction that was asked for; null at its end. */
   next: Cursor | null;
-  /** Of a first page that lies in the middle of its list: where the list goes on before it. */
+  /** Where the list goes on before its first page, if that page lies in the middle of the list. */
   previous?: Cursor | null;
 }
 
@@ -17,15 +17,15 @@ export interface PagedListSource<Row, Cursor, Answer> {
   /** Asks for the page at a cursor, or for the first one. */
   request(cursor: Cursor | null, direction: Direction): Promise<Reply<Answer>>;
   read(answer: Answer, direction: Direction, cursor: Cursor | null): Page<Row, Cursor>;
-  /** By what a row is known again: where a list has changed between two pages, a row may come twice. */
+  /** What identifies a row. If a list changes between two requests, the service may send a row twice. */
   keyOf(row: Row): unknown;
-  /** Where a cursor that counts rows lies once some before it have been taken out. */
+  /** For cursors that count rows: gives the cursor after some rows before it have been taken out. */
   moveUp?(cursor: Cursor, count: number): Cursor;
 }
 
 /**
- * Rows that come from the service page by page. A page that didn't come can be asked for again. For another learner,
- * whoever shows them refreshes them, as a `Loader` does by itself.
+ * Rows that come from the service page by page. A page that didn't come can be asked for again. When another learner
+ * signs in, the widget that shows the rows has to `refresh` them. A `Loader` around the list does that by itself.
  */
 export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNotifier {
   rows: readonly Row[] = [];
@@ -44,7 +44,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     super();
   }
 
-  /** Rows may come that way. Before the first page has come that isn't known, and the first page is on its way or failed. */
+  /** Whether there may be more rows in a direction. False until the first page has come. */
   has(direction: Direction): boolean {
     return this._cursors[direction] !== null;
   }
@@ -58,12 +58,12 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     return this._isThere && this.rows.length === 0 && !this.hasMore;
   }
 
-  /** How many rows to ask for: where all load anew, as many as there were, so that the list keeps its place. */
+  /** How many rows to ask for. If the list loads anew, no fewer than it has, so that it keeps its scroll position. */
   countFrom(cursor: Cursor | null, pageSize: number): number {
     return cursor === null ? Math.max(pageSize, this.rows.length) : pageSize;
   }
 
-  /** Forgets all rows, for a list that is about to be another one. */
+  /** Forgets all rows, because the list is about to show others. */
   clear(): void {
     this.rows = [];
     this._isThere = false;
@@ -72,8 +72,8 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
   }
 
   /**
-   * Loads the first page. Until it is there the old rows stay, unless they are another learner's; what was asked for before
-   * no longer counts, and ends with this.
+   * Loads the first page. Until it is there the old rows stay, unless they are another learner's. Answers to earlier
+   * requests don't count any more; an earlier `refresh` gives the answer of this one.
    */
   refresh(): Promise<Reply<Answer>> {
     if (!this._isSameLearner()) this.clear();
@@ -118,7 +118,7 @@ export class PagedList<Row, Cursor = number, Answer = unknown> extends ChangeNot
     return page !== null;
   }
 
-  /** An answer may be from before a row was taken out. */
+  /** Asks for a page, and leaves out the rows that were removed while the answer was on its way. */
   private async _ask(cursor: Cursor | null, direction: Direction) {
     const known = this._removed.length;
     const request = this._source.request(cursor, direction);

@@ -10,7 +10,7 @@ import { Loader, type LoadFailure } from './load';
 export abstract class KivoRequestPageState<P extends object = object, T = unknown> extends KivoBasePageState<P> {
   readonly #loader = this.own(new Loader<T>(() => this.createRequestFuture(), this, this.shown));
 
-  /** What of the service it shows. The page refreshes once that may have changed. */
+  /** The parts of the service's data that the page shows. It refreshes once one of them may have changed. */
   protected get shown(): readonly ServiceChange[] {
     return [];
   }

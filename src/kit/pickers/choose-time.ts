@@ -3,14 +3,14 @@ import { Navigator } from '~/toolkit/navigation/navigator';
 import type { BuildContext } from '~/toolkit/widget';
 import { KivoTimePicker, nearestHalfHour } from './time-picker';
 
-/** Asks for a half hour of the day, as "HH:mm", beginning with the one next to a time. Only "确定" calls back. */
+/** Asks for a time ("HH:mm") in half hours. The wheels begin with the one nearest to `time`. Only "确定" calls back. */
 export function chooseTime(context: BuildContext, time: string, onChosen: (time: string) => void): void {
   const first = nearestHalfHour(DateUtils.time24Parse(time));
   let chosen = DateUtils.time24Format(first);
   KivoTimePicker.showDateTimePicker(
     context,
     () => {
-      // A key or a second finger may still press what is on its way out.
+      // A key or a second finger can still press the button while the popup closes.
       if (!popup?.isActive) return;
       popup.close();
       onChosen(chosen);

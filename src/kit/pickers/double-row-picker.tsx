@@ -5,7 +5,7 @@ import styles from './double-row-picker.module.css';
 import { CupertinoPickerKivo } from './wheel-picker';
 
 export interface KivoDoubleRowPickerProps {
-  /** The row in the middle. The owner keeps what it hears of and gives it back; any other row turns the wheel there. */
+  /** The selected row. When `listener` tells of a new one, the owner has to set it here, or the wheel jumps back. */
   initialIndex: number;
   leftNumbers: (number | string)[];
   /** At least as many as on the left. */

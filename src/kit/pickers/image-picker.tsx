@@ -20,7 +20,7 @@ export interface ImagePickerWidgetProps {
   excludeImageSuffix?: string[];
 }
 
-/** What a bottom sheet holds that asks for a picture, from the camera or from the album. */
+/** The content of a bottom sheet that asks for a picture, from the camera or from the album. */
 export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
   override build() {
     return (
@@ -57,7 +57,7 @@ export class ImagePickerWidget extends StatefulWidget<ImagePickerWidgetProps> {
     return excludeImageSuffix.includes(path.slice(path.lastIndexOf('.') + 1));
   }
 
-  /** The sheet is gone by the time that the system answers, so what follows stands on the page below. */
+  /** Closes the sheet, then asks the system for a picture. A dialog about a refusal opens on the page below. */
   private async _pick(source: 'camera' | 'album', onPicked: (file: PickedImage | null) => void) {
     const { maxWidth = 750, maxHeight = 1334 } = this.props;
     const navigator = Navigator.of(this);

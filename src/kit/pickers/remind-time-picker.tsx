@@ -23,7 +23,7 @@ export const KivoSettingRemindTimePicker = {
 
 class RemindTimeCard extends StatefulWidget<{ time: Date; onSelected: RemindTimeCallback }> {
   private readonly _initialHour = this.props.time.getHours();
-  // The last minutes of an hour are nearer to the next one, which this list doesn't have.
+  // Minutes 58 and 59 are nearer to 60, which the list doesn't have.
   private readonly _initialMinute = Math.min(Math.round(this.props.time.getMinutes() / 5), minutes.length - 1);
   private _hour = this._initialHour;
   private _minute = this._initialMinute;

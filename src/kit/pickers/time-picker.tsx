@@ -12,7 +12,7 @@ import { TimeWheels } from './time-wheels';
 const hours = Array.from({ length: 24 }, (_, hour) => labels.datePickerHour(hour));
 const minutes = [0, 30].map(labels.datePickerMinute);
 
-/** Where the wheels stand for a time of the day. */
+/** The nearest time that the wheels can show. From 23:45 on, that is 0:00 of the same day. */
 export function nearestHalfHour(time: Date): Date {
   const halfHours = Math.round((time.getHours() * 60 + time.getMinutes()) / 30) % 48;
   const nearest = new Date(time);
@@ -22,8 +22,8 @@ export function nearestHalfHour(time: Date): Date {
 
 export const KivoTimePicker = {
   /**
-   * Asks for a time of the day, in half hours, in a popup at the foot of the screen. It reports each time that the
-   * wheels come by; its buttons only call back, so whoever opened it closes it.
+   * Asks for a time of the day, in half hours, in a popup at the foot of the screen. `onDateTimeChanged` gets every
+   * time of the day that the wheels pass. The buttons only call back: the caller has to close the popup.
    */
   showDateTimePicker(
     context: BuildContext,

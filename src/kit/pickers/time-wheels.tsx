@@ -34,7 +34,7 @@ export class TimeWheels extends StatefulWidget<TimeWheelsProps> {
 
   override build() {
     return (
-      // A tap that misses is not to close the sheet around the wheels.
+      // Takes the taps on the wheels, which would else close the sheet around them.
       <KivoGestureDetector className={styles.wheels} excludeFromSemantics onTap={() => {}}>
         <div className={styles.hours}>
           <CupertinoPickerKivo

@@ -15,7 +15,7 @@ export interface CupertinoPickerKivoProps {
   looping?: boolean;
   useMagnifier?: boolean;
   magnification?: number;
-  /** The height of the band in the middle, in items, where it isn't to be that of the magnified item. */
+  /** The height of the band in the middle, in items; by default that of the magnified item. */
   magnificationLineHeight?: number;
   offAxisFraction?: number;
   scrollController?: FixedExtentScrollController | undefined;

@@ -45,7 +45,7 @@ interface HomeTabScopeProps {
   children: ReactNode;
 }
 
-/** Goes around each tab, so that what lies in it knows whether it is the chosen one. */
+/** Lies around each tab of the home page, and tells the widgets in it whether their tab is chosen. */
 export class HomeTabScope extends Place<HomeTabScopeProps> {
   get isChosen(): boolean {
     return this.props.homeTabNotifier.value === this.props.tab;
@@ -72,7 +72,7 @@ export class PageRefreshNotifier extends ValueNotifier<number> {
   }
 }
 
-/** The bar without the safe area below it, and without the button that stands out of its middle. */
+/** The height of the home page's bar, without the safe area below it and the button that stands out of its middle. */
 export const homeTabBandHeight = 48;
 const buttonRise = 16;
 

@@ -35,8 +35,8 @@ import type { NoParams, RouteName, Routes } from './routes';
 const tag = 'KivoRouter';
 
 /**
- * What only the client's own pages hand on: a sign-in that waits for its phone number, the wish to begin anew, that for
- * another unit, which may be of another word book, and a newcomer's first session.
+ * Parameters that only the client's own code may give; in an address they are ignored. Else a link could hand over a
+ * sign-in, have a unit learned anew, or begin a newcomer's first session.
  */
 const reservedParams = [
   LoginInterceptModel.key,
@@ -47,14 +47,17 @@ const reservedParams = [
   'is_new_user_landing',
 ];
 
-/** Of the pages that begin with a field in which one can type at once. */
+/** The keyboards of the pages that open with the focus in a text field. */
 const keyboards: Record<string, Keyboard> = {
   '//search': 'text',
   '//invite_code': 'text',
   '//mobile_phone_bind': 'tel',
 } satisfies { [Name in RouteName]?: Keyboard };
 
-/** A page that waited longer for the invitation would open over whatever the learner does by then. */
+/**
+ * Milliseconds that a page waits at most for the invitation to be credited after a sign-in. Later, it would open over
+ * whatever the learner does by then.
+ */
 const invitePatience = 1000;
 
 /** What the router needs of the rooms above it. */
@@ -114,14 +117,14 @@ export const KivoRouter = {
     return KivoRouter.openLink(context, route, options as LinkOptions);
   },
 
-  /** The same for an address from outside, such as the service gives. */
+  /** Opens an address from the service or a link. Gives what its page is closed with, or why nothing opened. */
   async openLink(context: BuildContext, address: string | undefined, options: LinkOptions = {}): Promise<unknown> {
     if (!Navigator.of(context) || !address) return undefined;
     const route = UriUtil.getRealRouteUrl(address.trim());
     if (route === '//main') return openFreshHomePage(context, 'learn');
     const keyboard = keyboards[route];
     if (keyboard) expectField(keyboard);
-    // A sign-in on the way may build the page anew, without the widget that asks.
+    // A sign-in on the way may build the page anew, and the widget that asks would be gone. The page itself stays.
     const pageContext = Place.of(context);
     const { loginInterceptModel, ...navigation } = options;
     const params = navigation.params ?? {};
@@ -168,11 +171,11 @@ export const KivoRouter = {
     return openRoute(context, fadeInRoute(page, options), options);
   },
 
-  /** Closes all pages above the home page, which then switches its tab. Where there is none below, a fresh one comes. */
+  /** Closes all pages above the home page, which then switches its tab. If there is no home page, a fresh one opens. */
   navigatorBackToHome(context: BuildContext, target: HomeTabSwitchModel = {}): void {
     const navigator = Navigator.of(context);
     if (!navigator || Place.isLeft(context)) return;
-    // It alone listens. There is none after the welcome, whose place the first study takes.
+    // Only the home page listens to this. After the welcome there is none: the first study has replaced the welcome.
     if (homeTabSwitchNotifier.hasListeners) navigator.popUntil((route) => route.isFirst);
     else void openFreshHomePage(context, HomeTab[target.targetTabIndex ?? HomeTab.learn]);
     homeTabSwitchNotifier.value = { shouldRefreshTargetTab: false, ...target };
@@ -192,7 +195,7 @@ export const KivoRouter = {
     params.log_enter_from = enterFrom;
     const isSignedIn = (await KivoRouter.navigatorPushBySchema(context, loginRouteName, { params })) === true;
     if (isSignedIn && shouldCallBind) {
-      // A learner who has signed in is signed in, whatever becomes of the invitation.
+      // If the invitation can't be credited, the learner is signed in all the same.
       const binding = setup.bindInvite().catch((error) => Alog.error(tag, `invite binding failed: ${error}`));
       await within(invitePatience, binding);
     }
@@ -233,7 +236,7 @@ async function openInBrowser(_context: BuildContext, address: string): Promise<b
 const unsafeScheme = /^(javascript|vbscript|data|file|blob|about|content|intent):/i;
 
 async function launch(url: string): Promise<void> {
-  // Blanks and control characters don't keep a scheme from being understood.
+  // Browsers ignore blanks and control characters in a scheme, so the check does, too.
   const isUnsafe = unsafeScheme.test(url.replace(/[^!-~]/g, ''));
   if (isUnsafe || !(await UrlLauncher.canLaunch(url))) throw new Error(`Could not launch ${UriUtil.withoutQuery(url)}`);
   await UrlLauncher.launch(url);

@@ -1,11 +1,11 @@
-/** Whether a navigation needs a learner who is signed in, and who asked for it. */
+/** Whether a page needs a learner who is signed in, and from where the login page then opens. */
 export class LoginInterceptModel {
-  /** Where the rule travels among the parameters of a navigation. */
+  /** The name of the navigation parameter that holds a `LoginInterceptModel`. */
   static readonly key = 'LoginInterceptModel';
 
   constructor(
     readonly shouldCheckLogin: boolean,
-    /** The place's name in the analytics. */
+    /** What the analytics call the place from where the login page opens. */
     readonly enterFrom: string,
   ) {}
 }

@@ -27,7 +27,7 @@ export function fadeInRoute(page: ReactNode, options: FadeOptions = {}) {
   return fadeRoute(page, options, false);
 }
 
-/** A page that fades in, and out again while another one comes over it. One that takes its place fades in over it. */
+/** A page that fades in, and out again while another one comes over it. It stays while another one replaces it. */
 export function fadeInAndOutRoute(page: ReactNode, options: FadeOptions = {}) {
   return fadeRoute(page, options, true);
 }

@@ -32,7 +32,7 @@ export const ShareUtil = {
   },
 };
 
-/** Whether it went well. Not every host answers a share that did. */
+/** Whether the share succeeded. Some hosts then give no answer, so only `false` or an error counts as a failure. */
 function share(shareType: ShareType, page: Partial<SharedPage>): Promise<boolean> {
   const { title, pageUrl: webUrl, thumbUrl: imgUrl, description: summary } = page;
   return ShareMethodChannel.doShare(shareType, { title, webUrl, imgUrl, summary }).then(

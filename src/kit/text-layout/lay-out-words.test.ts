@@ -5,7 +5,7 @@ interface Case {
   name: string;
   /** The lengths of the words. */
   words: number[];
-  /** Which of them belong to the one before them. */
+  /** The indexes of the words that are joined to the word before them. */
   joined?: number[];
   options?: Partial<Parameters<typeof layOutWords>[1]>;
   /** Each word's place as "x,y". */

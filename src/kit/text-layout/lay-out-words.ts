@@ -3,11 +3,11 @@ export type LayoutAlign = 'left' | 'center' | 'right';
 export interface MeasuredWord {
   /** The room that it takes in its line. */
   length: number;
-  /** Nothing parts it from the word before it, as the letters of one word. */
+  /** Whether no line ends between it and the word before it, as between the letters of a word. */
   isJoined?: boolean;
-  /** It is there, however many lines that takes. */
+  /** Whether it is always shown, even if that takes more than `maxLine` lines. */
   isKept?: boolean;
-  /** 0 for one that doesn't count for the height of the lines. */
+  /** 0 for a word that doesn't count for the height of the lines. */
   height: number;
   standsAtFoot?: boolean;
 }
@@ -17,7 +17,7 @@ export type PlacedWord<W> = W & { x: number; y: number; line: number };
 interface LayoutOptions<W> {
   width: number;
   align?: LayoutAlign | undefined;
-  /** Without one, there is no end. */
+  /** The greatest number of lines. Without it, there is no limit. */
   maxLine?: number | undefined;
   /** Ends the last line when there would be more. */
   ellipsis: W;
@@ -47,7 +47,7 @@ export function layOutWords<W extends MeasuredWord>(
   let line = 0;
   for (const [index, word] of words.entries()) {
     const room = rooms[index] as number;
-    // What finds no room in a whole line breaks where it has to.
+    // Joined words that are too long for a whole line may be parted.
     if (x + (room > width ? word.length : room) > width) {
       line++;
       x = 0;

@@ -12,9 +12,9 @@ export interface TextLayoutViewProps {
   title: string[];
   /** What the gaps hold, in their order. */
   answerInfo: AnswerInfo[];
-  /** The gaps stand for whole words, which lines may part from other words also where there is no space. */
+  /** Whether the gaps stand for whole words. Then a line may end beside a gap even where there is no space. */
   hasWordGaps?: boolean;
-  /** Without one, or where there is less room, it is as wide as its surroundings. */
+  /** Without a width, or where there is less room, the sentence is as wide as its parent. */
   width?: number;
   fontSize: number;
   fontWeight?: number;
@@ -23,7 +23,7 @@ export interface TextLayoutViewProps {
   align?: LayoutAlign;
   /** What finds no room in so many lines is cut, with an ellipsis. */
   maxLine?: number;
-  /** Each build brings the first gap that is empty into sight, with the translation, where the sentence can be scrolled. */
+  /** Whether each build scrolls to the first empty gap and to the translation, where the sentence can be scrolled. */
   revealsNextGap?: boolean;
 }
 
@@ -32,9 +32,9 @@ interface Word extends AnswerInfo {
   isJoined: boolean;
 }
 
-/** A sentence with gaps for what the learner answers. Where it has no space, no line breaks. */
+/** A sentence with gaps for what the learner answers. Its lines end only at spaces, unless it `hasWordGaps`. */
 export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
-  /** As wide as the sentence, and of no height: a sentence that looked at itself would see its own changes. */
+  /** Has the sentence's width, but no height: the sentence itself would also report the changes that a layout makes. */
   private readonly _ruler = createRef<HTMLSpanElement>();
   private _width = 0;
 
@@ -50,7 +50,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
     const sentence = this._ruler.current?.parentElement;
     const gap = sentence?.querySelector('[role=img]');
     if (!sentence || !gap) return;
-    // Where there isn't room for all, the gap counts.
+    // The gap comes last, so that it is in sight even where there isn't room for both.
     for (const part of [...sentence.querySelectorAll('[data-mode=Translation]'), gap]) {
       void this.find(KivoSpecialScrollable)?.reveal(part, { milliseconds: 0, room: 8 });
     }
@@ -79,7 +79,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
       return words.map((text, index) => ({
         wordMode: WordMode.Normal,
         span: { text },
-        // A mark doesn't begin a line.
+        // A line doesn't begin with a closing mark, such as a full stop.
         isJoined: (isJoined && index === 0) || closingMark.test(words.slice(index).find(Boolean) ?? ''),
       }));
     });
@@ -111,7 +111,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   override build() {
     const { width, color = '#fff' } = this.props;
     const ruler = <span ref={this._ruler} className={styles.ruler} />;
-    // It has its width before it is drawn.
+    // The first build only measures the width. The next one follows before the browser draws.
     if (!this._width) {
       return (
         <p className={styles.sentence} style={{ width }}>
@@ -141,7 +141,7 @@ export class TextLayoutView extends StatefulWidget<TextLayoutViewProps> {
   }
 }
 
-/** Of the characters on both sides of a place: a space, or the ends of two words. */
+/** Matches two neighbouring characters between which a line may end: one is a space, or both belong to words. */
 const partedWords = / |^[\p{L}\p{N}#]{2}$/u;
 const closingMark = /^[.,;:!?…·)”’，。；：！？）]+$/;
 const emptyGap: AnswerInfo = { wordMode: WordMode.Answer, span: { text: '   ' } };

@@ -13,7 +13,7 @@ export enum WordMode {
 
 export interface TextSpan {
   text: string;
-  /** What it leaves open is as in the sentence. */
+  /** The look, where it differs from that of the sentence. */
   style?: Partial<TextStyle> & { color?: string };
 }
 

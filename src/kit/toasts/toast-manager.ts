@@ -3,7 +3,7 @@ import { ValueNotifier } from '~/toolkit/notifier';
 
 export interface ToastPosition {
   align: 'top' | 'center' | 'bottom';
-  /** Pixels downwards; they count only in a host whose toasts move with the window. */
+  /** Pixels downwards. They count only if the `OKToast` has `movingOnWindowChange`. */
   offset?: number;
 }
 

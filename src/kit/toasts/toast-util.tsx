@@ -26,7 +26,7 @@ interface CustomToastOptions {
 
 const textStyle = { fontSize: 16 };
 
-/** Milliseconds after which somebody wants to know whether their tap has counted. */
+/** Milliseconds of waiting after which a ring shows the learner that their tap has counted. */
 const patience = 300;
 
 let loadingToast: ToastFuture | null = null;
@@ -56,7 +56,7 @@ export const ToastUtil = {
     return this.showShortToast('', { child });
   },
 
-  /** Turns a ring until it is dismissed, with a text under it unless that is empty. The page stays in reach. */
+  /** Shows a turning ring until it is dismissed, and `message` below it. The page can still be used. */
   showLoadingToast(message: string, position?: ToastPosition): ToastFuture {
     this.dismissLoadingToast();
     loadingToast = showToastWidget(<LoadingBox message={message} />, {
@@ -68,8 +68,8 @@ export const ToastUtil = {
   },
 
   /**
-   * Waits for what the learner has asked for on a page, or in a dialog that stays open meanwhile. The ring turns only
-   * there, and only where that takes long.
+   * Shows a turning ring over a page, or a dialog that stays open, while something that the learner has asked for there
+   * is under way. If it is done within the delay, no ring shows.
    */
   showLoadingWhile<T>(page: BuildContext, work: Promise<T>, message = '', delay = patience): Promise<T> {
     const place = Place.of(page);
@@ -91,7 +91,7 @@ export const ToastUtil = {
   },
 };
 
-/** It makes room for a toast, which has the same place. */
+/** The ring of `showLoadingWhile`. It hides while there is a toast, which has the same place. */
 function BusySign({ message }: { message: string }) {
   if (useValue(ToastManager.showing).length) return null;
   return (

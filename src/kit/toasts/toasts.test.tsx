@@ -103,7 +103,7 @@ test('what takes long shows that it is under way, until it has ended, well or ba
   const sign = client.find('正在提交')?.closest('[role=status]') ?? null;
   expect(middle(sign)).toEqual(middle(client.box));
 
-  // A toast has the same place.
+  // The ring hides for a toast, which has the same place.
   ToastUtil.showShortToast('复制成功');
   await client.seeNoMore('正在提交');
   ToastManager.dismissAll();

@@ -5,7 +5,7 @@ export interface TransformInfo {
   index: number;
 }
 
-/** Gives the pages of a `TransformerPageView` another look on their way. */
+/** Changes the look of the pages of a `TransformerPageView` while they are turned. */
 export abstract class PageTransformer {
   /** `reverse` lets the pages run the other way, the last item first. */
   constructor(readonly reverse = false) {}

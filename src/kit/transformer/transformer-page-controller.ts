@@ -11,7 +11,7 @@ interface PageOrder {
 /** A loop begins in the middle of so many pages that nobody comes to an end. */
 const loopMiddle = 1_000_000_000;
 
-/** Knows which item stands on which page: the owner counts items (render index), the pager counts pages (real index). */
+/** Knows which item stands on which page: the owner counts items (render index), the pager pages (real index). */
 export class TransformerPageController extends PageController {
   private _order: PageOrder;
 

@@ -17,13 +17,13 @@ export interface TransformerPageViewProps
   transformer?: PageTransformer;
   /** Whether the first item follows the last one, in both directions. */
   loop?: boolean;
-  /** Of a turn that the owner asks for. */
+  /** The curve of a turn that the owner asks for. */
   curve?: Curve;
   /** Milliseconds. */
   duration?: number;
 }
 
-/** Pages that change their look on their way, turned by the finger or by their owner. */
+/** Pages that change their look while they are turned, by a finger or by their owner. */
 export class TransformerPageView extends StatefulWidget<TransformerPageViewProps> {
   private readonly _pages = new TransformerPageController({
     initialPage: this.props.index,
@@ -47,7 +47,7 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
     this._pages.itemCount = this.props.itemCount;
     const { index = 0 } = this.props;
     if (index === (oldIndex ?? 0) || index === this._pages.getRenderIndexFromRealIndex(this._activePage)) return;
-    // Only then are there as many pages as items.
+    // Only after the build does the pager know the new number of items.
     afterBuild(() => void this._turnTo(this._pages.getRealIndexFromRenderIndex(index)));
   }
 
@@ -67,11 +67,11 @@ export class TransformerPageView extends StatefulWidget<TransformerPageViewProps
     const turn = ++this._turns;
     if (animation) await this._turnTo(page);
     else this._pages.jumpToPage(page);
-    // A turn that a later one cut short has nothing to say about that one.
+    // If a later turn has cut this one short, the controller waits for that one.
     if (turn === this._turns) controller.complete();
   };
 
-  /** Past either end, it is the page at the other one. */
+  /** The page after or before the present one. After the last comes the first, and the other way round. */
   private _neighbour(step: 1 | -1): number {
     const { itemCount, transformer, loop } = this.props;
     const page = this._activePage + (transformer?.reverse ? -step : step);

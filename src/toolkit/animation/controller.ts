@@ -71,7 +71,7 @@ export class AnimationController extends ChangeNotifier implements ValueListenab
     this._statusListeners.delete(listener);
   }
 
-  /** Runs to the upper bound. Like all that run, it tells whether the end was reached before something else began. */
+  /** Runs to the upper bound. Gives true once it is there, or false if the run was stopped or replaced before. */
   forward(from?: number): Promise<boolean> {
     if (from !== undefined) this.value = from;
     return this._animate('forward', this.upperBound, this._share(this.upperBound) * this.duration, Curves.linear);

@@ -110,7 +110,7 @@ export class FrictionSimulation implements Simulation {
     return this._start - this._velocity / this._logDrag;
   }
 
-  /** When the body comes by a point; infinity when it never does. */
+  /** Seconds until the body reaches a point; infinity if it never does. */
   timeAtX(x: number): number {
     if (x === this._start) return 0;
     const end = this.finalX;

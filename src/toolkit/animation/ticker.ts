@@ -5,7 +5,7 @@ import { StatefulWidget } from '../widget';
 
 /** Stills the animations of the widgets inside it while it is not enabled. Their time runs on. */
 export class TickerMode extends StatefulWidget<{ enabled: boolean; children: ReactNode }> {
-  /** Who watches this one hears of those around it as well. */
+  /** Passes a change of a `TickerMode` around this one on to the widgets that watch this one. */
   override didChangeDependencies() {
     if (this.watch(TickerMode)) this.setState();
   }
@@ -30,7 +30,7 @@ export class TickerMode extends StatefulWidget<{ enabled: boolean; children: Rea
   }
 }
 
-/** What begins between two frames has moved by the first of them, or each answer to a touch would come a frame late. */
+/** At its first frame, an animation counts as one frame old. From 0, each answer to a touch would come a frame late. */
 const firstStep = 1000 / 60;
 
 const active = new Set<Ticker>();

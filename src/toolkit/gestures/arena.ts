@@ -1,6 +1,6 @@
 import { run } from '../run';
 
-/** Somebody who may win a pointer. */
+/** A recogniser, or a team of them, that may win a pointer. */
 export interface ArenaMember {
   acceptGesture(pointer: number): void;
   rejectGesture(pointer: number): void;
@@ -21,8 +21,8 @@ class Arena {
 const arenas = new Map<number, Arena>();
 
 /**
- * All who could make something of a pointer compete in its arena. The first to claim it wins and the others are told
- * so; who is left over alone wins as well; when the finger lifts undecided, the first member wins.
+ * All recognisers that a touch meets compete for its pointer in an arena. The first to claim it wins, or the last that
+ * is left. If none has won when the finger lifts, the first member does. The others are told that they have lost.
  */
 export const gestureArena = {
   add(pointer: number, member: ArenaMember): ArenaEntry {
@@ -35,7 +35,7 @@ export const gestureArena = {
     return { resolve: (disposition) => resolve(pointer, member, disposition) };
   },
 
-  /** The touch has met all that it meets. */
+  /** To be called once all that the touch meets have been added. Before that, none of them can win. */
   close(pointer: number): void {
     const arena = arenas.get(pointer);
     if (!arena) return;
@@ -92,7 +92,7 @@ function settleWhenClear(pointer: number, arena: Arena): void {
   if (arena.members.length === 0) {
     arenas.delete(pointer);
   } else if (arena.members.length === 1) {
-    // After the event that led here has reached everybody, so that all see it in the state in which it came.
+    // Waits until all recognisers have got the event that led here, so that they all handle it in the same state.
     queueMicrotask(() => {
       const last = arena.members[0];
       if (arenas.get(pointer) !== arena || arena.members.length !== 1 || !last) return;

@@ -4,7 +4,7 @@ import { type GesturePosition, GestureRecognizer } from './recognizer';
 import { type VelocityEstimate, VelocityTracker } from './velocity-tracker';
 
 export interface DragUpdateDetails extends GesturePosition {
-  /** The way since the last update, along the recogniser's own axis. */
+  /** How far the finger has moved since the last update, along the recogniser's own axis. */
   delta: Point;
   primaryDelta: number;
 }
@@ -30,7 +30,7 @@ export type DragStartBehavior = 'start' | 'down';
 
 type DragState = 'ready' | 'possible' | 'accepted';
 
-/** A finger that moves, and keeps what it drags until it lifts. */
+/** A finger that drags something until it lifts. */
 export abstract class DragGestureRecognizer extends GestureRecognizer {
   callbacks: DragCallbacks = {};
   dragStartBehavior: DragStartBehavior = 'start';
@@ -39,7 +39,7 @@ export abstract class DragGestureRecognizer extends GestureRecognizer {
   maxFlingVelocity = maxFlingVelocity;
 
   protected dragState: DragState = 'ready';
-  /** The way along the axis before the drag was won. */
+  /** How far the finger had moved along the axis before the drag was won. */
   protected distanceMoved = 0;
   private _start: Point = origin;
   private _pending: Point = origin;
@@ -207,7 +207,7 @@ export class HorizontalDragGestureRecognizer extends DragGestureRecognizer {
   }
 }
 
-/** A drag in any direction. It waits longer than the others, so that they come first. */
+/** A drag in any direction. It needs twice the distance of the other drags, so that those are recognised first. */
 export class PanGestureRecognizer extends DragGestureRecognizer {
   protected override along(offset: Point): Point {
     return offset;

@@ -22,7 +22,7 @@ interface Tap {
   /** The button that it hit, and what it was called then. */
   button: Element | undefined;
   name: string | null;
-  /** It hit nothing but what lies around a dialog, so the finger knows what is below. */
+  /** Whether it only hit what lies around a dialog, where the learner can see the page below. */
   isBeside: boolean;
 }
 
@@ -43,14 +43,14 @@ let lastTouch: { path: Element[]; isAbsorbed: boolean; time: number } | null = n
 let recentTaps: Tap[] = [];
 let pointerCount = 0;
 
-/** How long after a touch the browser may still make mouse events and a click of it. */
+/** Milliseconds after a touch in which the browser may still send mouse events and a click for it. */
 const clickDelay = 700;
 
-/** So soon after a tap, a finger that hits another button in its place hasn't looked. */
+/** Milliseconds after a tap in which a tap on another button that has come up at the same spot since is ignored. */
 const timeToLook = 620;
-/** So soon, it may not have read what it can't take back. */
+/** The same for an irrevocable button, which has to be read first. */
 const timeToRead = 1000;
-/** So soon, it taps twice by habit. */
+/** Milliseconds after a tap on a toggling button in which the next one there is ignored: some tap twice by habit. */
 const doubleTapTime = 400;
 const samePlace = 2 * touchSlop;
 
@@ -86,8 +86,9 @@ function listen(): void {
 }
 
 /**
- * What a touch meets, the innermost first. The browser moves a touch to a button nearby, which helps with small ones. But
- * near the edge of a row it may take the next one. So it counts only where nothing else under the finger takes taps.
+ * What a touch meets, the innermost first. The browser moves a touch to a button nearby. That helps with small buttons,
+ * but near the edge of a row it may hit the next row. So the button nearby counts only if nothing right under the
+ * finger takes taps.
  */
 function pathOf({ clientX, clientY, target }: PointerEvent): Element[] {
   const under = pathFrom(document.elementFromPoint(clientX, clientY));
@@ -127,8 +128,9 @@ function onDown(event: PointerEvent): void {
 }
 
 /**
- * Of a finger whose page has gone before it lifts, a browser may tell no more. It would keep the pager that it lay on, and
- * all taps there, for good. A touch that begins anew tells that it has lifted.
+ * Ends touches whose end the browser hasn't reported, as may happen when the page under a finger goes. Such a touch
+ * would block the pager below it, and all taps there, for good. Called when a first finger comes down: no other can
+ * still be there.
  */
 function endLostTouches(): void {
   for (const [pointerId, { x, y }] of touches) {
@@ -136,7 +138,7 @@ function endLostTouches(): void {
   }
 }
 
-/** All recognisers that a touch meets: what lies on top first, then inner boxes before outer ones. */
+/** All recognisers that a touch meets: first those of the watchers, then those of inner boxes before outer ones. */
 function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRecognizer[] {
   let met: GestureRecognizer[] = [];
   for (const target of path) {
@@ -152,8 +154,8 @@ function meet(path: EventTarget[], input: PointerInput, touch: Touch): GestureRe
 }
 
 /**
- * Whether a tap is meant for what it hits. Who hits it too early hasn't seen it, and the second of two quick taps in one
- * place was meant for what was there at the time of the first. Such a tap means nothing to the boxes around it either.
+ * Whether a tap is meant for what it hits. It isn't if that has come or moved only just now, or since another tap at
+ * the same spot a moment ago. Such a tap doesn't count for the boxes around it either.
  */
 export function isTapMeant(path: EventTarget[], place: Point, time: number): boolean {
   const button = buttonOf(path);
@@ -168,7 +170,7 @@ export function isTapMeant(path: EventTarget[], place: Point, time: number): boo
   return path.every((target) => wasThere(target) && (!takesTaps(target) || isKnown(target as Element, time)));
 }
 
-/** How soon after a tap the next one, on what has come up in its place since, comes by habit. */
+/** Milliseconds after a tap in which a tap on a button that has come up at the same spot since is ignored. */
 function pauseAfter(tap: Tap, button: Element | undefined): number {
   const isIrrevocable = button?.matches('[data-irrevocable]');
   if (tap.name !== nameOf(button)) return isIrrevocable ? timeToRead : timeToLook;
@@ -202,7 +204,7 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   if (!touch) return;
   touches.delete(event.pointerId);
   lastTouch = { path: touch.path, isAbsorbed: touch.isAbsorbed, time: event.timeStamp };
-  // After a drag, the finger looks again.
+  // Whoever has dragged has looked at the screen again, so the taps before that no longer matter.
   if (distance(touch.start, touch) > touchSlop) recentTaps = [];
   run('pointer', () => {
     if (type === 'cancel') gestureArena.cancel(touch.pointer);
@@ -211,7 +213,7 @@ function onEnd(event: PointerEvent, type: 'up' | 'cancel'): void {
   });
 }
 
-/** Not every web view knows the steps that a move is made of. */
+/** The places that a finger has come by in a move. Not every web view tells them; then it is only the last. */
 function trailOf(event: PointerEvent): PointerInput['trail'] {
   const events = (event.type === 'pointermove' && event.getCoalescedEvents?.()) || [];
   return (events.length ? events : [event]).map(({ timeStamp, clientX, clientY }) => ({
@@ -251,7 +253,7 @@ function onMouse(event: MouseEvent): void {
     event.preventDefault();
     event.stopImmediatePropagation();
     const touched = touch.path[0] ?? null;
-    // The browser would give the focus to what it has moved the touch to.
+    // The browser has moved the touch to something nearby, and would focus that instead of the text field.
     if (event.type === 'mousedown' && !touch.isAbsorbed && isTextField(touched)) (touched as HTMLElement).focus();
     return;
   }

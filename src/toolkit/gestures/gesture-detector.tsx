@@ -40,8 +40,8 @@ export interface KivoGestureDetectorProps extends BoxAttributes, TapCallbacks, L
 }
 
 /**
- * The box behind everything that reacts to a finger. Callbacks that only announce a gesture (a press that starts, a
- * drag that comes down) count where the box reacts to nothing else.
+ * The box behind everything that reacts to a finger. By itself, a callback that only announces a gesture, such as
+ * `onVerticalDragDown`, is called only if the box reacts to nothing else.
  */
 export function KivoGestureDetector(props: KivoGestureDetectorProps) {
   const { tap, longPress, horizontal, vertical, pan, isTraced, onDoubleTap, box } = split(props);

@@ -121,7 +121,7 @@ test('who taps again at once in the same place has seen neither what came nor wh
   expect(isMeant(350, [50, 250], tapped + 600)).toBe(false);
   expect(isMeant(350, [150, 250], tapped + 600)).toBe(true);
 
-  // Two keys side by side, typed at once on a page that has just come to rest.
+  // Two keys side by side, typed in quick succession on a page that has just come to rest.
   noteMovement();
   await delay(50);
   await press(150);

@@ -45,6 +45,6 @@ export class LongPressGestureRecognizer extends PrimaryPointerGestureRecognizer 
     }
   }
 
-  /** To be the last in the arena is not yet to have pressed long. */
+  /** Does nothing: to have won the touch isn't enough, the finger also has to rest until the deadline. */
   override acceptGesture(): void {}
 }

@@ -14,14 +14,14 @@ export interface PointerInput {
   type: 'down' | 'move' | 'up' | 'cancel';
   pointer: number;
   position: Point;
-  /** The way since this pointer's last event. */
+  /** How far the pointer has moved since its last event. */
   delta: Point;
   /** Milliseconds on the browser's own clock. */
   time: number;
   /** All places since the last event, this one included: a phone that stutters delivers many at once. */
   trail: { time: number; position: Point }[];
   buttons: number;
-  /** It came down so soon that no tap on what it hits can be meant. */
+  /** Whether the finger came down too soon to mean a tap on what it hits: see `isTapMeant`. */
   isHasty?: boolean;
 }
 

@@ -11,7 +11,7 @@ export interface GesturePosition {
 
 /** Recognises one kind of gesture in the pointers that touch its box. */
 export abstract class GestureRecognizer implements ArenaMember {
-  /** Those with whom it competes as one. */
+  /** The recognisers with which it competes as one. */
   team: GestureArenaTeam | null = null;
 
   private readonly _entries = new Map<number, ArenaEntry>();

@@ -32,7 +32,7 @@ abstract class RejectableVerticalDragGestureRecognizer extends VerticalDragGestu
     return this.options.rejectGestureConfig?.(event.delta);
   }
 
-  /** The owner is first asked about the move that would make a drag of it, and then about each one. */
+  /** Whether to ask the owner about an event: about the move that would make the touch a drag, and each later move. */
   protected isWorthAsking(event: PointerInput): boolean {
     if (event.type !== 'move' || !this.options.rejectGestureConfig) return false;
     return this.dragState === 'accepted' || Math.abs(this.distanceMoved + event.delta.y) > touchSlop;

@@ -6,7 +6,7 @@ export interface ScaleStartDetails {
 }
 
 export interface ScaleUpdateDetails extends ScaleStartDetails {
-  /** How many times as far from each other the fingers are as at the start. */
+  /** The distance between the fingers, divided by their distance at the start. */
   scale: number;
   /** Radians that the first two fingers have turned since the start. */
   rotation: number;
@@ -57,7 +57,7 @@ export class ScaleGestureRecognizer extends GestureRecognizer {
     this._span = mean((point) => distance(point, this._focalPoint));
   }
 
-  /** A finger more or less starts the measuring anew; tells whether a gesture was under way. */
+  /** Measures anew from here, since a finger has come or gone. Tells whether a gesture was under way. */
   private _beginAnew(): boolean {
     this._initialFocalPoint = this._focalPoint;
     this._initialSpan = this._span;

@@ -39,7 +39,7 @@ export class KivoTapGestureRecognizer extends PrimaryPointerGestureRecognizer {
     if (this.state === 'ready') {
       // A tap before this one may still wait for a double tap that never came.
       this._reset();
-      // Nobody hears of a hasty tap. Without it, a drag would take the touch at once.
+      // A hasty tap isn't reported, but still competes for the touch, or a drag would win that at once.
       if (!event.isHasty) this._down = event;
     }
     super.addAllowedPointer(event);

@@ -3,7 +3,7 @@ import { origin, type Point } from './pointer';
 export interface VelocityEstimate {
   /** Pixels per second. */
   velocity: Point;
-  /** The way covered while it was measured. */
+  /** How far the pointer moved while its velocity was measured. */
   offset: Point;
 }
 
@@ -16,7 +16,7 @@ export class VelocityTracker {
   private _samples: { time: number; position: Point }[] = [];
 
   addPosition(time: number, position: Point): void {
-    // A quick mouse tells of far more positions, and of many at one time where the browser tells time in steps.
+    // A fast mouse reports far more positions than needed, and several with the same time if the browser rounds that.
     const last = this._samples.at(-1);
     if (last && time - last.time < horizon / sampleCount) return;
     this._samples.push({ time, position });

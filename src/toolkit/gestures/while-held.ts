@@ -2,8 +2,8 @@ import type { LongPressCallbacks } from './long-press';
 import type { TapCallbacks } from './tap';
 
 /**
- * For a button that looks pressed: tells when a finger holds it, and when that has ended without a tap, also where the
- * phone has taken the finger away. What a tap looks like is up to the button.
+ * For a button that looks pressed: tells when a finger holds it, and when that has ended without a tap, or because the
+ * phone has taken the touch away. After a tap, the button has to end that look itself.
  */
 export const whileHeld = (onHeld: (isHeld: boolean) => void): TapCallbacks & LongPressCallbacks => ({
   onTapDown: () => onHeld(true),

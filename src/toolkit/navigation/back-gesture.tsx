@@ -9,7 +9,7 @@ import type { Navigator } from './navigator';
 import type { Route } from './route';
 
 const stripWidth = 20;
-/** Screen widths per second from which a flick decides, whatever the distance. */
+/** In screen widths per second. From this speed on, a flick closes the page or keeps it, whatever its distance. */
 const flickVelocity = 1;
 const settleMilliseconds = 300;
 
@@ -34,7 +34,7 @@ class BackGestureController {
     _navigator.userGestureInProgress = true;
   }
 
-  /** Ways are shares of the page's width. A page that was closed meanwhile leaves by itself. */
+  /** `delta` is a fraction of the page's width. A page that was closed during the swipe animates out by itself. */
   dragUpdate(delta: number): void {
     if (this._route.isActive) this._route.animation.value -= delta;
   }
@@ -45,7 +45,7 @@ class BackGestureController {
       this.end();
       return;
     }
-    // What has come over it meanwhile belongs to it.
+    // A dialog or page that has come over this one during the swipe still needs it.
     const mustStay = isTakenAway || !this._route.isCurrent;
     const stays = mustStay || (Math.abs(velocity) >= flickVelocity ? velocity <= 0 : animation.value > 0.5);
     if (stays) {
@@ -112,7 +112,7 @@ export class BackGestureDetector extends StatefulWidget<{ route: Route; children
       void controller?.dragEnd(velocity.x / this._width, isTakenAway);
       return;
     }
-    // A page that may object stays where it is, and a flick asks it.
+    // A page that may object to closing doesn't follow the finger. It is asked after a flick.
     void controller?.dragEnd(0, true);
     if (velocity.x > 10 && route.isCurrent) void route.navigator?.maybePop();
   }

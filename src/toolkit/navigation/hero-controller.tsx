@@ -8,9 +8,9 @@ import type { Route } from './route';
 
 interface Flight {
   tag: string;
-  /** The page whose way in or out carries it. */
+  /** The page that opens or closes, with whose animation the picture flies. */
   route: Route;
-  /** Where it is while that page is off the screen, and while it is there. */
+  /** Where the picture is while that page is off the screen, and while it is there. */
   outside: DOMRect;
   inside: DOMRect;
   target: Hero;

@@ -5,12 +5,12 @@ import type { Route } from './route';
 import { routeOf } from './route-view';
 
 export interface HeroProps {
-  /** Two pictures with the same tag, one on each page, are one that flies from page to page. */
+  /** A picture flies to the one with the same tag on the other page. */
   tag: string;
   children: ReactNode;
-  /** Draws the picture in flight; the one that it flies to decides. */
+  /** Draws the picture in flight. Only the `flightBuilder` of the picture that it flies to is used. */
   flightBuilder?: (animation: ValueListenable<number>) => ReactNode;
-  /** What stays in its place while it is away. */
+  /** Shown in the picture's place while that is in flight. */
   placeholder?: ReactNode;
 }
 

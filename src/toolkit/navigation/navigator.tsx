@@ -13,7 +13,7 @@ import { RouteView } from './route-view';
 import { RoutesNotification } from './routes-notification';
 
 export interface NavigatorProps {
-  /** The first page, which also comes where the last one closes. */
+  /** Makes the first page, and another one like it when the last page closes. */
   initialRoute: () => Route;
 }
 
@@ -21,7 +21,7 @@ export interface NavigatorProps {
 export class Navigator extends StatefulWidget<NavigatorProps> {
   /** All that can still be seen, from the bottom up: also what is closing or being replaced. */
   private readonly _shown: Route[] = [];
-  /** Those of them that are at least half there. */
+  /** Those of them that have come in at least halfway. */
   private _seen: readonly Route[] = [];
   private readonly _element = createRef<HTMLDivElement>();
   private readonly _heroes = new HeroController();
@@ -84,7 +84,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return route.popped;
   }
 
-  /** Opens a route in the place of another, which goes once the new one is there. One that has left has no place to give. */
+  /** Opens a route in the place of `old`, which goes once the new one is there. Does nothing if `old` has closed. */
   replace<T>(old: Route, route: Route<T>, result?: unknown): Promise<T | undefined> {
     if (!old.isActive) return Promise.resolve(undefined);
     const isOnTop = old.isCurrent;
@@ -130,10 +130,10 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
     return true;
   }
 
-  /** Closes all routes above the first that the predicate accepts, or above the lowest. */
+  /** Closes all routes above the topmost one that the predicate accepts, or else above the lowest. */
   popUntil(predicate: (route: Route) => boolean, result?: unknown): void {
     const kept = this.routes.findLastIndex((route) => route.isFirst || predicate(route));
-    // From the lowest on, so that none of them comes back for a moment.
+    // From the lowest on, so that none of them is uncovered just before it closes.
     for (const route of this.routes.slice(kept + 1)) this.closeRoute(route, result);
   }
 
@@ -224,7 +224,7 @@ export class Navigator extends StatefulWidget<NavigatorProps> {
   };
 
   override build() {
-    // One that makes way for another page covers what is below until it is gone.
+    // A page that is being replaced still covers the pages below, until it is gone.
     const lastOpaque = this._shown.findLastIndex((route) => route.opaque && route.animation.status === 'completed');
     return (
       <div ref={this._element} className={styles.navigator}>

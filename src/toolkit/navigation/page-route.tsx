@@ -23,12 +23,12 @@ export class BackGestureCustomerPageRoute<T = unknown> extends Route<T> {
     return !this.options.customerTransitionsBuilder;
   }
 
-  /** A finger moves the page evenly, so the curve lies in the time and not in the way. */
+  /** Applied to the animation's value and not to the page's position, so that the page follows a finger evenly. */
   protected override get curve(): Curve {
     return this._slides ? Curves.linearToEaseOut : Curves.linear;
   }
 
-  /** A page that slides does so only for others that slide. */
+  /** A page that slides in moves aside only for pages that slide in, too. */
   override makesWayFor(above: Route): boolean {
     return above instanceof BackGestureCustomerPageRoute && (above._slides || !this._slides);
   }

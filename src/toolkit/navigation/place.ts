@@ -4,12 +4,12 @@ import { type BuildContext, StatefulWidget } from '../widget';
 
 /** Where a learner can be: a page, or one of the tabs that take turns on it. */
 export abstract class Place<P extends object = object> extends StatefulWidget<P> {
-  /** The learner has gone on to another one. A dialog above it belongs to it. */
+  /** Whether the learner has gone on to another place. A dialog belongs to the place below it. */
   protected abstract readonly isLeft: boolean;
-  /** Shows above it that something which was asked for there is under way. */
+  /** Shown above the place while something that the learner asked for there is under way. */
   readonly busySign = new ValueNotifier<ReactNode>(null);
 
-  /** The one that a widget lies in, which stays where a sign-in builds anew what it holds. */
+  /** The place that a widget lies in. It outlives the widget where a sign-in has the page's content built anew. */
   static of(context: BuildContext): BuildContext {
     return context instanceof Place ? context : (context.find(Place) ?? context);
   }

@@ -15,7 +15,7 @@ export interface RouteAware {
 export class RouteObserver {
   private readonly _subscribers = new Map<Route, Set<RouteAware>>();
 
-  /** Telling a new subscriber of its own route's push is part of subscribing. */
+  /** Adds a subscriber, whose `didPush` is called at once. */
   subscribe(aware: RouteAware, route: Route): void {
     let subscribers = this._subscribers.get(route);
     if (!subscribers) {

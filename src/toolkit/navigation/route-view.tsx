@@ -15,18 +15,18 @@ export interface RouteViewProps {
   isCurrent: boolean;
 }
 
-/** What never ends stands still there as well, where its style says `animation-play-state: var(--endless)`. */
+/** The style of a hidden route. It also pauses endless animations with `animation-play-state: var(--endless)`. */
 const covered = { visibility: 'hidden', '--endless': 'paused' } as CSSProperties;
 
 /** One route on the screen. What lies under it can't be touched, from the moment in which it is opened. */
 export class RouteView extends Place<RouteViewProps> {
   private readonly _element = createRef<HTMLDivElement>();
-  /** Where the keyboard was when another route came over this one. */
+  /** What had the focus when another route came over this one. */
   private _focused: HTMLElement | null = null;
 
   protected override get isLeft(): boolean {
     const { route } = this.props;
-    // A page that still slides away is left. What a dialog opens as it closes belongs to the page below.
+    // A page counts as left while it still slides away. A dialog doesn't: what it then opens belongs to the page below.
     const isClosed = !route.isActive && !(route instanceof ModalRoute);
     return isClosed || route.navigator?.isCovered(route) === true;
   }
@@ -65,7 +65,10 @@ export class RouteView extends Place<RouteViewProps> {
   }
 }
 
-/** What has the focus. A touch gives it to nothing, and a text field keeps it, and with it the phone's keyboard. */
+/**
+ * What has the focus, for those who use a keyboard. Null where a touch has left nothing focused, and for a text field,
+ * which has to keep the focus, or the phone's keyboard would close.
+ */
 function keyboardFocus(): HTMLElement | null {
   const element = document.activeElement as HTMLElement;
   return element === document.body || isTextField(element) ? null : element;

@@ -41,12 +41,12 @@ export interface RouteOptions {
 export abstract class Route<T = unknown> {
   private static _count = 0;
   readonly key = ++Route._count;
-  /** The address of its page, without parameters. What has none belongs to the page below it, such as a dialog. */
+  /** The address of its page, without parameters. A route without one, such as a dialog, belongs to the page below. */
   name: string | undefined;
   readonly opaque: boolean;
-  /** The way in: 0 while it is off the screen, 1 when it is fully there. */
+  /** How far the route has come in: 0 while it is off the screen, 1 when it is fully there. */
   readonly animation: AnimationController;
-  /** The way in of the page that comes over this one. */
+  /** The `animation` of the page above for which this one makes way; 0 without such a page. */
   readonly coverAnimation = new ProxyAnimation();
   /** What it was closed with; it settles however the route goes. */
   readonly popped: Promise<T | undefined>;
@@ -65,7 +65,7 @@ export abstract class Route<T = unknown> {
     const { curve = Curves.linear, fades = false } = options.look ?? {};
     const movement = new Movement(fades ? 0.1 : undefined);
     this.animation.addListener(() => {
-      // What moves below another route is out of a finger's reach.
+      // Only the top route's movement holds taps back (see `stillness.ts`). Nobody can tap what moves below it.
       if (this.navigator?.isOnTop(this)) movement.to(curve(this.animation.value));
     });
     this.popped = new Promise((resolve) => {
@@ -73,7 +73,7 @@ export abstract class Route<T = unknown> {
     });
   }
 
-  /** How it comes and goes by itself. */
+  /** The curve by which it comes and goes while no finger moves it. */
   protected get curve(): Curve {
     return Curves.linear;
   }
@@ -86,7 +86,7 @@ export abstract class Route<T = unknown> {
     return this.animation.animateBack(0, undefined, this.curve);
   }
 
-  /** Whether it follows the way in of a route above it. */
+  /** Whether it moves aside while a route above it comes in. */
   makesWayFor(_above: Route): boolean {
     return false;
   }
@@ -136,7 +136,7 @@ export abstract class Route<T = unknown> {
     return this._localHistory.length > 0;
   }
 
-  /** Lets back close something on the page first. The function that it gives back takes the entry out silently. */
+  /** Lets the back key close something on the page first. Gives a function that removes the entry silently. */
   addLocalHistoryEntry(entry: LocalHistoryEntry): () => void {
     this._localHistory.push(entry);
     return () => {

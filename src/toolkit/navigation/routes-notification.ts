@@ -1,8 +1,8 @@
 import type { Route } from './route';
 
 /**
- * Sent up by the navigator when a route has come or gone by half: by then it is, or is no longer, what the eye takes for
- * the top one. From the bottom up.
+ * Sent up by the navigator when a route has come in or gone by half, and so begins or ceases to look like the top one.
+ * `routes` are those that are at least half there, from the bottom up.
  */
 export class RoutesNotification {
   constructor(readonly routes: readonly Route[]) {}

@@ -6,7 +6,7 @@ type KeyOf<Params, Kind> = {
 }[keyof Params] &
   string;
 
-/** For `require`. A link can't give a truth value, but only a text, so such a page opens from within the client alone. */
+/** For `require`. Links have only texts, so a page that requires a boolean opens only from within the client. */
 export const isBoolean = (value: unknown) => typeof value === 'boolean';
 
 /**
@@ -21,8 +21,8 @@ export class SmartBundle<Params = RouteParams> {
   }
 
   /**
-   * For what a page can't do without, read where the route table makes the page: where it is missing or of another kind,
-   * the page counts as one that doesn't exist.
+   * Gives a parameter that a page can't do without. The route table calls this as it makes the page: if the parameter
+   * is missing or of another kind, the page counts as one that doesn't exist.
    */
   require<Key extends keyof Params & string, Value extends Params[Key]>(
     key: Key,

@@ -35,7 +35,7 @@ export type RouteAction = (context: BuildContext, url: string) => Promise<unknow
 
 export interface NavigationOptions extends OpeningOptions {
   params?: RouteParams | undefined;
-  /** Goes before the one that belongs to the route name. */
+  /** Used in place of the route builder that belongs to the route name. */
   routeBuilder?: RouteBuilder | undefined;
 }
 
@@ -74,8 +74,9 @@ export class SmartRouter {
   }
 
   /**
-   * Opens an address and gives what its page is closed with, or a `RouteResult` when nothing was opened. The address's
-   * own parameters are written into the caller's map.
+   * Opens an address and gives what its page is closed with. If nothing was opened, gives a `RouteResult`, or undefined
+   * where the same address is being opened already or the learner has gone on to another page. Writes the address's own
+   * parameters into `options.params`.
    */
   async navigator(context: BuildContext, url: string | undefined, options: NavigationOptions = {}): Promise<unknown> {
     if (!url) return RouteResult.IntentNull;
@@ -90,7 +91,7 @@ export class SmartRouter {
 
     const openings = this._openings.get(address) ?? 0;
     if (!(await this._interceptors.processRoute(context, url, params))) return RouteResult.InterceptorReturn;
-    // Whoever was kept waiting on the way may have asked again, and be there already.
+    // During the wait, the learner may have tapped again, and have opened the same address by now.
     if ((this._openings.get(address) ?? 0) !== openings) return undefined;
     const routeName = UriUtil.getRealRouteUrl(address);
     const action = this._routeActions.get(routeName);
@@ -112,15 +113,15 @@ export class SmartRouter {
 
 export interface OpeningOptions {
   navigatorType?: NavigatorType | undefined;
-  /** Where a push that removes pages stops; without it, it removes all. */
+  /** Accepts the page at which a push that removes pages stops. Without a predicate, all are removed. */
   predicate?: ((route: Route) => boolean) | undefined;
   /** What a replaced page is closed with. */
   result?: unknown;
 }
 
 /**
- * Opens a route in one of the three manners, and gives what it is closed with. Nothing opens for who has gone on to another
- * page meanwhile; only what replaces a page comes all the same, and in its place.
+ * Opens a route as `navigatorType` says, and gives what it is closed with. If the learner has gone on to another page
+ * meanwhile, nothing opens, except for a replacement, which still takes the place of its page.
  */
 export async function openRoute(context: BuildContext, route: Route, options: OpeningOptions): Promise<unknown> {
   const navigator = Navigator.of(context);
@@ -131,7 +132,7 @@ export async function openRoute(context: BuildContext, route: Route, options: Op
     case 'pushReplacement': {
       const own = routeOf(context) ?? navigator.currentRoute;
       if (!own) return navigator.push(route);
-      // Without an address of its own it is the next part of the same page.
+      // A route without an address of its own is the next part of the same page.
       route.name ??= own.name;
       return navigator.replace(own, route, options.result);
     }

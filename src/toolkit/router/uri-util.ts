@@ -1,4 +1,4 @@
-/** An address in parts, as written. Web views differ in how they take the client's own scheme apart. */
+/** The parts of an address. Not by `URL`, since web views differ in how that splits the client's own addresses. */
 const address = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#.*)?$/i;
 
 function parse(url: string) {
@@ -6,7 +6,7 @@ function parse(url: string) {
   return { scheme, host, path, query };
 }
 
-/** What is not encoded as it should be reads as it stands. */
+/** Decodes a part of a query. If one of its escapes is wrong, all of them stay as they are. */
 function decode(text: string): string {
   const spaced = text.replaceAll('+', ' ');
   try {
@@ -17,7 +17,7 @@ function decode(text: string): string {
 }
 
 export const UriUtil = {
-  /** "//login" and "login" both become the client's own scheme, "://" and "login". */
+  /** Adds the client's scheme to an address without one: "//login" and "login" both become "scheme://login". */
   completeUrl(scheme: string, url: string): string {
     if (parse(url).scheme) return url;
     return url.startsWith('//') ? `${scheme}:${url}` : `${scheme}://${url}`;

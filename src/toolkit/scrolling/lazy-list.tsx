@@ -10,21 +10,24 @@ export interface LazyListProps {
   itemBuilder(index: number): ReactNode;
   itemCount: number;
   /**
-   * Keeps what lives in an item with it where items before it come and go. Else an item is known by its place. Together
-   * with `itemExtent`, it also keeps in its place what the window shows, unless that is the list's beginning.
+   * A key by which a row keeps its state when items before it come or go; without it, a row is known by its index.
+   * Together with `itemExtent`, it also keeps the rows in the window in place then, except at the list's beginning.
    */
   itemKey?: ((index: number) => Key | undefined) | undefined;
   /** The heights of the items where they are known beforehand, so that any place of the list can be jumped to. */
   itemExtent?: ((index: number) => number) | undefined;
-  /** Further items are to come in before the first one, which isn't the list's beginning. */
+  /** Whether more items will come in before the first one, which then doesn't count as the list's beginning. */
   hasPrevious?: boolean | undefined;
 }
 
-/** How far outside the window items are made ready, whenever less than the least is: a build costs more than its rows. */
+/**
+ * Pixels above and below the window in which rows are built. Once less than `leastRoom` is filled, all of `fullRoom`
+ * is: few large builds cost less than many small ones.
+ */
 const fullRoom = 250;
 const leastRoom = 100;
 
-/** To the fraction of a pixel: rounded, it would shift the rows that stay, and they would be painted anew. */
+/** A row's height, not rounded: rounding would shift the rows that stay, and they would be painted anew. */
 const heightOf = (row: Element) => Number.parseFloat(getComputedStyle(row).height) || 0;
 
 const ownKey = (key: Key | undefined) => `own ${key}`;
@@ -35,7 +38,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private readonly _rows = createRef<HTMLDivElement>();
   private _position: ScrollPosition | null = null;
   private _sizes: (number | undefined)[] = [];
-  /** Where the items begin, as far as that was asked for since a size before them changed. */
+  /** Where the items begin, as far as worked out: a new size of an item drops all that follow it. */
   private _offsets = [0];
   /** Of all items together. */
   private _height = 0;
@@ -49,9 +52,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   private _top = 0;
   /** Whether `_top` is known since the last change from outside. */
   private _isPlaced = false;
-  /** How far one could scroll then. When that changes, something around the list has another size. */
+  /** The `maxScrollExtent` when `_top` was measured. Once it differs, `_top` may have changed, too. */
   private _placedIn = 0;
-  /** What an item counts for before it has been seen: as much as the first ones on the average. */
+  /** The height of an item that hasn't been measured yet: the average of the first rows. */
   private _estimate = 64;
   private _hasMeasured = false;
   private _extent = 0;
@@ -96,7 +99,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didUpdateWidget({ hasPrevious }: LazyListProps) {
-    // Where the heights are told, it most likely begins where it began, and a look is cheap once the frame is drawn.
+    // With `itemExtent`, the list most likely still begins at the same place. Checking that is cheap after the frame.
     if (this.props.itemExtent && this._isPlaced) this._placing.start();
     else this._isPlaced = false;
     const seen = this._placesToKeep(hasPrevious);
@@ -119,7 +122,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     return new Map(rows.map(([index, { key }]) => [key, this._offsetOf(index)]));
   }
 
-  /** Goes along with that of the items that has moved least. */
+  /** Scrolls by as much as the shown items have moved, so that they stay in sight. The one that moved least counts. */
   private _keep(places: ReadonlyMap<string | null, number>) {
     if (!places.size || !this._position) return;
     const shifts: number[] = [];
@@ -133,7 +136,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
 
   override didMount() {
     const observer = new ResizeObserver(() => run('frame', () => this._measure()));
-    // Where the rows end, with the room before them, tells of every row that comes in below.
+    // The rows' box grows with each row that comes in below, since padding replaces the rows that go above. So the
+    // observer has each new row measured.
     observer.observe((this.props.itemExtent ? this._box : this._rows).current as HTMLDivElement, {
       box: 'border-box',
     });
@@ -144,7 +148,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   override didBuild() {
-    // While it scrolls, a look at the screen would hold up each frame. What comes in below can wait for the frame's end.
+    // Measuring here would hold up each frame of a scroll. Rows that come in below are measured at the frame's end.
     const isStartKnown = this.props.itemExtent || this._sizes[this._first] !== undefined;
     if (!this._isPlaced || !isStartKnown) this._measure();
     if (this._height === this._extent || this._position?.isScrolling.value) return;
@@ -152,7 +156,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this.find(KivoSpecialScrollable)?.layout();
   }
 
-  /** Rows of told heights wait until it is known how far down the list begins, or many would be built in vain. */
+  /** With `itemExtent`, no row is built until it is known where the list begins, or many would be built in vain. */
   private get _awaitsPlace(): boolean {
     return Boolean(this.props.itemExtent) && !this._isPlaced;
   }
@@ -179,7 +183,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     return first < this._first || last > this._last;
   }
 
-  /** Those in the window, and in some room above and below it. */
+  /** The items in the window, and in `room` pixels above and below it. `last` is the index after them. */
   private _itemsWithin(room: number) {
     const start = (this._position?.pixels ?? 0) - this._top - room;
     const end = start + (this._position?.viewportDimension || windowMetrics.value.height) + 2 * room;
@@ -191,7 +195,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     return { first, last };
   }
 
-  /** Settles which items exist, and tells whether others do than before. */
+  /** Chooses the rows to build, and tells whether they are others than before. */
   private _choose(): boolean {
     const { first, last } = this._itemsWithin(this._room);
     if (first === this._first && last === this._last) return false;
@@ -201,8 +205,9 @@ export class LazyList extends StatefulWidget<LazyListProps> {
   }
 
   /**
-   * Learns the true sizes. What the window shows stays where it is when items above it turn out otherwise; among other
-   * rows than before, the position stays.
+   * Measures where the list begins and, without `itemExtent`, how high its rows are. If rows above the window differ
+   * from their estimates, the scroll position moves by the difference, so that what is seen stays in place; not if
+   * rows were added or removed.
    */
   private _measure() {
     const position = this._position;
@@ -242,7 +247,8 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this._hasOtherRows = false;
     if (!hasChanged) return;
     if (shift && keepsRows) position.correctTo(position.pixels + shift);
-    // The next build draws the whole height. It comes as soon as these rows end in the window, if one can scroll so far.
+    // The list gets its new height with the next build. That can wait if the list is high enough to scroll to the end
+    // of these rows, where more are built.
     const hasRoomBelow = this._last < this._count && this._offsetOf(this._last) < this._drawnHeight;
     if (!isFirstTime && !shift && hasRoomBelow) {
       this._update();
@@ -252,7 +258,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     this.setState();
   }
 
-  /** An item without a key of its own, or with one that a row has already, goes by its place. */
+  /** The key of an item's row: the item's own, or its index where it has none or another row has the same. */
   private _keyOf(index: number): string {
     const own = this.props.itemKey?.(index);
     const key = ownKey(own);
@@ -278,7 +284,7 @@ export class LazyList extends StatefulWidget<LazyListProps> {
     }
     return (
       <div ref={this._box} style={{ height: this._height, contain: 'layout' }}>
-        {/* Room before them, and no place of its own: so the rows that stay are neither laid out nor painted anew. */}
+        {/* Padding stands for the rows above. With an offset, rows that stay would be laid out and painted anew. */}
         <div ref={this._rows} style={{ paddingTop: this._offsetOf(this._first) }}>
           {rows}
         </div>

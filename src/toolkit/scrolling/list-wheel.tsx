@@ -155,7 +155,7 @@ export class ListWheelScrollView extends StatefulWidget<ListWheelProps> {
     this.controller.turnBy(items);
   };
 
-  /** The arrow keys go to what was clicked last. A touch doesn't take the keyboard from a text field. */
+  /** A click focuses the wheel, for the arrow keys. A touch doesn't, or it would close the phone's keyboard. */
   private readonly _onPointerDown = (event: PointerEvent<HTMLElement>) => {
     if (event.pointerType === 'mouse') event.currentTarget.focus({ preventScroll: true });
   };

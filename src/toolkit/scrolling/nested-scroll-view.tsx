@@ -24,19 +24,19 @@ export interface NestedScrollViewProps {
 const glideMilliseconds = 200;
 
 /**
- * A header over several lists, which one movement of a finger scrolls away before it goes on in the list. Each list keeps
- * its own place: where one in the middle of its rows comes into sight, the header makes room. On a tab without a list, the
- * finger moves the header alone.
+ * A header over tabs, each with a list. A swipe scrolls the header away first, and then the list. Each list keeps its
+ * own place: when a tab comes into sight whose list has been scrolled down, the header goes away. On a tab without a
+ * list, the finger moves the header alone.
  *
- * The lists begin with a `NestedInset`, and fill the whole view, or a box with `container-type: size`. What stands at their
- * top lies at `var(--nested-top)`.
+ * The lists begin with a `NestedInset`, and fill the whole view, or a box with `container-type: size`. In them,
+ * `var(--nested-top)` is where the header and what is pinned below it end.
  */
 export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   private readonly _box = createRef<HTMLDivElement>();
   private readonly _positions = new Map<number, ScrollPosition>();
   /** How far the header has gone. */
   private _shrink = 0;
-  /** A finger beside the list, as on the header, holds and moves it as well. */
+  /** The hold and the drag of a finger beside the list, as on the header. They stop and move the list as well. */
   private _hold: { cancel(): void } | undefined;
   private _drag: ScrollDrag | undefined;
 
@@ -130,7 +130,7 @@ export class NestedScrollView extends StatefulWidget<NestedScrollViewProps> {
   }
 }
 
-/** Says which of the lists under a header lies in it. */
+/** Tells the list inside it which tab of the `NestedScrollView` it belongs to. */
 export class NestedTab extends StatefulWidget<{ index: number; children: ReactNode }> {
   override build() {
     return this.props.children;

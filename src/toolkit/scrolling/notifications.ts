@@ -12,14 +12,14 @@ export class ScrollStartNotification extends ScrollNotification {}
 export class ScrollUpdateNotification extends ScrollNotification {
   constructor(
     metrics: ScrollMetrics,
-    /** Null when it moves by itself. */
+    /** Null when no finger moves the content. */
     readonly dragDetails: DragUpdateDetails | null,
   ) {
     super(metrics);
   }
 }
 
-/** The finger, or a fling, asks for more than there is. */
+/** A finger or a fling would move the content past its end. */
 export class OverscrollNotification extends ScrollNotification {
   constructor(
     metrics: ScrollMetrics,

@@ -28,11 +28,11 @@ export interface PageViewProps {
   onPageChanged?: ((index: number) => void) | undefined;
   dragStartBehavior?: DragStartBehavior;
   rejectGestureConfig?: ScrollRejectCallback | undefined;
-  /** Leaves pages in place once they have been seen, with all that they hold: every one, or those that it says. */
+  /** Keeps pages, with their state, once they have been seen: all, or those for which the function returns true. */
   keepAlive?: boolean | ((index: number) => boolean);
   /** How many pages on each side are built while the pager rests, so that a swipe finds them ready. */
   pagesAhead?: number;
-  /** Lets pages change places for a while. */
+  /** The place at which a page is shown, for pages that trade places for a while. */
   placeOf?: ((index: number) => number) | undefined;
   /** Stands still in front of the pages. A swipe that begins there turns them all the same. */
   front?: ReactNode;
@@ -41,10 +41,11 @@ export interface PageViewProps {
 }
 
 const sharedController = new PageController();
-/** Without an end, a list still has to stop somewhere. */
+/** The number of pages of a pager without an `itemCount`. */
 const endless = 2_000_000_000;
-/** A pager that has stood still for so long has time to clear pages away, and in another frame to build some. */
+/** Milliseconds that a pager has to stand still before it removes pages that are far away. */
 const restTime = 250;
+/** Milliseconds after that until it builds `pagesAhead`, so that one frame doesn't have to do both. */
 const pauseBetween = 50;
 
 function lengthOf(page: Element, isVertical: boolean): number {
@@ -100,7 +101,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
   }
 
   private _viewport = 0;
-  /** Of a page, in whole pixels of the screen. By the view's own size, which is rounded, some would show between two. */
+  /** A page's length, in whole pixels of the screen. The view's own size is rounded, and would leave gaps. */
   private _length = 0;
 
   private get _extent(): number {
@@ -114,7 +115,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
       const page = this._viewport ? position.pixels / this._extent : this.controller.initialPage;
       this._viewport = viewport;
       this._length = 0;
-      // One that the client itself turns counts in pages anyway.
+      // An animated turn counts in pages, and so needs no correction.
       if (position.activity !== 'driven') position.correctTo(page * this._extent);
     }
     return { min: 0, max: Math.max(0, this._count - 1) * this._extent };
@@ -129,7 +130,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     if (first !== this._first || last !== this._last) {
       this._first = first;
       this._last = last;
-      // The frame that moves the pages has little time left. One that comes in is built right after it.
+      // The frame that moves the pages has little time left. A page that comes in is built right after it.
       if (position.isScrolling.value) this._building.start();
       else this.setState();
     }
@@ -178,7 +179,7 @@ export class KivoSpecialPageView extends StatefulWidget<PageViewProps> {
     this.props.onPageChanged?.(page);
   }
 
-  /** Turns to the page on one side, and tells whether there is one. A key that is held down waits for the turn before. */
+  /** Turns a page, and tells whether there is one on that side. A key that is held down turns one page at a time. */
   private readonly _turn = (way: number, isMeant = this._position?.activity !== 'driven'): boolean => {
     const target = Math.round(this.controller.page) + Math.sign(way);
     if (target < 0 || target >= this._count) return false;

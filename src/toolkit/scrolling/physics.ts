@@ -21,8 +21,8 @@ const tolerance = { distance: 0.5, velocity: 20 };
 const drag = 0.135;
 
 /**
- * How a scrolling area answers a finger and what it does when let go. One may wrap another and change only a part of
- * it; by itself it stops hard at both ends.
+ * How a scrolling area answers a finger, and how it moves when let go. Physics may wrap others, and change only a part
+ * of them. With this class alone, the area stops hard at both ends.
  */
 export class ScrollPhysics {
   constructor(protected readonly parent: ScrollPhysics | null = null) {}
@@ -31,21 +31,21 @@ export class ScrollPhysics {
     return this.parent?.shouldAcceptUserOffset(metrics) ?? metrics.maxScrollExtent > metrics.minScrollExtent;
   }
 
-  /** What becomes of a way that the finger went. */
+  /** How far the content follows a finger that has moved by `offset`. */
   applyPhysicsToUserOffset(metrics: ScrollMetrics, offset: number): number {
     return this.parent?.applyPhysicsToUserOffset(metrics, offset) ?? offset;
   }
 
-  /** The part of a new position that is refused. */
+  /** How many pixels a new position lies beyond where it may be. */
   applyBoundaryConditions(metrics: ScrollMetrics, pixels: number): number {
     if (this.parent) return this.parent.applyBoundaryConditions(metrics, pixels);
-    // One that is outside already may come back, but not go further.
+    // A position that is outside already may come back, but not go further.
     const low = Math.min(metrics.minScrollExtent, metrics.pixels);
     const high = Math.max(metrics.maxScrollExtent, metrics.pixels);
     return pixels - clamp(pixels, low, high);
   }
 
-  /** What a fling gains from the movement that the finger stopped before it. */
+  /** The speed that a fling gains from the movement that its finger has stopped. */
   carriedMomentum(velocity: number): number {
     return this.parent?.carriedMomentum(velocity) ?? 0;
   }
@@ -195,7 +195,7 @@ export class FixedExtentScrollPhysics extends ScrollPhysics {
 
 let ambient: ScrollPhysics = new ClampingScrollPhysics();
 
-/** What a scrolling area does that has no physics of its own; phones differ in it. */
+/** Sets the physics of all scrolling areas that aren't given their own. Android and iOS differ in them. */
 export function setAmbientScrollPhysics(physics: ScrollPhysics): void {
   ambient = physics;
 }

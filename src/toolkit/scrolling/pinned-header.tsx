@@ -10,7 +10,7 @@ export interface PinnedHeaderProps {
   maxExtent?: number;
   /** Draws the header; `shrinkOffset` tells how far it has been scrolled into the top edge. */
   builder(shrinkOffset: number): ReactNode;
-  /** Draws it anew at every step of the way, not only at its beginning. */
+  /** Calls `builder` again whenever `shrinkOffset` changes. */
   rebuildsWhileShrinking?: boolean;
 }
 

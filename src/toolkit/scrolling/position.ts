@@ -20,7 +20,6 @@ export interface ScrollPositionOptions {
   owner: StatefulWidget<object>;
   physics: ScrollPhysics;
   initialPixels?: number;
-  /** Measures the area anew. */
   measure(): void;
 }
 
@@ -37,13 +36,14 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   private _viewportDimension = 0;
   private _activity: ScrollActivity = 'idle';
   private _movement: Simulation | null = null;
-  /** Seconds that the ticker had run when the present movement began, and since then. */
+  /** Seconds that the ticker had run when the present movement began. */
   private _begun = 0;
+  /** Seconds since the present movement began. */
   private _time = 0;
   private _settle: ((finished: boolean) => void) | null = null;
-  /** How far everything has moved since the present movement began, without a movement of its own. */
+  /** Pixels by which `correctTo` has shifted the present movement. */
   private _shift = 0;
-  /** Of the movement that the last finger stopped. */
+  /** The speed that the next fling gains from the movement that its finger has stopped. */
   private _carried = 0;
   private readonly _owner: StatefulWidget<object>;
   private readonly _measure: () => void;
@@ -78,7 +78,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   get isCoasting(): boolean {
     return this._speed > 60;
   }
-  /** Whether what it shows now will have gone by before it rests. */
+  /** Whether it moves so fast that what it shows now will be out of sight when it comes to rest. */
   get isRushing(): boolean {
     return this._speed > 500;
   }
@@ -120,12 +120,12 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this.notifyListeners();
   }
 
-  /** The nearest place that there is. */
+  /** The nearest position that can be scrolled to. */
   private _reachable(pixels: number): number {
     return this._viewportDimension ? clamp(pixels, this._minScrollExtent, this._maxScrollExtent) : pixels;
   }
 
-  /** Whether what makes room for a place has yet to be drawn. */
+  /** Whether a position is still out of reach, but may be within it after the build that is due. */
   private _awaitsRoom(pixels: number): boolean {
     if (this._reachable(pixels) === pixels) return false;
     if (isBuildDue()) return true;
@@ -149,8 +149,8 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
   }
 
   /**
-   * Moves there by itself, and tells whether it arrived. Places are counted in units, such as pages, that may change
-   * their size on the way.
+   * Animates the position to `target`, and tells whether it arrived. `target` counts units, such as pages, whose size
+   * in pixels may change on the way.
    */
   async animateTo(target: number, milliseconds: number, curve: Curve = Curves.ease, unit = pixel): Promise<boolean> {
     if (this._awaitsRoom(target * unit())) await new Promise<void>((resolve) => afterBuild(resolve));
@@ -183,7 +183,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     };
   }
 
-  /** Lets a finger move it until it lifts. One that rests or trembles doesn't stop what the client itself moves. */
+  /** Lets a finger move the position until it lifts. An animation by the client stops only once the finger drags. */
   drag(): ScrollDrag {
     const isDriven = this._activity === 'driven';
     if (!isDriven) this.beginDrag();
@@ -199,7 +199,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     this._setPixels(this._pixels - this.physics.applyPhysicsToUserOffset(this, delta), details, true);
   }
 
-  /** Goes on as a finger lets it go. A fling that follows another one the same way adds to it. */
+  /** Goes on after a finger has let go. If the finger had stopped a movement in this direction, that may add speed. */
   fling(velocity: number): void {
     const isAnother = velocity * this._carried > 0 && Math.abs(velocity) > Math.abs(this._carried) / 2;
     this.goBallistic(isAnother ? velocity + this._carried : velocity);
@@ -216,7 +216,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     void this._run(simulation);
   }
 
-  /** Keeps its speed within new sizes. The ticker runs on, or each row of another height would cost a frame. */
+  /** Goes on at the same speed within new sizes. Starting the ticker anew would cost a frame each time. */
   private _goOn(): void {
     const movement = this.physics.createBallisticSimulation(this, this._velocity);
     if (!movement) {
@@ -280,7 +280,7 @@ export class ScrollPosition extends ChangeNotifier implements ScrollMetrics {
     if (wasDriven) this.goBallistic(0);
   }
 
-  /** Tells whether all of the way was free. */
+  /** Moves the position as far as the ends allow, and tells whether they allowed the whole way. */
   private _setPixels(pixels: number, details: DragUpdateDetails | null, isBounded: boolean): boolean {
     const overscroll = isBounded ? this.physics.applyBoundaryConditions(this, pixels) : 0;
     const next = pixels - overscroll;
@@ -307,7 +307,7 @@ function isMoving(activity: ScrollActivity): boolean {
 export class ScrollDrag {
   constructor(
     private readonly _position: ScrollPosition,
-    /** Else it begins once the finger goes somewhere. */
+    /** If not, the drag begins once the finger has moved further than `touchSlop`. */
     private _hasBegun: boolean,
   ) {}
   private _way = 0;

@@ -27,15 +27,15 @@ export interface RefreshViewProps extends Omit<ScrollViewProps, 'leading' | 'tra
 
 type Side = 'header' | 'footer';
 
-/** For how long header or footer tell that it is done. */
+/** Milliseconds for which the header or footer tells that it has finished. */
 const finishedTime = 200;
-/** After which header or footer have slid away. */
+/** Milliseconds that the header or footer then takes to slide away. */
 const returnTime = 300;
 
 /** A scroll view that refreshes when it is pulled down at its top, and loads more when it is pulled up at its end. */
 export class RefreshView extends StatefulWidget<RefreshViewProps> {
   private readonly _states: Record<Side, PullState> = { header: 'idle', footer: 'idle' };
-  /** What header and footer keep of the list while they run and have just finished. */
+  /** The pixels that header and footer take up around the list: 0 unless they run or have just finished. */
   private readonly _rooms: Record<Side, number> = { header: 0, footer: 0 };
   private readonly _physics = new PullPhysics((side) => Boolean(this._handler(side)));
   private readonly _ownController = new ScrollController();
@@ -103,7 +103,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
     if (this._states[side] === 'finished' && !this._rooms[side]) this._setState(side, 'idle');
   }
 
-  /** A finger pulls it; keys and screen readers press it. It stays to the end, though the handler may be gone by then. */
+  /** The header or footer. Keys and screen readers press it instead of pulling. It stays until its run has ended. */
   private _buildLabel(side: Side): ReactNode {
     const state = this._states[side];
     if (!this.props[side] || (state === 'idle' && !this._handler(side))) return null;
@@ -134,7 +134,7 @@ export class RefreshView extends StatefulWidget<RefreshViewProps> {
   }
 }
 
-/** Gives way to the finger at an end that something can be pulled out of, and to nothing else. */
+/** Lets a finger pull the list past an end where that refreshes or loads. Otherwise the list stops at its ends. */
 class PullPhysics extends AlwaysScrollableScrollPhysics {
   private readonly _giving = new BouncingScrollPhysics();
 

@@ -10,7 +10,7 @@ interface Movable {
 const areas = new WeakMap<Element, Movable>();
 let isListening = false;
 
-/** Lets the keys move what has the focus, or else what lies in the middle of the window. */
+/** Lets the keys scroll the area around the focus, or else the one in the middle of the window. */
 export function bindKeys(element: Element, position: ScrollPosition, moveTo: (end: number) => boolean): () => void {
   areas.set(element, { position, moveTo });
   if (!isListening) {

@@ -40,7 +40,7 @@ export interface ScrollableProps {
   onWheel?: (delta: number, isPush: boolean) => boolean;
   onKey?: (way: number) => boolean;
   children: ReactNode;
-  /** Stands still in front of the content. It takes taps also while the content moves, which swipes there move as well. */
+  /** Stands still in front of the content, and takes taps even while that moves. Swipes on it scroll the content. */
   front?: ReactNode;
 }
 
@@ -128,7 +128,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     element.addEventListener('focusin', this._onFocus);
   }
 
-  /** Only a scroll view's content has a size that a build may change. A look at the screen holds up a frame. */
+  /** Measures only a scroll view, whose content a build may have resized: measuring holds up the frame. */
   override didBuild() {
     if (this.props.isSingleChildScrollView) this.layout();
     else this._fit(this.position.viewportDimension);
@@ -151,7 +151,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     const { min, max } = this.props.measure(viewport, this.position);
     const hasLostRoom = viewport < this.position.viewportDimension;
     this.position.applyDimensions(viewport, min, max);
-    // A keyboard that comes up must not cover the field that it is for, wherever the page itself moves to for it.
+    // The box may be smaller because the keyboard has come up, which must not hide the field that is typed in.
     if (hasLostRoom) afterBuild(() => this._revealFocusedField());
   }
 
@@ -186,7 +186,7 @@ export class KivoSpecialScrollable extends StatefulWidget<ScrollableProps> {
     if (notification instanceof ScrollNotification) notification.depth++;
   }
 
-  /** Whether the wheel and the keys may do what a finger may. */
+  /** Whether a finger could scroll this way. If not, the wheel and the keys can't either. */
   private _mayMove(way: number): boolean {
     const { axis, rejectGestureConfig } = this.props;
     if (!this.position.acceptsUserOffset) return false;

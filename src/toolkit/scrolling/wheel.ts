@@ -7,32 +7,36 @@ export interface WheelStep {
   axis: Axis;
   delta: number;
   /**
-   * Whether it begins a push, for what each push does once: turn a page, say. A notch of a mouse's wheel is one. So is a
-   * swipe on a touch pad, though its steps go on for a second or two after the fingers have left, ever slower.
+   * Whether the step begins a push. A push does something once, such as turning a page. It is a notch of a mouse's
+   * wheel, or a swipe on a touch pad, whose steps go on, ever slower, for a second or two after the fingers have left.
    */
   isPush: boolean;
 }
 
-/** No two pushes follow each other sooner. */
+/** The least milliseconds from one push to the next. */
 const leastPause = 250;
-/** A wheel that is turned on and on, and hardly slower, pushes again after so long. Slower fingers only scroll. */
+/** Milliseconds after a push until a wheel that keeps turning, hardly slower, pushes again. */
 const longPush = 600;
+/** In pixels a frame. A wheel that keeps turning more slowly than this only scrolls, and doesn't push again. */
 const fastSpeed = 25;
-/** After a longer pause the wheel has stood still. */
+/** The most milliseconds between two steps of a turning wheel. After a longer pause, it has stood still. */
 const longestStep = 50;
-/** Runs on while the page is busy, which then hears of all that has come meanwhile as of one step, however long. */
+/**
+ * Ends two frames after a step of the wheel, or later if the page is busy. If it still runs at the next step, that step
+ * holds all that the wheel has turned since the last one.
+ */
 const rest = new Timer(2 * frameTime, () => {});
-/** Fingers lean to a side as they come and go, which is slow. Only beyond this speed it is sure which way they mean. */
+/** In pixels a frame. Slower fingers are only coming or going, and may lean to the wrong side. */
 const sureSpeed = 6;
 
-/** How much of something is left after a while, where it fades within about that duration. */
+/** The share of a speed that is left after some milliseconds, where it fades within about `duration`. */
 const share = (milliseconds: number, duration: number) => Math.exp(-milliseconds / duration);
 
 /** How a wheel turns along one axis. Its speeds are in pixels a frame. */
 class Course {
-  /** That of the last few steps, below zero on the way back. */
+  /** The speed over the last few steps, below zero for turns up or to the left. */
   speed = 0;
-  /** Goes down with the speed, and up much slower. What is far above it comes from fingers that push again. */
+  /** Follows `speed` down at once, but up only slowly. Where `speed` is far above it, the fingers push again. */
   private _ebb = 0;
   /** The highest speed since the last push. */
   private _peak = 0;
@@ -46,7 +50,7 @@ class Course {
     this._peak = Math.max(this._peak, speed);
   }
 
-  /** Whether it is being pushed, by what has come since the last push. */
+  /** Whether a new push begins, `sinceLast` milliseconds after the last one. */
   takePush(sinceLast: number): boolean {
     const speed = Math.abs(this.speed);
     const isNew = sinceLast >= leastPause && speed > 2 * this._ebb + 1;
@@ -62,7 +66,7 @@ let movedAt = Number.NEGATIVE_INFINITY;
 let pushedAt = Number.NEGATIVE_INFINITY;
 const steps = new WeakMap<WheelEvent, WheelStep>();
 
-/** What a step of the wheel means. All that lies around the pointer hears of it, and it counts once. */
+/** What a step of the wheel means. Each box around the pointer asks about the same event, which counts only once. */
 export function wheelStep(event: WheelEvent): WheelStep {
   const known = steps.get(event);
   if (known) return known;

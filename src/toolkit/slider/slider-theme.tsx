@@ -24,7 +24,6 @@ export interface ThumbShapeProps {
   isEnabled: boolean;
 }
 
-/** The look of a slider. */
 export interface SliderTheme {
   trackHeight: number;
   activeTrackColor: string;

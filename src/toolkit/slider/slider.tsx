@@ -23,7 +23,7 @@ export interface KivoSliderProps {
   'aria-label'?: string;
 }
 
-/** A key or a screen reader that presses the slider means no place on it. */
+/** Ignores presses by a key or a screen reader, which mean no place on the slider. */
 class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
   override press(): void {}
 }
@@ -32,8 +32,8 @@ class SliderTapGestureRecognizer extends KivoTapGestureRecognizer {
 const keyStep = () => (targetPlatform() === 'ios' ? 0.1 : 0.05);
 
 /**
- * Sets a value along a line. A touch that only rests on it changes nothing, so that a swipe of the page that begins here
- * doesn't; a tap counts when the finger lifts, where it lifts.
+ * Sets a value along a line. A finger that comes down changes nothing yet, since it may begin to swipe the page. A tap
+ * sets the value when the finger lifts, to where it lifts.
  */
 export class KivoSlider extends StatefulWidget<KivoSliderProps> {
   private readonly _box = createRef<HTMLDivElement>();
@@ -101,7 +101,7 @@ export class KivoSlider extends StatefulWidget<KivoSliderProps> {
       this._size = { width: box.clientWidth, height: box.clientHeight };
       this.setState();
     };
-    // It is told of the first size as well, before that is drawn.
+    // The observer reports the first size as well, before that is drawn.
     const observer = new ResizeObserver(() => run('frame', measure));
     observer.observe(box);
     this._release.push(

@@ -16,7 +16,7 @@ export function videoSliderShapes(radius: number): Pick<SliderTheme, 'trackRect'
       <div
         style={{
           position: 'absolute',
-          // It never leaves the bar at its start.
+          // At the bar's start, the thumb doesn't stick out of it.
           left: Math.max(thumbX, radius) - thumbX - radius,
           top: -radius,
           width: 2 * radius,

@@ -5,7 +5,7 @@ import styles from './text-field.module.css';
 /** The keyboard that a field needs. */
 export type Keyboard = 'text' | 'tel';
 
-/** In milliseconds. What was tapped may show its touch first, and only then begin to open something. */
+/** Milliseconds after the tap in which the page has to begin to load. A tapped row first darkens for a moment. */
 const patience = 200;
 
 /** Has the focus in the place of the field to come. */
@@ -15,8 +15,8 @@ const leaving = new Timer(patience, letGo);
 const underWay = new Set<Promise<unknown>>();
 
 /**
- * Told in the tap that leads to a field with `autofocus`. An iPhone opens its keyboard only for a field that takes the focus
- * within the touch. So one out of sight takes it and hands it on, or lets it go where no field comes.
+ * To be called in the tap that leads to a field with `autofocus`. An iPhone opens its keyboard only for a field that
+ * takes the focus within the touch. So an invisible field takes it, and hands it on to the real one if that comes.
  */
 export function expectField(keyboard: Keyboard): void {
   if (targetPlatform() !== 'ios') return;
@@ -24,7 +24,7 @@ export function expectField(keyboard: Keyboard): void {
   standIn.inputMode = keyboard;
   standIn.focus({ preventScroll: true });
   leaving.start();
-  // Whoever touches something else no longer waits for it.
+  // A learner who touches something else no longer waits for the field, so the keyboard closes.
   addEventListener('pointerdown', letGo, { once: true });
 }
 
@@ -42,13 +42,13 @@ function createStandIn(): HTMLInputElement {
   return field;
 }
 
-/** Passes on a promise without which the field can't come: of a page's code, or of what the page shows. */
+/** Keeps the keyboard open while a promise is pending that the field depends on: of the page's code, or its content. */
 export function mayBringField<T>(work: Promise<T>): Promise<T> {
   if (!standIn) return work;
   leaving.cancel();
   underWay.add(work);
   const end = () => {
-    // What it brings is drawn within the same turn.
+    // If the work has brought the field, that is drawn within the same turn.
     if (underWay.delete(work) && !underWay.size) leaving.start(0);
   };
   work.then(end, end);

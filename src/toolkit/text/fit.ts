@@ -1,8 +1,8 @@
 import { fittingFontSize } from './measure';
 
 /**
- * For the `ref` of a text that keeps to one line: one that is too long for its box has smaller letters, down to a size. Where
- * it is called again, to fit another box, it has to be told the largest size.
+ * For the `ref` of a text on one line: if it is too long for its box, its letters become smaller, down to `smallest`.
+ * Called again, for a box of another size, it needs `largest`, since the letters may already be smaller.
  */
 export const fitLine = (smallest: number, largest?: number) => (line: HTMLElement | null) => {
   if (!line) return;

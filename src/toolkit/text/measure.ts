@@ -43,7 +43,7 @@ interface Size {
   height: number;
 }
 
-/** Adds its size to each of many texts, in the time that one takes. */
+/** Adds its size to each text. All are laid out together, which takes hardly longer than for a single one. */
 export function textSizes<T extends { text: string; style: TextBoxStyle }>(texts: T[]): (T & Size)[] {
   const boxes = texts.map((text) => ({ text, box: createTextBox(text.text, text.style) }));
   document.body.append(...boxes.map(({ box }) => box));

@@ -11,7 +11,7 @@ import styles from './text-field.module.css';
 
 /** An iPhone enlarges the whole page for a field with smaller letters, and nobody could make it small again. */
 const leastIosLetters = 16;
-/** In milliseconds. By then an iPhone has settled the letters that were open as the field was left. */
+/** Milliseconds after a field was left in which an iPhone settles the letters that were still being composed there. */
 const settlingTime = 300;
 
 /** The text of a field, readable and writable from outside. */
@@ -47,7 +47,7 @@ export function hideKeyboard(): void {
 export interface Composition {
   /** Whether they count as typed already. */
   counts(letters: string): boolean;
-  /** Takes what has become of them. */
+  /** Takes the text that the letters have become. */
   settle(text: string): void;
 }
 
@@ -59,11 +59,11 @@ export interface TextFieldProps {
   onSubmitted?: ((text: string) => void) | undefined;
   /** Says what stays of a text that somebody typed, such as its digits alone. */
   filter?: ((text: string) => string) | undefined;
-  /** Without it, all that stands in the field counts. */
+  /** Without it, letters that are being composed count as typed. */
   composition?: Composition | undefined;
   /** In characters. A full field takes no more, wherever it is typed. */
   maxLength?: number;
-  /** Its enter key begins a new line, unless it has another meaning. */
+  /** Its enter key begins a new line, unless `enterKeyHint` gives it another meaning. */
   isMultiline?: boolean;
   autofocus?: boolean;
   enabled?: boolean;
@@ -81,11 +81,11 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   private readonly _ownController = new TextEditingController();
   // Takes the tap on the field, so that the page around it doesn't think that it was meant.
   private readonly _tap = new KivoTapGestureRecognizer();
-  /** So long the field's text is the keyboard's own: written anew, it would take no more letters in WebKit. */
+  /** Whether the keyboard is composing letters. If the text were set meanwhile, WebKit would take no more letters. */
   private _isComposing = false;
   /**
-   * On an iPhone, the field was left with open letters, which have been counted. The phone settles them after that, and
-   * tells of it only where the field has the focus again.
+   * Runs once the field was left while letters were being composed. They have been taken as typed. An iPhone settles
+   * them only afterwards, and reports that only if the field has the focus again.
    */
   private readonly _settling = this.own(new Timer(settlingTime, () => this._endComposition()));
   /** How much text follows what was typed last. The caret may be elsewhere by the end of a composition. */
@@ -200,7 +200,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
             this._accept(currentTarget.value);
             this._settling.start();
           }
-          // Left behind, the caret would be looked for in each frame from now on.
+          // If the caret stayed behind, the browser would look for it in each frame from now on.
           if (!relatedTarget && document.activeElement !== currentTarget) getSelection()?.removeAllRanges();
           this._onFocus(false);
         }}
@@ -212,9 +212,9 @@ export class TextField extends StatefulWidget<TextFieldProps> {
         onInput={({ currentTarget, nativeEvent }) => {
           if (this._settling.isActive) return;
           const { data, isComposing } = nativeEvent as InputEvent;
-          // What was dropped is selected, and so is what an iPhone composes.
+          // The end of the selection, since text that was dropped is selected, as are letters that an iPhone composes.
           this._lengthBehind = withoutGaps(currentTarget.value.slice(currentTarget.selectionEnd ?? 0)).length;
-          // Of letters that go on where the field was left, an iPhone tells no new start.
+          // Not by `compositionstart`, which an iPhone doesn't send for letters that go on after the field was left.
           this._isComposing = isComposing;
           const isOpen = isComposing && this.props.composition?.counts(data ?? '') === false;
           if (!isOpen) this._accept(currentTarget.value);
@@ -231,7 +231,7 @@ export class TextField extends StatefulWidget<TextFieldProps> {
   }
 }
 
-/** An iPhone parts letters that may become Chinese by narrow blanks, which stay if they don't. */
+/** An iPhone puts narrow spaces between letters that may become Chinese, and leaves them there if they don't. */
 const withoutGaps = (text: string) => text.replaceAll('\u2006', '');
 
 /** Where the caret belongs once a field shows another text: before what followed it, unless the end was cut off. */

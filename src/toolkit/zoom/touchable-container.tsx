@@ -10,7 +10,7 @@ export interface TouchableContainerProps {
   children: ReactNode;
   /** Each double tap zooms in further, instead of in and out in turn. */
   doubleTapStillScale?: boolean;
-  /** Gets the way of a pull up or down while nothing is zoomed, and whether it has ended. */
+  /** Told how far a pull up or down has moved while nothing is zoomed, and whether the pull has ended. */
   scaleCallBack(distance: number, isEnded: boolean): void;
 }
 

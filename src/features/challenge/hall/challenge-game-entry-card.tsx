@@ -8,10 +8,13 @@ import { bossOf, type HallPieceProps, toUnlockBossId } from './role-switch-notif
 
 /** Milliseconds that the card takes down into its slot, and as many up again. */
 const slideTime = 250;
-/** In units of the machine's drawing. */
+/** The width for the opponent's name, in units of the machine's drawing, which is 334 wide. */
 const roomBetweenRivets = 120;
 
-/** The label in the machine's slot. For another opponent it is changed like a tape. */
+/**
+ * The card in the machine's slot, with the name of the opponent. When the learner chooses another opponent, the card
+ * slides down, and comes up again with the new name.
+ */
 export class ChallengeGameEntryCard extends StatefulWidget<HallPieceProps> {
   private _bossId = this.props.roleSwitchNotifier.value;
   private _isDown = false;

@@ -69,7 +69,7 @@ export class ChallengeGameEntryPager extends LifecycleState<HallPieceProps> {
     this._settle();
   }
 
-  /** The rest of the hall follows, and can be heard, once a page stands still and somebody sees it. */
+  /** Once a page stands still and is in sight, tells the rest of the hall which opponent it shows. */
   private _settle() {
     if (this.isInSight) this.props.roleSwitchNotifier.turnTo(this._bossId);
   }

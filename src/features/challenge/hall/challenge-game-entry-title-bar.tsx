@@ -14,12 +14,15 @@ interface ChallengeGameEntryTitleBarProps extends HallPieceProps {
 }
 
 export class ChallengeGameEntryTitleBar extends StatefulWidget<ChallengeGameEntryTitleBarProps> {
-  /** That of this hall. Where a link has opened another one above it, it has ended with that one. */
+  /**
+   * The song of this hall. A link may open another hall above, which ends the song as it closes. From then on,
+   * `ThemeSongUtil.instance` would begin a new song that nobody ends.
+   */
   private readonly _song = ThemeSongUtil.instance;
 
   private readonly _close = () => routeOf(this)?.close();
 
-  /** The ranking may send the learner back to one of the opponents. */
+  /** Opens the ranking. If the learner wants to challenge an opponent there, the hall then shows this opponent. */
   private readonly _openRanking = () =>
     this.act(async () => {
       const { bossList, roleSwitchNotifier, jumpToPage } = this.props;

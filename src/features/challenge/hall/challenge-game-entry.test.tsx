@@ -129,7 +129,7 @@ test('a round that is reported brings the opponents and the balance with one req
   open();
   await client.see('5000');
   await client.desk.scenario('few coins');
-  // Any other request would be answered before.
+  // Any other request for the balance would be answered before this one.
   await client.desk.scenario('GetBossList', { $delay: 300 });
   await service.ReportGameResult({});
   await until(() => client.countOf('GetBossList') === 2);
@@ -165,7 +165,7 @@ test.each(['开始挑战', '挑战排行榜'])('whoever closes the hall takes ba
   await moveAsInLife();
   open();
   await client.see(button);
-  // In the turn of the tap itself, before what the tap opens can be there.
+  // In the same event as the tap, before the page that it opens can be there.
   addEventListener('pointerup', () => client.navigator.pop(), { once: true });
   await client.press(button);
   await client.seeNoMore(button);
@@ -197,7 +197,7 @@ test('what could not be loaded can be loaded again', async () => {
 
 test('an opponent who was turned to just before another page came speaks once that is gone', async () => {
   open();
-  // In the turn of the tap itself, so that no machine is too slow to come between.
+  // In the same event as the tap, so that the page opens in time on a slow machine, too.
   addEventListener('pointerup', () => client.open(<div>another page</div>), { once: true });
   await client.press('下一个角色');
   await rest(client.box);

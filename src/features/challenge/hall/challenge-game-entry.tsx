@@ -58,7 +58,7 @@ export class ChallengeGameEntry extends LifecycleState {
     void this._loader.load();
   }
 
-  /** Goes to whom the service recommends, unless the learner has chosen somebody since the last round, or is about to. */
+  /** Shows whom the service recommends, unless the learner has chosen somebody since the last round, or is about to. */
   private _onLoad() {
     const { data } = this._loader;
     if (data && !this._shownBoss.isChosen && !this._pager.current?.isTurning) {
@@ -67,14 +67,17 @@ export class ChallengeGameEntry extends LifecycleState {
     }
   }
 
-  /** Whatever comes of the load, the hall goes back to whom the service recommends. */
+  /** After a round, loads again and shows the recommended opponent, even if the load fails. */
   private readonly _onPlayed = async () => {
     this._shownBoss.isChosen = false;
     await this._loader.refresh();
     this._onLoad();
   };
 
-  /** The list of opponents brings the balance, too, where it is due. */
+  /**
+   * Brings the learner's balance up to date. If the list of opponents is due as well, it is loaded first, since its
+   * answer also holds the balance.
+   */
   private readonly _followCoins = async () => {
     if (!this.isInSight) return;
     await this._loader.catchUp();

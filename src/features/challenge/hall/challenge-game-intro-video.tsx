@@ -13,15 +13,15 @@ import styles from './challenge-game-intro-video.module.css';
 import type { ChallengeRoleSwitchNotifier } from './role-switch-notifier';
 
 interface ChallengeGameIntroVideoProps {
-  /** None on the page for those to come. */
+  /** Undefined on the last page, which stands for opponents who are yet to come. */
   boss: Boss | undefined;
   roleSwitchNotifier: ChallengeRoleSwitchNotifier;
 }
 
-/** An opponent in the machine's screen: a picture, and a clip that plays from its start whenever the page is turned to. */
+/** An opponent in the machine's screen: a picture, and a clip that starts again whenever the page is turned to. */
 export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVideoProps> {
   private readonly _controller = this.props.boss ? VideoPlayerController.videoId(this.props.boss.bossVid) : null;
-  /** The hall opens with this page, or has jumped to it. */
+  /** Whether the clip plays by itself: the hall has opened with this page, or has jumped to it. */
   private readonly _autoPlay = this._isShown;
   private _isCovered = true;
 
@@ -38,7 +38,7 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
 
   private readonly _onChange = () => {
     if (!this._controller?.value.isPlaying) return;
-    // It was told to play just before the learner turned away.
+    // The clip was told to play just before the learner turned away from it.
     if (!this._isShown || !this.isInSight) void this._controller.pause();
     if (!this._isCovered) return;
     this.setState(() => {
@@ -51,7 +51,7 @@ export class ChallengeGameIntroVideo extends LifecycleState<ChallengeGameIntroVi
     else if (this._controller?.value.isPlaying) void this._controller.pause();
   };
 
-  /** The player itself pauses when something covers the hall, and doesn't begin while the client is away. */
+  /** Plays on: the player pauses by itself when the hall is covered, and doesn't begin in the background. */
   protected override onResume() {
     const isToPlay = this._isCovered || this._controller?.value.playbackState === 'paused';
     if (this._isShown && isToPlay) void this._controller?.play();

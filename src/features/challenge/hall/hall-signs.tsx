@@ -5,7 +5,7 @@ import { useValue } from '~/toolkit/notifier';
 import styles from './hall-signs.module.css';
 import { bossOf, type HallPieceProps, pageOf } from './role-switch-notifier';
 
-/** What each round won against the opponent on the screen brings. */
+/** The coins for each round that is won against the opponent on the screen. */
 export function GameAwardTips({ bossList, roleSwitchNotifier }: HallPieceProps) {
   const boss = bossOf(bossList, useValue(roleSwitchNotifier));
   if (!boss) return null;
@@ -23,7 +23,7 @@ interface LeftRightArrowProps extends HallPieceProps {
   onRightTapCallback(): void;
 }
 
-/** The arrows beside the machine's screen. One that leads on moves. */
+/** The arrows beside the machine's screen. An arrow is animated while there is another page on its side. */
 export function LeftRightArrow(props: LeftRightArrowProps) {
   const { bossList, roleSwitchNotifier, onLeftTapCallback, onRightTapCallback } = props;
   const page = pageOf(bossList, useValue(roleSwitchNotifier));

@@ -1,15 +1,15 @@
 import type { Boss } from '~/data/messages';
 import { ValueNotifier } from '~/toolkit/notifier';
 
-/** The page after the last opponent, for those who are yet to come. */
+/** Stands in place of an opponent's id for the last page, which is for opponents who are yet to come. */
 export const toUnlockBossId = -999;
 
-/** Whom the hall shows. All its pieces follow it. */
+/** The id of the opponent whom the hall shows. All pieces of the hall follow it. */
 export class ChallengeRoleSwitchNotifier extends ValueNotifier<number> {
-  /** The learner has chosen this one; else the hall has put it there. */
+  /** Whether the learner has chosen this opponent; if not, the hall has. */
   isChosen = false;
 
-  /** A page stands still, be it the one from before. */
+  /** Called when a page has come to rest. If it is the same page as before, nothing changes. */
   turnTo(bossId: number): void {
     if (bossId === this.value) return;
     this.isChosen = true;
@@ -30,7 +30,7 @@ export interface HallPieceProps {
 
 export const bossOf = (bossList: readonly Boss[], bossId: number) => bossList.find((boss) => boss.bossId === bossId);
 
-/** The page of an opponent. Whoever isn't there is looked for on the first one. */
+/** The index of an opponent's page, or 0 for an opponent who isn't in the list. */
 export function pageOf(bossList: readonly Boss[], bossId: number): number {
   if (bossId === toUnlockBossId) return bossList.length;
   return Math.max(

@@ -17,12 +17,13 @@ import styles from './start-challenge-button.module.css';
 
 interface StartChallengeButtonProps extends HallPieceProps {
   data: RespOfGetBossList;
-  /** The learner is back from a round, and not only from what comes before one. */
+  /** Called when the learner comes back from the page of a round, but not from the page before it. */
   onPlayed(): void;
 }
 
-/** Milliseconds that the button stays down, and until the code of a round is loaded, when the hall has come in. */
+/** Milliseconds for which the button stays down after a tap, at least. */
 const pressTime = 150;
+/** Milliseconds until the code of a round is loaded, so that this doesn't disturb the hall while it slides in. */
 const loadingPause = 1000;
 
 const loadIntro = () => import('../intro/challenge-game-ready-go');

@@ -27,7 +27,7 @@ test('whoever goes back at the last moment is left in peace', async () => {
   const game = new Promise<never>(() => {});
   client.open(<ChallengeGameReadyGo bossId={7} bossName="路人" isFirstPlaying={false} game={game} />);
   await new Promise<void>((resolve) => {
-    // With the opponent's second picture, the round is half a second away, and the way back takes longer.
+    // The round opens half a second after the opponent's second picture appears. Closing the page takes longer.
     const watch = new MutationObserver(() => {
       if (client.box.querySelectorAll('img[src*="full_screen_bg"]').length < 2) return;
       watch.disconnect();

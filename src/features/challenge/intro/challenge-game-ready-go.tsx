@@ -32,12 +32,14 @@ export interface ChallengeGameReadyGoProps {
   game: Promise<Loaded<SecureGame>>;
 }
 
-/** Milliseconds from the end of the animation to the round, of its way in, and until nothing of this page is needed. */
+/** Milliseconds from the end of the "ready, go" animation until the page of the round opens. */
 const roundPause = 500;
+/** Milliseconds in which the page of the round fades in, and the opponent flies into its portrait. */
 const flightTime = 750;
+/** Milliseconds from the opening of the round until this page, which it covers, is emptied. */
 const clearingTime = 2000;
 
-/** The opponent says something, then it is "ready, go". Meanwhile the round is on its way. */
+/** The page before a round: the opponent speaks, then "ready, go" appears. Meanwhile the round is loaded. */
 export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoProps> {
   private readonly _intro = bossIntro(this.props.bossId, this.props.isFirstPlaying);
   private _stage: 'clip' | 'ready go' | 'end' | 'over' = 'clip';
@@ -74,7 +76,7 @@ export class ChallengeGameReadyGo extends StatefulWidget<ChallengeGameReadyGoPro
   };
 
   private async _openRound() {
-    // Whoever has just gone back wants none.
+    // No round for a learner who has just gone back.
     if (!(await onceUncovered(this))) return;
     const { bossId, bossName, game } = this.props;
     const enterFrom = 'boss_card';

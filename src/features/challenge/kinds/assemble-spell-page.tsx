@@ -12,7 +12,7 @@ import { LateOptions } from './late-options';
 
 /** Milliseconds for which a wrong word is seen. */
 const errorTime = 1000;
-/** Those of the page and of the card. */
+/** The margins of the page and of the card, in pixels. */
 const margins = 88;
 
 /** A word to be put together from groups of letters. */

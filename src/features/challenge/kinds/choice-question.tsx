@@ -15,7 +15,7 @@ import { LateOptions } from './late-options';
 import { RateBadge } from './rate-badge';
 import { sharesOf } from './shares';
 
-/** Milliseconds from a wrong choice to the right option. */
+/** Milliseconds after a wrong choice until the right option is shown. */
 const revealPause = 300;
 
 /** A word, a meaning, a sound or a sentence with a gap, and three options. */
@@ -126,7 +126,7 @@ export class ChoiceQuestion extends StatefulWidget<{ round: Round }> {
   }
 }
 
-/** A long word keeps to one line for as long as it can be read. */
+/** The font size at which a word fits on one line, but never so small that it is hard to read. */
 function wordSize(lines: string[]): number {
   const room = windowMetrics.value.width - 88;
   const sizes = lines.map((line) => fittingFontSize(line, room, 20, { fontSize: 36, fontWeight: 600 }));

@@ -6,7 +6,7 @@ import styles from './late-options.module.css';
 /** Milliseconds in which there is only the question to be read. */
 const readingTime = 1000;
 
-/** What a question can be answered with. Nobody answers it by a touch on what isn't there yet. */
+/** The options of a challenge question. They appear after a second, and take no taps before that. */
 export class LateOptions extends StatefulWidget<{ className: string | undefined; children: ReactNode }> {
   private readonly _box = createRef<HTMLDivElement>();
 

@@ -13,11 +13,11 @@ import styles from './match-question.module.css';
 
 /** Milliseconds for which a wrong pair is red. */
 const errorTime = 500;
-/** So many wrong pairs are worth a note to the analytics. */
+/** The number of wrong pairs at which the analytics are told of them. */
 const manyErrors = 10;
 const fitWord = fitLine(10);
 
-/** Words and their meanings, all to be paired before the time runs out. A wrong pair costs nothing else. */
+/** Words and their meanings, all to be paired before the time runs out. A wrong pair only costs time. */
 export class MatchQuestion extends StatefulWidget<{ round: Round }> {
   private readonly _pairs = new MatchPairs(this.props.round.question as MatchExercise);
   private _wrongPair: Pair | null = null;

@@ -20,7 +20,7 @@ async function ask(exercise: Exercise) {
   await client.show(QuestionPage && <QuestionPage round={round} />);
 }
 
-/** Touches what can be chosen, by its place. A match takes no two taps on one side within a moment. */
+/** Taps the options at these places. The clock moves on between taps, as a match ignores quick taps on one side. */
 async function choose(places: readonly number[]) {
   for (const place of places) {
     await client.press(() => client.box.querySelectorAll('[role=button]')[place] ?? null);

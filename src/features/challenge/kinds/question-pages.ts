@@ -6,7 +6,7 @@ import { ChoiceQuestion } from './choice-question';
 import { CompleteSentencePage } from './complete-sentence-page';
 import { MatchQuestion } from './match-question';
 
-/** What asks the present question of a round, by the question's kind. Null for one that the game doesn't know. */
+/** The component that asks a question in a round, by the question's kind. Null for kinds that the game doesn't have. */
 export const questionPages = byKind<ComponentType<{ round: Round }> | null>({
   choose: ChoiceQuestion,
   sentence2Vocabulary: ChoiceQuestion,
@@ -17,7 +17,7 @@ export const questionPages = byKind<ComponentType<{ round: Round }> | null>({
   matchVocabulary: MatchQuestion,
 });
 
-/** The answer, for testers. */
+/** The right answer as text, for a hint that testers can turn on. */
 export function answerOf(question: AnyQuestion): string {
   if ('rightOption' in question) return question.options[question.rightOption] ?? '';
   if ('answers' in question) return `[${question.answers.join(', ')}]`;

@@ -25,7 +25,7 @@ const margin = 20;
 const cardWidth = 90;
 const cardGap = 16;
 
-/** Where the room of a card ends, with the gap behind it. */
+/** Pixels from the start of the row to the end of a card and of the gap after it. */
 const endOf = (index: number) => margin + (index + 1) * (cardWidth + cardGap);
 
 /** Who has won how much against whom: the opponents in a row, and a list for each. */

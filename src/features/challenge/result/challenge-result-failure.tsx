@@ -110,7 +110,7 @@ export class ChallengeResultFailure extends StatefulWidget<ChallengeResultFailur
 const log = (button: string) =>
   AppLogUtil.onEventV3('click_button', { content: 'challenge_fail', button_type: button });
 
-/** The margins of the page and of the card, and the two buttons. */
+/** Pixels beside a word: the margins of the page and of the card, and the two buttons. */
 const roomBeside = 160;
 
 function Word({ word, inUnknownList }: AskedWord) {

@@ -15,7 +15,7 @@ export interface ChallengeResultSuccessProps {
   bossId: number;
   bossRound: number;
   respOfReportGameResult: RespOfReportGameResult;
-  /** Plays the next round. Where there is none, the card leads back. */
+  /** Plays the next round. If none follows, the card's button leads back to the hall instead. */
   startAgainCallback?: (game: SecureGame) => void;
   backToMainCallback?: () => void;
 }
@@ -24,13 +24,16 @@ export interface ChallengeResultSuccessProps {
 const awardPause = 1300;
 const nextRoundPause = 5000;
 
-/** A round was won: the coins for it and the way to the next one, or how many it was and the way back. */
+/**
+ * The card of a round that was won. If another round follows, it shows the coins for this one and a button to the next;
+ * if not, how many rounds were won in a row and a button back to the hall.
+ */
 export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSuccessProps> {
   private readonly _isInGame = !this.props.respOfReportGameResult.winInfo?.style;
   private readonly _countDown = this.own(new CountDown(nextRoundPause));
   private readonly _award = this.own(new Timer(awardPause, () => this._countDown.start()));
   private _showsAward = false;
-  /** The next round was asked for. Where it doesn't come, only a tap asks again. */
+  /** Whether the next round was asked for. If it doesn't come, only a tap asks again, and not the countdown. */
   private _isAsked = false;
 
   override initState() {
@@ -40,7 +43,7 @@ export class ChallengeResultSuccess extends LifecycleState<ChallengeResultSucces
     if (this.isInSight) this.onResume();
   }
 
-  /** Whoever is away finds the card as they left it. */
+  /** Stops the card's timers, so that a learner who was away finds the card unchanged. */
   protected override onPause() {
     this._award.cancel();
     this._countDown.stop();

@@ -6,7 +6,7 @@ import { WholeScreenPicture } from '../whole-screen-picture';
 export interface ChallengeResultVideoProps {
   vid: string;
   imageCoverUrl: string;
-  /** Told once: true when the clip has played to its end, false when it was given up. */
+  /** Called once, with true when the clip has played to its end, and with false when it was given up. */
   playCallback(hasPlayed: boolean): void;
 }
 

@@ -30,12 +30,15 @@ export interface ChallengeResultWidgetProps {
   buildRound(game: SecureGame): ReactNode;
 }
 
-/** Where a round after a defeat comes from, for the analytics. */
+/** The `enter_from` of a round that is played after a defeat, for the analytics. */
 export const retried = 'challege_fail_try_again';
 
 const physics = new ClampingScrollPhysics();
 
-/** How a round went after which none follows by itself. The opponent has the first word, unless it is a simple victory. */
+/**
+ * The result of a round after which no other begins by itself. A clip in which the opponent speaks comes first, except
+ * after a victory for which the service wants none (`winInfo.style`).
+ */
 export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetProps> {
   private readonly _hasWon = this.props.respOfReportGameResult.gameStatus === GameStatus.won;
   private readonly _hasVideo = !this._hasWon || this.props.respOfReportGameResult.winInfo?.style === 1;
@@ -91,7 +94,7 @@ export class ChallengeResultWidget extends StatefulWidget<ChallengeResultWidgetP
               {this._isResultShown && (
                 <div className={this._hasVideo ? styles.veil : styles.plain}>
                   <KivoSingleChildScrollView physics={physics} className={styles.result}>
-                    {/* It comes to rest where the head of the page ends. */}
+                    {/* The card comes to rest below the back button and the coins. */}
                     <div style={{ padding: `calc(${top}px + 9.45vh) 0 24px` }}>{this._buildResultContent()}</div>
                   </KivoSingleChildScrollView>
                 </div>

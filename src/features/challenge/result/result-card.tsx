@@ -35,7 +35,7 @@ export function ResultCard({ outcome, bossRound, message, className, children }:
 interface StreakProps {
   rounds: number;
   coins: number;
-  /** What comes of it. */
+  /** The advice below the numbers. */
   children: string;
 }
 

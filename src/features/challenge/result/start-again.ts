@@ -5,10 +5,10 @@ import { onceUncovered } from '~/toolkit/navigation/once-uncovered';
 import type { BuildContext } from '~/toolkit/widget';
 import { beginRound } from '../begin-round';
 
-/** Begins another round against an opponent and hands it on. Where there is none, the learner is told to try later. */
+/** Begins another round against an opponent, and passes it to `play`. If none comes, tells the learner to try later. */
 export async function startAgain(context: BuildContext, bossId: number, play: (game: SecureGame) => void) {
   const { data } = await ToastUtil.showLoadingWhile(context, beginRound(bossId));
-  // A round that is brought in while nobody is there would be lost with its page.
+  // Waits until nothing covers the page. If the page closed below another one, an open round would count as lost.
   if (!(await onceUncovered(context))) return;
   if (data) play(data);
   else ToastUtil.showShortToast(S.tryLater);

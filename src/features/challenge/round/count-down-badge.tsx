@@ -4,7 +4,7 @@ import { playVoice } from '../game-voice';
 import styles from './count-down-badge.module.css';
 import type { Round } from './round';
 
-/** Milliseconds that are counted down; what a question has beyond them is for reading it. */
+/** Milliseconds at the end of a question that the badge counts down. The time before is for reading the question. */
 const counted = 10_000;
 /** The last seconds are red, and can be heard. */
 const rush = 3;

@@ -1,7 +1,7 @@
 import { clock, Timer } from '~/toolkit/clock';
 import { ChangeNotifier } from '~/toolkit/notifier';
 
-/** The time for a question. It goes by the clock, so that time away counts as well, and tells of each second. */
+/** A countdown that tells its listeners of each second. Time in the background counts as well. */
 export class CountDown extends ChangeNotifier {
   private _endsAt: number | null = null;
   private readonly _timer = new Timer(0, () => this._tick());
@@ -30,7 +30,7 @@ export class CountDown extends ChangeNotifier {
     this._tick();
   }
 
-  /** It can go on from here. */
+  /** Stops the countdown. `start` goes on with the time that is left. */
   stop(): void {
     if (!this.isRunning) return;
     this._left = this.left;

@@ -41,11 +41,11 @@ export interface ExerciseChallengePageProps {
   bossId: number;
   enterFrom: string;
   flightShuttleImage?: string;
-  /** The round, or what is to bring it. */
+  /** The round, which may still be loading. */
   game: SecureGame | Promise<Loaded<SecureGame>>;
 }
 
-/** Of a card, and of all that stands above and below it. */
+/** The height of a card, and of all that stands above and below it, in pixels. */
 const cardHeight = 480;
 const roomBeside = 146;
 const tilt = new AccordionTransformer(Math.PI / 8);
@@ -53,13 +53,13 @@ const physics = new NeverScrollableScrollPhysics();
 
 /** Where the learner fights an opponent, round after round. */
 export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageProps> {
-  /** One a page. The pages take turns: each round turns to the other one. */
+  /** The round on each of the two pages. The pages take turns: the next round always begins on the other page. */
   private readonly _rounds: Round[] = [];
   private _page = 0;
   private _failure: LoadFailure | null = null;
   private _hasWon = false;
   private _enterFrom = this.props.enterFrom;
-  /** The number of the round with which the page opened, for the analytics: 1 where that was yet to come. */
+  /** The number of the round with which the page opened, for the analytics. 1 if that round was still being loaded. */
   private readonly _turn = this.props.game instanceof Promise ? 1 : this.props.game.bossRound;
   private readonly _progress = createRef<ExerciseProgress>();
   private readonly _pages = this.own(new IndexController());
@@ -92,7 +92,7 @@ export class ExerciseChallengePage extends StatefulWidget<ExerciseChallengePageP
       this._failure = null;
     });
     const [{ data, failure }] = await Promise.all([request, delay(leastTime)]);
-    // A round that is opened while nobody is there would be lost with the page.
+    // Waits until nothing covers the page. If the page closed below another one, an open round would count as lost.
     if (!(await onceUncovered(this))) return;
     this.setState(() => {
       this._failure = failure;

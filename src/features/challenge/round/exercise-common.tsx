@@ -6,11 +6,12 @@ import styles from './exercise-common.module.css';
 import { ExerciseView, type ExerciseViewProps } from './exercise-view';
 import { GameStatus } from './round';
 
-/** Milliseconds from the service's verdict until the card turns over, and until it stands on its edge. */
+/** Milliseconds from `completeCallback` until the card begins to turn over. */
 const turnPause = 1200;
+/** Milliseconds from then until the card stands on its edge, where the back takes the place of the front. */
 const halfTurn = 205;
 
-/** A round was won, and another one follows on the same page. */
+/** Whether the round was won, and another one follows on the same page. */
 export const goesOn = ({ gameStatus, winInfo }: RespOfReportGameResult) =>
   gameStatus === GameStatus.won && !winInfo?.style;
 

@@ -21,7 +21,10 @@ const movePause = 300;
 const moveTimes = { win: 800, fail: 2000 };
 type Move = keyof typeof moveTimes;
 
-/** The tug-of-war between the learner, on the left, and the opponent. Its owner tells it how it goes. */
+/**
+ * The bar between the learner, on the left, and the opponent. Each right answer pushes it towards the opponent. If the
+ * round is lost, it moves all the way to the learner.
+ */
 export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
   /** Right answers; null once the round is lost. */
   private _score: number | null = 0;
@@ -81,7 +84,7 @@ export class ExerciseProgress extends StatefulWidget<ExerciseProgressProps> {
         <div
           className={styles.bar}
           style={{
-            // From the learner's end, at -1, to the opponent's.
+            // `place` is -1 at the learner's end, and 1 at the opponent's.
             translate: `calc(${place} * (50vw - 80px))`,
             transitionDuration: this._move ? `${moveTimes[this._move]}ms` : '0ms',
             transitionDelay: this._move ? `${movePause}ms` : '0ms',

@@ -7,7 +7,7 @@ import { delay, within } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './exercise-common.module.css';
 
-/** Milliseconds for which the last answer is looked at. */
+/** Milliseconds for which the learner can look at the last answer. */
 const pause = 1500;
 
 interface ExerciseResultLoadingProps {
@@ -15,7 +15,7 @@ interface ExerciseResultLoadingProps {
   completeCallback(response: RespOfReportGameResult): void;
 }
 
-/** Waits over the card for what the service says of the round, whoever brings it the report. */
+/** Covers the card until the service has answered the report of the round, also if the outbox sends that by itself. */
 export class ExerciseResultLoading extends StatefulWidget<ExerciseResultLoadingProps> {
   private readonly _pause = delay(pause);
   private _hasFailed = false;

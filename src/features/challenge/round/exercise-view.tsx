@@ -12,7 +12,7 @@ import type { Round } from './round';
 
 export interface ExerciseViewProps {
   round: Round;
-  /** Told what the service says of the round, once that has come. */
+  /** Called with the service's answer to the report of the round. */
   completeCallback(response: RespOfReportGameResult): void;
 }
 
@@ -25,7 +25,7 @@ export class ExerciseView extends LifecycleState<ExerciseViewProps> {
     void this._hint();
   }
 
-  /** A round that came while nobody was there begins now. */
+  /** Starts the clock of a round that came while the learner was away. */
   protected override onResume() {
     this.props.round.start();
   }

@@ -26,16 +26,16 @@ export enum GameStatus {
   lost = 2,
 }
 
-/** Whether anybody could answer it. A round goes on without those that nobody could. */
+/** Whether the game can show this question. A round skips the others. */
 export const canBeAsked = (exercise: Exercise) =>
   Boolean(times.get(exercise.exerciseType)) && questionOf(exercise) !== null;
 
 /**
- * One round against an opponent: a question after the other, each with one answer and a time for it, until one is wrong or
- * none is left. What the learner answered is on its way to the service from the moment in which the round ends.
+ * One round against an opponent: a question after the other, each with one answer and a time for it, until an answer is
+ * wrong or no question is left. The moment the round ends, its answers are sent to the service.
  */
 export class Round extends ChangeNotifier {
-  /** Among the learner's rounds against this opponent. */
+  /** The number of this round among the learner's rounds against this opponent. */
   readonly bossRound: number;
   /** Stops the clock while it is true. */
   readonly isPaused = new ValueNotifier(false);
@@ -93,7 +93,7 @@ export class Round extends ChangeNotifier {
     this.notifyListeners();
   }
 
-  /** The first question is to be seen. */
+  /** Starts the clock of the first question, once the question is on the screen. */
   start(): void {
     if (this.isOpen && !this.isPaused.value) this.countDown.start();
   }
@@ -120,7 +120,7 @@ export class Round extends ChangeNotifier {
 
   private _end(status: GameStatus): void {
     this.status = status;
-    // Another learner's sign-in ends it too.
+    // Sent for the learner who has played: the round also ends when another learner signs in.
     this.report = putReport({ gameStatus: status, gameExerciseList: this._answers }, this._player);
     void this.report.deliver();
   }
@@ -132,7 +132,7 @@ export class Round extends ChangeNotifier {
   }
 }
 
-/** Tells the service how a round went that ended at a time. */
+/** Puts the result of a round into the outbox. `note` is the time at which the round ended. */
 export const putReport = (
   result: MessageInitShape<typeof ReqOfReportGameResultSchema>,
   sender: bigint | null,

@@ -23,7 +23,10 @@ const captions = {
   [ScriptLanguage.NONE]: 'no_caption',
 };
 
-/** What the pages of the clip pager and the bar below them share. Only the page on the screen answers to it. */
+/**
+ * What the pages of the clip pager and the bar below them share. The bar's buttons for lines act on the page that is on
+ * the screen.
+ */
 export class DetailsPager {
   readonly videoListNotifier: BaseVideoListNotifier;
   readonly scriptNotifier = scriptLanguageDiscover;
@@ -43,7 +46,7 @@ export class DetailsPager {
     this.keyword = keyword;
   }
 
-  /** The next page begins with its first line, and repeats none. */
+  /** The learner turns to another page: ends the repetition of a line. */
   leavePage(): void {
     this.videoCirculationTypeNotifier.value = VideoPlayCirculationType.TYPE_ALL;
   }

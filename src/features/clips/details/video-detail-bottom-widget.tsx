@@ -15,7 +15,7 @@ const { SENTENCE_LAST, SENTENCE_NEXT } = VideoPlaySeekToActionType;
 const scriptPause = 500;
 const sentencePause = 800;
 
-/** What a learner can do with any clip of the pager. */
+/** The bar below the clips of the pager: repeat a line, subtitles, speed, previous and next line. */
 export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPager }> {
   private readonly _pager = this.props.pager;
 
@@ -88,7 +88,7 @@ export class VideoDetailBottomWidget extends StatefulWidget<{ pager: DetailsPage
   }
 }
 
-/** Goes one line on or back, which takes the clip a moment. */
+/** The button for the previous or the next line. It ignores further taps while the clip jumps there. */
 class SentenceButton extends StatefulWidget<{ onTap(): void; children: ReactNode }> {
   private _isPressed = false;
   private _tappedAt = Number.NEGATIVE_INFINITY;

@@ -32,9 +32,9 @@ const { SENTENCE_DEF, SENTENCE_LAST } = VideoPlaySeekToActionType;
 /** How often a clip, or one line of it, plays by itself. */
 const clipPlays = 10;
 const linePlays = 30;
-/** Who has come back to the first clip may be about to pull for new ones. */
+/** Milliseconds that the first clip waits when the learner comes back to it, perhaps to pull for new clips. */
 const firstPagePause = 1000;
-/** By then the pager has mostly cleared a page away that is two turns back. */
+/** Milliseconds until a page shows that its clip has lost its player. By then the pager has mostly removed the page. */
 const clearingTime = 500;
 
 const progressColors = { played: '#ffffff80', buffered: '#ffffff33', background: '#00000080' };
@@ -44,7 +44,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private readonly _pager = this.props.pager;
   override readonly videoSpeedNotifier = this._pager.videoSpeedNotifier;
   protected readonly source = 'discovery_video_play_detail';
-  /** The frames that turn a page have little time left. */
+  /** Starts the clip only after the current frame, since the frames that turn a page have little time left. */
   private readonly _nextStart = this.own(new Timer(0, () => this._start()));
   private readonly _lateStart = this.own(new Timer(firstPagePause, () => this._startWhenSeen()));
   private readonly _lateShow = this.own(new Timer(clearingTime, () => this.setState()));
@@ -56,7 +56,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
   private _line = 0;
   private _repeatedLine: Subtitle | null = null;
   private _linePlays = 0;
-  /** When it last began anew, by the steady clock. */
+  /** When the repeated line last began anew, by `clock.steady()`. */
   private _repeatedAt = 0;
 
   get itemCellWrapper(): ItemCellDataWrapper {
@@ -123,7 +123,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     this.play({ from: videoListNotifier.takeVideoMilliseconds() || undefined });
   }
 
-  /** Another clip has just begun, and has better use for the time. */
+  /** Shows the loss of the player later: another clip has just begun, and needs the phone's time. */
   protected override showWithoutPlayer() {
     this._lateShow.start();
   }
@@ -140,7 +140,8 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     navigation.changeIsFinally(this._line >= this._lines.length - 1);
     const line = this._repeatedLine;
     if (!line || !this.isPlaying) return;
-    // Positions from before a jump back may still come after it, when half of the line can't have been heard.
+    // Positions from before a jump back may still be reported after it. So the line counts as played only after half
+    // its time.
     const leastTime = (line.endTime - line.beginTime) / 2;
     if (position >= line.endTime - 1 && clock.steady() - this._repeatedAt >= leastTime) this._repeatLine(line);
   }
@@ -193,7 +194,7 @@ export class VideoDetailsItemPage extends InheritedVideoBaseWidget<VideoDetailsI
     else super.onClipTap();
   }
 
-  /** What stays as it is isn't built again each time that the clip has something new. */
+  /** These parts never change, so they are built once, and not with each change of the clip. */
   private readonly _head = (
     <>
       <BlurredPoster address={this.itemCellWrapper.posterAddress} isInSight={this._isCurrent} />

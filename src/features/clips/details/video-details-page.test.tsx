@@ -20,7 +20,7 @@ const clip = () => document.elementFromPoint(195, 250);
 const turnOn = () => swipe([200, 600], [200, 200], 6);
 const turnBack = () => swipe([200, 200], [200, 600], 6);
 
-/** Right after a tap the buttons take no other one. */
+/** Taps "next line" until a text shows. Right after a tap, the button ignores others. */
 const goOnTo = (text: string) =>
   until(async () => {
     await client.press('下一句');
@@ -78,7 +78,7 @@ test('a clip whose poster the list has shown has its colours behind it from the 
   await client.show(<VideoImageCover address={clips.cellList[1]?.posterAddress ?? ''} />);
   await until(() => client.box.querySelector('img'));
   const hasColours = new Promise((resolve) => {
-    // It hears of the title before any frame shows it.
+    // The observer is called before any frame shows the title.
     const titles = new MutationObserver(() => {
       if (!client.find('title of b')) return;
       titles.disconnect();

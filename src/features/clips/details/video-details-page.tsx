@@ -30,12 +30,15 @@ import { VideoDetailBottomWidget } from './video-detail-bottom-widget';
 import { VideoDetailsItemPage } from './video-details-item-page';
 import styles from './video-details-page.module.css';
 
-/** So close to the end of the clips, more are asked for. */
+/** More clips are loaded once fewer than this many are left, counted from the one on the screen. */
 const reserve = 3;
 /** How far the first page is pulled down for new clips. */
 const pullLength = 40;
 const tipTime = 2000;
-/** The last pixels of a page's way take as long as all before them. */
+/**
+ * A page counts as there when less than this fraction of its way is left, because the last pixels take as long as all
+ * before them.
+ */
 const almostThere = 0.02;
 
 const tips = {
@@ -44,7 +47,7 @@ const tips = {
   [ScriptLanguage.NONE]: '',
 };
 
-/** The clips of a list on pages of their own, one below the other. The list goes along. */
+/** The clips of a list on pages of their own, one below the other. The list under the pager scrolls along. */
 export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
   private readonly _pager = new DetailsPager(this.props);
   private readonly _list = this.props.videoListNotifier;
@@ -105,7 +108,7 @@ export class VideoDetailsPage extends LifecycleState<DetailsPagerOptions> {
     void this._list.acquireData({ loadType: LoadType.LOAD_MORE });
   }
 
-  /** The first page is pulled down: there may be newer clips. */
+  /** Notes whether the pager is turning a page, and loads newer clips when the first page has been pulled down. */
   override onNotification(notification: object): undefined {
     const { turningNotifier } = this._pager;
     if (notification instanceof ScrollStartNotification) {

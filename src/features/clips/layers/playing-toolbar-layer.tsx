@@ -4,7 +4,7 @@ import { ClipFollower } from '../../video/clip-follower';
 import { clipProgress } from '../../video/clip-progress';
 import styles from './layers.module.css';
 
-/** Where a clip was paused. */
+/** Lies over a paused clip: the play sign, and a toolbar with position and length. */
 export class PlayingToolbarLayer extends ClipFollower {
   override build() {
     if (!this.host) return null;

@@ -10,7 +10,7 @@ export interface VideoCompleteLayerProps {
   onReplay(): void;
 }
 
-/** What to do with a clip that has played for the last time. */
+/** The buttons over a clip that has ended: play it again, and share it. */
 export class VideoCompleteLayer extends StatefulWidget<VideoCompleteLayerProps> {
   override build() {
     const { cell, onReplay } = this.props;

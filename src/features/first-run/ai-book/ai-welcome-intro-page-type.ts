@@ -11,7 +11,10 @@ export enum AIWelcomeIntroPageType {
 const { introPage, interestPage, vocTestIntroPage, vocLevelChoosePage, vocTestResultPage, beginStudyPage } =
   AIWelcomeIntroPageType;
 
-/** What led to a step, where that isn't the learner's own word. */
+/**
+ * What led to a step: the vocabulary test, or the result of an earlier one. Undefined if the learner has skipped the
+ * test, or chosen a level instead.
+ */
 export type StepSource = 'exam' | 'last result';
 
 const ways = { exam: 'vocabulary_test', 'last result': 'use_last_test' };

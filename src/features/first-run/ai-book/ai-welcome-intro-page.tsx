@@ -41,7 +41,7 @@ interface AIWelcomeIntroPageProps {
   pageType?: AIWelcomeIntroPageType;
   /** Where the learner comes from, for the analytics. */
   enterFrom?: string;
-  /** Without a cross the learner can't leave, also not by the back key. */
+  /** Whether the page has a cross to close it. Without one, the back key doesn't close it either. */
   needShowClose?: boolean;
 }
 
@@ -62,7 +62,10 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
   private readonly _mascot = createRef<BlinkAnim>();
   private readonly _smartInfo = this.own(new Loader(() => service.GetSmartInfo({})));
   private _step = this.props.pageType ?? interestPage;
-  /** The ids of the interests; those that the service knows already count as chosen. */
+  /**
+   * The ids of the chosen interests, at first those that the service knows already. Null until the interests are
+   * loaded.
+   */
   private _chosen: Set<number> | null = null;
   private _examResult: RespOfGetVocExamResult | null = null;
   private _created: CreatedPlan | null = null;
@@ -107,7 +110,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     if ((this._step === vocTestResultPage || this._step === beginStudyPage) && !this._created) void this._createPlan();
   }
 
-  /** Only a good answer is kept. */
+  /** Has the service make the book and its plan. If that fails, the page offers to try again. */
   private async _createPlan() {
     this._failure = null;
     const preparation = LearnData.instance.prepareAIBook();
@@ -143,7 +146,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
     });
   }
 
-  /** Where they weren't asked for on this page, those of the last time. */
+  /** The ids of the interests that the learner has chosen on this page, or else the last time. */
   private async _findInterests(): Promise<number[]> {
     if (this._chosen) return [...this._chosen];
     const preferences = await SpUtil.getInstance().catch(() => null);
@@ -162,7 +165,7 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       return;
     }
     this._showNext(vocTestIntroPage);
-    // They matter only to a plan that is asked for without them.
+    // Kept for a plan that is made without this step. If that fails, this page loses nothing.
     SpUtil.getInstance().then(
       (preferences) => preferences.putStringList(SpKeys.smartTagIds, ids),
       () => {},
@@ -238,7 +241,10 @@ export class AIWelcomeIntroPage extends StatefulWidget<AIWelcomeIntroPageProps> 
       if (await this._settleReminders(plan)) await startFirstStudy(this, plan, { popCurrent: false, originSmartTags });
     });
 
-  /** Asks once. False, when the learner has gone to the phone's settings, or has closed the question. */
+  /**
+   * Asks once whether the client may remind the learner. False if the learner has gone to the phone's settings or
+   * closed the question, and so doesn't start studying yet.
+   */
   private async _settleReminders(plan: UserVocPackagePlan): Promise<boolean> {
     if (this._isPermissionChecked) return true;
     this._isPermissionChecked = true;

@@ -10,7 +10,7 @@ interface AnimationLayer {
   file: string;
   appear: string;
   disappear: string;
-  /** They play in turn. Each is followed by a pause, which is longer by so many milliseconds. */
+  /** The animations, which play in turn. `time` is added to the pause after each, in milliseconds. */
   animations: readonly [name: string, time: number][];
 }
 
@@ -47,7 +47,7 @@ const appearTime = 250;
 /** Says which of the mascot's animations plays. Eyes go on for ever; stars and hearts give way to them. */
 export class AnimationLayerController {
   current = layers[eye];
-  /** The one that makes way for it. */
+  /** The layer that disappears while `current` appears. */
   previous: AnimationLayer | null = null;
   /** The stage last asked for. */
   private _stage = eye;
@@ -73,7 +73,7 @@ export class AnimationLayerController {
     if (this.current !== layers[eye] && this._playCount > this.current.animations.length) this._changeLayer(eye);
   }
 
-  /** Tells whether anything changes: a stage that was asked for last comes no second time. */
+  /** Changes to a stage. False if it is the one that was last asked for: it isn't shown a second time. */
   changeStage(stage: BlinkStage): boolean {
     if (stage === this._stage) return false;
     this._stage = stage;

@@ -4,7 +4,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { AnimationLayerController, type BlinkStage } from './animation-layer-controller';
 import styles from './blink-anim.module.css';
 
-/** After each animation the mascot looks on for a while, in milliseconds. */
+/** Milliseconds that the mascot rests after each animation, at least. */
 const pause = 1500;
 
 /** The mascot at the top of a page: eyes in the dark, over a rim of flowing colours. */
@@ -23,7 +23,7 @@ export class BlinkAnim extends StatefulWidget {
 
   override build() {
     const { current, previous, animationName } = this._layers;
-    // Who makes way keeps its picture, and so has it at hand when its turn comes again.
+    // The previous layer stays on the page, so that it needn't be loaded again when its turn comes.
     const shown = previous && previous !== current ? [previous, current] : [current];
     return (
       <div className={styles.mascot} aria-hidden>

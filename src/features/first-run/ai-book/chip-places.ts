@@ -1,12 +1,15 @@
 const [width, height, gap] = [104, 44, 16];
 
-/** The rows fill one after the other, and the first ones take what is left over. */
+/** How many chips each of the three rows holds. What is left over goes to the first rows. */
 function rowsOf(count: number): number[] {
   const [whole, rest] = [Math.floor(count / 3), count % 3];
   return [whole + Number(rest >= 1), whole + Number(rest === 2), whole];
 }
 
-/** Where each of so many chips lies, in three rows of which the last one is shifted while they are short. */
+/**
+ * The place of each chip in three rows, and the size of them all. Up to eight chips, the last row is shifted to the
+ * right.
+ */
 export function placeChips(count: number): { places: { x: number; y: number }[]; width: number; height: number } {
   const places = rowsOf(count).flatMap((length, row) => {
     const start = row === 2 && count <= 8 ? gap + (width + gap) / 2 : gap;

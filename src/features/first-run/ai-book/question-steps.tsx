@@ -32,12 +32,12 @@ export function IntroStep({ onMake, onChoose }: IntroStepProps) {
 }
 
 interface InterestStepProps {
-  /** Nothing until they have come. */
+  /** The interests to choose from; undefined until they are loaded. */
   tags: readonly SmartTag[] | undefined;
   chosen: ReadonlySet<number>;
   onTap(tagId: number): void;
   onNext(): void;
-  /** Stands in their place until then. */
+  /** Shown in place of the interests until they are loaded. */
   children: ReactNode;
 }
 
@@ -60,7 +60,7 @@ export function InterestStep({ tags, chosen, onTap, onNext, children }: Interest
 }
 
 interface TestStepProps {
-  /** What the service knows of an earlier test; 0 for none. */
+  /** How many words the learner knows by an earlier vocabulary test; 0 if there was none. */
   vocSize: number;
   onTest(): void;
   onUseLast(): void;
@@ -91,7 +91,7 @@ const levels = [
 ];
 
 interface LevelStepProps {
-  /** Lasts until the service has taken it. */
+  /** Resolves once the service has answered. Until then, no other level can be chosen. */
   onChoose(vocSize: number): Promise<void>;
   onTest(): void;
 }

@@ -4,7 +4,7 @@ import { Timer } from '~/toolkit/clock';
 import { StatefulWidget } from '~/toolkit/widget';
 import styles from './steps.module.css';
 
-/** What is said one after the other, and for how long, in milliseconds. */
+/** The texts that are shown one after the other, each with its time in milliseconds. */
 const progress: readonly [text: string, time: number][] = [
   ['词汇量结果上传中', 2000],
   ['AI定制学习计划中', 1000],

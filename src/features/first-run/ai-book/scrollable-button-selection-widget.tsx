@@ -8,7 +8,7 @@ import { windowMetrics } from '~/toolkit/window';
 import { placeChips } from './chip-places';
 import styles from './scrollable-button-selection-widget.module.css';
 
-/** What a chip has for its text. */
+/** The width that a chip has for its text, in pixels. */
 const textRoom = 92;
 
 interface Props {

@@ -9,7 +9,7 @@ import { QuestionPage } from '../question-page';
 import { choice } from '../questions.testing';
 import { scenes } from '../scenes';
 
-/** What is due after an answer is due at once. */
+/** No pauses after an answer. */
 const pauses = {
   ...scenes[ExerciseScene.REVIEW].pauses,
   choice: { right: 0, retry: 0, final: 0, unknown: 0, cleared: 0 },
@@ -43,6 +43,6 @@ test('the answer sheet waits for a learner who is away', async () => {
   expect(client.find('查看单词详情')).toBeNull();
   lifecycle.value = 'resumed';
   await client.see('查看单词详情');
-  // For whoever doesn't see the colours.
+  // Screen readers say it to learners who don't see the colours.
   expect(client.find('答错了')?.role).toBe('status');
 });

@@ -25,7 +25,7 @@ export class ChoiceQuestion extends StatefulWidget<{ question: Question }> {
     if (this.props.question.tryCount) shuffleOptions(this._content);
   }
 
-  /** A question says its word by itself when it comes in; another try asks for it as the learner would. */
+  /** Plays the word for another try. For the first try, the horn plays it by itself. */
   override didMount() {
     if (this.props.question.tryCount) this._horn.current?.play();
   }

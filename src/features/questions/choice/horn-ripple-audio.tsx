@@ -7,7 +7,7 @@ import { StatefulWidget } from '~/toolkit/widget';
 import { HornPlay } from '../../sound/horn-play';
 import styles from './horn-ripple-audio.module.css';
 
-/** Milliseconds after which a sound that hasn't begun is shown as loading, and after which once more it is given up. */
+/** Milliseconds after which a sound that hasn't begun is shown as loading. After as many again, it is given up. */
 const patience = 1000;
 
 type Look = 'resting' | 'rippling' | 'loading';

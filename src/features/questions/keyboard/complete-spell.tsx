@@ -13,7 +13,7 @@ import type { Question } from '../question';
 import styles from './complete-spell.module.css';
 import { VirtualKeyboardWidget } from './virtual-keyboard';
 
-/** Signs such as a hyphen are not on the keyboard. They are there from the start. */
+/** Signs such as a hyphen are not on the keyboard. They stand in the word from the start. */
 const isTyped = (answer: string) => /^[a-z]$/i.test(answer);
 const isCapital = (answer: string) => answer !== answer.toLowerCase();
 
@@ -60,7 +60,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
     const { stemDesc, stems } = this._content;
     const isTurned = isLandscape();
     const slotWidth = letterSlotWidth(stems, font, windowMetrics.value.width - (isTurned ? 104 : 56));
-    // What a learner has typed before giving up is judged after the answer has been seen.
+    // If the learner gives up, the typed letters are judged only once the question is finished.
     const isJudged = question.record.result === AnswerResult.unknown ? question.isFinished : !question.isOpen;
     const slots = this._spelling.map((text, gap) => {
       const answer = this._answers[gap] ?? '';
@@ -98,7 +98,7 @@ export class CompleteSpell extends StatefulWidget<{ question: Question }> {
   }
 }
 
-/** A sign is no gap, and as wide as it is. */
+/** A sign such as a hyphen is drawn as text, and not as a gap of a letter's width. */
 const signOf = ({ span }: AnswerInfo): AnswerInfo => ({ wordMode: WordMode.Normal, span });
 
 const meaningSlot = (text: string): AnswerInfo => ({

@@ -31,7 +31,7 @@ export function VirtualKeyboardWidget({ onTap }: { onTap(key: string): void }) {
 
 interface KeyProps {
   children: ReactNode;
-  /** What a key that shows a picture is called. It is wider than a letter's. */
+  /** The label of a key that shows a picture. Such a key is wider than a letter's. */
   name?: string;
   onTap(): void;
 }

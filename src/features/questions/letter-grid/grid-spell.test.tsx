@@ -22,7 +22,7 @@ test('a word is traced in one stroke, however fast, and its last letter counts o
   const spelled = () => client.box.querySelector('p:last-of-type')?.textContent?.replace(/\s/g, '');
 
   const finger = await Finger.down(...at('c'));
-  // Over the a, of which the finger says nothing, and back.
+  // One step from c to t, over the a that lies between them; then back onto the a.
   await finger.move(...at('t'));
   await until(() => spelled() === 'cat');
   await finger.move(...at('a'));

@@ -30,7 +30,7 @@ export class MatrixLetterView extends StatefulWidget<MatrixLetterViewProps> {
     if (this._point >= 0) this.props.onPress(this._point);
   };
 
-  /** A fast finger reports itself on every other letter. It touched those between them too. */
+  /** A fast finger may be reported only on every other letter. The letters between them count as touched, too. */
   private readonly _onUpdate = ({ globalPosition: { x, y } }: GesturePosition) => {
     const from = this._finger;
     const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / stride);

@@ -42,7 +42,10 @@ export class QuestionInfo {
     return columns + rows === 1;
   }
 
-  /** The finger comes down on a letter: it follows, ends a way that has gone further, or begins a new one. */
+  /**
+   * The finger comes down on a letter. A letter beside the end of the way is added to the way. A letter on the way
+   * becomes its end. Any other letter begins a new way.
+   */
   press(point: number): void {
     const place = this.selectPoints.indexOf(point);
     this._isSoleLetterPressed = place === 0 && this.selectPoints.length === 1;
@@ -50,14 +53,14 @@ export class QuestionInfo {
     else this.selectPoints = place < 0 ? [point] : this.selectPoints.slice(0, place + 1);
   }
 
-  /** The finger slides onto a letter. Back on the last but one, it takes the last one back. */
+  /** The finger slides onto a letter. If it slides back to the last letter but one, the last letter is taken back. */
   slide(point: number): void {
     this._isSoleLetterPressed = false;
     if (this.statusOf(point) === PointStatus.Lighted) this.selectPoints = [...this.selectPoints, point];
     else if (point === this.selectPoints.at(-2)) this.selectPoints = this.selectPoints.slice(0, -1);
   }
 
-  /** The finger lifts. The only letter goes if it was pressed again, and not to go on from it. */
+  /** The finger lifts. If it has only tapped the single letter of the way once more, that letter is taken back. */
   release(): void {
     if (this._isSoleLetterPressed) this.selectPoints = [];
     this._isSoleLetterPressed = false;

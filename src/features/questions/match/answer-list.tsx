@@ -19,12 +19,12 @@ import styles from './answer-list.module.css';
 const position = 'exercise_quiz';
 
 /**
- * Milliseconds in which the way on comes up. It lies where the match was given up, and mustn't look ready while a finger
- * there may still be tapping twice.
+ * Milliseconds in which the button that leads on fades in. It appears where the button to give up was, and mustn't look
+ * ready while a finger there may still be tapping twice.
  */
 const buttonTime = 350;
 
-/** All words of a match, and the way on. */
+/** All words of a match, and the button to go on. */
 export function AnswerList({ question }: { question: Question }) {
   const { record, asker } = question;
   return (

@@ -13,7 +13,7 @@ export interface MatchItemProps {
   onTap(): void;
 }
 
-/** A tile of a match. One that is paired right goes, and leaves its place empty. */
+/** A tile of a match. A tile that is paired right vanishes, and its place stays empty. */
 export function MatchItem({ content, isStem, look, onTap }: MatchItemProps) {
   return (
     <KivoGestureDetector
@@ -28,7 +28,7 @@ export function MatchItem({ content, isStem, look, onTap }: MatchItemProps) {
   );
 }
 
-/** A word stays on one line, in what the page's margins and the tile's own leave. */
+/** The font size at which a word fits on one line of its tile. */
 function fontSizeOf(word: string): number {
   const room = isLandscape() ? 110 : (windowMetrics.value.width - 80) / 2 - 34;
   return fittingFontSize(word, room, 10, { fontSize: 18 });

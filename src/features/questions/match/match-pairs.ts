@@ -1,7 +1,7 @@
 import type { MatchExercise } from '~/data/messages';
 import { clock } from '~/toolkit/clock';
 
-/** Milliseconds after a tap in which its side takes no other, so that a double tap is one. */
+/** Milliseconds after a tap on a tile in which its side takes no other tap, so that a double tap counts once. */
 const tapPause = 800;
 
 /** A word on one side, or a meaning on the other. */
@@ -22,7 +22,7 @@ export interface Pair {
 export class MatchPairs {
   readonly stems: readonly Tile[];
   readonly options: readonly Tile[];
-  /** Waits for its partner. */
+  /** The chosen tile, which waits for its partner. */
   selected: Tile | null = null;
   private readonly _matched = new Set<Tile>();
   private readonly _answerIndices: readonly number[];
@@ -42,7 +42,7 @@ export class MatchPairs {
     return this._matched.has(tile);
   }
 
-  /** Beside a tile that waits for its partner, none can be chosen. */
+  /** While a tile waits for its partner, no other on its side can be chosen. */
   isDisabled(tile: Tile): boolean {
     return tile.side === this.selected?.side && tile !== this.selected;
   }

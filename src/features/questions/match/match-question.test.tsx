@@ -60,7 +60,7 @@ test('each word is told once, as its own pairs went, and the list says what that
   await press('dig', '甲', 'dig', 'owe的意思', 'dig', 'dig的意思');
   await press('不清楚答案');
   for (const tip of ['结果1', '结果3', '结果2']) await client.see(tip);
-  // What was given up is no answer.
+  // The list has no note on the word that was given up.
   expect(client.find('结果0')).toBeNull();
   expect(answerResult).toHaveBeenCalledTimes(3);
   await expect.poll(logged).toEqual([

@@ -19,7 +19,7 @@ import styles from './match-question.module.css';
 /** Milliseconds for which a wrong pair is red. */
 const errorTime = 500;
 
-/** Words to be paired with their meanings. Each goes its own way; in the end a list tells more of them all. */
+/** Words to be paired with their meanings. Each gets a result of its own; in the end, a list tells more of them all. */
 export class MatchQuestion extends StatefulWidget<{ question: Question }> {
   private readonly _pairs = new MatchPairs(this.props.question.record.content as MatchExercise);
   private _wrongPair: Pair | null = null;

@@ -4,7 +4,7 @@ import { InheritedVideoStudyWidget } from '../inherited-video-study-widget';
 import { leadOn } from '../lead-on';
 import styles from './word-card.module.css';
 
-/** Leads on from a word card. */
+/** The button of a word card with which the learner goes on, mostly to the next word. */
 export class ContinueButton extends StatefulWidget {
   override build() {
     const hub = InheritedVideoStudyWidget.of(this);

@@ -65,7 +65,10 @@ export function SectionHeading({ children }: { children: string }) {
   );
 }
 
-/** What is told of a play. A phone that is turned makes no difference between the sentence's text and its horn. */
+/**
+ * What the analytics get when the key sentence is played. In landscape, they aren't told whether the text or the horn
+ * was tapped.
+ */
 function logParamsOf({ isLoadingFromVocId, enterFrom }: VideoPagerState, area: string): Record<string, string> {
   const [button_type, position] = ['focus_sentence_play', 'words_video_detail'];
   if (isLandscape()) return isLoadingFromVocId ? { button_type, position } : { button_type };
@@ -78,7 +81,7 @@ interface Mark {
   end: number;
 }
 
-/** A word without a clip has sentences of its own. */
+/** The key sentence is from the clip. For a word without a clip, it is the first of the word's own sentences. */
 function sentenceOf(hub: InheritedVideoStudyWidget) {
   const { focusSentence, videoUnit, vocMeta } = hub;
   if (videoUnit) {
@@ -102,7 +105,10 @@ function sentenceOf(hub: InheritedVideoStudyWidget) {
   };
 }
 
-/** What the service has marked, if only with an empty range. A phone that is turned marks the word without its help. */
+/**
+ * Where the studied word stands in the sentence. Nothing is marked if the service gives an empty range. If it gives
+ * none, the word is searched for in landscape only.
+ */
 function marksOf(sentence: Subtitle, side: SubtitleSide, vocabulary: string): Mark[] {
   const [given] = sentence.vocabularys;
   if (!given && !isLandscape()) return [];

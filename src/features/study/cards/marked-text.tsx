@@ -27,7 +27,7 @@ export function runsOf(text: string, marks: readonly Mark[]): Run[] {
   return runs;
 }
 
-/** A text with what matters in it in amber. */
+/** A text whose marked parts are amber. */
 export function MarkedText({ text, marks }: { text: string; marks: readonly Mark[] }) {
   let end = 0;
   return runsOf(text, marks).map((run) => {

@@ -15,7 +15,7 @@ const accents = [
 
 const logParams = { button_type: 'vocabulary_play', position: 'words_video_detail' };
 
-/** How a word sounds in America and in Britain. The accent that the learner prefers speaks by itself. */
+/** How a word sounds in America and in Britain. The accent that the learner prefers is played by itself. */
 export class WordPronounces extends StatefulWidget {
   private _isInSight = false;
   private _hasSpoken = false;
@@ -30,7 +30,7 @@ export class WordPronounces extends StatefulWidget {
     this._isInSight = isInSight();
     this.own(
       pager.inSightNotifier.subscribe(() => {
-        // Many cards lie out of sight, and stay there.
+        // Most cards were out of sight before and still are, so they needn't be built again.
         if (isInSight() === this._isInSight) return;
         this.setState(() => {
           this._isInSight = isInSight();
@@ -76,7 +76,7 @@ export class WordPronounces extends StatefulWidget {
             h={24}
             logParams={logParams}
             autoPlayCount={isPreferred && this._isInSight ? hub.pager.occasion.spokenCount : 0}
-            // A phone that is turned shows another card, which speaks anew.
+            // When the phone is turned to landscape, another card comes, which says the word again.
             autoPlayWhenInit={hub.videoModel.pageActive || (isLandscape() && !this._hasSpoken)}
             onPlay={() => {
               hub.videoModel.pageActive = false;

@@ -53,7 +53,7 @@ class LookUpText extends StatefulWidget<LookUpTextProps> {
   private readonly _element = createRef<HTMLSpanElement>();
   private _isOpen = false;
 
-  /** One that begins beyond the text. Then the others can't be trusted either. */
+  /** The first mark that begins outside the text. If there is one, the other marks can't be trusted either. */
   private get _markOutside(): MorphemeLocation | undefined {
     const { text, locations } = this.props;
     return locations.find(({ startIdx }) => startIdx < 0 || startIdx > text.length);

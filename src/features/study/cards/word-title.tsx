@@ -13,7 +13,7 @@ export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
   const { vocabulary = '', vocId } = hub.vocMeta ?? {};
   return (
     <div className={styles.title}>
-      {/* A new function is called with each build, so the letters also follow a window that changes. */}
+      {/* React calls a new function after each build, so the word is also fitted to a window that has changed. */}
       <h2 ref={(line) => fitWord(line)} style={ZRTextStyle({ font: Font.MontserratBold })}>
         {vocabulary}
       </h2>
@@ -33,7 +33,7 @@ export function WordTitle({ hub }: { hub: InheritedVideoStudyWidget }) {
   );
 }
 
-/** The phone's copy of the unit has its mark, too. */
+/** Keeps in the phone's copy of the unit, too, whether the word is in the new-words book. */
 function keep(unit: VideoUnit | null, vocId: bigint, isUnknown: number): void {
   if (unit) void LocalStudyUnitData.updateVideoUnitByVocId(vocId, Object.assign(unit, { isUnknown }));
 }

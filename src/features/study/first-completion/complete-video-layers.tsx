@@ -14,7 +14,7 @@ export interface CompleteVideoLayersProps {
   videoCompletedListener(): void;
 }
 
-/** The subtitles of a clip, the way past it, and the picture that stands there until it plays. */
+/** The subtitles of a clip, the button to skip it, and the picture that covers it until it plays. */
 export class CompleteVideoLayers extends LifecycleState<CompleteVideoLayersProps> implements VideoStatusListener {
   private _line: ScriptWrapper | null = null;
   private _isCoverShown = true;
@@ -37,7 +37,7 @@ export class CompleteVideoLayers extends LifecycleState<CompleteVideoLayersProps
     this._listen();
   }
 
-  /** The player itself only pauses, when another page comes over it or the client leaves the screen. */
+  /** The player pauses under another page and when the client leaves the screen, but doesn't play on by itself. */
   protected override onResume() {
     if (!this._isCompleted) void this.props.controller.play();
   }

@@ -19,7 +19,10 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** Praises the learner for the first day that was studied to its end, and leads on to what that day has brought. */
+/**
+ * Praises the learner for the first day that was studied to its end, and then opens the page with what that day has
+ * brought.
+ */
 export class FirstCompleteVideo extends LearnBaseState<{ isNewUserLanding: boolean }> {
   private _asset = this._getVideoAsset();
   private _controller = VideoPlayerController.asset(this._asset);

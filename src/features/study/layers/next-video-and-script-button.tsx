@@ -10,7 +10,7 @@ import { leadOn } from '../lead-on';
 import { logScriptButtonEvent, logSpeedButtonEvent } from './choice-events';
 import styles from './next-video-and-script-button.module.css';
 
-/** The buttons under a clip. Turned, most have only the one for the next word: the playing tools have the others. */
+/** The buttons under a clip: next word, speed, subtitles. In landscape, the playing tools mostly have the last two. */
 export class NextVideoAndScriptButton extends StatefulWidget {
   private readonly _goOn = () => leadOn(this, isLandscape() ? 'word_play_horizontal' : 'word_play_vertical');
 

@@ -28,7 +28,7 @@ export class PlayingToolLayer extends StatefulWidget {
     this._loadingBar?.hideLoading();
   }
 
-  /** The clip is to play, and may still be on its way. */
+  /** If the tools go because the clip is to play, the loading bar shows until it does. */
   override dispose() {
     if (this._hub?.videoModel.isVideoPause === false) this._loadingBar?.showLoading();
   }

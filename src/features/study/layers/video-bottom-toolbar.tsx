@@ -5,7 +5,7 @@ import { clipProgress } from '../../video/clip-progress';
 import { VideoStudySeekBar } from '../../video/video-study-seek-bar';
 import styles from './video-bottom-toolbar.module.css';
 
-/** Tells how far a clip has played, and lets it go elsewhere. */
+/** Shows how far a clip has played, with a seek bar to go to another place in it. */
 export class VideoBottomToolbar extends ClipFollower {
   override build() {
     if (!this.host) return null;

@@ -13,7 +13,7 @@ const width = 100;
 const arrowWidth = 16;
 const margin = 8;
 
-/** The studied word over its place on the thin seek bar, for who hides the subtitles. */
+/** While the subtitles are hidden, shows the studied word over its place on the thin seek bar. */
 export class VocabularyBubbleLayer extends StatefulWidget {
   private _hub: InheritedVideoStudyWidget | null = null;
 

@@ -10,7 +10,7 @@ declare module '~/kit/router/routes' {
   }
 }
 
-/** How to study, set while studying. */
+/** The settings for studying, as a page that is opened during a study session. */
 export class LearnSettingsPage extends StatefulWidget<{ entryFrom: string }> {
   override initState() {
     AppLogUtil.onEventV3('enter_page', { content: 'study_setting', enter_from: this.props.entryFrom });
